@@ -1,0 +1,233 @@
+/**
+ * Message records: the structured values that client and server exchange.
+ *
+ * One declaration makes a class. Name, route and each field with its kind and wire letter stand in it;
+ * types, `create`, reading and writing follow:
+ *
+ *   export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
+ *     id: number('a'),
+ *     level: number('b'),
+ *   }) {}
+ */
+
+export type Kind = 'plain' | 'record' | 'records';
+
+/** One declared field: `T` is the type that code sees, `key` the letter that travels. */
+export interface Field<T> {
+  readonly key: string;
+  readonly kind: Kind;
+  /** The class of a nested record, looked up late because records refer to one another. */
+  readonly of?: () => AnyRecordClass;
+  readonly type?: T;
+}
+
+export type Fields = Record<string, Field<unknown>>;
+export type FieldValues<F extends Fields> = { [K in keyof F]?: NonNullable<F[K]['type']> | null };
+
+export interface RecordMeta {
+  class: string;
+  context: string;
+  method: string;
+  path: string;
+}
+
+interface RecordStatics {
+  readonly CLASS: string;
+  readonly CONTEXT: string;
+  readonly METHOD: string;
+  readonly PATH: string;
+  /** The class's own fields; those of its family base stand in the base. */
+  readonly fields: Fields;
+  readonly shape: Shape;
+  create<C extends new () => object>(this: C, initial?: InstanceType<C>): InstanceType<C>;
+  fromAlias<C extends new () => object>(this: C, wire: WireMap): InstanceType<C>;
+}
+
+export type RecordClass<T extends object = object> = (new () => T) & RecordStatics;
+export type AnyRecordClass = RecordClass<object>;
+export type WireMap = Record<string, unknown>;
+
+/** What reading and writing need of a class, worked out once. */
+export interface Shape {
+  readonly keyOf: ReadonlyMap<string, string>;
+  readonly fieldOf: ReadonlyMap<string, string>;
+  readonly nested: readonly (readonly [name: string, field: Field<unknown>])[];
+  /** Only in the base of a family: the letter of the tag and the subtype of each tag. */
+  readonly family?: Family;
+  /** The shape of the family's base, for a subtype. */
+  readonly base?: Shape;
+}
+
+interface Family {
+  readonly tagKey: string;
+  readonly subtypes: Map<number, AnyRecordClass>;
+}
+
+export const number = <T extends number = number>(key: string): Field<T> => ({ key, kind: 'plain' });
+export const text = <T extends string = string>(key: string): Field<T> => ({ key, kind: 'plain' });
+export const flag = (key: string): Field<boolean> => ({ key, kind: 'plain' });
+export const numbers = <T extends number = number>(key: string): Field<T[]> => ({ key, kind: 'plain' });
+export const texts = (key: string): Field<string[]> => ({ key, kind: 'plain' });
+/** A map with scalar values; its keys are texts, whatever they were on the wire. */
+export const map = <V = number>(key: string): Field<Record<string, V>> => ({ key, kind: 'plain' });
+export const record = <T extends object>(key: string, of: () => RecordClass<T>): Field<T> => ({
+  key,
+  kind: 'record',
+  of,
+});
+export const records = <T extends object>(key: string, of: () => RecordClass<T>): Field<T[]> => ({
+  key,
+  kind: 'records',
+  of,
+});
+
+/** A nested value or a reply: no route. */
+export const pb = <F extends Fields>(name: string, fields: F) =>
+  define<FieldValues<F>>({ class: name, context: '', method: '', path: '' }, fields);
+
+export const response = pb;
+
+/** What the client sends, or the server pushes, on a route of its own. */
+export const request = <F extends Fields>(
+  name: string,
+  path: string,
+  fields: F,
+  method: 'POST' | 'GET' = 'POST',
+) => define<FieldValues<F>>({ class: name, context: '', method, path }, fields);
+
+export const push = request;
+
+/** The base of a family: `tag` names the field whose number tells the subtype. */
+export function family<F extends Fields>(name: string, tag: keyof F & string, fields: F) {
+  return define<FieldValues<F>>({ class: name, context: '', method: '', path: '' }, fields, {
+    tagKey: fields[tag]!.key,
+    subtypes: new Map(),
+  });
+}
+
+/**
+ * A member of a family: the base's fields and its own. Declaring it enters it under its tags, so its
+ * module must be loaded before such a record is read (see `preloadMessageModules`).
+ */
+export function subtype<B extends object, F extends Fields>(
+  base: RecordClass<B>,
+  name: string,
+  tags: number | readonly number[],
+  fields: F,
+) {
+  const made = define<Omit<B, keyof F> & FieldValues<F>>(
+    { class: name, context: '', method: '', path: '' },
+    fields,
+    undefined,
+    base as AnyRecordClass,
+  );
+  for (const tag of [tags].flat()) base.shape.family!.subtypes.set(tag, made as unknown as AnyRecordClass);
+  return made;
+}
+
+function define<T extends object>(
+  meta: RecordMeta,
+  fields: Fields,
+  members?: Family,
+  base?: AnyRecordClass,
+): RecordClass<T> {
+  const all = base ? { ...base.fields, ...fields } : fields;
+  const declared = Object.entries(all);
+  const shape: Shape = {
+    keyOf: new Map(declared.map(([name, field]) => [name, field.key])),
+    // A subtype may reuse a letter of its base for nothing else, so the order does not matter here.
+    fieldOf: new Map(declared.map(([name, field]) => [field.key, name])),
+    nested: declared.filter(([, field]) => field.of),
+    family: members,
+    base: base?.shape,
+  };
+  class Declared {
+    static readonly CLASS = meta.class;
+    static readonly CONTEXT = meta.context;
+    static readonly METHOD = meta.method;
+    static readonly PATH = meta.path;
+    static readonly fields = all;
+    static readonly shape = shape;
+
+    /**
+     * A read record is made by the declared class, not by the one that extends it for its name, so
+     * `instanceof` goes by the declaration: a subtype's record belongs to its base as well.
+     */
+    static [Symbol.hasInstance](value: unknown) {
+      let own = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
+      while (own && own !== shape) own = own.base;
+      return own === shape;
+    }
+
+    static create(this: new () => WireMap, initial: object = {}) {
+      const made = Object.assign(new this(), initial) as WireMap;
+      for (const [name, field] of shape.nested) {
+        const value = made[name];
+        if (value == null) continue;
+        const type = field.of!();
+        const convert = (item: unknown) => (item instanceof type ? item : type.create(item as object));
+        made[name] = field.kind === 'records' ? (value as unknown[]).map(convert) : convert(value);
+      }
+      return made;
+    }
+
+    static fromAlias(this: new () => WireMap, wire: WireMap) {
+      return readRecord(this as unknown as AnyRecordClass, wire);
+    }
+  }
+  return Declared as unknown as RecordClass<T>;
+}
+
+const shapeOf = (value: object) =>
+  (value.constructor as unknown as AnyRecordClass).shape as Shape | undefined;
+
+export function recordMeta(value: object): RecordMeta {
+  const type = value.constructor as unknown as AnyRecordClass;
+  return { class: type.CLASS, context: type.CONTEXT, method: type.METHOD, path: type.PATH };
+}
+
+function readRecord(type: AnyRecordClass, wire: WireMap): object {
+  const members = type.shape.family;
+  const actual = members?.subtypes.get(wire[members.tagKey] as number) ?? type;
+  const { fieldOf } = actual.shape;
+  const made = new actual() as WireMap;
+  for (const key of Object.keys(wire)) setOwn(made, fieldOf.get(key) ?? key, wire[key]);
+  for (const [name, field] of actual.shape.nested) {
+    const value = made[name];
+    if (value == null) continue;
+    const nested = field.of!();
+    made[name] =
+      field.kind === 'records'
+        ? (value as WireMap[]).map((item) => readRecord(nested, item))
+        : readRecord(nested, value as WireMap);
+  }
+  return made;
+}
+
+/** A key from outside, such as `__proto__`, becomes an ordinary property. */
+export function setOwn(target: WireMap, key: string, value: unknown) {
+  if (key === '__proto__')
+    Object.defineProperty(target, key, { value, enumerable: true, configurable: true, writable: true });
+  else target[key] = value;
+}
+
+/** The wire form: every declared field under its letter. */
+export function toAlias(value: object): WireMap {
+  const shape = shapeOf(value);
+  const wire: WireMap = {};
+  for (const [name, item] of Object.entries(value)) {
+    if (item === undefined || typeof item === 'function') continue;
+    setOwn(wire, shape?.keyOf.get(name) ?? name, aliasOf(item));
+  }
+  return wire;
+}
+
+const aliasOf = (item: unknown): unknown => {
+  if (Array.isArray(item)) return item.map(aliasOf);
+  if (typeof item === 'number') return Number.isFinite(item) ? item : null;
+  return typeof item === 'object' && item !== null && shapeOf(item) ? toAlias(item) : item;
+};
+
+/** Reads plain data into a class, or passes it on when no class is given. */
+export const decodeWith = <T extends object>(value: unknown, type?: RecordClass<T> | null): T =>
+  (type ? type.fromAlias((value ?? {}) as WireMap) : value) as T;

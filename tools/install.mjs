@@ -1,0 +1,26 @@
+// Installs the packages when they are missing or older than the lock file, so that a fresh
+// checkout needs no step of its own. Uses nothing but Node itself.
+import { spawnSync } from 'node:child_process';
+import { existsSync, statSync, utimesSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+
+export function installPackages() {
+  const marker = `${root}node_modules/.package-lock.json`;
+  if (existsSync(marker) && statSync(marker).mtimeMs >= statSync(`${root}package-lock.json`).mtimeMs) return;
+  console.log('Installing packages ...');
+  run('npm', ['ci', '--no-audit', '--no-fund']);
+  const now = new Date();
+  if (existsSync(marker)) utimesSync(marker, now, now);
+}
+
+/** Runs a command in the project folder; a failure ends this process with the command's own code. */
+export function run(command, args, env = {}) {
+  const { status } = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+  });
+  if (status !== 0) process.exit(status ?? 1);
+}

@@ -1,0 +1,17 @@
+// Everything that must hold before a change lands: types, lint, format, unit tests, build, browser flows.
+import { installPackages, run } from './install.mjs';
+
+installPackages();
+const steps = [
+  ['types', 'npx', ['tsc']],
+  ['lint', 'npx', ['oxlint']],
+  ['format', 'npx', ['oxfmt', '--check']],
+  ['unit tests', 'npx', ['vitest', 'run']],
+  ['build', 'npx', ['vite', 'build', '--logLevel', 'warn']],
+];
+for (const [name, command, args] of steps) {
+  console.log(`\n=== ${name}`);
+  const start = Date.now();
+  run(command, args);
+  console.log(`=== ${name}: ${((Date.now() - start) / 1000).toFixed(1)} s`);
+}
