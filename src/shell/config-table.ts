@@ -1,0 +1,68 @@
+/** Static tables: rows expand when they are first asked for, and never change afterwards. */
+export abstract class ConfigTable<K extends number | string, Row> {
+  private readonly rows = new Map<K, Row>();
+  private sorted?: readonly K[];
+  private known?: ReadonlySet<K>;
+
+  protected abstract createConfig(key: K): Row;
+  protected abstract createKeys(): K[];
+
+  cfg(key: K): Row {
+    let row = this.rows.get(key);
+    if (row === undefined) {
+      row = this.createConfig(key);
+      if (row != null) this.rows.set(key, row);
+    }
+    return row;
+  }
+
+  /** For keys that come from outside: none instead of a half-filled row. */
+  tryCfg(key: K | null | undefined): Row | null {
+    return key != null && this.contains(key) ? this.cfg(key) : null;
+  }
+
+  get keys(): readonly K[] {
+    return (this.sorted ??= this.createKeys().sort((a, b) => (a < b ? -1 : a > b ? 1 : 0)));
+  }
+
+  get keySet(): ReadonlySet<K> {
+    return (this.known ??= new Set(this.keys));
+  }
+
+  get minKey() {
+    return this.keys[0]!;
+  }
+  get maxKey() {
+    return this.keys.at(-1)!;
+  }
+  get first() {
+    return this.cfg(this.minKey);
+  }
+  get cfgs() {
+    return this.keys.map((key) => this.cfg(key));
+  }
+
+  contains(key: K) {
+    return this.keySet.has(key);
+  }
+}
+
+/** One record of settings. */
+export abstract class SingleConfig<T> {
+  private made?: T;
+  protected abstract createConfig(): T;
+
+  get cfg(): T {
+    return (this.made ??= this.createConfig());
+  }
+}
+
+/** Rows without a key. */
+export abstract class ConfigList<Row> {
+  private made?: readonly Row[];
+  protected abstract createConfigs(): Row[];
+
+  get cfgs(): readonly Row[] {
+    return (this.made ??= this.createConfigs());
+  }
+}

@@ -1,0 +1,22 @@
+/** A promise with the functions that settle it. */
+export interface Deferred<T> {
+  promise: Promise<T>;
+  resolve(value: T): void;
+  reject(reason: unknown): void;
+}
+
+export function deferred<T>(): Deferred<T> {
+  let resolve!: Deferred<T>['resolve'];
+  let reject!: Deferred<T>['reject'];
+  const promise = new Promise<T>((yes, no) => {
+    resolve = yes;
+    reject = no;
+  });
+  return { promise, resolve, reject };
+}
+
+/** Rejects without a report in the console when nobody waits. */
+export function rejectQuietly(target: Deferred<unknown>, reason: unknown) {
+  target.promise.catch(() => {});
+  target.reject(reason);
+}

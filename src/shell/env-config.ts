@@ -1,0 +1,27 @@
+/** Fixed at build time. The variables stand in `.env` files or in the environment of the build. */
+export interface HostNode {
+  nodeId: number;
+  weight: number;
+  /** Host names, each with an optional port. */
+  urls: string[];
+}
+
+const setting = (name: string) => (import.meta.env as Record<string, string | undefined>)[`VITE_${name}`];
+
+/** Without a list of its own, the client talks to the server that it was loaded from. */
+const sameOrigin = (): HostNode[] => [
+  { nodeId: 1, weight: 100, urls: [typeof location === 'undefined' ? 'localhost' : location.host] },
+];
+
+export const EnvConfig = {
+  env: setting('APP_ENV') ?? 'prod',
+  hosts: setting('HOSTS') ? (JSON.parse(setting('HOSTS')!) as HostNode[]) : sameOrigin(),
+  isDev: () => EnvConfig.env === 'dev',
+  isLocal: () => EnvConfig.env === 'local',
+  /** Stands in for the mail that a development server does not send. */
+  devEmailVerificationCode: () =>
+    EnvConfig.isDev() || EnvConfig.isLocal() ? setting('DEV_EMAIL_CODE') : undefined,
+  isDiscordEnabled: true,
+  isSocialAuthEnabled: true,
+  isWebDiamondPaymentDemo: false,
+};

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { ErrorCode, NoticeChannel } from '@/proto-enums';
+
+export type CmdsDisplayMode = 'none' | 'toast' | 'auto' | 'dialog';
+export type NotifierLevel = 'info' | 'error' | 'success';
+
+export enum ConnectionStatus {
+  idle,
+  connecting,
+  connected,
+  disconnected,
+  error,
+}
+
+export interface NavigateOptions {
+  action?: 'push' | 'replace';
+  direction?: 'forward' | 'root';
+  unmount?: boolean;
+  animationBuilder?: unknown;
+  /** Any other option becomes a query parameter of the target. */
+  [queryKey: string]: unknown;
+}
+
+/** Every event of the application with its arguments. */
+export interface AppEvents {
+  /** Results of a reply or push; `merge` false keeps one row per result in what is shown. */
+  cmds: [batch: CmdResultsPb, mode: CmdsDisplayMode, merge?: boolean];
+  error: [code: ErrorCode, httpStatus?: number, message?: string];
+  notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];
+  navigateTo: [target: string, options?: NavigateOptions];
+  navigateBack: [];
+  connection: [status: ConnectionStatus, message?: string];
+  request: [route: string, payload: Uint8Array, connectionId: string];
+  evict: [channel: NoticeChannel];
+}
+
+type Listener<K extends keyof AppEvents> = (...args: AppEvents[K]) => unknown;
+interface Entry {
+  listener: (...args: never[]) => unknown;
+  order: number;
+}
+
+/** Runs after every other listener of an event. */
+export const LAST_ORDER = Number.MAX_SAFE_INTEGER;
+
+/** Resets the page stack. */
+export const ROOT_NAV_OPTIONS = { action: 'replace', direction: 'root', unmount: true } as const;
+
+/** Listeners run one after another by their order number, each awaited before the next. */
+export class EventBus {
+  private readonly entries: { [K in keyof AppEvents]?: readonly Entry[] } = {};
+
+  on<K extends keyof AppEvents>(name: K, listener: Listener<K>, order = 0) {
+    const others = this.entries[name] ?? [];
+    this.entries[name] = [...others, { listener, order }].sort((a, b) => a.order - b.order);
+    return () => {
+      this.entries[name] = this.entries[name]?.filter((entry) => entry.listener !== listener);
+    };
+  }
+
+  async emit<K extends keyof AppEvents>(name: K, ...args: AppEvents[K]): Promise<void> {
+    for (const { listener } of this.entries[name] ?? []) await (listener as Listener<K>)(...args);
+  }
+}
+
+export const createEventBus = () => new EventBus();
+export const eventBus = createEventBus();

@@ -1,0 +1,83 @@
+import { observable, runInAction } from 'mobx';
+import { describe, expect, it, vi } from 'vitest';
+import { deferred } from './deferred';
+import { FeatureModule, type MaybeDisposer } from './feature-module';
+import { observed } from './observed';
+import { setStoreStarter } from './store-tiers';
+
+class Store extends FeatureModule {
+  rows: number[] = [];
+  fetched = vi.fn<(force: boolean) => void>();
+  start = vi.fn<() => MaybeDisposer[] | Promise<MaybeDisposer[]>>(() => []);
+
+  constructor(options: ConstructorParameters<typeof FeatureModule>[0] = { eager: true }) {
+    super(options);
+    observed(this, 'rows');
+  }
+  get count() {
+    return this.rows.length;
+  }
+  protected override onInitialize() {
+    return this.start();
+  }
+  protected override async onFetchData(force: boolean) {
+    this.fetched(force);
+  }
+}
+
+describe('FeatureModule', () => {
+  it('initialises once for callers at the same time, and loads', async () => {
+    const store = new Store();
+    await Promise.all([store.initialize(), store.initialize()]);
+    await store.initialize();
+    expect(store.start).toHaveBeenCalledTimes(1);
+    expect(store.fetched.mock.calls).toEqual([[false]]);
+    expect(store.synced).toBe(true);
+  });
+
+  it('undoes the subscriptions of an initialisation that a dispose has overtaken', async () => {
+    const store = new Store();
+    const starting = deferred<MaybeDisposer[]>();
+    const unsubscribe = vi.fn();
+    store.start.mockReturnValueOnce(starting.promise);
+    const done = store.initialize();
+    store.dispose();
+    starting.resolve([unsubscribe]);
+    await done;
+    expect(unsubscribe).toHaveBeenCalledTimes(1);
+    expect([store.initialized, store.fetched.mock.calls.length]).toEqual([false, 0]);
+  });
+
+  it('follows its feature: loads when it opens, forgets when it closes', async () => {
+    const open = observable.box(false);
+    const store = new Store({ eager: true, enabled: () => open.get() });
+    await store.initialize();
+    expect(store.fetched).not.toHaveBeenCalled();
+    runInAction(() => open.set(true));
+    await vi.waitFor(() => expect(store.synced).toBe(true));
+    runInAction(() => open.set(false));
+    expect(store.synced).toBe(false);
+  });
+
+  it('reloads a lazy store only when it is next used', async () => {
+    setStoreStarter(() => Promise.resolve(true));
+    const store = new Store({ eager: false });
+    await store.syncData();
+    await store.forceSyncData();
+    expect(store.fetched).toHaveBeenCalledTimes(1);
+    await store.syncData();
+    expect(store.fetched.mock.calls).toEqual([[false], [false]]);
+  });
+
+  it('remembers a failed reload until one succeeds', async () => {
+    const store = new Store();
+    await store.initialize();
+    store.fetched.mockImplementationOnce(() => {
+      throw new Error('offline');
+    });
+    await expect(store.forceSyncData()).rejects.toThrow('offline');
+    expect(store.reloadFailed).toBe(true);
+    await store.forceSyncData();
+    expect(store.reloadFailed).toBe(false);
+  });
+});

@@ -1,0 +1,82 @@
+/** How a store merges records of the server into its own list. */
+export interface RecordAdapter<Entity, Pb, Id> {
+  getEntityId(entity: Entity): Id;
+  getPbId(pb: Pb): Id;
+  update(entity: Entity, pb: Pb): void;
+  /** Null skips a record that this client does not know. */
+  fromPb(pb: Pb): Entity | null;
+}
+
+export interface Merged<T> {
+  changed: boolean;
+  records: T[];
+}
+
+export function mergeRecordsById<Entity, Pb, Id>(
+  current: Entity[],
+  incoming: readonly (Pb | null | undefined)[] | null | undefined,
+  adapter: RecordAdapter<Entity, Pb, Id>,
+): Merged<Entity> {
+  if (!incoming?.length) return { changed: false, records: current };
+  const byId = new Map(current.map((entity) => [adapter.getEntityId(entity), entity]));
+  const added: Entity[] = [];
+  let updated = false;
+  for (const pb of incoming) {
+    if (pb == null) continue;
+    const id = adapter.getPbId(pb);
+    const known = byId.get(id);
+    if (known) {
+      adapter.update(known, pb);
+      updated = true;
+      continue;
+    }
+    const entity = adapter.fromPb(pb);
+    if (!entity) continue;
+    added.push(entity);
+    byId.set(id, entity);
+  }
+  const changed = updated || added.length > 0;
+  return { changed, records: changed ? [...current, ...added] : current };
+}
+
+export function removeRecords<T, Id>(
+  records: T[],
+  ids: readonly Id[] | null | undefined,
+  keyOf: (record: T) => Id,
+): Merged<T> {
+  const removed = new Set(ids);
+  const left = removed.size ? records.filter((record) => !removed.has(keyOf(record))) : records;
+  return left.length === records.length ? { changed: false, records } : { changed: true, records: left };
+}
+
+interface StreamAccessor<Item, Added, Id> {
+  isAdd(item: Item): boolean;
+  getAdd(item: Item): Added;
+  isRemove(item: Item): boolean;
+  getRemoveId(item: Item): Id;
+}
+
+/** Delivers additions and removals of a result batch in runs of one kind, in their order. */
+export function applyAddRemoveStream<Item, Added, Id>(
+  items: readonly Item[],
+  accessor: StreamAccessor<Item, Added, Id>,
+  deliver: (added: Added[], removedIds: Id[]) => void,
+) {
+  let added: Added[] = [];
+  let removed: Id[] = [];
+  const flush = () => {
+    if (added.length || removed.length) deliver(added, removed);
+    added = [];
+    removed = [];
+  };
+  for (const item of items) {
+    if (accessor.isAdd(item)) {
+      if (removed.length) flush();
+      added.push(accessor.getAdd(item));
+    } else if (accessor.isRemove(item)) {
+      if (added.length) flush();
+      removed.push(accessor.getRemoveId(item));
+    }
+  }
+  flush();
+}
