@@ -1,0 +1,27 @@
+export enum AuthProvider {
+  username = 0,
+  email = 1,
+  google = 2,
+  apple = 3,
+  guest = 4,
+}
+
+export enum PaymentProvider {
+  paypal = 0,
+  google = 1,
+  apple = 2,
+}
+
+export enum PaymentStatus {
+  approved = 0,
+  completed = 1,
+  declined = 2,
+  error = 3,
+}
+
+export enum ReleaseType {
+  /** A new application. */
+  APP = 0,
+  /** New contents for the installed one. */
+  ASSET = 1,
+}

@@ -1,0 +1,114 @@
+export enum ChatChannel {
+  PUBLIC = 0,
+  GUILD = 1,
+  PRIVATE = 2,
+}
+
+export enum ContactType {
+  /** Asked, not answered yet. */
+  PENDING = 0,
+  FRIEND = 1,
+  BLOCKED = 2,
+  APPROVABLE = 3,
+}
+
+export enum MailStatus {
+  unread = 0,
+  claimable = 1,
+  read = 2,
+  claimed = 3,
+}
+
+export enum MailType {
+  adminSent = 0,
+  arenaDaily = 1,
+  arenaSeason = 2,
+  starterReward = 3,
+  treasureBossKiller = 4,
+  treasureBossOwner = 5,
+  treasureBossSeason = 6,
+  userSent = 7,
+  auctionSold = 8,
+  teamArenaDaily = 9,
+  teamArenaSeason = 10,
+}
+
+/** Which data the server tells the client to load again. */
+export enum NoticeChannel {
+  chatGuild = 0,
+  chatPrivate = 1,
+  chatPublic = 2,
+  contact = 3,
+  friendBoss = 4,
+  guild = 6,
+  mail = 7,
+  worldBoss = 8,
+}
+
+/** What is shared into the chat. */
+export enum ShareType {
+  identifiedGear = 0,
+  hero = 1,
+  mount = 2,
+  trinket = 3,
+  guildInvite = 4,
+  teamArenaInvite = 5,
+  auctionListing = 6,
+}
+
+/** Why something shared can no longer be shown. */
+export enum AuctionEndReason {
+  expired = 0,
+  destroyed = 1,
+  delisted = 2,
+  sold = 3,
+  notFound = 4,
+}
+
+/** What a player reports as offensive. */
+export enum TextCheckType {
+  guildName = 0,
+  playerName = 1,
+  chat = 2,
+  email = 3,
+  communityPost = 4,
+  communityComment = 5,
+}
+
+/** Why an invitation to a guild or team cannot be taken up. */
+export enum GuildJoinRefusal {
+  alreadyMember = 0,
+  full = 1,
+  conditionNotMet = 2,
+  notRecruiting = 3,
+}
+
+export enum GuildPosition {
+  member = 0,
+  officer = 1,
+  leader = 2,
+}
+
+/** What a position in a guild allows. */
+export enum GuildAuthority {
+  transfer = 0,
+  kickOut = 1,
+  config = 2,
+  promote = 3,
+  demote = 4,
+  changeName = 5,
+  changeBadge = 6,
+}
+
+export enum GuildLogType {
+  changeName = 0,
+  create = 1,
+  demote = 2,
+  election = 3,
+  join = 4,
+  kickOut = 5,
+  killBoss = 6,
+  promote = 7,
+  quit = 8,
+  transfer = 9,
+}
