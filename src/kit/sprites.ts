@@ -1,0 +1,59 @@
+/**
+ * Where the pictures of each icon kind live. An icon name ("hero-110705", "star-wing-1012") is itself the
+ * style class that paints its picture over the whole element, at any size. The classes stand in one style
+ * file a sheet group, fetched when the first icon of the group is drawn.
+ */
+const GROUP_BY_KIND: Readonly<Record<string, string>> = {
+  artifact: 'item',
+  asset: 'core',
+  boss: 'figure',
+  buff: 'buff',
+  class: 'core',
+  faction: 'core',
+  feature: 'core',
+  gear: 'gear',
+  gem: 'item',
+  'guild-badge': 'guild',
+  'guild-buff': 'guild',
+  hero: 'hero',
+  icon: 'core',
+  item: 'item',
+  map: 'map',
+  mount: 'mount',
+  npc: 'figure',
+  quality: 'core',
+  shard: 'item',
+  skill: 'skill',
+  slot: 'core',
+  star: 'core',
+  'star-filter': 'core',
+  'star-wing': 'core',
+  tab: 'core',
+  trinket: 'trinket',
+  'ui-bg-ribbon': 'ui',
+  'ui-wheel-pointer': 'ui',
+};
+
+const styles = import.meta.glob('../assets/sprites/*.css');
+const loads = new Map<string, Promise<unknown>>();
+
+/** The sheet group of an icon name, found by its longest leading part that is a kind; undefined when none is. */
+export function spriteGroup(icon: string): string | undefined {
+  for (let end = icon.length; end > 0; end = icon.lastIndexOf('-', end - 1)) {
+    const group = GROUP_BY_KIND[icon.slice(0, end)];
+    if (group) return group;
+  }
+  return undefined;
+}
+
+/** Fetches a group's style classes once; call it with any icon name before drawing it. A failed fetch is tried again. */
+export function loadSprite(icon: string): Promise<unknown> | undefined {
+  const group = spriteGroup(icon);
+  if (!group) return undefined;
+  let load = loads.get(group);
+  if (!load) {
+    load = styles[`../assets/sprites/${group}.css`]?.().catch(() => loads.delete(group)) ?? Promise.resolve();
+    loads.set(group, load);
+  }
+  return load;
+}
