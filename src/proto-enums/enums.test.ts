@@ -1,0 +1,50 @@
+import { describe, expect, it } from 'vitest';
+import * as enums from '.';
+
+const { Attribute, BuffType, CmdSource, ErrorCode, HttpStatus, NoticeChannel } = enums;
+const numbersOf = (members: object) => enums.enumValues(members as typeof ErrorCode);
+
+/** Counts and places that the server's numbering fixes: a lost or added member shifts them. */
+const LANDMARKS = [
+  [ErrorCode, 510, { OK: 0, LEVEL_BELOW_REQUIREMENT: 49, REGION_NOT_OPEN: 444, SERVER_FULL: 509 }, [510]],
+  [CmdSource, 161, { WORLD_BOSS_ATTACK: 155, WORLD_BOSS_CLAIM: 157, TRAVEL_BATTLE: 161 }, [156]],
+  [HttpStatus, 65, { CONTINUE: 100, NOT_FOUND: 404, NETWORK_AUTHENTICATION_REQUIRED: 511 }, [306, 427, 599]],
+  [Attribute, 26, { attack: 0, initEnergy: 20, moveSpeed: 23, stamina: 27 }, [21, 22]],
+  [BuffType, 99, { addAtk: 0, bleed: 24, petrify: 68, polymorph: 70, shrink: 83, stun: 88, weak: 98 }, [99]],
+  [NoticeChannel, 8, { friendBoss: 4, guild: 6, worldBoss: 8 }, [5]],
+  [enums.AssetType, 23, { crystal: 22 }, [23]],
+  [enums.CondType, 62, { costDiamond: 13, teamArenaTimes: 61 }, [62]],
+  [enums.CmdType, 47, { weightGroup: 36, changeSolitary: 37, teamArenaBattleStart: 46 }, [47]],
+  [enums.EffectType, 40, { damage: 16, turn: 39 }, [40]],
+] as const;
+
+describe('shared enums', () => {
+  it.each(LANDMARKS)('keep the numbers of the server (%#)', (members, count, places, gaps) => {
+    const byNumber: Record<number, string> = members;
+    expect(numbersOf(members)).toHaveLength(count);
+    for (const [name, value] of Object.entries(places)) expect(byNumber[value]).toBe(name);
+    expect(gaps.map((gap) => byNumber[gap])).toEqual(gaps.map(() => undefined));
+  });
+
+  it('never give one number or name to two members', () => {
+    const tables = Object.entries(enums).filter(([name]) => /^[A-Z][a-z]/.test(name));
+    expect(tables).toHaveLength(78);
+    for (const [name, members] of tables) {
+      const numbers = numbersOf(members as object);
+      expect(new Set(numbers).size, name).toBe(numbers.length);
+      expect(Object.keys(members), name).toHaveLength(2 * numbers.length);
+    }
+  });
+
+  it('list numbers as declared and look names up without the way back', () => {
+    expect(enums.FACTION_TYPE_LIST).toEqual([0, 1, 2, 3, 4, 5, 100, 101, 102, 103]);
+    expect(Object.keys(enums.BUFF_TYPE_BY_NAME)).toEqual(Object.keys(enums.BUFF_TYPE_BY_NAME).toSorted());
+    expect(Object.keys(enums.ERROR_CODE_BY_NAME)).toHaveLength(510);
+    expect(enums.BUFF_TYPE_BY_NAME['twine']).toBe(97);
+    expect(['83', 'constructor', 'Twine'].map((name) => enums.BUFF_TYPE_BY_NAME[name])).toEqual([
+      undefined,
+      undefined,
+      undefined,
+    ]);
+  });
+});
