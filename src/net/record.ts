@@ -68,6 +68,7 @@ export const text = <T extends string = string>(key: string): Field<T> => ({ key
 export const flag = (key: string): Field<boolean> => ({ key, kind: 'plain' });
 export const numbers = <T extends number = number>(key: string): Field<T[]> => ({ key, kind: 'plain' });
 export const texts = (key: string): Field<string[]> => ({ key, kind: 'plain' });
+export const bytes = (key: string): Field<Uint8Array> => ({ key, kind: 'plain' });
 /** A map with scalar values; its keys are texts, whatever they were on the wire. */
 export const map = <V = number>(key: string): Field<Record<string, V>> => ({ key, kind: 'plain' });
 export const record = <T extends object>(key: string, of: () => RecordClass<T>): Field<T> => ({
