@@ -1,0 +1,176 @@
+/** Battle records: a whole fight as the server computed it, to be played back. */
+
+import {
+  bytes,
+  family,
+  number,
+  numbers,
+  pb,
+  record,
+  records,
+  request,
+  response,
+  subtype,
+  text,
+} from '@/net/record';
+import {
+  type BattleParty,
+  BattleRoleType,
+  BattleType,
+  type BuffType,
+  type ClassType,
+  type EffectType,
+  type FactionType,
+  type LineupPos,
+} from '@/proto-enums';
+import { EffectResultPb } from './effect-results';
+
+export class BattlePb extends pb('BattlePb', {
+  meta: record('a', () => BattleMetaPb),
+  roles: records('b', () => BattleRolePb),
+  artifacts: records('c', () => BattleArtifactPb),
+  results: records('d', () => EffectResultPb),
+  winner: number<BattleParty>('e'),
+}) {}
+
+export class BattleMetaPb extends family('BattleMetaPb', 'type', {
+  type: number<BattleType>('a'),
+  battleId: text('b'),
+  initiator: text('c'),
+  startAt: number('d'),
+  maxRound: number('e'),
+  /** 0 or absent: no berserk phase. */
+  berserkRound: number('f'),
+}) {}
+
+export class BattleMetaArenaPb extends subtype(BattleMetaPb, 'BattleMetaArenaPb', BattleType.arena, {
+  playerId: text('g'),
+  mobId: number('h'),
+}) {}
+export class BattleMetaCampaignPb extends subtype(BattleMetaPb, 'BattleMetaCampaignPb', BattleType.campaign, {
+  campaignId: number('g'),
+}) {}
+export class BattleMetaExpeditionPb extends subtype(
+  BattleMetaPb,
+  'BattleMetaExpeditionPb',
+  BattleType.expedition,
+  { campaignId: number('g'), lineupId: text('h') },
+) {}
+export class BattleMetaFriendBossPb extends subtype(
+  BattleMetaPb,
+  'BattleMetaFriendBossPb',
+  BattleType.friendBoss,
+  { bossId: text('g') },
+) {}
+export class BattleMetaGuildBossPb extends subtype(
+  BattleMetaPb,
+  'BattleMetaGuildBossPb',
+  BattleType.guildBoss,
+  { guildId: text('g') },
+) {}
+export class BattleMetaTowerPb extends subtype(BattleMetaPb, 'BattleMetaTowerPb', BattleType.tower, {
+  stage: number('g'),
+}) {}
+export class BattleMetaTrialPb extends subtype(BattleMetaPb, 'BattleMetaTrialPb', BattleType.trial, {
+  trialType: number('g'),
+  stage: number('h'),
+}) {}
+export class BattleMetaSolitaryPb extends subtype(BattleMetaPb, 'BattleMetaSolitaryPb', BattleType.solitary, {
+  heroId: text('g'),
+}) {}
+export class BattleMetaAdventurePb extends subtype(
+  BattleMetaPb,
+  'BattleMetaAdventurePb',
+  BattleType.adventure,
+  { npcId: number('g') },
+) {}
+export class BattleMetaDrillPb extends subtype(BattleMetaPb, 'BattleMetaDrillPb', BattleType.drill, {}) {}
+export class BattleMetaWorldBossPb extends subtype(
+  BattleMetaPb,
+  'BattleMetaWorldBossPb',
+  BattleType.worldBoss,
+  { bossId: number('g') },
+) {}
+export class BattleMetaTravelPb extends subtype(BattleMetaPb, 'BattleMetaTravelPb', BattleType.travel, {}) {}
+
+/** Unlike other families, its tag stands under the second letter. */
+export class BattleRolePb extends family('BattleRolePb', 'type', {
+  id: number('a'),
+  type: number<BattleRoleType>('b'),
+  cfgId: number('c'),
+  faction: number<FactionType>('d'),
+  classType: number<ClassType>('e'),
+  level: number('f'),
+  party: number<BattleParty>('g'),
+  pos: number<LineupPos>('h'),
+  maxHealth: number('i'),
+  maxEnergy: number('j'),
+  initHealth: number('k'),
+  initEnergy: number('l'),
+  skillIds: numbers('m'),
+  /** Moves on during playback. */
+  turn: number('n'),
+  /** At the end of the battle, like `energy`. */
+  health: number('o'),
+  energy: number('p'),
+  statDmg: number('q'),
+  statHeal: number('r'),
+}) {}
+
+export class BattleRoleHeroPb extends subtype(BattleRolePb, 'BattleRoleHeroPb', BattleRoleType.hero, {
+  playerId: text('s'),
+  heroId: text('t'),
+}) {}
+
+export class BattleRoleMobPb extends subtype(BattleRolePb, 'BattleRoleMobPb', BattleRoleType.mob, {
+  /** 0 or less: stands for nobody on the map. */
+  npcId: number('s'),
+  /** Size factor of the figure; absent or 0: 1. */
+  battleScale: number('t'),
+}) {}
+
+export class BattleRoleCharacterPb extends subtype(
+  BattleRolePb,
+  'BattleRoleCharacterPb',
+  BattleRoleType.character,
+  { playerId: text('s') },
+) {}
+
+export class BattleArtifactPb extends pb('BattleArtifactPb', {
+  party: number<BattleParty>('a'),
+  cfgId: number('b'),
+  level: number('c'),
+  tier: number('d'),
+  /** At the start of the battle; moves on during playback. */
+  energy: number('e'),
+  maxEnergy: number('f'),
+}) {}
+
+export class BattleBuffPb extends pb('BattleBuffPb', {
+  id: number('a'),
+  roleId: number('b'),
+  type: number<BuffType>('c'),
+  endTurn: number('d'),
+}) {}
+
+export class EffectPb extends pb('EffectPb', { type: number<EffectType>('a') }) {}
+
+export class BattleStartRequest extends request('BattleStartRequest', '/api/battle/start', {
+  meta: record('a', () => BattleMetaPb),
+}) {}
+export class BattleStartResponse extends response('BattleStartResponse', {
+  battle: record('a', () => BattlePb),
+}) {}
+
+export class BattleRetrieveRequest extends request('BattleRetrieveRequest', '/api/battle/retrieve', {}) {}
+export class BattleRetrieveResponse extends response('BattleRetrieveResponse', {
+  battle: record('a', () => BattlePb),
+}) {}
+
+export class BattleReplayRequest extends request('BattleReplayRequest', '/api/battle/replay', {
+  id: text('a'),
+}) {}
+export class BattleReplayResponse extends response('BattleReplayResponse', {
+  /** A compressed battle record. */
+  data: bytes('a'),
+}) {}

@@ -1,0 +1,266 @@
+/** Commands: how server and tables describe a change to the player's state. Amounts are signed changes. */
+
+import { family, flag, number, numbers, pb, record, records, subtype, text, texts } from '@/net/record';
+import {
+  type BattleParty,
+  type ClaimStatus,
+  type CmdSource,
+  CmdType,
+  type CondType,
+  type LineupPos,
+  type LineupType,
+  type NoticeChannel,
+  type PaymentStatus,
+  type Quality,
+} from '@/proto-enums';
+import { CondPb } from './conditions';
+
+export class CmdPb extends family('CmdPb', 'type', { type: number<CmdType>('a') }) {}
+
+export class CmdAcceptContactPb extends subtype(CmdPb, 'CmdAcceptContactPb', CmdType.acceptContact, {
+  playerId: text('b'),
+}) {}
+export class CmdAddArtifactPb extends subtype(CmdPb, 'CmdAddArtifactPb', CmdType.addArtifact, {
+  cfgId: number('b'),
+}) {}
+export class CmdAddChatPb extends subtype(CmdPb, 'CmdAddChatPb', CmdType.addChat, { chatId: text('b') }) {}
+export class CmdAddContactPb extends subtype(CmdPb, 'CmdAddContactPb', CmdType.addContact, {
+  playerId: text('b'),
+  initiator: text('c'),
+}) {}
+
+export class CmdAddGearPb extends subtype(CmdPb, 'CmdAddGearPb', CmdType.addGear, {
+  cfgId: number('b'),
+  count: number('c'),
+  /** True only in the preview of a reverted hero. */
+  skipCond: flag('d'),
+}) {}
+
+export class CmdAddHeroPb extends subtype(CmdPb, 'CmdAddHeroPb', CmdType.addHero, {
+  cfgId: number('b'),
+  count: number('c'),
+}) {}
+export class CmdAddItemPb extends subtype(CmdPb, 'CmdAddItemPb', CmdType.addItem, {
+  cfgId: number('b'),
+  count: number('c'),
+}) {}
+export class CmdAddTrinketPb extends subtype(CmdPb, 'CmdAddTrinketPb', CmdType.addTrinket, {
+  cfgId: number('b'),
+  count: number('c'),
+}) {}
+export class CmdArenaScorePb extends subtype(CmdPb, 'CmdArenaScorePb', CmdType.arenaScore, {
+  seasonId: number('b'),
+  score: number('c'),
+}) {}
+export class CmdBattleActionPb extends subtype(CmdPb, 'CmdBattleActionPb', CmdType.battleAction, {
+  battleId: text('b'),
+  playerId: text('c'),
+  slot: number('d'),
+}) {}
+export class CmdBattleEndPb extends subtype(CmdPb, 'CmdBattleEndPb', CmdType.battleEnd, {
+  battleId: text('b'),
+  winner: number<BattleParty>('c'),
+}) {}
+export class CmdBattleStartPb extends subtype(CmdPb, 'CmdBattleStartPb', CmdType.battleStart, {
+  initiator: text('b'),
+  battleId: text('c'),
+  lineupType: number<LineupType>('d'),
+  party: number<BattleParty>('e'),
+}) {}
+export class CmdBlockContactPb extends subtype(CmdPb, 'CmdBlockContactPb', CmdType.blockContact, {
+  playerId: text('b'),
+  initiator: text('c'),
+}) {}
+export class CmdChangeExpeditionPb extends subtype(CmdPb, 'CmdChangeExpeditionPb', CmdType.changeExpedition, {
+  energy: number('b'),
+  heal: number('c'),
+  revive: number('d'),
+}) {}
+export class CmdChangeGuildPb extends subtype(CmdPb, 'CmdChangeGuildPb', CmdType.changeGuild, {
+  guildId: text('b'),
+  check: flag('c'),
+  exp: number('d'),
+  level: number('e'),
+}) {}
+export class CmdChangePaymentPb extends subtype(CmdPb, 'CmdChangePaymentPb', CmdType.changePayment, {
+  id: text('b'),
+  status: number<PaymentStatus>('c'),
+}) {}
+
+export class CmdChangePlayerPb extends subtype(CmdPb, 'CmdChangePlayerPb', CmdType.changePlayer, {
+  /** The numbers are signed changes: a price is negative. */
+  bountyPoint: number('b'),
+  gold: number('c'),
+  diamond: number('d'),
+  crystal: number('e'),
+  exp: number('f'),
+  level: number('g'),
+  heroExp: number('h'),
+  summonShard: number('i'),
+  vipExp: number('j'),
+  vipLevel: number('k'),
+  muteUntil: number('l'),
+  banUntil: number('m'),
+  bagExpandTimes: number('n'),
+  gearBagExpandTimes: number('o'),
+}) {}
+
+export class CmdChangeQuestPb extends subtype(CmdPb, 'CmdChangeQuestPb', CmdType.changeQuest, {
+  cfgId: number('b'),
+  claimStatus: number<ClaimStatus>('c'),
+}) {}
+
+/** The inner commands apply only while the condition holds. */
+export class CmdCondPb extends subtype(CmdPb, 'CmdCondPb', CmdType.cond, {
+  cond: record('b', () => CondPb),
+  cmds: records('c', () => CmdPb),
+}) {}
+
+export class CmdCondValuePb extends subtype(CmdPb, 'CmdCondValuePb', CmdType.condValue, {
+  condType: number<CondType>('b'),
+  valueId: text('c'),
+  value: number('d'),
+  /** True sets the counter to `value`, false adds it. */
+  overwrite: flag('e'),
+}) {}
+
+export class CmdDelContactPb extends subtype(CmdPb, 'CmdDelContactPb', CmdType.delContact, {
+  playerId: text('b'),
+}) {}
+export class CmdDelGearPb extends subtype(CmdPb, 'CmdDelGearPb', CmdType.delGear, {
+  cfgId: number('b'),
+  count: number('c'),
+}) {}
+
+export class CmdDelHeroPb extends subtype(CmdPb, 'CmdDelHeroPb', CmdType.delHero, {
+  cfgId: number('b'),
+  /** How many heroes of that configuration go. */
+  count: number('c'),
+}) {}
+
+export class CmdDelHeroByIdsPb extends subtype(CmdPb, 'CmdDelHeroByIdsPb', CmdType.delHeroByIds, {
+  ids: texts('b'),
+}) {}
+export class CmdDelItemPb extends subtype(CmdPb, 'CmdDelItemPb', CmdType.delItem, {
+  cfgId: number('b'),
+  count: number('c'),
+}) {}
+export class CmdDelTrinketPb extends subtype(CmdPb, 'CmdDelTrinketPb', CmdType.delTrinket, {
+  cfgId: number('b'),
+  count: number('c'),
+}) {}
+export class CmdDelayPb extends subtype(CmdPb, 'CmdDelayPb', CmdType.delay, {
+  delay: number('b'),
+  cmds: records('c', () => CmdPb),
+}) {}
+export class CmdEvictPb extends subtype(CmdPb, 'CmdEvictPb', CmdType.evict, {
+  playerId: text('b'),
+  evictType: number<NoticeChannel>('c'),
+}) {}
+export class CmdGetLineupPb extends subtype(CmdPb, 'CmdGetLineupPb', CmdType.getLineup, {
+  lineupType: number<LineupType>('b'),
+}) {}
+export class CmdGetPlayerPb extends subtype(CmdPb, 'CmdGetPlayerPb', CmdType.getPlayer, {}) {}
+
+/** The inner commands apply with a chance of `prob`, a fraction. */
+export class CmdProbPb extends subtype(CmdPb, 'CmdProbPb', CmdType.prob, {
+  prob: number('b'),
+  cmds: records('c', () => CmdPb),
+}) {}
+
+/** `count` of the inner commands are drawn, all equally likely. */
+export class CmdRandomPb extends subtype(CmdPb, 'CmdRandomPb', CmdType.random, {
+  count: number('b'),
+  cmds: records('c', () => CmdPb),
+}) {}
+
+export class CmdTowerTimesPb extends subtype(CmdPb, 'CmdTowerTimesPb', CmdType.towerTimes, {
+  /** A signed change, like those below. */
+  value: number('b'),
+}) {}
+
+export class CmdTreasureTimesPb extends subtype(CmdPb, 'CmdTreasureTimesPb', CmdType.treasureTimes, {
+  value: number('b'),
+}) {}
+export class CmdTrialTimesPb extends subtype(CmdPb, 'CmdTrialTimesPb', CmdType.trialTimes, {
+  trialType: number('b'),
+  value: number('c'),
+}) {}
+
+/** An entry of a weight group. Without inner commands it is a blank. */
+export class CmdWeightPb extends subtype(CmdPb, 'CmdWeightPb', CmdType.weight, {
+  weight: number('b'),
+  cmds: records('c', () => CmdPb),
+}) {}
+
+/** `count` entries are drawn by weight. An entry is read as a weight whatever its own tag says. */
+export class CmdWeightGroupPb extends subtype(CmdPb, 'CmdWeightGroupPb', CmdType.weightGroup, {
+  count: number('b'),
+  cmds: records('c', () => CmdWeightPb),
+}) {}
+
+export class CmdChangeSolitaryPb extends subtype(CmdPb, 'CmdChangeSolitaryPb', CmdType.changeSolitary, {
+  solitaryCoin: number('b'),
+  energy: number('c'),
+  heal: number('d'),
+  poison: number('e'),
+}) {}
+export class CmdMoveToPb extends subtype(CmdPb, 'CmdMoveToPb', CmdType.moveTo, { cfgId: number('b') }) {}
+export class CmdAddMountPb extends subtype(CmdPb, 'CmdAddMountPb', CmdType.addMount, {
+  cfgId: number('b'),
+}) {}
+export class CmdDelMountByIdPb extends subtype(CmdPb, 'CmdDelMountByIdPb', CmdType.delMountById, {
+  id: text('b'),
+}) {}
+export class CmdInteractPb extends subtype(CmdPb, 'CmdInteractPb', CmdType.interact, {
+  cfgId: number('b'),
+}) {}
+
+export class CmdAddIdentifiedGearPb extends subtype(
+  CmdPb,
+  'CmdAddIdentifiedGearPb',
+  CmdType.addIdentifiedGear,
+  {
+    cfgId: number('b'),
+    skipCond: flag('c'),
+    /** Absent where chance decides. */
+    quality: number<Quality>('d'),
+    bound: flag('e'),
+  },
+) {}
+
+export class CmdDelIdentifiedGearPb extends subtype(
+  CmdPb,
+  'CmdDelIdentifiedGearPb',
+  CmdType.delIdentifiedGear,
+  { id: text('b') },
+) {}
+export class CmdTeamArenaScorePb extends subtype(CmdPb, 'CmdTeamArenaScorePb', CmdType.teamArenaScore, {
+  seasonId: number('b'),
+  teamId: text('c'),
+  score: number('d'),
+}) {}
+export class CmdGetSharedAssetsPb extends subtype(CmdPb, 'CmdGetSharedAssetsPb', CmdType.getSharedAssets, {
+  gearIds: texts('b'),
+  heroIds: texts('c'),
+  mountIds: texts('d'),
+  trinketCfgIds: numbers('e'),
+}) {}
+export class CmdTeamArenaBattleStartPb extends subtype(
+  CmdPb,
+  'CmdTeamArenaBattleStartPb',
+  CmdType.teamArenaBattleStart,
+  {
+    party: number<BattleParty>('b'),
+    pos: number<LineupPos>('c'),
+    character: flag('d'),
+    heroId: text('e'),
+    artifactId: text('f'),
+  },
+) {}
+
+export class CmdsPb extends pb('CmdsPb', {
+  source: number<CmdSource>('a'),
+  push: flag('b'),
+  cmds: records('c', () => CmdPb),
+}) {}

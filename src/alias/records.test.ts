@@ -1,0 +1,118 @@
+import { describe, expect, it } from 'vitest';
+import { TravelEventPb } from '@/adventure/travel/messages';
+import { UseResultPb } from '@/inventory/item/messages';
+import { type AnyRecordClass, toAlias, type WireMap } from '@/net/record';
+import { EventDataPb } from '@/quests/event/messages';
+import { BattleMetaPb, BattleRoleCharacterPb, BattleRolePb } from './battle';
+import { CmdResultPb } from './cmd-results';
+import { CmdAddItemPb, CmdCondPb, CmdPb, CmdProbPb, CmdWeightGroupPb, CmdWeightPb } from './commands';
+import { CondAndPb, CondLevelPb, CondPb } from './conditions';
+import { EffectResultPb } from './effect-results';
+
+const modules = import.meta.glob<Record<string, unknown>>(
+  ['../**/*messages.ts', './*.ts', '!./*.test.ts', '!./preload.ts'],
+  { eager: true },
+);
+const classes = [...new Set(Object.values(modules).flatMap(Object.values))].filter(
+  (it): it is AnyRecordClass => typeof it === 'function' && 'CLASS' in it,
+);
+
+const repeated = (values: string[]) => values.filter((value, index) => values.indexOf(value) !== index);
+
+describe('all record classes', () => {
+  it('have names and routes of their own', () => {
+    expect(classes.length).toBeGreaterThan(1000);
+    expect(classes.filter((it) => it.name !== it.CLASS)).toEqual([]);
+    expect(repeated(classes.map((it) => it.CLASS))).toEqual([]);
+    expect(repeated(classes.map((it) => it.PATH).filter(Boolean))).toEqual([]);
+  });
+
+  it('give each field a letter of its own, those of the family base included', () => {
+    const faulty = classes.filter((it) => {
+      const letters = Object.values(it.fields).map((field) => field.key);
+      return repeated(letters).length || letters.some((letter) => !/^[a-zA-Z]$/.test(letter));
+    });
+    expect(faulty.map((it) => it.CLASS)).toEqual([]);
+  });
+
+  it('nest record classes only', () => {
+    const nested = classes.flatMap((it) => Object.values(it.fields).flatMap((field) => field.of?.() ?? []));
+    expect(nested.filter((it) => !classes.includes(it))).toEqual([]);
+  });
+});
+
+describe('record families', () => {
+  it.each<[AnyRecordClass, number, (tag: number) => WireMap]>([
+    [CmdPb, 47, (a) => ({ a })],
+    [CmdResultPb, 47, (a) => ({ a })],
+    [CondPb, 62, (a) => ({ a })],
+    [EffectResultPb, 40, (a) => ({ a })],
+    [BattleMetaPb, 12, (a) => ({ a })],
+    [EventDataPb, 17, (a) => ({ a })],
+    [TravelEventPb, 6, (a) => ({ a })],
+    [UseResultPb, 1, (a) => ({ a })],
+    [BattleRolePb, 3, (b) => ({ a: 1, b })],
+  ])('%s tells its subtypes by their tags', (base, count, wire) => {
+    const read = Array.from({ length: 100 }, (_, tag) => base.fromAlias(wire(tag)));
+    const subtypes = new Set(read.map((it) => (it.constructor as AnyRecordClass).CLASS));
+    expect(subtypes.size).toBe(count + 1);
+  });
+
+  it('read a role by its second letter', () => {
+    const role = BattleRolePb.fromAlias({ a: 7, b: 3, s: '1001' });
+    expect(role).toBeInstanceOf(BattleRoleCharacterPb);
+    expect(role).toMatchObject({ id: 7, playerId: '1001' });
+  });
+
+  it('read nested commands class by class and write them back', () => {
+    const wire = {
+      a: 36,
+      b: 1,
+      c: [
+        // An entry of a group is a weight even with the tag of another command.
+        { a: 6, b: 40, c: [] },
+        {
+          a: 35,
+          b: 60,
+          c: [
+            {
+              a: 30,
+              b: 0.25,
+              c: [
+                {
+                  a: 18,
+                  b: { a: 1, c: [{ a: 35, c: 1, d: 25 }] },
+                  c: [
+                    { a: 6, b: 10005, c: 2 },
+                    { a: 47, b: 'of a later version', x: [1] },
+                  ],
+                },
+              ],
+            },
+          ],
+        },
+      ],
+    };
+    const group = CmdPb.fromAlias(wire) as CmdWeightGroupPb;
+    const [blank, weight] = group.cmds!;
+    const prob = weight!.cmds![0] as CmdProbPb;
+    const cond = prob.cmds![0] as CmdCondPb;
+    const both = cond.cond as CondAndPb;
+    const [item, unknown] = cond.cmds!;
+    for (const [value, type] of [
+      [group, CmdWeightGroupPb],
+      [blank, CmdWeightPb],
+      [weight, CmdWeightPb],
+      [prob, CmdProbPb],
+      [cond, CmdCondPb],
+      [both, CondAndPb],
+      [both.conds![0], CondLevelPb],
+      [item, CmdAddItemPb],
+      [unknown, CmdPb],
+    ] as const)
+      expect(value).toBeInstanceOf(type);
+    expect(item).toMatchObject({ cfgId: 10005, count: 2 });
+    expect(unknown!.type).toBe(47);
+    expect(toAlias(group)).toEqual(wire);
+  });
+});

@@ -1,0 +1,265 @@
+import { CmdPb } from '@/alias/commands';
+import { flag, number, pb, record, records, request, response, text, texts } from '@/net/record';
+import type {
+  BugStatus,
+  CommunityBoard,
+  CommunityPostType,
+  CommunityRole,
+  CommunityTargetType,
+  ContentState,
+  FeatureRequestStatus,
+  PinScope,
+  Severity,
+  ShareType,
+} from '@/proto-enums';
+
+export class CommunityPostPb extends pb('CommunityPostPb', {
+  id: text('a'),
+  boardType: number<CommunityBoard>('b'),
+  /** "0": the official author. */
+  authorId: text('c'),
+  authorName: text('d'),
+  content: text('e'),
+  /** JSON text: a list of ids, some of them too large for a number. */
+  mediaIds: text('f'),
+  /** JSON text: a list of what is shared. */
+  shareRefs: text('g'),
+  status: number<ContentState>('h'),
+  locked: flag('i'),
+  featured: flag('j'),
+  pinScope: number<PinScope>('k'),
+  /** 0 or absent: no end. */
+  pinExpireAt: number('l'),
+  likeCount: number('m'),
+  commentCount: number('n'),
+  liked: flag('o'),
+  createdAt: number('p'),
+  editedAt: number('q'),
+  bugStatus: number<BugStatus>('r'),
+  featureRequestStatus: number<FeatureRequestStatus>('s'),
+  feedbackKind: number<CommunityPostType>('t'),
+  favorited: flag('u'),
+  appReleaseId: text('v'),
+  rewards: records('w', () => CmdPb),
+  title: text('x'),
+}) {}
+
+export class CommunityCommentPb extends pb('CommunityCommentPb', {
+  id: text('a'),
+  postId: text('b'),
+  parentId: text('c'),
+  authorId: text('d'),
+  authorName: text('e'),
+  content: text('f'),
+  mediaIds: text('g'),
+  shareRefs: text('h'),
+  status: number<ContentState>('i'),
+  createdAt: number('j'),
+  editedAt: number('k'),
+}) {}
+
+export class CommunityBugPb extends pb('CommunityBugPb', {
+  postId: text('a'),
+  status: number<BugStatus>('b'),
+  severity: number<Severity>('c'),
+  canonicalPostId: text('d'),
+  claimedAt: number('e'),
+  rewards: records('f', () => CmdPb),
+}) {}
+
+export class CommunityPostCreateRequest extends request(
+  'CommunityPostCreateRequest',
+  '/api/community/post/create',
+  {
+    boardType: number<CommunityBoard>('a'),
+    content: text('b'),
+    /** JSON text: a list of ids. */
+    mediaIds: text('c'),
+    shareIds: texts('d'),
+    clientInfo: text('e'),
+    feedbackKind: number<CommunityPostType>('f'),
+  },
+) {}
+export class CommunityPostCreateResponse extends response('CommunityPostCreateResponse', {
+  post: record('a', () => CommunityPostPb),
+  enableAt: number('b'),
+}) {}
+
+export class CommunityPostGetRequest extends request('CommunityPostGetRequest', '/api/community/post/get', {
+  postId: text('a'),
+}) {}
+export class CommunityPostGetResponse extends response('CommunityPostGetResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostListRequest extends request(
+  'CommunityPostListRequest',
+  '/api/community/post/list',
+  {
+    boardType: number<CommunityBoard>('a'),
+    featuredOnly: flag('b'),
+    cursorId: text('c'),
+    createdAt: number('d'),
+    pageSize: number('e'),
+    q: text('f'),
+    mine: flag('g'),
+    feedbackKind: number<CommunityPostType>('h'),
+    favorited: flag('i'),
+  },
+) {}
+export class CommunityPostListResponse extends response('CommunityPostListResponse', {
+  posts: records('a', () => CommunityPostPb),
+  more: flag('b'),
+}) {}
+
+export class CommunityPostEditRequest extends request(
+  'CommunityPostEditRequest',
+  '/api/community/post/edit',
+  {
+    postId: text('a'),
+    content: text('b'),
+    shareIds: texts('c'),
+    replaceShareIds: flag('d'),
+  },
+) {}
+export class CommunityPostEditResponse extends response('CommunityPostEditResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostDeleteRequest extends request(
+  'CommunityPostDeleteRequest',
+  '/api/community/post/delete',
+  { postId: text('a') },
+) {}
+export class CommunityPostDeleteResponse extends response('CommunityPostDeleteResponse', {}) {}
+
+export class CommunityCommentCreateRequest extends request(
+  'CommunityCommentCreateRequest',
+  '/api/community/comment/create',
+  {
+    postId: text('a'),
+    parentId: text('b'),
+    content: text('c'),
+    /** JSON text: a list of ids. */
+    mediaIds: text('d'),
+    shareIds: texts('e'),
+  },
+) {}
+export class CommunityCommentCreateResponse extends response('CommunityCommentCreateResponse', {
+  comment: record('a', () => CommunityCommentPb),
+  enableAt: number('b'),
+}) {}
+
+export class CommunityCommentListRequest extends request(
+  'CommunityCommentListRequest',
+  '/api/community/comment/list',
+  { postId: text('a'), cursorId: text('b'), createdAt: number('c') },
+) {}
+export class CommunityCommentListResponse extends response('CommunityCommentListResponse', {
+  comments: records('a', () => CommunityCommentPb),
+  more: flag('b'),
+}) {}
+
+export class CommunityCommentDeleteRequest extends request(
+  'CommunityCommentDeleteRequest',
+  '/api/community/comment/delete',
+  { commentId: text('a') },
+) {}
+export class CommunityCommentDeleteResponse extends response('CommunityCommentDeleteResponse', {}) {}
+
+export class CommunityMeRequest extends request('CommunityMeRequest', '/api/community/me', {}) {}
+export class CommunityMeResponse extends response('CommunityMeResponse', {
+  role: number<CommunityRole>('a'),
+  postEnableAt: number('b'),
+  commentEnableAt: number('c'),
+}) {}
+
+export class CommunityPostPinRequest extends request('CommunityPostPinRequest', '/api/community/post/pin', {
+  postId: text('a'),
+  pinScope: number<PinScope>('b'),
+  pinExpireAt: number('c'),
+}) {}
+export class CommunityPostPinResponse extends response('CommunityPostPinResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostUnpinRequest extends request(
+  'CommunityPostUnpinRequest',
+  '/api/community/post/unpin',
+  { postId: text('a') },
+) {}
+export class CommunityPostUnpinResponse extends response('CommunityPostUnpinResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostLockRequest extends request(
+  'CommunityPostLockRequest',
+  '/api/community/post/lock',
+  { postId: text('a'), locked: flag('b') },
+) {}
+export class CommunityPostLockResponse extends response('CommunityPostLockResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostHideRequest extends request(
+  'CommunityPostHideRequest',
+  '/api/community/post/hide',
+  { postId: text('a'), hidden: flag('b') },
+) {}
+export class CommunityPostHideResponse extends response('CommunityPostHideResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostMoveRequest extends request(
+  'CommunityPostMoveRequest',
+  '/api/community/post/move',
+  { postId: text('a'), boardType: number<CommunityBoard>('b') },
+) {}
+export class CommunityPostMoveResponse extends response('CommunityPostMoveResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityShareCreateRequest extends request(
+  'CommunityShareCreateRequest',
+  '/api/community/share/create',
+  { type: number<ShareType>('a'), refId: text('b'), cfgId: number('c') },
+) {}
+export class CommunityShareCreateResponse extends response('CommunityShareCreateResponse', {
+  shareId: text('a'),
+  expireAt: number('b'),
+}) {}
+
+export class CommunityLikeToggleRequest extends request(
+  'CommunityLikeToggleRequest',
+  '/api/community/like/toggle',
+  { postId: text('a') },
+) {}
+export class CommunityLikeToggleResponse extends response('CommunityLikeToggleResponse', {
+  liked: flag('a'),
+  likeCount: number('b'),
+}) {}
+
+export class CommunityFavoriteToggleRequest extends request(
+  'CommunityFavoriteToggleRequest',
+  '/api/community/favorite/toggle',
+  { postId: text('a') },
+) {}
+export class CommunityFavoriteToggleResponse extends response('CommunityFavoriteToggleResponse', {
+  favorited: flag('a'),
+}) {}
+
+export class CommunityTranslateRequest extends request(
+  'CommunityTranslateRequest',
+  '/api/community/translate',
+  {
+    targetType: number<CommunityTargetType>('a'),
+    targetId: text('b'),
+    locale: text('c'),
+  },
+) {}
+export class CommunityTranslateResponse extends response('CommunityTranslateResponse', {
+  content: text('a'),
+  sourceLocale: text('b'),
+}) {}
+
+export * from './moderation-messages';

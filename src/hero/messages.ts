@@ -1,0 +1,199 @@
+import { AttrDeltaPb } from '@/alias/attributes';
+import { CmdResultsPb } from '@/alias/cmd-results';
+import {
+  flag,
+  map,
+  number,
+  numbers,
+  pb,
+  record,
+  records,
+  request,
+  response,
+  text,
+  texts,
+} from '@/net/record';
+
+export class HeroPb extends pb('HeroPb', {
+  id: text('a'),
+  /** Base hero and star. */
+  cfgId: number('b'),
+  level: number('c'),
+  locked: flag('d'),
+  gem: number('e'),
+  /** 0 or absent: none. */
+  gemAttr: number('f'),
+  gemRefine: number('g'),
+  /** The slots hold gear configurations, not owned pieces. */
+  weapon: number('h'),
+  ring: number('i'),
+  helmet: number('j'),
+  armor: number('k'),
+  belt: number('l'),
+  boots: number('m'),
+  cloak: number('n'),
+  bracers: number('o'),
+  gloves: number('p'),
+  shield: number('q'),
+  trinket: number('r'),
+}) {}
+
+export class HeroAttrsPb extends pb('HeroAttrsPb', {
+  playerId: text('a'),
+  heroId: text('b'),
+  combatPower: number('c'),
+  attrs: records('d', () => AttrDeltaPb),
+}) {}
+
+export class HeroShopPb extends pb('HeroShopPb', {
+  id: text('a'),
+  playerId: text('b'),
+  /** Bought since the reset, by goods id. */
+  counts: map('c'),
+  resetAt: number('d'),
+}) {}
+
+export class HeroListRequest extends request('HeroListRequest', '/api/hero/list', {}) {}
+export class HeroListResponse extends response('HeroListResponse', { heroes: records('a', () => HeroPb) }) {}
+
+export class HeroCodexRequest extends request('HeroCodexRequest', '/api/hero/codex', {}) {}
+export class HeroCodexResponse extends response('HeroCodexResponse', { cfgIds: numbers('a') }) {}
+
+export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
+  id: text('a'),
+  /** How many levels to add. */
+  level: number('b'),
+}) {}
+export class HeroLevelUpResponse extends response('HeroLevelUpResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class HeroLockRequest extends request('HeroLockRequest', '/api/hero/lock', {
+  id: text('a'),
+  locked: flag('b'),
+}) {}
+export class HeroLockResponse extends response('HeroLockResponse', {}) {}
+
+export class HeroFuseRequest extends request('HeroFuseRequest', '/api/hero/fuse', {
+  cfgId: number('a'),
+  /** The first one is kept and becomes the target. */
+  ids: texts('b'),
+}) {}
+export class HeroFuseResponse extends response('HeroFuseResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class HeroConvertRequest extends request('HeroConvertRequest', '/api/hero/convert', {
+  id: text('a'),
+  cfgId: number('b'),
+  ids: texts('c'),
+}) {}
+export class HeroConvertResponse extends response('HeroConvertResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class HeroAscendRequest extends request('HeroAscendRequest', '/api/hero/ascend', {
+  id: text('a'),
+  ids: texts('b'),
+}) {}
+export class HeroAscendResponse extends response('HeroAscendResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class HeroExpandCapacityRequest extends request(
+  'HeroExpandCapacityRequest',
+  '/api/hero/capacity',
+  {},
+) {}
+export class HeroExpandCapacityResponse extends response('HeroExpandCapacityResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class HeroGemConvertRequest extends request('HeroGemConvertRequest', '/api/hero/gem/convert', {
+  id: text('a'),
+}) {}
+export class HeroGemConvertResponse extends response('HeroGemConvertResponse', {
+  results: record('a', () => CmdResultsPb),
+  /** Pending until it replaces the old one. */
+  gemAttr: number('b'),
+}) {}
+
+export class HeroGemReplaceRequest extends request('HeroGemReplaceRequest', '/api/hero/gem/replace', {
+  id: text('a'),
+}) {}
+export class HeroGemReplaceResponse extends response('HeroGemReplaceResponse', {
+  gem: number('a'),
+  gemAttr: number('b'),
+}) {}
+
+export class HeroGemUpgradeRequest extends request('HeroGemUpgradeRequest', '/api/hero/gem/upgrade', {
+  id: text('a'),
+  /** Keep the attribute, for a price. */
+  lock: flag('b'),
+}) {}
+export class HeroGemUpgradeResponse extends response('HeroGemUpgradeResponse', {
+  results: record('a', () => CmdResultsPb),
+  gem: number('b'),
+  gemAttr: number('c'),
+}) {}
+
+export class HeroGemRefineRequest extends request('HeroGemRefineRequest', '/api/hero/gem/refine', {
+  id: text('a'),
+}) {}
+export class HeroGemRefineResponse extends response('HeroGemRefineResponse', {
+  results: record('a', () => CmdResultsPb),
+  gemRefine: number('b'),
+}) {}
+
+export class HeroReplaceRequest extends request('HeroReplaceRequest', '/api/hero/replace', {
+  id: text('a'),
+}) {}
+export class HeroReplaceResponse extends response('HeroReplaceResponse', {
+  results: record('a', () => CmdResultsPb),
+  /** Pending until it is confirmed. */
+  cfgId: number('b'),
+}) {}
+
+export class HeroReplaceConfirmRequest extends request(
+  'HeroReplaceConfirmRequest',
+  '/api/hero/replace/confirm',
+  { id: text('a') },
+) {}
+export class HeroReplaceConfirmResponse extends response('HeroReplaceConfirmResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class HeroRevertRequest extends request('HeroRevertRequest', '/api/hero/revert', { id: text('a') }) {}
+export class HeroRevertResponse extends response('HeroRevertResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class HeroDisassembleRequest extends request('HeroDisassembleRequest', '/api/hero/disassemble', {
+  ids: texts('a'),
+}) {}
+export class HeroDisassembleResponse extends response('HeroDisassembleResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class HeroShopDataRequest extends request('HeroShopDataRequest', '/api/hero/store', {}) {}
+export class HeroShopDataResponse extends response('HeroShopDataResponse', {
+  shop: record('a', () => HeroShopPb),
+}) {}
+
+export class HeroShopBuyRequest extends request('HeroShopBuyRequest', '/api/hero/shop/buy', {
+  cfgId: number('a'),
+  count: number('b'),
+}) {}
+export class HeroShopBuyResponse extends response('HeroShopBuyResponse', {
+  shop: record('a', () => HeroShopPb),
+  results: record('b', () => CmdResultsPb),
+}) {}
+
+export class HeroShopRefreshRequest extends request('HeroShopRefreshRequest', '/api/hero/shop/refresh', {}) {}
+export class HeroShopRefreshResponse extends response('HeroShopRefreshResponse', {
+  shop: record('a', () => HeroShopPb),
+  results: record('b', () => CmdResultsPb),
+}) {}
+
+export * from './artifact/messages';
+export * from './lineup/messages';

@@ -1,0 +1,51 @@
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { number, numbers, pb, record, records, request, response, text } from '@/net/record';
+import type { Quality } from '@/proto-enums';
+
+export class GearPb extends pb('GearPb', { id: text('a'), cfgId: number('b'), count: number('c') }) {}
+
+export class GearListRequest extends request('GearListRequest', '/api/gear/list', {}) {}
+export class GearListResponse extends response('GearListResponse', { gears: records('a', () => GearPb) }) {}
+
+export class GearSellRequest extends request('GearSellRequest', '/api/gear/sell', {
+  cfgId: number('a'),
+  count: number('b'),
+}) {}
+
+export class GearForgeRequest extends request('GearForgeRequest', '/api/gear/assemble', {
+  cfgId: number('a'),
+  /** How often to forge; each takes three pieces. */
+  count: number('b'),
+}) {}
+
+export class GearIdentifyRequest extends request('GearIdentifyRequest', '/api/gear/identify', {
+  cfgId: number('a'),
+  count: number('b'),
+  /** For each piece. */
+  identifySigilCount: number('c'),
+  identifySigilMinQuality: number<Quality>('d'),
+}) {}
+
+export class GearEquipRequest extends request('GearEquipRequest', '/api/gear/equip', {
+  heroId: text('a'),
+  /** All that the hero wears afterwards. */
+  cfgIds: numbers('b'),
+  /** Null takes the trinket off. */
+  trinketId: number('c'),
+}) {}
+
+export class GearSellResponse extends response('GearSellResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class GearForgeResponse extends response('GearForgeResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class GearIdentifyResponse extends response('GearIdentifyResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class GearEquipResponse extends response('GearEquipResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}

@@ -1,0 +1,69 @@
+import { AttrDeltaPb } from '@/alias/attributes';
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { flag, number, pb, record, records, request, response, text, texts } from '@/net/record';
+
+export class GearIdentifiedPb extends pb('GearIdentifiedPb', {
+  id: text('a'),
+  cfgId: number('b'),
+  attrs: records('c', () => AttrDeltaPb),
+  level: number('d'),
+  locked: flag('e'),
+  /** Absent means true. */
+  bound: flag('f'),
+}) {}
+
+export class GearIdentifiedListRequest extends request(
+  'GearIdentifiedListRequest',
+  '/api/gear-identified/list',
+  {},
+) {}
+export class GearIdentifiedListResponse extends response('GearIdentifiedListResponse', {
+  gears: records('a', () => GearIdentifiedPb),
+}) {}
+
+export class GearIdentifiedEquipRequest extends request(
+  'GearIdentifiedEquipRequest',
+  '/api/gear-identified/equip',
+  {
+    /** All that the character wears afterwards. */
+    ids: texts('a'),
+    mountId: text('b'),
+    /** Left out: none. */
+    trinketId: number('c'),
+  },
+) {}
+export class GearIdentifiedEquipResponse extends response('GearIdentifiedEquipResponse', {}) {}
+
+export class GearIdentifiedSellRequest extends request(
+  'GearIdentifiedSellRequest',
+  '/api/gear-identified/sell',
+  { ids: texts('a') },
+) {}
+export class GearIdentifiedSellResponse extends response('GearIdentifiedSellResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class GearIdentifiedExpandCapacityRequest extends request(
+  'GearIdentifiedExpandCapacityRequest',
+  '/api/gear-identified/capacity',
+  {},
+) {}
+export class GearIdentifiedExpandCapacityResponse extends response('GearIdentifiedExpandCapacityResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class GearIdentifiedLockRequest extends request(
+  'GearIdentifiedLockRequest',
+  '/api/gear-identified/lock',
+  { id: text('a'), locked: flag('b') },
+) {}
+export class GearIdentifiedLockResponse extends response('GearIdentifiedLockResponse', {}) {}
+
+export class GearIdentifiedUnbindRequest extends request(
+  'GearIdentifiedUnbindRequest',
+  '/api/gear-identified/unbind',
+  { id: text('a') },
+) {}
+export class GearIdentifiedUnbindResponse extends response('GearIdentifiedUnbindResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}

@@ -1,0 +1,75 @@
+import { BattlePb } from '@/alias/battle';
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { flag, number, pb, push, record, records, request, response, text } from '@/net/record';
+
+export class WorldBossPb extends pb('WorldBossPb', {
+  id: text('a'),
+  cfgId: number('b'),
+  totalHp: number('c'),
+  currentHp: number('d'),
+  spawnAt: number('e'),
+  killerId: text('f'),
+  /** 0 or absent: still here. */
+  endedAt: number('g'),
+  claimed: flag('h'),
+  myRank: number('i'),
+  myDamage: number('j'),
+}) {}
+
+export class WorldBossDamagePb extends pb('WorldBossDamagePb', {
+  playerId: text('a'),
+  damage: number('b'),
+  rank: number('c'),
+}) {}
+
+export class WorldBossPlayerPb extends pb('WorldBossPlayerPb', {
+  bossId: text('a'),
+  challengeTimes: number('b'),
+}) {}
+
+export class WorldBossListRequest extends request('WorldBossListRequest', '/api/world-boss/list', {}) {}
+export class WorldBossListResponse extends response('WorldBossListResponse', {
+  player: record('a', () => WorldBossPlayerPb),
+  bosses: records('b', () => WorldBossPb),
+}) {}
+
+export class WorldBossDataRequest extends request('WorldBossDataRequest', '/api/world-boss/data', {
+  id: text('a'),
+}) {}
+export class WorldBossDataResponse extends response('WorldBossDataResponse', {
+  boss: record('a', () => WorldBossPb),
+}) {}
+
+export class WorldBossDamagesRequest extends request('WorldBossDamagesRequest', '/api/world-boss/damages', {
+  id: text('a'),
+  /** How many rows are held already. */
+  index: number('b'),
+}) {}
+export class WorldBossDamagesResponse extends response('WorldBossDamagesResponse', {
+  damages: records('a', () => WorldBossDamagePb),
+  more: flag('b'),
+}) {}
+
+export class WorldBossAttackRequest extends request('WorldBossAttackRequest', '/api/world-boss/attack', {
+  id: text('a'),
+  skip: flag('b'),
+}) {}
+export class WorldBossAttackResponse extends response('WorldBossAttackResponse', {
+  results: record('a', () => CmdResultsPb),
+  battle: record('b', () => BattlePb),
+  boss: record('c', () => WorldBossPb),
+}) {}
+
+export class WorldBossClaimRequest extends request('WorldBossClaimRequest', '/api/world-boss/claim', {
+  id: text('a'),
+}) {}
+export class WorldBossClaimResponse extends response('WorldBossClaimResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class WorldBossKillMessage extends push('WorldBossKillMessage', '/msg/world-boss/kill', {
+  id: text('a'),
+  killerId: text('b'),
+  killerName: text('c'),
+  cfgId: number('d'),
+}) {}

@@ -1,0 +1,97 @@
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { CmdPb } from '@/alias/commands';
+import { flag, map, number, numbers, pb, record, records, request, response, text } from '@/net/record';
+
+export class WheelCmdPb extends pb('WheelCmdPb', {
+  id: number('a'),
+  cmd: record('b', () => CmdPb),
+  /** 0 or less: none. */
+  limit: number('c'),
+}) {}
+
+export class WheelPb extends pb('WheelPb', {
+  cfgId: number('a'),
+  cmds: records('b', () => WheelCmdPb),
+  /** Times won, by entry. */
+  counts: map('c'),
+  freeAt: number('d'),
+}) {}
+
+export class WheelQuestPb extends pb('WheelQuestPb', {
+  claimed: numbers('a'),
+  weeklyTimes: number('b'),
+  weeklyResetAt: number('c'),
+}) {}
+
+export class WheelShopPb extends pb('WheelShopPb', {
+  id: text('a'),
+  playerId: text('b'),
+  /** Bought since the reset, by goods id. */
+  counts: map('c'),
+  resetAt: number('d'),
+}) {}
+
+export class WheelDataRequest extends request('WheelDataRequest', '/api/wheel/data', {}) {}
+export class WheelDataResponse extends response('WheelDataResponse', {
+  wheels: records('a', () => WheelPb),
+  quest: record('b', () => WheelQuestPb),
+}) {}
+
+export class WheelSpinRequest extends request('WheelSpinRequest', '/api/wheel/spin', {
+  type: number('a'),
+  multi: flag('b'),
+}) {}
+export class WheelSpinResponse extends response('WheelSpinResponse', {
+  wheel: record('a', () => WheelPb),
+  results: record('b', () => CmdResultsPb),
+  /** The entry at which the wheel stops. */
+  index: number('c'),
+  quest: record('d', () => WheelQuestPb),
+}) {}
+
+export class WheelRefreshRequest extends request('WheelRefreshRequest', '/api/wheel/refresh', {
+  type: number('a'),
+}) {}
+export class WheelRefreshResponse extends response('WheelRefreshResponse', {
+  wheel: record('a', () => WheelPb),
+  results: record('b', () => CmdResultsPb),
+}) {}
+
+export class WheelBuyRequest extends request('WheelBuyRequest', '/api/wheel/buy', {
+  type: number('a'),
+  count: number('b'),
+}) {}
+export class WheelBuyResponse extends response('WheelBuyResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class WheelQuestClaimRequest extends request('WheelQuestClaimRequest', '/api/wheel/quest/claim', {
+  id: number('a'),
+}) {}
+export class WheelQuestClaimResponse extends response('WheelQuestClaimResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class WheelShopDataRequest extends request('WheelShopDataRequest', '/api/wheel/store', {}) {}
+export class WheelShopDataResponse extends response('WheelShopDataResponse', {
+  shop: record('a', () => WheelShopPb),
+}) {}
+
+export class WheelShopBuyRequest extends request('WheelShopBuyRequest', '/api/wheel/shop/buy', {
+  cfgId: number('a'),
+  count: number('b'),
+}) {}
+export class WheelShopBuyResponse extends response('WheelShopBuyResponse', {
+  shop: record('a', () => WheelShopPb),
+  results: record('b', () => CmdResultsPb),
+}) {}
+
+export class WheelShopRefreshRequest extends request(
+  'WheelShopRefreshRequest',
+  '/api/wheel/shop/refresh',
+  {},
+) {}
+export class WheelShopRefreshResponse extends response('WheelShopRefreshResponse', {
+  shop: record('a', () => WheelShopPb),
+  results: record('b', () => CmdResultsPb),
+}) {}

@@ -1,0 +1,49 @@
+import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import type { ReleaseType } from '@/proto-enums';
+
+export class AppErrorPb extends pb('AppErrorPb', { message: text('a'), name: text('b'), stack: text('c') }) {}
+
+export class AppErrorRequest extends request('AppErrorRequest', '/api/app/error', {
+  error: record('a', () => AppErrorPb),
+}) {}
+
+export class AppVersionRequest extends request('AppVersionRequest', '/api/app/version', {
+  platform: text('a'),
+  appVersion: text('b'),
+  assetVersion: text('c'),
+}) {}
+export class AppVersionResponse extends response('AppVersionResponse', {
+  app: record('a', () => VersionPb),
+  asset: record('b', () => VersionPb),
+}) {}
+
+export class VersionPb extends pb('VersionPb', {
+  latest: text('a'),
+  /** The incremental bundle. */
+  url: text('b'),
+  forced: flag('c'),
+  size: number('d'),
+  note: text('e'),
+  /** The full bundle. */
+  fullUrl: text('f'),
+  fullSize: number('g'),
+}) {}
+
+export class ReleaseHistoryListRequest extends request('ReleaseHistoryListRequest', '/api/app/releases', {
+  type: number<ReleaseType>('a'),
+  id: text('b'),
+  createdAt: number('c'),
+}) {}
+export class ReleaseHistoryListResponse extends response('ReleaseHistoryListResponse', {
+  releases: records('a', () => ReleaseHistoryPb),
+  more: flag('b'),
+}) {}
+
+export class ReleaseHistoryPb extends pb('ReleaseHistoryPb', {
+  id: text('a'),
+  version: text('b'),
+  forced: flag('c'),
+  note: text('d'),
+  createdAt: number('e'),
+  communityPostId: text('f'),
+}) {}

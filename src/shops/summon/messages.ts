@@ -1,0 +1,34 @@
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { flag, number, pb, record, request, response, text } from '@/net/record';
+import type { SummonType } from '@/proto-enums';
+
+export class SummonPb extends pb('SummonPb', {
+  id: text('a'),
+  /** When the last free summon was made. */
+  freeBasicAt: number('b'),
+  freePremiumAt: number('c'),
+}) {}
+
+export class SummonDataRequest extends request('SummonDataRequest', '/api/summon/data', {}) {}
+export class SummonDataResponse extends response('SummonDataResponse', {
+  summon: record('a', () => SummonPb),
+}) {}
+
+export class SummonHeroRequest extends request('SummonHeroRequest', '/api/summon/hero', {
+  type: number<SummonType>('a'),
+  free: flag('b'),
+  /** How many of the summons are paid with the first kind of cost. */
+  count1: number('c'),
+}) {}
+export class SummonHeroResponse extends response('SummonHeroResponse', {
+  results: record('a', () => CmdResultsPb),
+  summon: record('b', () => SummonPb),
+}) {}
+
+export class SummonShopBuyRequest extends request('SummonShopBuyRequest', '/api/summon/shop/buy', {
+  cfgId: number('a'),
+  count: number('b'),
+}) {}
+export class SummonShopBuyResponse extends response('SummonShopBuyResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}

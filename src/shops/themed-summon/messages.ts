@@ -1,0 +1,64 @@
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { map, number, numbers, pb, record, request, response, text } from '@/net/record';
+
+export class SummonThemedPb extends pb('SummonThemedPb', {
+  seasonId: number('a'),
+  heroId: number('b'),
+  summonDiamond: number('c'),
+  summonPremium: number('d'),
+  summonSeer: number('e'),
+  freeVote: number('f'),
+  costVote: number('g'),
+  freeVotedAt: number('h'),
+  claimed: numbers('i'),
+}) {}
+
+export class SummonThemedDataRequest extends request(
+  'SummonThemedDataRequest',
+  '/api/summon/themed/data',
+  {},
+) {}
+export class SummonThemedDataResponse extends response('SummonThemedDataResponse', {
+  data: record('a', () => SummonThemedPb),
+}) {}
+
+export class SummonThemedHeroRequest extends request(
+  'SummonThemedHeroRequest',
+  '/api/summon/themed-hero',
+  {},
+) {}
+export class SummonThemedHeroResponse extends response('SummonThemedHeroResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class SummonThemedClaimRequest extends request(
+  'SummonThemedClaimRequest',
+  '/api/summon/themed/claim',
+  {
+    id: number('a'),
+    /** The hero given away in an exchange. */
+    heroId: text('b'),
+  },
+) {}
+export class SummonThemedClaimResponse extends response('SummonThemedClaimResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class SummonThemedVoteRequest extends request('SummonThemedVoteRequest', '/api/summon/themed/vote', {
+  heroId: number('a'),
+}) {}
+export class SummonThemedVoteResponse extends response('SummonThemedVoteResponse', {
+  results: record('a', () => CmdResultsPb),
+  /** By candidate. */
+  votes: map('b'),
+}) {}
+
+export class SummonThemedVotesRequest extends request(
+  'SummonThemedVotesRequest',
+  '/api/summon/themed/votes',
+  {},
+) {}
+export class SummonThemedVotesResponse extends response('SummonThemedVotesResponse', {
+  /** By candidate. */
+  votes: map('a'),
+}) {}

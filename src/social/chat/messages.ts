@@ -1,0 +1,77 @@
+import { flag, map, number, pb, record, records, request, response, text } from '@/net/record';
+import type { AuctionCurrency, ChatChannel, NoticeChannel, Quality, ShareType } from '@/proto-enums';
+
+export class ChatPb extends pb('ChatPb', {
+  id: text('a'),
+  fromId: text('b'),
+  toId: text('c'),
+  message: text('d'),
+  channel: number<ChatChannel>('e'),
+  createdAt: number('f'),
+  locale: text('g'),
+  shareId: text('h'),
+  shareType: number<ShareType>('i'),
+  cfgId: number('j'),
+  expireAt: number('k'),
+  quality: number<Quality>('l'),
+  price: number('m'),
+  currency: number<AuctionCurrency>('n'),
+}) {}
+
+export class ChatCreateRequest extends request('ChatCreateRequest', '/api/chat', {
+  toId: text('a'),
+  message: text('b'),
+  channel: number<ChatChannel>('c'),
+  locale: text('d'),
+}) {}
+export class ChatCreateResponse extends response('ChatCreateResponse', {
+  /** When the player may write again. */
+  enableAt: number('a'),
+  chat: record('b', () => ChatPb),
+}) {}
+
+export class ChatListRequest extends request('ChatListRequest', '/api/chat/list', {
+  /** Empty: the newest page. */
+  cursorId: text('a'),
+  old: flag('b'),
+  channel: number<ChatChannel>('c'),
+  toId: text('d'),
+}) {}
+export class ChatListResponse extends response('ChatListResponse', {
+  enableAt: number('a'),
+  chats: records('b', () => ChatPb),
+  more: flag('c'),
+}) {}
+
+export class ChatTranslateItem extends pb('ChatTranslateItem', {
+  id: text('a'),
+  message: text('b'),
+  locale: text('c'),
+}) {}
+
+export class ChatTranslateRequest extends request('ChatTranslateRequest', '/api/chat/translate', {
+  items: records('a', () => ChatTranslateItem),
+  locale: text('b'),
+}) {}
+export class ChatTranslateResponse extends response('ChatTranslateResponse', {
+  /** By message id. */
+  translations: map<string>('a'),
+  /** The language found, by message id. */
+  locales: map<string>('b'),
+}) {}
+
+export class ChatConversationClearRequest extends request(
+  'ChatConversationClearRequest',
+  '/api/chat/conversation/clear',
+  { toId: text('a') },
+) {}
+export class ChatConversationClearResponse extends response('ChatConversationClearResponse', {}) {}
+
+export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/delete', {
+  chatId: text('a'),
+  channel: number<ChatChannel>('b'),
+}) {}
+export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
+
+/** Something of this kind changed on the server. It is pushed without a route. */
+export class EvictUpdateMessage extends pb('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

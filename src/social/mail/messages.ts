@@ -1,0 +1,39 @@
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { flag, number, pb, record, records, request, response, text } from '@/net/record';
+import type { MailStatus } from '@/proto-enums';
+
+export class MailPb extends pb('MailPb', {
+  id: text('a'),
+  /** "0": the system. */
+  fromId: text('b'),
+  /** JSON text; its `type` names the fields. */
+  data: text('c'),
+  status: number<MailStatus>('d'),
+  createdAt: number('e'),
+}) {}
+
+export class MailListRequest extends request('MailListRequest', '/api/mail/list', {
+  cursorId: text('a'),
+  createdAt: number('b'),
+  old: flag('c'),
+}) {}
+export class MailListResponse extends response('MailListResponse', {
+  /** When the player may send mail again. */
+  enableAt: number('a'),
+  mails: records('b', () => MailPb),
+  more: flag('c'),
+}) {}
+
+export class MailClaimRequest extends request('MailClaimRequest', '/api/mail/claim', { id: text('a') }) {}
+export class MailClaimResponse extends response('MailClaimResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
+
+export class MailCreateRequest extends request('MailCreateRequest', '/api/mail/create', {
+  toId: text('a'),
+  content: text('b'),
+}) {}
+export class MailCreateResponse extends response('MailCreateResponse', { enableAt: number('a') }) {}
+
+export class MailDeleteRequest extends request('MailDeleteRequest', '/api/mail/delete', { id: text('a') }) {}
+export class MailDeleteResponse extends response('MailDeleteResponse', {}) {}
