@@ -1,0 +1,38 @@
+/** Builders for the texts of enums: written by member name, read by number. */
+import { type Template, createTemplate } from './template';
+
+type Members = Readonly<Record<string, string | number>>;
+type Names<M> = keyof M & string;
+
+/** A number that the client doesn't know has no text. */
+export type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
+  readonly [number: number]: V | undefined;
+};
+
+const build = <M extends Members, T, V>(members: M, rows: Record<Names<M>, T>, make: (row: T) => V) =>
+  Object.fromEntries(Object.entries<T>(rows).map(([name, row]) => [members[name], make(row)])) as EnumTexts<
+    M[keyof M] & number,
+    V
+  >;
+
+export const enumTexts = <M extends Members>(members: M, texts: Record<Names<M>, string>) =>
+  build(members, texts, (text) => text);
+
+export const enumTemplates = <M extends Members>(members: M, texts: Record<Names<M>, string>) =>
+  build(members, texts, (text): Template => createTemplate(text));
+
+export const enumNames = <M extends Members>(
+  members: M,
+  rows: Record<Names<M>, readonly [name: string, desc?: string]>,
+) => build(members, rows, ([name, desc = '']) => ({ name, desc }));
+
+/** "404: Not Found" */
+export const httpStatusTexts = (
+  phrases: Record<number, string>,
+): Readonly<Record<number, string | undefined>> =>
+  Object.fromEntries(Object.entries(phrases).map(([code, phrase]) => [code, `${code}: ${phrase}`]));
+
+export const enumBuffs = <M extends Members>(
+  members: M,
+  rows: Record<Names<M>, readonly [name: string, desc?: string]>,
+) => build(members, rows, ([name, desc = '']) => ({ name, desc: createTemplate(desc) }));

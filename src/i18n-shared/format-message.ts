@@ -1,0 +1,51 @@
+import { type ReactNode, Fragment, createElement, isValidElement } from 'react';
+import { logger } from '@/shell/logger';
+import { RichText } from './rich-text';
+import { guardValue, insertValues } from './inserted-values';
+import { type Template, setTemplateFormatter } from './template';
+import { currentTranslation } from './translation';
+
+/** Records lend their fields to the template; lists, elements and dates are values of their own. */
+const lendsFields = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' &&
+  value !== null &&
+  !isValidElement(value) &&
+  !Array.isArray(value) &&
+  !(value instanceof Date);
+
+export function formatMessage(template: Template, text: string, values: readonly unknown[]): ReactNode {
+  const { intl } = currentTranslation;
+  if (!intl || !text) return text;
+  // Without a placeholder nothing is ICU syntax: apostrophes and the like stay as they are.
+  if (!text.includes('{')) return withMarkup(text);
+
+  const inserted: string[] = [];
+  const named: Record<string, unknown> = {};
+  const insert = (value: unknown) =>
+    typeof value === 'string' && !template.trusted ? guardValue(value, inserted) : value;
+  values.forEach((value, index) => {
+    named[index + 1] = insert(value);
+    if (lendsFields(value)) {
+      for (const [name, field] of Object.entries(value)) named[name] = insert(field);
+    }
+  });
+
+  try {
+    const parts = intl
+      .message(text)
+      .formatToParts<ReactNode>(named as Record<string, ReactNode & object>)
+      .map((part) => (typeof part.value === 'string' ? withMarkup(part.value, inserted) : part.value));
+    return parts.length === 1 ? parts[0] : createElement(Fragment, {}, ...parts);
+  } catch (error) {
+    logger.error(`[Intl] Format Error: [${template.key}] ${text}`, error);
+    return text;
+  }
+}
+
+/** A text with markup becomes an element, so that nobody reads its markup a second time. */
+function withMarkup(text: string, inserted?: readonly string[]): ReactNode {
+  const whole = insertValues(text, inserted);
+  return whole.includes('[') ? createElement(RichText, { tpl: text, inserted }) : whole;
+}
+
+setTemplateFormatter(formatMessage);

@@ -1,0 +1,14 @@
+/** The way to the game's texts; locale tables themselves take their builders from the single files. */
+import './format-message';
+
+export { formatDurationUnits, formatPercent } from './duration';
+export { DEFAULT_LOCALE, LANGUAGES, type Language, resolveLanguage } from './languages';
+export type { LocaleIntl } from './locale-intl';
+export type { LocaleTable, Translator } from './locale-table';
+export { toPlainText } from './plain-text';
+export { RichText, renderLocaleValue } from './rich-text';
+export { provideRichText } from './rich-text-sources';
+export { createMarkupTemplate, createTemplate, type Template } from './template';
+export { currentTranslation, loadTranslation, setTranslation, type TranslationState } from './translation';
+export type { PublishedTranslation } from './translation-context';
+export { TranslationProvider, useTranslation } from './translation-provider';

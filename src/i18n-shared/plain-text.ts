@@ -1,0 +1,20 @@
+import { type ReactNode, isValidElement } from 'react';
+
+/** Turns an element into the text that it shows, where it can; the rich text registers itself here. */
+type PlainReader = (type: unknown, props: Record<string, unknown>) => ReactNode | undefined;
+let readElement: PlainReader = () => undefined;
+export const setPlainReader = (reader: PlainReader) => {
+  readElement = reader;
+};
+
+/** The text of a rendered value, for places that take no elements: placeholders, labels, titles. */
+export function toPlainText(value: ReactNode): string {
+  if (value === null || value === undefined || typeof value === 'boolean') return '';
+  if (Array.isArray(value)) return value.map(toPlainText).join('');
+  if (isValidElement<Record<string, unknown>>(value)) {
+    return toPlainText(
+      readElement(value.type, value.props) ?? ((value.props.text ?? value.props.children) as ReactNode),
+    );
+  }
+  return String(value);
+}

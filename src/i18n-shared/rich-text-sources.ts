@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import type { Translator } from './locale-table';
+import type { SkillEffectNode } from './skill-phrases';
+
+/** What markup needs of the game's features. Each feature enters its own part when its module loads. */
+export interface RichTextSources {
+  /** "@" and the name, opens the player menu. */
+  PlayerMention: ComponentType<{ id: string }>;
+  /** Name and level, opens the player menu. */
+  PlayerNameLevel: ComponentType<{ id: string }>;
+  /** The signed-in player's own name. */
+  ownName(): string | undefined;
+  itemName(t: Translator, id: number): string;
+  skillEffects(skillId: number): readonly SkillEffectNode[];
+}
+
+const sources: Partial<RichTextSources> = {
+  itemName(t, id) {
+    const item = t.cfg.item[id];
+    if (!item) throw new Error(`No text for item ${id}`);
+    return item.name;
+  },
+};
+
+export const provideRichText = (part: Partial<RichTextSources>) => {
+  Object.assign(sources, part);
+};
+
+export function richTextSource<K extends keyof RichTextSources>(name: K): RichTextSources[K] {
+  const source = sources[name];
+  if (!source) throw new Error(`Nobody provides ${name}`);
+  return source as RichTextSources[K];
+}

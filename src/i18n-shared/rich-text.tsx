@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import { Component, Fragment, type ReactNode, createElement, isValidElement, useContext } from 'react';
+import { logger } from '@/shell/logger';
+import { insertValues } from './inserted-values';
+import { setPlainReader } from './plain-text';
+import { RICH_TEXT_TAGS } from './rich-text-tags';
+import { currentTranslation } from './translation';
+import { TranslationContext } from './translation-context';
+
+/** "[name]" or "[name:argument:argument]"; only names of letters make a tag. */
+export const RICH_TEXT_TAG_PATTERN = /(\[[A-Za-z]+(?::[^\]]*)?\])/;
+
+interface RichTextProps {
+  tpl: string;
+  /** Values that stand beside the text because they may look like markup. */
+  inserted?: readonly string[];
+}
+
+/** A text with its tags: names, links, numbers and whatever else `RICH_TEXT_TAGS` knows. */
+export const RichText = observer(function RichText({ tpl, inserted }: RichTextProps) {
+  const texts = useContext(TranslationContext) ?? currentTranslation;
+  return createElement(Fragment, {}, ...richTextNodes(tpl, inserted, texts));
+});
+
+type Texts = Pick<typeof currentTranslation, 't' | 'intl' | 'locale'>;
+
+export function richTextNodes(
+  tpl: string,
+  inserted: readonly string[] | undefined,
+  texts: Texts,
+): ReactNode[] {
+  // Splitting by a pattern with one group leaves the tags at the odd places.
+  return tpl.split(RICH_TEXT_TAG_PATTERN).map((part, index) => {
+    const raw = insertValues(part, inserted);
+    if (index % 2 === 0 || !texts.locale) return raw;
+    const colon = part.indexOf(':');
+    const name = part.slice(1, colon < 0 ? -1 : colon);
+    if (!Object.hasOwn(RICH_TEXT_TAGS, name)) return raw;
+    const argumentText = colon < 0 ? '' : part.slice(colon + 1, -1).split('?')[0]!;
+    const args = argumentText.split(':').map((argument) => insertValues(argument, inserted));
+    try {
+      const node = RICH_TEXT_TAGS[name]!(args, texts);
+      return isValidElement(node) ? createElement(TagGuard, { raw }, node) : node;
+    } catch (error) {
+      logger.warn(`Markup that can't be shown: ${raw}`, error);
+      return raw;
+    }
+  });
+}
+
+/** What a tag shows may fail later than the tag itself; the page around it stays. */
+class TagGuard extends Component<{ raw: string; children?: ReactNode }, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  override componentDidCatch(error: unknown) {
+    logger.warn(`Markup that can't be shown: ${this.props.raw}`, error);
+  }
+
+  override render() {
+    return this.state.failed ? this.props.raw : this.props.children;
+  }
+}
+
+/** For values of any kind in a screen: a text that holds markup is rendered with it. */
+export const renderLocaleValue = (value: ReactNode): ReactNode =>
+  typeof value === 'string' && value.includes('[') ? <RichText tpl={value} /> : value;
+
+setPlainReader((type, props) => {
+  if (type !== RichText) return undefined;
+  const { tpl, inserted } = props as unknown as RichTextProps;
+  return richTextNodes(tpl, inserted, currentTranslation);
+});

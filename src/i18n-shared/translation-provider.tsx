@@ -1,0 +1,44 @@
+import { type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { useConfig } from '@/shell/local-config';
+import { logger } from '@/shell/logger';
+import { resolveLanguage } from './languages';
+import { currentTranslation, loadTranslation } from './translation';
+import { type PublishedTranslation, TranslationContext } from './translation-context';
+
+/** Until the start-up has chosen a language, that of the browser, which is what it will choose. */
+const browserLanguage = () => (typeof navigator === 'undefined' ? '' : navigator.language);
+
+/** Publishes the chosen language to the screens, and every change of it. */
+export function TranslationProvider({ children }: { children: ReactNode }) {
+  const { locale } = useConfig().config;
+  const language = resolveLanguage(locale || browserLanguage());
+  const [state, setState] = useState(() => ({ ...currentTranslation, failed: false }));
+  const [round, setRound] = useState(0);
+
+  useEffect(() => {
+    let current = true;
+    loadTranslation(language).then(
+      () => current && setState({ ...currentTranslation, failed: false }),
+      (error: unknown) => {
+        logger.error(`No texts for ${language.locale}`, error);
+        if (current) setState({ ...currentTranslation, failed: true });
+      },
+    );
+    return () => {
+      current = false;
+    };
+  }, [language, round]);
+
+  const update = useCallback(() => setRound((last) => last + 1), []);
+  const published = useMemo<PublishedTranslation>(
+    () => ({ ...state, rtl: state.dir === 'rtl', update }),
+    [state, update],
+  );
+  return <TranslationContext value={published}>{children}</TranslationContext>;
+}
+
+export function useTranslation(): PublishedTranslation {
+  const published = useContext(TranslationContext);
+  if (!published) throw new Error('useTranslation must be used within a TranslationProvider');
+  return published;
+}

@@ -1,0 +1,20 @@
+/** A character's name and what they say when nothing else is to be said. */
+export const npc: Readonly<Record<number, readonly [name: string, lines: readonly string[]] | undefined>> = {
+  100001: ['Waking from a Dream', []],
+  100002: ['Villager', []],
+  100003: ['Elder', []],
+  100004: ['Fisherman', []],
+  100005: ['Investigate the Cave', []],
+  100006: ['Horse Dealer', []],
+  100007: ['Captain', []],
+  100008: ['Lost Little Sea Turtle', []],
+  100009: ['Tide Crab', []],
+  100010: ['Cave Crab', []],
+  100011: ['Glazed Giant Crab', []],
+  100012: ['Pirate', []],
+  100013: ['Pirate Captain', []],
+  100014: ['Gilly', []],
+  100015: ['Wanted Poster', []],
+  100016: ['Gluttonous Hein', []],
+  100020: ['Kane', []],
+};

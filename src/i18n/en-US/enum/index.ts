@@ -1,0 +1,58 @@
+import { attribute, attrSource, classType, factionType, quality, lineupType } from './heroes';
+import { assetType, gearType, itemUseType, shopType, summonType, paymentStatus } from './items';
+import {
+  featureType,
+  leaderboardType,
+  privilegeType,
+  difficulty,
+  eventCategory,
+  claimStatus,
+  menuType,
+} from './features';
+import {
+  authProvider,
+  chatChannel,
+  communityMediaStatus,
+  contactType,
+  guildPosition,
+  mailStatus,
+  reportType,
+} from './social';
+import { cmdSource } from './cmd-source';
+import { condType } from './cond-type';
+import { error } from './error';
+import { httpStatus } from './http-status';
+
+/** The shared numbers in words, by enum and number. */
+export const enumSection = {
+  assetType,
+  attribute,
+  attrSource,
+  authProvider,
+  chatChannel,
+  claimStatus,
+  classType,
+  cmdSource,
+  communityMediaStatus,
+  condType,
+  contactType,
+  difficulty,
+  error,
+  eventCategory,
+  factionType,
+  featureType,
+  gearType,
+  guildPosition,
+  httpStatus,
+  itemUseType,
+  leaderboardType,
+  lineupType,
+  mailStatus,
+  menuType,
+  paymentStatus,
+  privilegeType,
+  quality,
+  reportType,
+  shopType,
+  summonType,
+};

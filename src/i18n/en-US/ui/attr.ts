@@ -1,0 +1,3 @@
+export const attr = {
+  sources: 'Attribute Sources',
+};

@@ -1,0 +1,4 @@
+export const comp = {
+  clearFilters: 'Clear',
+  tabMenu: 'All tabs',
+};

@@ -1,0 +1,7 @@
+export const home = {
+  fab: {
+    collapse: 'Collapse',
+    expand: 'Expand',
+    hideLabels: 'Hide labels',
+  },
+};

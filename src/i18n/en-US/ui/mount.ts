@@ -1,0 +1,5 @@
+export const mount = {
+  deselect: 'Unequip',
+  mount: 'Mount',
+  select: 'Equip',
+};

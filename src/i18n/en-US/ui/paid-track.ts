@@ -1,0 +1,5 @@
+export const paidTrack = {
+  activated: 'Activated',
+  basic: 'Basic Rewards',
+  extra: 'Extra Rewards',
+};

@@ -1,0 +1,35 @@
+export const release = {
+  app: {
+    appStore: 'App Store',
+    googlePlay: 'Google Play',
+    label: 'App Update',
+    version: 'App Version',
+  },
+  asset: {
+    label: 'Asset Update',
+    showLessNotes: 'Show Less',
+    showMoreNotes: 'Show More',
+    version: 'Asset Version',
+  },
+  changelog: 'Changelog',
+  changelogEmpty: 'No release notes yet.',
+  clean: 'Clear Release',
+  cleanTip: 'If an update fails, clear the download cache and try again.',
+  device: {
+    label: 'Device Info',
+  },
+  forceAppStore: 'Please update the app from the store to continue.',
+  forced: 'Forced',
+  forceDownloadFailed: 'Download failed. Please try again.',
+  forceDownloading: 'Downloading update…',
+  forceRequired: 'Update Required',
+  forceRetry: 'Retry',
+  fullUpdate: 'Full Update',
+  optional: 'Optional',
+  status: {
+    upToDate: 'Up to Date',
+  },
+  title: 'Update',
+  update: 'Update',
+  updateTip: 'If the incremental update fails, try a full update. Full updates use more data.',
+};

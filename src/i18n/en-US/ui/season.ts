@@ -1,0 +1,4 @@
+export const season = {
+  rankRewards: 'Ranking Rewards',
+  seasonTime: 'Season Time',
+};

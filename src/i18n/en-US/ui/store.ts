@@ -1,0 +1,23 @@
+export const store = {
+  general: {
+    freeTimes: 'Free',
+  },
+  gold: {
+    vipBonusTips: 'Amounts include your VIP bonus',
+  },
+  limit: 'Limit',
+  purchase: 'Buy',
+  soldOut: 'Sold Out',
+  tabs: {
+    0: 'Gold',
+    1: 'General',
+    2: 'Daily',
+    3: 'Arena',
+    4: 'Expedition',
+    5: 'Guild',
+    6: 'Hero',
+    7: 'Wheel',
+    8: 'Summon',
+    9: 'Battle Pass',
+  },
+};

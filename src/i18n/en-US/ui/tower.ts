@@ -1,0 +1,9 @@
+export const tower = {
+  helpTips: [
+    'Every floor you clear grants rewards, and every fifth one a treasure.',
+    'You recover one attempt every 30 minutes.',
+  ],
+  regenTime: 'Next Attempt',
+  replays: 'Replays',
+  times: 'Attempts',
+};

@@ -1,0 +1,8 @@
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip = {
+  bonus: 'VIP Benefits',
+  maxLevel: 'Max VIP Level Reached',
+  title: createTemplate('Level {1} VIP Privileges'),
+  upgradeExp: 'EXP to Next Level',
+};
