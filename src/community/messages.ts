@@ -174,51 +174,6 @@ export class CommunityMeResponse extends response('CommunityMeResponse', {
   commentEnableAt: number('c'),
 }) {}
 
-export class CommunityPostPinRequest extends request('CommunityPostPinRequest', '/api/community/post/pin', {
-  postId: text('a'),
-  pinScope: number<PinScope>('b'),
-  pinExpireAt: number('c'),
-}) {}
-export class CommunityPostPinResponse extends response('CommunityPostPinResponse', {
-  post: record('a', () => CommunityPostPb),
-}) {}
-
-export class CommunityPostUnpinRequest extends request(
-  'CommunityPostUnpinRequest',
-  '/api/community/post/unpin',
-  { postId: text('a') },
-) {}
-export class CommunityPostUnpinResponse extends response('CommunityPostUnpinResponse', {
-  post: record('a', () => CommunityPostPb),
-}) {}
-
-export class CommunityPostLockRequest extends request(
-  'CommunityPostLockRequest',
-  '/api/community/post/lock',
-  { postId: text('a'), locked: flag('b') },
-) {}
-export class CommunityPostLockResponse extends response('CommunityPostLockResponse', {
-  post: record('a', () => CommunityPostPb),
-}) {}
-
-export class CommunityPostHideRequest extends request(
-  'CommunityPostHideRequest',
-  '/api/community/post/hide',
-  { postId: text('a'), hidden: flag('b') },
-) {}
-export class CommunityPostHideResponse extends response('CommunityPostHideResponse', {
-  post: record('a', () => CommunityPostPb),
-}) {}
-
-export class CommunityPostMoveRequest extends request(
-  'CommunityPostMoveRequest',
-  '/api/community/post/move',
-  { postId: text('a'), boardType: number<CommunityBoard>('b') },
-) {}
-export class CommunityPostMoveResponse extends response('CommunityPostMoveResponse', {
-  post: record('a', () => CommunityPostPb),
-}) {}
-
 export class CommunityShareCreateRequest extends request(
   'CommunityShareCreateRequest',
   '/api/community/share/create',
@@ -262,4 +217,5 @@ export class CommunityTranslateResponse extends response('CommunityTranslateResp
   sourceLocale: text('b'),
 }) {}
 
+export * from './media-messages';
 export * from './moderation-messages';

@@ -1,19 +1,25 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { CmdPb } from '@/alias/commands';
-import { flag, map, number, pb, record, records, request, response, text, texts } from '@/net/record';
-import type { CommunityMediaStatus, FeatureRequestStatus, Severity } from '@/proto-enums';
+import { flag, number, record, records, request, response, text } from '@/net/record';
+import type { CommunityBoard, FeatureRequestStatus, PinScope, Severity } from '@/proto-enums';
 import { CommunityBugPb, CommunityPostPb } from './messages';
 
-export class CommunityMediaPb extends pb('CommunityMediaPb', {
-  id: text('a'),
-  authorId: text('b'),
-  status: number<CommunityMediaStatus>('c'),
-  mimeType: text('d'),
-  sizeBytes: number('e'),
-  sha256: text('f'),
-  url: text('g'),
-  thumbUrl: text('h'),
-  createdAt: number('i'),
+export class CommunityPostPinRequest extends request('CommunityPostPinRequest', '/api/community/post/pin', {
+  postId: text('a'),
+  pinScope: number<PinScope>('b'),
+  pinExpireAt: number('c'),
+}) {}
+export class CommunityPostPinResponse extends response('CommunityPostPinResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostUnpinRequest extends request(
+  'CommunityPostUnpinRequest',
+  '/api/community/post/unpin',
+  { postId: text('a') },
+) {}
+export class CommunityPostUnpinResponse extends response('CommunityPostUnpinResponse', {
+  post: record('a', () => CommunityPostPb),
 }) {}
 
 export class CommunityPostFeatureRequest extends request(
@@ -22,6 +28,33 @@ export class CommunityPostFeatureRequest extends request(
   { postId: text('a'), featured: flag('b') },
 ) {}
 export class CommunityPostFeatureResponse extends response('CommunityPostFeatureResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostLockRequest extends request(
+  'CommunityPostLockRequest',
+  '/api/community/post/lock',
+  { postId: text('a'), locked: flag('b') },
+) {}
+export class CommunityPostLockResponse extends response('CommunityPostLockResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostHideRequest extends request(
+  'CommunityPostHideRequest',
+  '/api/community/post/hide',
+  { postId: text('a'), hidden: flag('b') },
+) {}
+export class CommunityPostHideResponse extends response('CommunityPostHideResponse', {
+  post: record('a', () => CommunityPostPb),
+}) {}
+
+export class CommunityPostMoveRequest extends request(
+  'CommunityPostMoveRequest',
+  '/api/community/post/move',
+  { postId: text('a'), boardType: number<CommunityBoard>('b') },
+) {}
+export class CommunityPostMoveResponse extends response('CommunityPostMoveResponse', {
   post: record('a', () => CommunityPostPb),
 }) {}
 
@@ -89,62 +122,3 @@ export class CommunityFeatureRequestUpdateStatusResponse extends response(
   'CommunityFeatureRequestUpdateStatusResponse',
   { post: record('a', () => CommunityPostPb) },
 ) {}
-
-export class CommunityMediaUploadPrepareRequest extends request(
-  'CommunityMediaUploadPrepareRequest',
-  '/api/community/media/upload-prepare',
-  {},
-) {}
-export class CommunityMediaUploadPrepareResponse extends response('CommunityMediaUploadPrepareResponse', {
-  /** The prefix of the upload keys. */
-  tempPath: text('a'),
-  uploadUrl: text('b'),
-  expireAt: number('c'),
-  uploadFields: map<string>('d'),
-}) {}
-
-export class CommunityMediaFinalizeRequest extends request(
-  'CommunityMediaFinalizeRequest',
-  '/api/community/media/finalize',
-  { tempPath: text('a') },
-) {}
-export class CommunityMediaFinalizeResponse extends response('CommunityMediaFinalizeResponse', {
-  media: records('a', () => CommunityMediaPb),
-}) {}
-
-export class CommunityMediaGetRequest extends request(
-  'CommunityMediaGetRequest',
-  '/api/community/media/get',
-  { mediaIds: texts('a') },
-) {}
-export class CommunityMediaGetResponse extends response('CommunityMediaGetResponse', {
-  media: records('a', () => CommunityMediaPb),
-}) {}
-
-export class CommunityMediaApproveRequest extends request(
-  'CommunityMediaApproveRequest',
-  '/api/community/media/approve',
-  { mediaId: text('a') },
-) {}
-export class CommunityMediaApproveResponse extends response('CommunityMediaApproveResponse', {
-  media: record('a', () => CommunityMediaPb),
-}) {}
-
-export class CommunityMediaRejectRequest extends request(
-  'CommunityMediaRejectRequest',
-  '/api/community/media/reject',
-  { mediaId: text('a') },
-) {}
-export class CommunityMediaRejectResponse extends response('CommunityMediaRejectResponse', {
-  media: record('a', () => CommunityMediaPb),
-}) {}
-
-export class CommunityMediaPendingListRequest extends request(
-  'CommunityMediaPendingListRequest',
-  '/api/community/media/pending-list',
-  { cursorId: text('a'), createdAt: number('b'), pageSize: number('c') },
-) {}
-export class CommunityMediaPendingListResponse extends response('CommunityMediaPendingListResponse', {
-  media: records('a', () => CommunityMediaPb),
-  more: flag('b'),
-}) {}

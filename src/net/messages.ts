@@ -48,22 +48,20 @@ export class AuthResetPasswordSendCodeRequest extends request(
   '/api/auth/reset-password/send-code',
   { email: text('a') },
 ) {}
+export class AuthResetPasswordSendCodeResponse extends response('AuthResetPasswordSendCodeResponse', {
+  resendAt: number('a'),
+}) {}
 
 export class AuthResetPasswordRequest extends request(
   'AuthResetPasswordRequest',
   '/api/auth/reset-password',
   { email: text('a'), code: text('b'), password: text('c') },
 ) {}
+export class AuthResetPasswordResponse extends response('AuthResetPasswordResponse', {}) {}
 
 export class AuthSignupRequest extends request('AuthSignupRequest', '/api/auth/signup', {
   username: text('a'),
   password: text('b'),
 }) {}
-
-export class AuthResetPasswordSendCodeResponse extends response('AuthResetPasswordSendCodeResponse', {
-  resendAt: number('a'),
-}) {}
-
-export class AuthResetPasswordResponse extends response('AuthResetPasswordResponse', {}) {}
 
 export * from './account-messages';

@@ -11,11 +11,17 @@ export class GearSellRequest extends request('GearSellRequest', '/api/gear/sell'
   cfgId: number('a'),
   count: number('b'),
 }) {}
+export class GearSellResponse extends response('GearSellResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
 
 export class GearForgeRequest extends request('GearForgeRequest', '/api/gear/assemble', {
   cfgId: number('a'),
   /** How often to forge; each takes three pieces. */
   count: number('b'),
+}) {}
+export class GearForgeResponse extends response('GearForgeResponse', {
+  results: record('a', () => CmdResultsPb),
 }) {}
 
 export class GearIdentifyRequest extends request('GearIdentifyRequest', '/api/gear/identify', {
@@ -25,6 +31,9 @@ export class GearIdentifyRequest extends request('GearIdentifyRequest', '/api/ge
   identifySigilCount: number('c'),
   identifySigilMinQuality: number<Quality>('d'),
 }) {}
+export class GearIdentifyResponse extends response('GearIdentifyResponse', {
+  results: record('a', () => CmdResultsPb),
+}) {}
 
 export class GearEquipRequest extends request('GearEquipRequest', '/api/gear/equip', {
   heroId: text('a'),
@@ -33,19 +42,6 @@ export class GearEquipRequest extends request('GearEquipRequest', '/api/gear/equ
   /** Null takes the trinket off. */
   trinketId: number('c'),
 }) {}
-
-export class GearSellResponse extends response('GearSellResponse', {
-  results: record('a', () => CmdResultsPb),
-}) {}
-
-export class GearForgeResponse extends response('GearForgeResponse', {
-  results: record('a', () => CmdResultsPb),
-}) {}
-
-export class GearIdentifyResponse extends response('GearIdentifyResponse', {
-  results: record('a', () => CmdResultsPb),
-}) {}
-
 export class GearEquipResponse extends response('GearEquipResponse', {
   results: record('a', () => CmdResultsPb),
 }) {}
