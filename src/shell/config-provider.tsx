@@ -1,0 +1,39 @@
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import {
+  ConfigContext,
+  DEFAULT_LOCAL_CONFIG,
+  LOCAL_CONFIG_KEY,
+  type LocalConfig,
+  type LocalConfigPatch,
+  mergeLocalConfig,
+  readStoredConfig,
+  storeLocalConfig,
+} from './local-config';
+
+interface ConfigProviderProps {
+  storageKey?: string;
+  defaultConfig?: LocalConfig;
+  children: ReactNode;
+}
+
+export function ConfigProvider({
+  storageKey = LOCAL_CONFIG_KEY,
+  defaultConfig = DEFAULT_LOCAL_CONFIG,
+  children,
+}: ConfigProviderProps) {
+  const [config, publish] = useState(() => readStoredConfig(storageKey) ?? defaultConfig);
+  // Two changes within one render must build on one another.
+  const latest = useRef(config);
+
+  const setConfig = useCallback(
+    (patch: LocalConfigPatch) => {
+      latest.current = mergeLocalConfig(latest.current, patch);
+      publish(latest.current);
+      storeLocalConfig(storageKey, latest.current);
+    },
+    [storageKey],
+  );
+
+  const access = useMemo(() => ({ config, setConfig }), [config, setConfig]);
+  return <ConfigContext value={access}>{children}</ConfigContext>;
+}
