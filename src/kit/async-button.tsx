@@ -1,0 +1,89 @@
+import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import { logger } from '@/shell/logger';
+import { Button, type ButtonProps } from './button';
+import { arrangeButtonChildren, splitButtonOverlays } from './button-overlays';
+import { mergeClassNames } from './class-names';
+import { LoadingOverlay } from './loading-overlay';
+
+export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapContent'> {
+  /** While the promise it returns is under way, the button shows a spinner and ignores taps. */
+  onClick?: (event: MouseEvent<HTMLButtonElement>) => unknown;
+  /** The caller's own busy flag. */
+  loading?: boolean;
+}
+
+const nextFrame = () => new Promise<unknown>((done) => requestAnimationFrame(done));
+
+/** Runs a press handler once at a time; what fails is logged, since services report their own errors. */
+function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
+  const [pending, setPending] = useState(false);
+  const inFlight = useRef(false);
+  const mounted = useRef(false);
+  useEffect(() => {
+    mounted.current = true;
+    return () => {
+      mounted.current = false;
+    };
+  }, []);
+
+  async function press(event: MouseEvent<HTMLButtonElement>) {
+    if (!onClick || disabled || inFlight.current) return;
+    try {
+      const result = onClick(event);
+      if (!(result instanceof Promise)) return;
+      // Before the first await: a second tap in the same turn finds the flag set.
+      inFlight.current = true;
+      setPending(true);
+      await result;
+    } catch (error) {
+      logger.error('AsyncButton Error:', error);
+    }
+    if (!inFlight.current) return;
+    await nextFrame();
+    inFlight.current = false;
+    if (mounted.current) setPending(false);
+  }
+  return { pending, press };
+}
+
+export function AsyncButton({
+  onClick,
+  disabled,
+  loading = false,
+  className,
+  children,
+  ...props
+}: AsyncButtonProps) {
+  const { pending, press } = usePendingPress(onClick, disabled || loading);
+  const busy = loading || pending;
+
+  const layOut = (inner: ReactNode) => {
+    const { content, overlays } = splitButtonOverlays(inner);
+    return (
+      <>
+        <span className="btn-content">{content}</span>
+        {overlays}
+        <LoadingOverlay loading={busy} className="p-1 text-white" />
+      </>
+    );
+  };
+
+  return (
+    <Button
+      {...props}
+      wrapContent={false}
+      disabled={disabled || busy}
+      aria-busy={busy || undefined}
+      className={mergeClassNames('gap-1 active:scale-90', busy && 'btn-busy pointer-events-none', className)}
+      onClick={press}
+    >
+      {arrangeButtonChildren(children, !!props.asChild, layOut)}
+    </Button>
+  );
+}
+AsyncButton.displayName = 'AsyncButton';
+
+/** The amber call to action. */
+export const PrimaryButton = ({ bounce = false, className, ...props }: Omit<AsyncButtonProps, 'variant'>) => (
+  <AsyncButton {...props} bounce={bounce} className={mergeClassNames('btn-amber', className)} />
+);

@@ -1,0 +1,37 @@
+import { Children, type ReactElement, type ReactNode, cloneElement, isValidElement } from 'react';
+import { displayNameOf } from './element-name';
+
+const OVERLAY_MARK = Symbol.for('quarnveil.buttonOverlay');
+const OVERLAY_NAMES = new Set(['AttentionBadge', 'GuidedBadge', 'RedDotBadge']);
+
+/** Marks a component as a badge, which a button shows on its own corner instead of inside its content. */
+export const markButtonOverlay = <T extends object>(component: T): T =>
+  Object.assign(component, { [OVERLAY_MARK]: true });
+
+function isOverlay(child: ReactNode): child is ReactElement {
+  if (!isValidElement<{ className?: unknown }>(child)) return false;
+  const { className } = child.props;
+  const classes = typeof className === 'string' ? className.split(/\s+/) : [];
+  if (classes.includes('static')) return false;
+  if (classes.includes('absolute')) return true;
+  if (OVERLAY_MARK in Object(child.type)) return true;
+  return OVERLAY_NAMES.has(displayNameOf(child) ?? '');
+}
+
+export function splitButtonOverlays(children: ReactNode) {
+  const content: ReactNode[] = [];
+  const overlays: ReactNode[] = [];
+  for (const child of Children.toArray(children)) (isOverlay(child) ? overlays : content).push(child);
+  return { content, overlays };
+}
+
+/** Arranges a button's children, or with `asChild` those of the one element that takes the button's place. */
+export function arrangeButtonChildren(
+  children: ReactNode,
+  asChild: boolean,
+  arrange: (inner: ReactNode) => ReactNode,
+): ReactNode {
+  if (!asChild) return arrange(children);
+  if (!isValidElement<{ children?: ReactNode }>(children)) return children;
+  return cloneElement(children, undefined, arrange(children.props.children));
+}

@@ -1,0 +1,83 @@
+import { type VariantProps, cva } from 'class-variance-authority';
+import { Slot } from 'radix-ui';
+import type { ComponentProps, ReactNode } from 'react';
+import { arrangeButtonChildren, splitButtonOverlays } from './button-overlays';
+import { mergeClassNames } from './class-names';
+import { useUiAnimation } from './use-ui-animation';
+
+const looks = cva('btn', {
+  variants: {
+    variant: {
+      default: 'btn-forged',
+      bounce: 'btn-forged',
+      destructive: 'btn-forged btn-destructive',
+      warning: 'btn-forged btn-warning',
+      outline: 'btn-forged btn-outline',
+      secondary: 'btn-forged btn-secondary',
+      ghost: 'hover:bg-accent hover:text-accent-foreground',
+      link: 'text-primary underline decoration-dotted underline-offset-4',
+    },
+    size: {
+      default: 'h-10 px-4',
+      icon: 'size-10',
+      lg: 'h-12 px-8 text-base',
+      sm: 'h-9 px-3',
+      xs: 'h-8 px-2.5',
+    },
+    bounce: { true: '', false: '' },
+  },
+  defaultVariants: { variant: 'default', size: 'default' },
+});
+
+type Looks = VariantProps<typeof looks>;
+
+/** The classes of a button for controls that only look like one. */
+export const buttonVariants = (options: Looks & { className?: string } = {}) =>
+  mergeClassNames(looks(options));
+
+export interface ButtonProps extends ComponentProps<'button'> {
+  variant?: NonNullable<Looks['variant']>;
+  size?: NonNullable<Looks['size']>;
+  /** Moves up and down to draw the eye to the next step; on by default with the variant of that name. */
+  bounce?: boolean;
+  /** The one child element becomes the button, a link for instance. */
+  asChild?: boolean;
+  /** Off for controls that lay out their own children. */
+  wrapContent?: boolean;
+}
+
+function layOut(children: ReactNode) {
+  const { content, overlays } = splitButtonOverlays(children);
+  return (
+    <>
+      <span className="btn-content">{content}</span>
+      {overlays}
+    </>
+  );
+}
+
+export function Button({
+  variant = 'default',
+  size = 'default',
+  bounce = variant === 'bounce',
+  asChild = false,
+  wrapContent = true,
+  className,
+  children,
+  ...props
+}: ButtonProps) {
+  const animated = useUiAnimation();
+  const Element = asChild ? Slot.Root : 'button';
+  return (
+    <Element
+      type={asChild ? undefined : 'button'}
+      aria-disabled={asChild && props.disabled ? true : undefined}
+      data-variant={variant}
+      className={mergeClassNames(looks({ variant, size }), bounce && animated && 'btn-bob', className)}
+      {...props}
+    >
+      {wrapContent ? arrangeButtonChildren(children, asChild, layOut) : children}
+    </Element>
+  );
+}
+Button.displayName = 'Button';

@@ -1,0 +1,51 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { TranslationProvider } from '@/i18n-shared';
+import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/shell/local-config';
+import { SECTIONS } from './sections';
+
+const query = new URLSearchParams(location.search);
+
+/** Every control in every state; the address chooses what shows: ?dark&rtl&still&only=buttons */
+export function Gallery() {
+  const [config, setConfig] = useState(() =>
+    mergeLocalConfig(DEFAULT_LOCAL_CONFIG, {
+      ui: { darkMode: query.has('dark') },
+      animation: { ui: !query.has('still') },
+      locale: query.has('rtl') ? 'ar-SA' : 'en-US',
+    }),
+  );
+  const rtl = config.locale === 'ar-SA';
+  useEffect(() => {
+    const root = document.documentElement;
+    root.dir = rtl ? 'rtl' : 'ltr';
+    root.classList.toggle('dark', config.ui.darkMode);
+    root.classList.toggle('light', !config.ui.darkMode);
+    document.body.classList.toggle('no-animations', !config.animation.ui);
+  }, [config, rtl]);
+
+  const only = query.get('only');
+  return (
+    <ConfigContext
+      value={{ config, setConfig: (patch) => setConfig((last) => mergeLocalConfig(last, patch)) }}
+    >
+      <TranslationProvider>
+        <main className="fixed inset-0 overflow-auto bg-background p-4 text-foreground">
+          {Object.entries(SECTIONS)
+            .filter(([name]) => !only || only === name)
+            .map(([name, Section]) => (
+              <Group key={name} name={name}>
+                <Section />
+              </Group>
+            ))}
+        </main>
+      </TranslationProvider>
+    </ConfigContext>
+  );
+}
+
+const Group = ({ name, children }: { name: string; children: ReactNode }) => (
+  <section className="mx-auto mb-10 max-w-5xl" id={name}>
+    <h2 className="mb-4 font-display text-xl text-gold">{name}</h2>
+    {children}
+  </section>
+);

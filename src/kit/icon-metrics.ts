@@ -1,0 +1,60 @@
+export interface IconMetrics {
+  /** Size of the box in sheet pixels. */
+  width: number;
+  height: number;
+  /** Size of the picture, centred in the box. */
+  frameWidth: number;
+  frameHeight: number;
+  /** Shows a figure that faces a side: right-to-left layouts mirror it. */
+  mirrorable: boolean;
+}
+
+const box = (width: number, height = width, frame?: number): IconMetrics => ({
+  width,
+  height,
+  frameWidth: frame ?? width,
+  frameHeight: frame ?? height,
+  mirrorable: false,
+});
+const figure = (width: number, height = width): IconMetrics => ({ ...box(width, height), mirrorable: true });
+
+export const ICON_METRICS: Readonly<Record<string, IconMetrics>> = {
+  artifact: box(100),
+  asset: box(120, 120, 100),
+  boss: box(340),
+  buff: box(18),
+  class: box(48),
+  faction: box(48),
+  feature: box(64),
+  gear: box(120, 120, 100),
+  gem: box(120, 120, 100),
+  guild_badge: box(100),
+  guild_buff: box(85),
+  hero: figure(200),
+  icon: box(64),
+  item: box(120, 120, 100),
+  map: box(405, 120),
+  mount: box(100),
+  npc: figure(170),
+  quality: box(48),
+  shard: box(120, 120, 100),
+  skill: box(64),
+  slot: box(64),
+  star: box(48),
+  star_filter: box(48),
+  star_wing: box(154, 48),
+  tab: box(64),
+  trinket: box(100, 100, 85),
+  ui_bg_ribbon: figure(400, 80),
+  ui_wheel_pointer: figure(192),
+};
+
+/** The metrics of an icon's kind, which is the longest leading part of its name that has any. */
+export function getIconMetrics(icon: string): IconMetrics {
+  const name = icon.replaceAll('-', '_');
+  for (let end = name.length; end > 0; end = name.lastIndexOf('_', end - 1)) {
+    const kind = name.slice(0, end);
+    if (Object.hasOwn(ICON_METRICS, kind)) return ICON_METRICS[kind]!;
+  }
+  throw new Error(`Unknown icon: ${icon}`);
+}

@@ -1,0 +1,103 @@
+import { type CSSProperties, type ComponentProps, useEffect } from 'react';
+import { isLegacyDevice } from '@/shell/device-class';
+import { mergeClassNames } from './class-names';
+import { type IconMetrics, getIconMetrics } from './icon-metrics';
+import { loadSprite } from './sprites';
+
+/** Which side of its container an icon follows. */
+export enum IconSizeBase {
+  width = 1,
+  height = 2,
+}
+
+/** A window onto the picture in frame pixels; `x` and `y` are its centre. */
+export interface IconFocus {
+  x: number;
+  y: number;
+  width: number;
+}
+
+export interface IconProps extends Omit<ComponentProps<'span'>, 'children' | 'style'> {
+  /** "hero-110705", "asset-gold"; nothing is drawn without a name. */
+  icon: string | null | undefined;
+  /** Classes of a frame laid over the picture. */
+  borderClass?: string;
+  focus?: IconFocus;
+  imgWidth?: number;
+  imgHeight?: number;
+  sizeBased?: IconSizeBase;
+  autoMirror?: boolean;
+}
+
+const percent = (part: number) => `${part * 100}%`;
+
+function focusStyle({ x, y, width }: IconFocus, { frameWidth }: IconMetrics): CSSProperties {
+  const scale = frameWidth / width;
+  return {
+    width: percent(scale),
+    height: percent(scale),
+    left: percent(0.5 - (x / frameWidth) * scale),
+    top: percent(0.5 - (y / frameWidth) * scale),
+  };
+}
+
+const centred = (share: number): CSSProperties => ({
+  width: percent(share),
+  height: percent(share),
+  left: percent((1 - share) / 2),
+  top: percent((1 - share) / 2),
+});
+
+const SIZE_CLASSES = {
+  [IconSizeBase.width]: 'w-full h-auto max-h-full',
+  [IconSizeBase.height]: 'h-full w-auto max-w-full',
+};
+
+/** One picture of the sprite sheets, as large as its container. */
+export const Icon = ({ icon, ...props }: IconProps) => (icon ? <SpriteIcon {...props} icon={icon} /> : null);
+
+function SpriteIcon({
+  icon,
+  className,
+  borderClass,
+  focus,
+  imgWidth,
+  imgHeight,
+  sizeBased = IconSizeBase.width,
+  autoMirror = true,
+  ...props
+}: IconProps & { icon: string }) {
+  useEffect(() => {
+    void loadSprite(icon);
+  }, [icon]);
+
+  const metrics = getIconMetrics(icon);
+  const share =
+    sizeBased === IconSizeBase.height
+      ? metrics.frameHeight / (imgHeight ?? metrics.height)
+      : metrics.frameWidth / (imgWidth ?? metrics.width);
+  const fills = share === 1;
+  const clipped = (focus || !fills) && !borderClass && !isLegacyDevice;
+  const sprite = (
+    <i
+      className={`sprite pointer-events-none absolute touch-none ${icon}`}
+      style={focus ? focusStyle(focus, metrics) : centred(fills ? 1 : share)}
+    />
+  );
+  return (
+    <span
+      aria-hidden
+      {...props}
+      style={{ aspectRatio: metrics.width / metrics.height }}
+      className={mergeClassNames(
+        'relative block',
+        SIZE_CLASSES[sizeBased],
+        clipped && 'overflow-hidden rounded-md',
+        autoMirror && metrics.mirrorable && 'rtl:-scale-x-100',
+        className,
+      )}
+    >
+      {borderClass ? <span className={`absolute inset-0 ${borderClass}`}>{sprite}</span> : sprite}
+    </span>
+  );
+}

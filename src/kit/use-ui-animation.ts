@@ -1,0 +1,4 @@
+import { useConfig } from '@/shell/local-config';
+
+/** Whether the player wants controls to move. */
+export const useUiAnimation = () => useConfig().config.animation.ui;
