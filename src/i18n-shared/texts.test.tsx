@@ -55,7 +55,6 @@ describe('markup', () => {
     ['[player:7]', '[player:7]'],
   ])('%s shows %s', (text, expected) => expect(shown(text)).toBe(expected));
 
-
   it('tells the effects of a skill as one list', () => {
     const delta = (attr: Attribute, type: ValueDeltaType, value: number) => ({
       type: EffectType.attr,

@@ -1,43 +1,49 @@
-import type { NameDescs, Names, QuestTexts } from '@/i18n-shared/records';
 import { artifact, gearSet, gem, mount } from './belongings';
+import { bountyQuest } from './bounty-quest';
 import { buff } from './buff';
 import { event } from './event';
+import { gear } from './gear';
+import { guildBuff } from './guild-buff';
 import { guildLog } from './guild-log';
+import { heroBase } from './hero-base';
 import { item } from './item';
 import { mail } from './mail';
 import { map } from './map';
+import { name } from './name';
 import { npc } from './npc';
 import { payment } from './payment';
-import { campaignArea } from './places';
+import { campaignArea } from './campaign-area';
+import { quest } from './quest';
 import { skill } from './skills';
+import { tile } from './tile';
+import { trinket } from './trinket';
 import { utils } from './utils';
-
-const none: Names = {};
+import { worldBoss } from './world-boss';
 
 /** Names and descriptions of what the game's tables hold, by table and id. */
 export const cfg = {
   artifact,
-  bountyQuest: none,
+  bountyQuest,
   buff,
   campaignArea,
   event,
-  gear: none,
+  gear,
   gearSet,
   gem,
-  guildBuff: none,
+  guildBuff,
   guildLog,
-  heroBase: none,
+  heroBase,
   item,
   mail,
   map,
   mount,
-  name: { names: [] as string[], prefixes: [] as string[] },
+  name,
   npc,
   payment,
-  quest: {} as Readonly<Record<number, QuestTexts | undefined>>,
+  quest,
   skill,
-  tile: {} as NameDescs,
-  trinket: none,
+  tile,
+  trinket,
   utils,
-  worldBoss: {} as NameDescs,
+  worldBoss,
 };

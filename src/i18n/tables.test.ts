@@ -1,0 +1,171 @@
+import { IntlMessageFormat } from 'intl-messageformat';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
+import { LANGUAGES, type LocaleTable, type Template, setTranslation } from '@/i18n-shared';
+import { ENUM_OF_TABLE } from '@/i18n-shared/enum-tables';
+import { RICH_TEXT_TAG_PATTERN } from '@/i18n-shared/rich-text';
+import { RICH_TEXT_TAGS } from '@/i18n-shared/rich-text-tags';
+import { isTemplate } from '@/i18n-shared/template';
+import { enumValues } from '@/proto-enums';
+import { DISPLAY_NAME_PATTERN } from '@/shell/texts';
+import { logger } from '@/shell/logger';
+
+/** How many rows each table has, in every language. */
+const ROWS: Record<keyof LocaleTable['cfg'], number> = {
+  artifact: 5,
+  bountyQuest: 74,
+  buff: 99,
+  campaignArea: 8,
+  event: 20,
+  gear: 190,
+  gearSet: 11,
+  gem: 20,
+  guildBuff: 40,
+  guildLog: 10,
+  heroBase: 151,
+  item: 69,
+  mail: 11,
+  map: 58,
+  mount: 30,
+  name: 2,
+  npc: 17,
+  payment: 17,
+  quest: 16,
+  skill: 1466,
+  tile: 1767,
+  trinket: 144,
+  utils: 5,
+  worldBoss: 2,
+};
+
+/** Tables whose texts are still being written. */
+const UNFINISHED = new Set(['skill']);
+
+type Leaf = string | Template;
+type Entry = [path: string, leaf: Leaf];
+
+function leaves(value: unknown, path = ''): Entry[] {
+  if (typeof value === 'string' || isTemplate(value)) return [[path, value]];
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([key, inner]) => leaves(inner, path ? `${path}.${key}` : key));
+}
+
+const textOf = (leaf: Leaf) => (typeof leaf === 'string' ? leaf : leaf.tpl);
+
+/** Values for every placeholder of a text: numbers where it counts, the known choices where it selects. */
+function valuesFor(text: string): Record<string, unknown>[] {
+  const choices = new Map<string, unknown[]>();
+  const walk = (elements: ReturnType<IntlMessageFormat['getAst']>) => {
+    for (const element of elements) {
+      if (!('value' in element) || element.type === 0) continue;
+      const name = String(element.value);
+      const known = choices.get(name) ?? [];
+      if ('options' in element) {
+        const selects = element.type === 5;
+        choices.set(name, [...known, ...(selects ? Object.keys(element.options) : [-1, 0, 1, 2, 5, 6, 21])]);
+        for (const option of Object.values(element.options)) walk(option.value);
+      } else choices.set(name, known.length ? known : [3]);
+    }
+  };
+  walk(new IntlMessageFormat(text, 'en', undefined, { ignoreTag: true }).getAst());
+  const most = Math.max(1, ...[...choices.values()].map((values) => values.length));
+  return Array.from({ length: most }, (_, i) =>
+    Object.fromEntries([...choices].map(([name, values]) => [name, values[i % values.length]])),
+  );
+}
+
+describe.each(LANGUAGES.map((language) => [language.locale, language] as const))('%s', (_, language) => {
+  let table: LocaleTable;
+  let all: Entry[];
+  beforeAll(async () => {
+    table = await language.load();
+    setTranslation(table, language);
+    all = leaves(table);
+  });
+
+  it('has every row of every table', () => {
+    const rows = Object.fromEntries(
+      Object.entries(table.cfg).map(([name, rows]) => [name, Object.keys(rows).length]),
+    );
+    for (const name of UNFINISHED) rows[name] = ROWS[name as keyof typeof ROWS];
+    expect(rows).toEqual(ROWS);
+
+    const { cfg, ui } = table;
+    const described = (name: 'event' | 'map' | 'payment' | 'tile' | 'buff') =>
+      Object.values(cfg[name]).filter((row) => row?.desc && textOf(row.desc)).length;
+    expect(['event', 'map', 'payment', 'tile', 'buff'].map((name) => described(name as 'map'))).toEqual([
+      13, 4, 8, 31, 45,
+    ]);
+    expect(cfg.name.names).toHaveLength(77);
+    expect(cfg.name.prefixes).toHaveLength(1585);
+    expect(Object.entries(cfg.npc).flatMap(([id, npc]) => (npc![1].length === 1 ? id : []))).toEqual([
+      '100007',
+      '100014',
+      '100020',
+    ]);
+    const quests = Object.values(cfg.quest).map((quest) => quest!);
+    const sum = (of: (quest: (typeof quests)[0]) => number) => quests.reduce((n, quest) => n + of(quest), 0);
+    expect([
+      sum((quest) => (quest.guide ? 1 : 0)),
+      sum((quest) => quest.givenTexts.length),
+      sum((quest) => quest.returnTexts?.length ?? 0),
+      sum((quest) => Object.values(quest.talks ?? {}).flat().length),
+    ]).toEqual([3, 29, 17, 1]);
+
+    expect(Object.keys(ui)).toHaveLength(53);
+    expect(Object.keys(table.tpl)).toHaveLength(13);
+    for (const [name, members] of Object.entries(ENUM_OF_TABLE)) {
+      const keys = Object.keys(table.enum[name as keyof LocaleTable['enum']]).map(Number);
+      const known = enumValues(members as Record<string, number>);
+      if (name === 'cmdSource') expect(keys).toEqual([73, 76, 93, 95, 123]);
+      else expect(keys, name).toEqual([...known].sort((a, b) => a - b));
+    }
+  });
+
+  it('has the keys, the kinds and the placeholders of the English table', async () => {
+    const english = leaves(await LANGUAGES.find(({ locale }) => locale === 'en-US')!.load());
+    const form = ([path, leaf]: Entry) => `${path} ${typeof leaf}`;
+    expect(all.map(form).sort()).toEqual(english.map(form).sort());
+    const names = (text: string) => [...new Set([...text.matchAll(/\{(\w+)/g)].map((match) => match[1]))];
+    const wanted = new Map(english.map(([path, leaf]) => [path, names(textOf(leaf))]));
+    for (const [path, leaf] of all) {
+      if (!isTemplate(leaf) || path.startsWith('cfg.skill') || path === 'tpl.discount') continue;
+      expect(wanted.get(path), path).toEqual(expect.arrayContaining(names(leaf.tpl)));
+    }
+  });
+
+  it('formats every template with its values', () => {
+    const error = vi.spyOn(logger, 'error');
+    for (const [path, leaf] of all) {
+      if (!isTemplate(leaf) || !leaf.tpl.includes('{')) continue;
+      leaf.key = path;
+      for (const values of valuesFor(leaf.tpl)) leaf(values);
+    }
+    expect(error.mock.calls).toEqual([]);
+    error.mockRestore();
+  });
+
+  it('uses only known markup', () => {
+    const unknown = all.flatMap(([path, leaf]) =>
+      textOf(leaf)
+        .split(RICH_TEXT_TAG_PATTERN)
+        .filter((_, i) => i % 2)
+        .filter((tag) => !Object.hasOwn(RICH_TEXT_TAGS, /[A-Za-z]+/.exec(tag)![0]))
+        .map((tag) => `${path}: ${tag}`),
+    );
+    expect(unknown).toEqual([expect.stringMatching(/^ui.player.deleted: \[/)]);
+  });
+
+  it('makes names that players may have', () => {
+    const { names, prefixes } = table.cfg.name;
+    expect([...names, ...prefixes].filter((word) => !DISPLAY_NAME_PATTERN.test(word))).toEqual([]);
+  });
+});
+
+it('says everything in English', async () => {
+  const { ui } = await LANGUAGES.find(({ locale }) => locale === 'en-US')!.load();
+  const all = leaves(ui);
+  expect(all.filter(([, leaf]) => !textOf(leaf).trim())).toEqual([]);
+  const lines = all.filter(([path]) => /\.\d+$/.test(path) && !/(rarity|supply|tabs)\.\d+$/.test(path));
+  const templates = all.filter(([, leaf]) => isTemplate(leaf));
+  expect([templates.length, all.length - templates.length - lines.length]).toEqual([61, 836]);
+});
