@@ -32,8 +32,7 @@ const looks = cva('btn', {
 type Looks = VariantProps<typeof looks>;
 
 /** The classes of a button for controls that only look like one. */
-export const buttonVariants = (options: Looks & { className?: string } = {}) =>
-  mergeClassNames(looks(options));
+export const buttonVariants = (options?: Parameters<typeof looks>[0]) => mergeClassNames(looks(options));
 
 export interface ButtonProps extends ComponentProps<'button'> {
   variant?: NonNullable<Looks['variant']>;

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { TranslationProvider } from '@/i18n-shared';
 import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/shell/local-config';
+import { DialogContainer } from '../dialog-container';
 import { SECTIONS } from './sections';
 
 const query = new URLSearchParams(location.search);
@@ -38,6 +39,7 @@ export function Gallery() {
               </Group>
             ))}
         </main>
+        <DialogContainer />
       </TranslationProvider>
     </ConfigContext>
   );

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './buttons';
+import { Dialogs } from './dialogs';
 
-export const SECTIONS: Record<string, ComponentType> = { buttons: Buttons };
+export const SECTIONS: Record<string, ComponentType> = { buttons: Buttons, dialogs: Dialogs };

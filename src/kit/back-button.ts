@@ -1,0 +1,73 @@
+import { useEffect, useRef } from 'react';
+
+/** Which open thing the hardware back button closes first. */
+export const BackButtonPriority = { modal: 10, nested: 11, popover: 5 } as const;
+
+interface Entry {
+  id: number;
+  close: () => void;
+  priority: number;
+}
+
+/** Everything open that the back button closes before it leaves a page. */
+export class BackButtonRegistry {
+  private entries: readonly Entry[] = [];
+  private readonly listeners = new Set<() => void>();
+  private lastId = 0;
+
+  register(priority: number, close: () => void) {
+    const id = ++this.lastId;
+    this.change([...this.entries, { id, close, priority }]);
+    return () => {
+      if (this.entries.some((entry) => entry.id === id)) {
+        this.change(this.entries.filter((entry) => entry.id !== id));
+      }
+    };
+  }
+
+  /** The highest priority closes first, among equals the newest. It takes its own entry out by closing. */
+  tryCloseTop() {
+    const top = this.entries.reduce<Entry | undefined>(
+      (best, entry) => (best && best.priority > entry.priority ? best : entry),
+      undefined,
+    );
+    top?.close();
+    return !!top;
+  }
+
+  get hasOpenOverlay() {
+    return this.entries.length > 0;
+  }
+
+  subscribe(listener: () => void) {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  }
+
+  private change(entries: readonly Entry[]) {
+    this.entries = entries;
+    for (const listener of this.listeners) listener();
+  }
+}
+
+export const backButtonRegistry = new BackButtonRegistry();
+
+interface BackButtonCloseOptions {
+  enabled: boolean;
+  onClose: () => void;
+  priority: number;
+}
+
+/** While enabled, the hardware back button closes this. */
+export function useBackButtonClose({ enabled, onClose, priority }: BackButtonCloseOptions) {
+  const latest = useRef(onClose);
+  useEffect(() => {
+    latest.current = onClose;
+  });
+  useEffect(
+    () => (enabled ? backButtonRegistry.register(priority, () => latest.current()) : undefined),
+    [enabled, priority],
+  );
+}

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { Component, type ReactNode, Suspense, useEffect, useMemo } from 'react';
+import { type AppEvents, LAST_ORDER, eventBus } from '@/shell/event-bus';
+import { logger } from '@/shell/logger';
+import { DialogEntryContext, type DialogPendingEntry, type Dismiss, dialogManager } from './dialog-manager';
+
+interface DialogContainerProps {
+  /** Shows what the results of a reply brought, once every store has taken them. */
+  onResults?: (...args: AppEvents['cmds']) => unknown;
+}
+
+/** Draws every open dialog and drawer above the screens. Stands once, near the root. */
+export const DialogContainer = observer(function DialogContainer({ onResults }: DialogContainerProps) {
+  useEffect(() => onResults && eventBus.on('cmds', onResults, LAST_ORDER), [onResults]);
+  return (
+    <div id="dialog-container">
+      {dialogManager.dialogs.map((entry) => (
+        <EntryView key={entry.uid} entry={entry} />
+      ))}
+    </div>
+  );
+});
+
+const EntryView = observer(function EntryView({ entry }: { entry: DialogPendingEntry }) {
+  const { uid: dialogId, dismiss, dismissed, render } = entry;
+  const context = useMemo(() => ({ dialogId, dismiss, dismissed }), [dialogId, dismiss, dismissed]);
+  return (
+    <DialogEntryContext value={context}>
+      <DialogGuard dismiss={dismiss}>
+        <Suspense>{render({ dialogId, dismiss })}</Suspense>
+      </DialogGuard>
+    </DialogEntryContext>
+  );
+});
+
+/** A dialog that can't be drawn closes; the screen under it stays. */
+class DialogGuard extends Component<{ dismiss: Dismiss; children: ReactNode }, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  override componentDidCatch(error: unknown) {
+    logger.error('A dialog could not be drawn', error);
+    this.props.dismiss(null);
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}

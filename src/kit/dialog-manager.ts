@@ -1,0 +1,106 @@
+import { runInAction } from 'mobx';
+import { type ReactNode, createContext, useContext } from 'react';
+import { type Deferred, deferred } from '@/shell/deferred';
+import { observed } from '@/shell/observed';
+
+/** Closes a dialog; the value settles the promise of whoever waits for it. */
+export interface Dismiss {
+  (value?: unknown): void;
+  dialogId: number;
+}
+
+export interface DialogProps {
+  dialogId: number;
+  dismiss: Dismiss;
+}
+
+export type DialogRender = (props: DialogProps) => ReactNode;
+
+/** A dismissed dialog stays this long, so that it can be seen closing. */
+export const DIALOG_EXIT_MS = 500;
+
+export class DialogPendingEntry {
+  dismissed = false;
+  readonly deferred: Deferred<unknown> = deferred();
+  readonly dismiss: Dismiss;
+
+  constructor(
+    readonly uid: number,
+    readonly groupKey: string,
+    readonly render: DialogRender,
+    dismiss: (value?: unknown) => void,
+  ) {
+    this.dismiss = Object.assign(dismiss, { dialogId: uid });
+    observed(this, 'dismissed');
+  }
+}
+
+/** The open dialogs and drawers, the topmost last. */
+export class DialogManager {
+  dialogs: readonly DialogPendingEntry[] = [];
+  private counter = 0;
+
+  constructor() {
+    observed(this, 'dialogs');
+  }
+
+  nextUid() {
+    return ++this.counter;
+  }
+
+  nextKey() {
+    return `dialog-${this.nextUid()}`;
+  }
+
+  /** Takes the place of what is open under the same key; the promise of that one never settles. */
+  open(render: DialogRender, groupKey: string) {
+    const uid = this.nextUid();
+    const entry = new DialogPendingEntry(uid, groupKey, render, (value) => {
+      runInAction(() => {
+        entry.dismissed = true;
+      });
+      this.resolve(uid, value);
+      setTimeout(() => this.remove(uid), DIALOG_EXIT_MS);
+    });
+    runInAction(() => {
+      this.dialogs = [...this.dialogs.filter((other) => other.groupKey !== groupKey), entry];
+    });
+    return entry.deferred;
+  }
+
+  isTop(uid: number) {
+    return this.dialogs.at(-1)?.uid === uid;
+  }
+
+  dismissAll() {
+    for (const entry of this.dialogs) if (!entry.dismissed) entry.dismiss();
+  }
+
+  resolve(uid: number, value: unknown) {
+    this.dialogs.find((entry) => entry.uid === uid)?.deferred.resolve(value);
+  }
+
+  remove(uid: number) {
+    if (!this.dialogs.some((entry) => entry.uid === uid)) return;
+    runInAction(() => {
+      this.dialogs = this.dialogs.filter((entry) => entry.uid !== uid);
+    });
+  }
+}
+
+export const dialogManager = new DialogManager();
+
+interface DialogEntry {
+  dialogId: number;
+  dismiss: Dismiss;
+  dismissed: boolean;
+}
+
+/** The dialog around a component; null outside any. */
+export const DialogEntryContext = createContext<DialogEntry | null>(null);
+
+export function useDismiss() {
+  const entry = useContext(DialogEntryContext);
+  if (!entry) throw new Error('useDismiss must be used within a DialogContainer');
+  return entry;
+}

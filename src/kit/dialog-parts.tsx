@@ -1,0 +1,84 @@
+import { Dialog as Primitive } from 'radix-ui';
+import type { ComponentProps } from 'react';
+import { mergeClassNames } from './class-names';
+import { DIALOG_FOOTER_NAME, DIALOG_TABS_NAME } from './dialog-children';
+import {
+  PANEL_BADGE_CLASS,
+  type PlateSize,
+  TITLE_PLATE_CLASS,
+  TITLE_PLATE_SIZE_CLASSES,
+} from './panel-styles';
+
+/** Sits on the panel's top border. */
+export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    data-slot="dialog-header"
+    className={mergeClassNames('relative z-10 w-fit max-w-[calc(100%-1rem)] -translate-y-1/2', className)}
+    {...props}
+  />
+);
+DialogHeader.displayName = 'DialogHeader';
+
+export const DialogAside = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    data-slot="dialog-aside"
+    data-testid="dialog-aside"
+    className={mergeClassNames('absolute end-2 top-0 z-10 -translate-y-1/2', className)}
+    {...props}
+  />
+);
+DialogAside.displayName = 'DialogAside';
+
+/** Its buttons hang below the panel. */
+export const DialogFooter = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    data-slot="dialog-footer"
+    className={mergeClassNames(
+      'dialog-footer absolute inset-x-2 -bottom-6 z-10 flex items-center justify-end gap-4',
+      className,
+    )}
+    {...props}
+  />
+);
+DialogFooter.displayName = DIALOG_FOOTER_NAME;
+
+export const DialogTabs = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    data-testid="dialog-tabs"
+    className={mergeClassNames('flex items-center gap-2 ps-4', className)}
+    {...props}
+  />
+);
+DialogTabs.displayName = DIALOG_TABS_NAME;
+
+interface TitleProps extends ComponentProps<typeof Primitive.Title> {
+  /** Off for a title without its plate. */
+  chrome?: boolean;
+  size?: PlateSize;
+}
+
+export const DialogTitle = ({ chrome = true, size = 'default', className, ...props }: TitleProps) => (
+  <Primitive.Title
+    data-size={size}
+    className={mergeClassNames(
+      chrome ? [TITLE_PLATE_CLASS, TITLE_PLATE_SIZE_CLASSES[size]] : '[color:inherit] [font:inherit]',
+      className,
+    )}
+    {...props}
+  />
+);
+DialogTitle.displayName = 'DialogTitle';
+
+export const DialogSubtitle = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div data-testid="dialog-subtitle" className={mergeClassNames(PANEL_BADGE_CLASS, className)} {...props} />
+);
+DialogSubtitle.displayName = 'DialogSubtitle';
+
+export const DialogDescription = ({ className, ...props }: ComponentProps<typeof Primitive.Description>) => (
+  <Primitive.Description
+    data-slot="dialog-description"
+    className={mergeClassNames('text-sm text-muted-foreground', className)}
+    {...props}
+  />
+);
+DialogDescription.displayName = 'DialogDescription';

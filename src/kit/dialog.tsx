@@ -1,0 +1,152 @@
+import { X } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { Dialog as Primitive } from 'radix-ui';
+import type { ComponentProps, ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { CircleButton } from './circle-button';
+import { mergeClassNames } from './class-names';
+import { splitDialogChildren } from './dialog-children';
+import { keepOpenForToasts } from './keep-open-for-toasts';
+import { OverlayCard } from './overlay';
+import { PANEL_CLASS, STACKED_CONTENT_SPACING_CLASS } from './panel-styles';
+import { useModalEntry } from './use-modal-entry';
+import { useUiAnimation } from './use-ui-animation';
+
+export * from './dialog-parts';
+
+export const DIALOG_TEST_IDS = {
+  close: 'dialog-close',
+  confirm: 'dialog-confirm',
+  rewards: 'rewards-dialog',
+} as const;
+
+interface DialogRootProps extends Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'onOpenChange'> {
+  /** Off for a dialog that stays when the page changes. */
+  checkLocation?: boolean;
+}
+
+/** A dialog opened through `openDialog`. */
+export const Dialog = observer(function Dialog({
+  checkLocation = true,
+  children,
+  ...props
+}: DialogRootProps) {
+  const { dismissed, open, onOpenChange } = useModalEntry({ checkLocation });
+  return (
+    <Primitive.Root {...props} open={open} onOpenChange={onOpenChange}>
+      <div className={mergeClassNames(dismissed && 'pointer-events-none select-none')}>{children}</div>
+    </Primitive.Root>
+  );
+});
+
+export const DialogOverlay = (props: ComponentProps<typeof OverlayCard>) => (
+  <Primitive.Overlay asChild>
+    <OverlayCard {...props} />
+  </Primitive.Overlay>
+);
+
+interface DialogContentProps extends ComponentProps<typeof Primitive.Content> {
+  hideCloseButton?: boolean;
+  /** Shown in the screen's top end corner: what the player holds of the things at stake. */
+  overlayEnd?: ReactNode;
+}
+
+export function DialogContent({
+  children,
+  className,
+  hideCloseButton = false,
+  overlayEnd,
+  onOpenAutoFocus,
+  ...props
+}: DialogContentProps) {
+  const animated = useUiAnimation();
+  const { panelChildren, tabsChildren, footerChildren, hasTabs, hasFooter } = splitDialogChildren(children);
+  return (
+    <Primitive.Portal>
+      <DialogOverlay />
+      <Primitive.Content
+        aria-describedby={undefined}
+        {...props}
+        className={mergeClassNames(
+          'pointer-events-none fixed inset-0 z-50 outline-none',
+          animated && 'motion-pop',
+        )}
+        onInteractOutside={keepOpenForToasts}
+        onOpenAutoFocus={(event) => {
+          event.preventDefault();
+          onOpenAutoFocus?.(event);
+        }}
+      >
+        {overlayEnd && <OverlayEnd testId="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
+        <div className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--ion-safe-area-top,0px))] pb-[calc(6.25rem+var(--ion-safe-area-bottom,0px))]">
+          <div
+            className={mergeClassNames(
+              'pointer-events-auto relative mx-auto my-auto w-[calc(100%-2rem)] min-[640px]:max-w-lg',
+              hasTabs && 'pb-4',
+            )}
+          >
+            <div
+              className={mergeClassNames(
+                PANEL_CLASS,
+                'panel-frame px-4 pt-0 pb-4',
+                STACKED_CONTENT_SPACING_CLASS,
+                !hasTabs && 'has-[>.dialog-footer]:pb-10',
+                className,
+              )}
+            >
+              {panelChildren}
+            </div>
+            {hasTabs && (
+              <div
+                data-testid="dialog-bottom"
+                className="relative z-10 -mt-1 flex items-start justify-between"
+              >
+                {tabsChildren}
+                {hasFooter && (
+                  <div className="dialog-footer flex items-center gap-4 pe-4">{footerChildren}</div>
+                )}
+              </div>
+            )}
+          </div>
+        </div>
+        <CloseRow hidden={hideCloseButton} />
+      </Primitive.Content>
+    </Primitive.Portal>
+  );
+}
+DialogContent.displayName = 'DialogContentInner';
+
+export const OverlayEnd = ({ testId, children }: { testId: string; children: ReactNode }) => (
+  <div
+    data-testid={testId}
+    className="pointer-events-auto fixed end-0 top-[max(0.75rem,var(--ion-safe-area-top,0px))] z-[45] md:end-[max(0.75rem,var(--ion-safe-area-right,0px))]"
+  >
+    {children}
+  </div>
+);
+
+/** Keeps its place when hidden, so that nothing moves. */
+function CloseRow({ hidden }: { hidden: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <div
+      className={mergeClassNames(
+        'absolute inset-x-0 bottom-[calc(2rem+var(--ion-safe-area-bottom,0px))] flex h-12 justify-center',
+        hidden && 'invisible',
+      )}
+    >
+      {!hidden && (
+        <Primitive.Close asChild>
+          <CircleButton
+            size="lg"
+            vectorIcon={X}
+            aria-label={t.ui.word.close}
+            data-testid={DIALOG_TEST_IDS.close}
+            data-close-button=""
+            className="pointer-events-auto"
+          />
+        </Primitive.Close>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,74 @@
+import { sleep } from '@/shell/timing';
+import { AsyncButton } from '../async-button';
+import { Button } from '../button';
+import {
+  Dialog,
+  DialogAside,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogSubtitle,
+  DialogTabs,
+  DialogTitle,
+} from '../dialog';
+import type { Dismiss } from '../dialog-manager';
+import { openDialog } from '../open-dialog';
+
+const text =
+  'The gate of the old watch has stood open since the last lantern went out. Whoever walks through at dusk keeps the gold.';
+
+const Plain = ({ dismiss }: { dismiss: Dismiss }) => (
+  <Dialog>
+    <DialogContent>
+      <DialogHeader>
+        <DialogTitle>Lantern of the Watch</DialogTitle>
+      </DialogHeader>
+      <DialogAside>
+        <DialogSubtitle>Owned 12</DialogSubtitle>
+      </DialogAside>
+      <DialogDescription>{text}</DialogDescription>
+      <p>{text}</p>
+      <DialogFooter>
+        <Button variant="outline" onClick={() => openDialog((props) => <Tabbed {...props} />)}>
+          Another
+        </Button>
+        <AsyncButton variant="bounce" onClick={() => sleep(600).then(() => dismiss(true))}>
+          Confirm
+        </AsyncButton>
+      </DialogFooter>
+    </DialogContent>
+  </Dialog>
+);
+
+const Tabbed = ({ dismiss }: { dismiss: Dismiss }) => (
+  <Dialog>
+    <DialogContent>
+      <DialogHeader>
+        <DialogTitle size="sm">With tabs</DialogTitle>
+      </DialogHeader>
+      <DialogDescription className="sr-only">Two tabs</DialogDescription>
+      <p>{text}</p>
+      <DialogTabs>
+        <Button size="sm">One</Button>
+        <Button size="sm" variant="outline">
+          Two
+        </Button>
+      </DialogTabs>
+      <DialogFooter>
+        <Button onClick={() => dismiss()}>Done</Button>
+      </DialogFooter>
+    </DialogContent>
+  </Dialog>
+);
+
+export const Dialogs = () => (
+  <div className="flex flex-wrap gap-4">
+    <Button data-testid="open-dialog" onClick={() => openDialog((props) => <Plain {...props} />)}>
+      Dialog
+    </Button>
+    <Button data-testid="open-tabbed" onClick={() => openDialog((props) => <Tabbed {...props} />)}>
+      Dialog with tabs
+    </Button>
+  </div>
+);

@@ -1,0 +1,61 @@
+import { runInAction } from 'mobx';
+import { useLayoutEffect, useState } from 'react';
+import { observed } from '@/shell/observed';
+
+interface Layer {
+  id: number;
+  zIndex: number;
+}
+
+/** The open overlays, the topmost last. */
+export class LayerStack {
+  layers: readonly Layer[] = [];
+  private counter = 0;
+
+  constructor() {
+    observed(this, 'layers');
+  }
+
+  get visible() {
+    return this.layers.length > 0;
+  }
+
+  get topLayerId() {
+    return this.layers.at(-1)?.id ?? null;
+  }
+
+  isTop(id: number) {
+    return id > 0 && id === this.topLayerId;
+  }
+
+  push(zIndex: number) {
+    const id = ++this.counter;
+    this.change([...this.layers, { id, zIndex }]);
+    const release = () => {
+      if (this.layers.some((layer) => layer.id === id)) {
+        this.change(this.layers.filter((layer) => layer.id !== id));
+      }
+    };
+    return { id, release };
+  }
+
+  private change(layers: readonly Layer[]) {
+    runInAction(() => {
+      this.layers = layers;
+    });
+  }
+}
+
+export const layerStack = new LayerStack();
+
+/** Holds a layer while mounted; 0 until it has one. */
+export function useLayer(zIndex: number) {
+  const [layerId, setLayerId] = useState(0);
+  useLayoutEffect(() => {
+    const { id, release } = layerStack.push(zIndex);
+    // oxlint-disable-next-line react/set-state-in-effect -- the layer exists only from here on
+    setLayerId(id);
+    return release;
+  }, [zIndex]);
+  return layerId;
+}

@@ -1,0 +1,28 @@
+import { type RefObject, useEffect } from 'react';
+import type { PageAnimation } from '@/shell/local-config';
+
+/** Half the way of a page transition: the dialog goes while the pages still move. */
+const ROUTE_CLOSE_DELAY_MS = 200;
+
+interface Options {
+  checkLocation: boolean;
+  currentPathname: string;
+  dismiss: (value: null) => void;
+  dismissed: boolean;
+  openPathnameRef: RefObject<string>;
+  pageAnimation: PageAnimation;
+}
+
+/** A dialog belongs to the page on which it opened. */
+export function useCloseOnRouteChange(options: Options) {
+  const { checkLocation, currentPathname, dismiss, dismissed, openPathnameRef, pageAnimation } = options;
+  useEffect(() => {
+    if (!checkLocation || dismissed || currentPathname === openPathnameRef.current) return;
+    if (pageAnimation === 'off') {
+      dismiss(null);
+      return;
+    }
+    const timer = setTimeout(() => dismiss(null), ROUTE_CLOSE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [checkLocation, currentPathname, dismiss, dismissed, openPathnameRef, pageAnimation]);
+}
