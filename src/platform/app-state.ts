@@ -1,0 +1,16 @@
+import { isNative } from './native';
+import { onPlugin } from './plugin-listener';
+
+/** Calls back when the application comes to the front and when it leaves it. Returns what ends that. */
+export function onAppActiveChange(listener: (active: boolean) => void): () => void {
+  if (isNative) {
+    return onPlugin(async () => {
+      const { App } = await import('@capacitor/app');
+      return App.addListener('appStateChange', ({ isActive }) => listener(isActive));
+    });
+  }
+  if (typeof document === 'undefined') return () => {};
+  const follow = () => listener(document.visibilityState === 'visible');
+  document.addEventListener('visibilitychange', follow);
+  return () => document.removeEventListener('visibilitychange', follow);
+}

@@ -1,0 +1,50 @@
+import { isNative, platformName } from './native';
+import { onPlugin } from './plugin-listener';
+
+const SIDES = ['top', 'right', 'bottom', 'left'] as const;
+type Insets = Record<(typeof SIDES)[number], number>;
+
+/** Colour of the system's bars in the dark layout, and of the status bar of Android in both. */
+export const DARK_THEME_COLOR = '#1e1e1e';
+
+function publishInsets(insets: Insets) {
+  const { style } = document.documentElement;
+  for (const side of SIDES) {
+    style.setProperty(`--safe-area-inset-${side}`, `${insets[side]}px`);
+    style.setProperty(`--ion-safe-area-${side}`, `${insets[side]}px`);
+  }
+}
+
+/** Keeps the document informed of notches and system bars. Browsers tell the stylesheet themselves. */
+export async function followSafeArea(): Promise<() => void> {
+  if (!isNative) return () => {};
+  const { SafeArea } = await import('capacitor-plugin-safe-area');
+  publishInsets((await SafeArea.getSafeAreaInsets()).insets);
+  return onPlugin(() => SafeArea.addListener('safeAreaChanged', ({ insets }) => publishInsets(insets)));
+}
+
+/** Shows the system's status bar in the colours of the game; the system forgets them in the background. */
+export async function applyStatusBar() {
+  if (!isNative) return;
+  const { StatusBar, Style } = await import('@capacitor/status-bar');
+  if (platformName === 'android') {
+    const { SafeArea, StatusbarStyle } = await import('capacitor-plugin-safe-area');
+    await SafeArea.unsetImmersiveNavigationBar({
+      statusBarBg: DARK_THEME_COLOR,
+      statusBarStyle: StatusbarStyle.Light,
+    });
+  }
+  await StatusBar.setStyle({ style: Style.Dark });
+  await StatusBar.show();
+}
+
+export async function hideNativeSplash() {
+  if (isNative) await (await import('@capacitor/splash-screen')).SplashScreen.hide();
+}
+
+/** Keeps the screen on, or lets it sleep again. */
+export async function keepAwake(on: boolean) {
+  if (!isNative) return;
+  const { KeepAwake } = await import('@capacitor-community/keep-awake');
+  await (on ? KeepAwake.keepAwake() : KeepAwake.allowSleep());
+}
