@@ -8,6 +8,7 @@ import { mergeClassNames } from './class-names';
 import { splitDialogChildren } from './dialog-children';
 import { keepOpenForToasts } from './keep-open-for-toasts';
 import { OverlayCard } from './overlay';
+import { OverlayEnd } from './overlay-end';
 import { PANEL_CLASS, STACKED_CONTENT_SPACING_CLASS } from './panel-styles';
 import { useModalEntry } from './use-modal-entry';
 import { useUiAnimation } from './use-ui-animation';
@@ -77,7 +78,7 @@ export function DialogContent({
           onOpenAutoFocus?.(event);
         }}
       >
-        {overlayEnd && <OverlayEnd testId="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
+        {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
         <div className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--ion-safe-area-top,0px))] pb-[calc(6.25rem+var(--ion-safe-area-bottom,0px))]">
           <div
             className={mergeClassNames(
@@ -115,15 +116,6 @@ export function DialogContent({
   );
 }
 DialogContent.displayName = 'DialogContentInner';
-
-export const OverlayEnd = ({ testId, children }: { testId: string; children: ReactNode }) => (
-  <div
-    data-testid={testId}
-    className="pointer-events-auto fixed end-0 top-[max(0.75rem,var(--ion-safe-area-top,0px))] z-[45] md:end-[max(0.75rem,var(--ion-safe-area-right,0px))]"
-  >
-    {children}
-  </div>
-);
 
 /** Keeps its place when hidden, so that nothing moves. */
 function CloseRow({ hidden }: { hidden: boolean }) {

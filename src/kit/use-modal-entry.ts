@@ -49,6 +49,7 @@ export function useModalEntry({ checkLocation, dismiss: ownDismiss }: Options) {
   return {
     dismissed,
     open: !dismissed || (!animation.ui && !lateClosed),
+    close: () => dismiss(null),
     onOpenPage: pathname === openPathname,
     onOpenChange(open: boolean) {
       if (!open && !dismissed && dialogManager.isTop(dialogId)) dismiss(null);

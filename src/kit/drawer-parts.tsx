@@ -1,0 +1,88 @@
+import type { ComponentProps } from 'react';
+import { Drawer as Primitive } from 'vaul';
+import { mergeClassNames } from './class-names';
+import {
+  PANEL_BADGE_CLASS,
+  type PlateSize,
+  TITLE_PLATE_CLASS,
+  TITLE_PLATE_SIZE_CLASSES,
+} from './panel-styles';
+
+/** Sits on the sheet's top border with a header and an aside. */
+export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    data-testid="drawer-header-row"
+    className={mergeClassNames('relative z-10 flex shrink-0 -translate-y-1/2 items-center', className)}
+    {...props}
+  />
+);
+
+/** Sits on the sheet's top border; inside a `DrawerHeaderRow` the row does. */
+export const DrawerHeader = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    className={mergeClassNames(
+      'drawer-header relative z-10 ms-2 w-fit max-w-[calc(100%-1rem)] shrink-0 -translate-y-1/2',
+      '[[data-testid=drawer-header-row]>&]:translate-y-0',
+      className,
+    )}
+    {...props}
+  />
+);
+DrawerHeader.displayName = 'DrawerHeader';
+
+export const DrawerAside = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    data-testid="drawer-aside"
+    className={mergeClassNames('absolute end-2 top-1/2 -translate-y-1/2', className)}
+    {...props}
+  />
+);
+DrawerAside.displayName = 'DrawerAside';
+
+export const DrawerTitle = ({
+  size = 'default',
+  className,
+  ...props
+}: ComponentProps<typeof Primitive.Title> & { size?: PlateSize }) => (
+  <Primitive.Title
+    data-size={size}
+    className={mergeClassNames(TITLE_PLATE_CLASS, TITLE_PLATE_SIZE_CLASSES[size], className)}
+    {...props}
+  />
+);
+DrawerTitle.displayName = 'DrawerTitle';
+
+export const DrawerSubtitle = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div data-testid="drawer-subtitle" className={mergeClassNames(PANEL_BADGE_CLASS, className)} {...props} />
+);
+DrawerSubtitle.displayName = 'DrawerSubtitle';
+
+export const DrawerDescription = ({ className, ...props }: ComponentProps<typeof Primitive.Description>) => (
+  <Primitive.Description className={mergeClassNames('text-sm text-stone-400', className)} {...props} />
+);
+DrawerDescription.displayName = 'DrawerDescription';
+
+export const DrawerScroll = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    className={mergeClassNames('min-h-0 flex-1 overflow-y-auto overscroll-contain px-4', className)}
+    {...props}
+  />
+);
+DrawerScroll.displayName = 'DrawerScroll';
+
+export const DrawerFooter = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div className={mergeClassNames('shrink-0 px-8 text-center', className)} {...props} />
+);
+DrawerFooter.displayName = 'DrawerFooter';
+
+export const DrawerActions = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    data-testid="drawer-actions"
+    className={mergeClassNames(
+      'mx-auto grid w-fit min-w-40 grid-cols-1 justify-center gap-3 *:w-full',
+      className,
+    )}
+    {...props}
+  />
+);
+DrawerActions.displayName = 'DrawerActions';

@@ -1,0 +1,168 @@
+import { X } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, type ReactNode, createContext, useContext } from 'react';
+import { Drawer as Primitive } from 'vaul';
+import { useTranslation } from '@/i18n-shared';
+import { CircleButton } from './circle-button';
+import { mergeClassNames } from './class-names';
+import { keepOpenForToasts } from './keep-open-for-toasts';
+import { OverlayCard } from './overlay';
+import { OverlayEnd } from './overlay-end';
+import { useModalEntry } from './use-modal-entry';
+import { useUiAnimation } from './use-ui-animation';
+
+export * from './drawer-parts';
+
+export const DRAWER_MAX_HEIGHT_CLASS = 'max-h-[min(85dvh,600px)]';
+export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
+const DRAWER_FULL_HEIGHT_CLASS = 'h-[min(85dvh,600px)]';
+
+type RootProps = ComponentProps<typeof Primitive.Root>;
+
+/** A bottom sheet that stands in a screen and opens by its own trigger. */
+export const Drawer = ({ shouldScaleBackground = true, ...props }: RootProps) => (
+  <Primitive.Root shouldScaleBackground={shouldScaleBackground} {...(props as object)} handleOnly />
+);
+Drawer.displayName = 'Drawer';
+
+export const DrawerTrigger = Primitive.Trigger;
+export const DrawerClose = Primitive.Close;
+
+/** Closes the modal drawer around it, also one that can't be swiped away. */
+const DismissContext = createContext<(() => void) | null>(null);
+
+interface DrawerModalProps {
+  /** Off for a drawer that stays when the page changes. */
+  checkLocation?: boolean;
+  children: ReactNode;
+  dismiss?: (value?: unknown) => void;
+  /** Off: only the close button and the back button close it. */
+  dismissible?: boolean;
+  /** Moves inputs above the keyboard of the screen. */
+  repositionInputs?: boolean;
+}
+
+/** A bottom sheet opened through `openDialog`. */
+export const DrawerModal = observer(function DrawerModal({
+  checkLocation = true,
+  children,
+  dismiss: ownDismiss,
+  dismissible = true,
+  repositionInputs = true,
+}: DrawerModalProps) {
+  const { dismissed, open, onOpenPage, onOpenChange, close } = useModalEntry({
+    checkLocation,
+    dismiss: ownDismiss,
+  });
+  return (
+    <DismissContext value={close}>
+      <Primitive.Root
+        open={open && (onOpenPage || !checkLocation)}
+        onOpenChange={onOpenChange}
+        shouldScaleBackground={false}
+        noBodyStyles
+        handleOnly
+        dismissible={dismissible}
+        repositionInputs={repositionInputs}
+      >
+        <div className={mergeClassNames(dismissed && 'pointer-events-none select-none')}>{children}</div>
+      </Primitive.Root>
+    </DismissContext>
+  );
+});
+
+export function DrawerOverlay({ className, ...props }: ComponentProps<typeof OverlayCard>) {
+  const animated = useUiAnimation();
+  return (
+    <Primitive.Overlay asChild>
+      <OverlayCard
+        layerZIndex={40}
+        className={mergeClassNames('z-40', animated ? 'duration-200!' : 'duration-0!', className)}
+        {...props}
+      />
+    </Primitive.Overlay>
+  );
+}
+DrawerOverlay.displayName = 'DrawerOverlay';
+
+interface DrawerContentProps extends ComponentProps<typeof Primitive.Content> {
+  /** Stands beside the close button. */
+  closeExtra?: ReactNode;
+  fillHeight?: boolean;
+  hideCloseButton?: boolean;
+  /** Shown in the screen's top end corner. */
+  overlayEnd?: ReactNode;
+  /** Lets taps through while something stands above the drawer. */
+  suspendPointerEvents?: boolean;
+}
+
+export function DrawerContent({
+  children,
+  className,
+  closeExtra,
+  fillHeight = false,
+  hideCloseButton = false,
+  overlayEnd,
+  onOpenAutoFocus,
+  suspendPointerEvents = false,
+  ...props
+}: DrawerContentProps) {
+  return (
+    <Primitive.Portal>
+      <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
+      {overlayEnd && <OverlayEnd data-testid="drawer-overlay-end">{overlayEnd}</OverlayEnd>}
+      <Primitive.Content
+        aria-describedby={undefined}
+        {...props}
+        className={mergeClassNames(
+          'drawer-slide pointer-events-none fixed inset-x-0 bottom-0 z-50 mx-auto flex w-[min(480px,94vw)] flex-col overflow-visible outline-none',
+          fillHeight ? DRAWER_FULL_HEIGHT_CLASS : [DRAWER_MAX_HEIGHT_CLASS, DRAWER_MIN_HEIGHT_CLASS],
+        )}
+        onInteractOutside={keepOpenForToasts}
+        onOpenAutoFocus={(event) => {
+          event.preventDefault();
+          onOpenAutoFocus?.(event);
+        }}
+      >
+        <div
+          className={mergeClassNames(
+            'panel-surface panel-frame flex min-h-0 flex-1 flex-col rounded-t-lg border-2 border-b-0 after:-bottom-6! text-primary shadow-stroke',
+            suspendPointerEvents ? 'pointer-events-none' : 'pointer-events-auto',
+            className,
+          )}
+        >
+          <Primitive.Handle className="drawer-handle" />
+          <div className="drawer-body flex min-h-0 flex-1 flex-col">{children}</div>
+          <CloseRow hidden={hideCloseButton}>{closeExtra}</CloseRow>
+        </div>
+      </Primitive.Content>
+    </Primitive.Portal>
+  );
+}
+DrawerContent.displayName = 'DrawerContent';
+
+/** Keeps its place when hidden, so that nothing moves. */
+function CloseRow({ hidden, children }: { hidden: boolean; children?: ReactNode }) {
+  const { t } = useTranslation();
+  const close = useContext(DismissContext);
+  const button = (
+    <CircleButton
+      size="lg"
+      vectorIcon={X}
+      aria-label={t.ui.word.close}
+      data-close-button=""
+      onClick={close ?? undefined}
+    />
+  );
+  return (
+    <div
+      className={mergeClassNames(
+        'drawer-close flex min-h-12 shrink-0 items-center justify-center gap-3 pt-4 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]',
+        hidden && 'pointer-events-none invisible',
+      )}
+    >
+      {!hidden && (close ? button : <Primitive.Close asChild>{button}</Primitive.Close>)}
+      {!hidden && children}
+    </div>
+  );
+}
