@@ -9,6 +9,12 @@ export { toPlainText } from './plain-text';
 export { RichText, renderLocaleValue } from './rich-text';
 export { provideRichText } from './rich-text-sources';
 export { createMarkupTemplate, createTemplate, type Template } from './template';
-export { currentTranslation, loadTranslation, setTranslation, type TranslationState } from './translation';
+export {
+  currentTranslation,
+  gameTextsReady,
+  loadTranslation,
+  setTranslation,
+  type TranslationState,
+} from './translation';
 export type { PublishedTranslation } from './translation-context';
 export { TranslationProvider, useTranslation } from './translation-provider';

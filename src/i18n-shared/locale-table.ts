@@ -2,6 +2,9 @@ import type { I18N_EN_US } from '@/i18n/en-US';
 
 /** Every language has the keys and kinds of the English table. */
 export type LocaleTable = typeof I18N_EN_US;
+/** The sections that arrive first, and those that follow. */
+export type StartTexts = Omit<LocaleTable, 'cfg'>;
+export type GameTexts = Pick<LocaleTable, 'cfg'>;
 
 /**
  * The current table: its sections as properties (`t.ui.bag.title`), and a lookup by dotted path, which gives

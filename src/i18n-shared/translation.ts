@@ -1,9 +1,9 @@
-import { keyPathProxy } from '@/shell/texts';
 import { logger } from '@/shell/logger';
+import { keyPathProxy } from '@/shell/texts';
 import { sleep } from '@/shell/timing';
 import { DEFAULT_LOCALE, type Direction, type Language, resolveLanguage } from './languages';
 import { type LocaleIntl, createLocaleIntl } from './locale-intl';
-import { type LocaleTable, type Translator, findText } from './locale-table';
+import { type GameTexts, type LocaleTable, type StartTexts, type Translator, findText } from './locale-table';
 
 export interface TranslationState {
   dir: Direction;
@@ -21,43 +21,79 @@ export interface TranslationState {
  */
 export const currentTranslation = { dir: 'ltr', locale: '' } as TranslationState;
 
-function createTranslator(table: LocaleTable, space: Language['space']): Translator {
-  return Object.assign((path: string) => findText(table, path), table, { space });
+/**
+ * The game's own texts follow the first screens'. A screen that reads them too early waits for them like for
+ * any part of the application that still loads: React catches the promise and shows its fallback.
+ */
+class Arriving {
+  private texts?: GameTexts;
+  private failure?: unknown;
+  readonly done: Promise<void>;
+
+  constructor(texts: GameTexts | Promise<GameTexts>) {
+    if (!(texts instanceof Promise)) this.texts = texts;
+    this.done = Promise.resolve(texts).then((arrived) => void (this.texts = arrived));
+    this.done.catch((error: unknown) => (this.failure = error));
+  }
+
+  get cfg() {
+    if (this.texts) return this.texts.cfg;
+    throw this.failure ?? this.done;
+  }
 }
 
-/** Makes a table current that is already at hand; tests set their language with it. */
-export function setTranslation(table: LocaleTable, { locale, dir, space }: Language = resolveLanguage()) {
+let gameTexts: Arriving | undefined;
+
+/** Settles when every text of the current language is there; whoever starts the game waits for it. */
+export const gameTextsReady = () => gameTexts?.done ?? Promise.resolve();
+
+function publish({ locale, dir, space }: Language, start: StartTexts, game: GameTexts | Promise<GameTexts>) {
+  const arriving = new Arriving(game);
+  const cfg = { get: () => arriving.cfg, enumerable: true };
+  const table = Object.defineProperty({ ...start }, 'cfg', cfg) as LocaleTable;
+  const lookup = (path: string) => findText(table, path);
+  const t = Object.defineProperty(Object.assign(lookup, start, { space }), 'cfg', cfg) as Translator;
+  gameTexts = arriving;
   return Object.assign(currentTranslation, {
     dir,
     intl: createLocaleIntl(locale),
     locale,
-    t: createTranslator(table, space),
+    t,
     tk: keyPathProxy(table),
   });
 }
 
+/** Makes a table current that is already at hand; tests set their language with it. */
+export const setTranslation = (table: LocaleTable, language: Language = resolveLanguage()) =>
+  publish(language, table, table);
+
 const PAUSES = [300, 1000, 3000];
 
-async function fetchTable(language: Language): Promise<LocaleTable> {
+async function persist<T>(fetch: () => Promise<T>): Promise<T> {
   for (const pause of PAUSES) {
     try {
-      return await language.load();
+      return await fetch();
     } catch (error) {
-      logger.warn(`The texts of ${language.locale} did not load`, error);
+      logger.warn('Texts did not load', error);
       await sleep(pause);
     }
   }
-  return language.load();
+  return fetch();
 }
 
 async function load(language: Language): Promise<TranslationState> {
   let loaded = language;
-  const table = await fetchTable(language).catch((error: unknown) => {
+  let game = persist(language.loadGame);
+  game.catch(() => {});
+  const start = await persist(language.loadStart).catch((error: unknown) => {
     if (language.locale === DEFAULT_LOCALE || currentTranslation.locale) throw error;
     loaded = resolveLanguage(DEFAULT_LOCALE);
-    return fetchTable(loaded);
+    game = persist(loaded.loadGame);
+    return persist(loaded.loadStart);
   });
-  return latest!.language === language ? setTranslation(table, loaded) : latest!.done;
+  // Screens of the game are open when the language changes; they must not wait for their texts.
+  const whole = currentTranslation.locale ? await game : game;
+  return latest!.language === language ? publish(loaded, start, whole) : latest!.done;
 }
 
 let latest: { language: Language; done: Promise<TranslationState> } | undefined;
@@ -70,9 +106,12 @@ export function loadTranslation(language: Language): Promise<TranslationState> {
   if (currentTranslation.locale === language.locale) {
     latest = { language, done: Promise.resolve(currentTranslation) };
   } else if (latest?.language !== language) {
-    latest = { language, done: load(language) };
+    const run = { language, done: load(language) };
+    latest = run;
     // A failed load may be tried again.
-    latest.done.catch(() => (latest = undefined));
+    run.done.catch(() => {
+      if (latest === run) latest = undefined;
+    });
   }
   return latest!.done;
 }

@@ -1,10 +1,12 @@
 import { IntlMessageFormat } from 'intl-messageformat';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { LANGUAGES, type LocaleTable, type Template, setTranslation } from '@/i18n-shared';
+import { loadTable } from '@/i18n-shared/languages';
 import { ENUM_OF_TABLE } from '@/i18n-shared/enum-tables';
 import { RICH_TEXT_TAG_PATTERN } from '@/i18n-shared/rich-text';
 import { RICH_TEXT_TAGS } from '@/i18n-shared/rich-text-tags';
 import { isTemplate } from '@/i18n-shared/template';
+import { I18N_EN_US } from './en-US';
 import { enumValues } from '@/proto-enums';
 import { DISPLAY_NAME_PATTERN } from '@/shell/texts';
 import { logger } from '@/shell/logger';
@@ -77,7 +79,7 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
   let table: LocaleTable;
   let all: Entry[];
   beforeAll(async () => {
-    table = await language.load();
+    table = await loadTable(language);
     setTranslation(table, language);
     all = leaves(table);
   });
@@ -122,10 +124,10 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
   });
 
   it('has the keys, the kinds and the placeholders of the English table', async () => {
-    const english = leaves(await LANGUAGES.find(({ locale }) => locale === 'en-US')!.load());
+    const english = leaves(I18N_EN_US);
     const form = ([path, leaf]: Entry) => `${path} ${typeof leaf}`;
     expect(all.map(form).sort()).toEqual(english.map(form).sort());
-    const names = (text: string) => [...new Set([...text.matchAll(/\{(\w+)/g)].map((match) => match[1]))];
+    const names = (text: string) => Object.keys(valuesFor(text)[0]!);
     const wanted = new Map(english.map(([path, leaf]) => [path, names(textOf(leaf))]));
     for (const [path, leaf] of all) {
       if (!isTemplate(leaf) || path.startsWith('cfg.skill') || path === 'tpl.discount') continue;
@@ -162,7 +164,7 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
 });
 
 it('says everything in English', async () => {
-  const { ui } = await LANGUAGES.find(({ locale }) => locale === 'en-US')!.load();
+  const { ui } = I18N_EN_US;
   const all = leaves(ui);
   expect(all.filter(([, leaf]) => !textOf(leaf).trim())).toEqual([]);
   const lines = all.filter(([path]) => /\.\d+$/.test(path) && !/(rarity|supply|tabs)\.\d+$/.test(path));

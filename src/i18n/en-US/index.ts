@@ -1,6 +1,4 @@
-import { cfg } from './cfg';
-import { enumSection } from './enum';
-import { tpl } from './tpl';
-import { ui } from './ui';
+import { game } from './game';
+import { start } from './start';
 
-export const I18N_EN_US = { cfg, enum: enumSection, tpl, ui };
+export const I18N_EN_US = { ...game, ...start };
