@@ -13,7 +13,7 @@ import {
 export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-slot="dialog-header"
-    className={mergeClassNames('relative z-10 w-fit max-w-[calc(100%-1rem)] -translate-y-1/2', className)}
+    className={mergeClassNames('border-plate relative z-10 w-fit -translate-y-1/2', className)}
     {...props}
   />
 );
@@ -23,7 +23,7 @@ export const DialogAside = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-slot="dialog-aside"
     data-testid="dialog-aside"
-    className={mergeClassNames('absolute end-2 top-0 z-10 -translate-y-1/2', className)}
+    className={mergeClassNames('border-aside absolute end-2 top-0 z-10 -translate-y-1/2', className)}
     {...props}
   />
 );

@@ -21,7 +21,7 @@ export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) 
 export const DrawerHeader = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     className={mergeClassNames(
-      'drawer-header relative z-10 ms-2 w-fit max-w-[calc(100%-1rem)] shrink-0 -translate-y-1/2',
+      'border-plate relative z-10 ms-2 w-fit shrink-0 -translate-y-1/2',
       '[[data-testid=drawer-header-row]>&]:translate-y-0',
       className,
     )}
@@ -33,7 +33,7 @@ DrawerHeader.displayName = 'DrawerHeader';
 export const DrawerAside = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-testid="drawer-aside"
-    className={mergeClassNames('absolute end-2 top-1/2 -translate-y-1/2', className)}
+    className={mergeClassNames('border-aside absolute end-2 top-1/2 -translate-y-1/2', className)}
     {...props}
   />
 );

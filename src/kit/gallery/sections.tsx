@@ -2,9 +2,13 @@ import type { ComponentType } from 'react';
 import { Buttons } from './buttons';
 import { Dialogs } from './dialogs';
 import { Drawers } from './drawers';
+import { Sections } from './section-panels';
+import { SmallControls } from './small-controls';
 
 export const SECTIONS: Record<string, ComponentType> = {
   buttons: Buttons,
   dialogs: Dialogs,
   drawers: Drawers,
+  sections: Sections,
+  small: SmallControls,
 };
