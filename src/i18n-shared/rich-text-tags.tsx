@@ -70,8 +70,7 @@ export const RICH_TEXT_TAGS: Readonly<Record<string, RichTextTag>> = {
     const desc = buff.desc(...values.map(numberArg));
     return desc ? (
       <span className="block text-sm">
-        <b className="me-1 text-primary">{buff.name}</b>
-        {desc}
+        <b className="text-primary">{buff.name}</b> {desc}
       </span>
     ) : null;
   },

@@ -1,7 +1,11 @@
-import { type SkillRow, type SkillTexts, toNameDescBuffTable } from '@/i18n-shared/records';
-import type { Template } from '@/i18n-shared/template';
+import { skillRows } from '@/i18n-shared/phrases';
+import { type SkillTexts, toNameDescBuffTable } from '@/i18n-shared/records';
+import { phrases } from './phrases';
 
-/** The texts of every skill by its id; a number stands for the id of the skill whose texts are shared. */
-const rows: Record<number, SkillRow<Template>> = {};
-
-export const skill: Readonly<Record<number, SkillTexts | number | undefined>> = toNameDescBuffTable(rows);
+/**
+ * The texts of every skill by its id: name, description and the buffs told below it. A number stands for the
+ * id of the skill whose texts are shared.
+ */
+export const skill: Readonly<Record<number, SkillTexts | number | undefined>> = toNameDescBuffTable(
+  skillRows(phrases, {}),
+);

@@ -1,0 +1,71 @@
+/**
+ * The phrases of which skill texts are made: who is hit, how hard, for how long. A language gives each phrase
+ * once, as a pattern; a skill text names the phrase and the position of the value it tells:
+ *
+ *   'Deals <atkDamage:2> to <randomEnemies:1> for <rounds:3>'
+ *
+ * Grammar lives in the plural branches of the patterns, so the same few lines of code serve every language.
+ */
+import type { SkillRow } from './records';
+import { type Template, createTemplate } from './template';
+
+export type PhraseName =
+  | 'active'
+  | 'passive'
+  | 'basicAttackBecomes'
+  | 'atkDamage'
+  | 'trueDamage'
+  | 'times'
+  | 'blocks'
+  | 'buffs'
+  | 'stacks'
+  | 'allies'
+  | 'frontAllies'
+  | 'backAllies'
+  | 'weakestAllies'
+  | 'randomAllies'
+  | 'enemies'
+  | 'frontEnemies'
+  | 'backEnemies'
+  | 'weakestEnemies'
+  | 'strongestEnemies'
+  | 'randomEnemies'
+  | 'randomBackEnemies'
+  | 'randomOrFrontEnemies';
+
+/**
+ * `{n}` in a pattern is the value of the phrase; patterns may use one another. One that is also told without a
+ * value ("all enemy heroes") has a second form for that.
+ */
+type Pattern = string | readonly [withValue: string, without: string];
+export type PhraseBook = Readonly<Record<PhraseName, Pattern> & Record<string, Pattern>>;
+
+/** These read the same everywhere, since markup tells the value in the reader's language. */
+const MARKUP: Readonly<Record<string, Pattern>> = {
+  percent: '[percent:{n}]',
+  rounds: '[round:{n}]',
+  attributes: '[skill:attrs:{id}]',
+};
+
+export function composePhrases(book: PhraseBook, text: string): string {
+  return text.replace(/<(\w+)(?::(\w+))?>/g, (_, name: string, position?: string) => {
+    const pattern = MARKUP[name] ?? book[name];
+    if (pattern === undefined) throw new Error(`No phrase "${name}"`);
+    const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
+    if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
+    // A phrase inside a phrase tells the same value.
+    const inner = position ? chosen.replace(/<(\w+)>/g, `<$1:${position}>`) : chosen;
+    return composePhrases(book, inner).replace(/\{n(?=[,}])/g, `{${position}`);
+  });
+}
+
+/** Makes rows of skill texts into templates; a number stays the id of the skill whose texts are shared. */
+export const skillRows = (book: PhraseBook, rows: Readonly<Record<number, SkillRow<string>>>) => {
+  const template = (text: string) => createTemplate(composePhrases(book, text));
+  return Object.fromEntries(
+    Object.entries(rows).map(([id, row]) => [
+      id,
+      typeof row === 'number' ? row : ([row[0], template(row[1]), row[2]?.map(template)] as const),
+    ]),
+  ) as Record<number, SkillRow<Template>>;
+};

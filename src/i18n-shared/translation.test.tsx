@@ -1,0 +1,108 @@
+// @vitest-environment jsdom
+import { type ReactNode, act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { deferred } from '@/shell/deferred';
+import { logger } from '@/shell/logger';
+import type { Language } from './languages';
+
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+/** Each test has a runtime of its own, as after a fresh start. */
+const fresh = async () => {
+  vi.resetModules();
+  return { ...(await import('.')), ...(await import('@/shell/local-config')) };
+};
+let texts: Awaited<ReturnType<typeof fresh>>;
+beforeEach(async () => {
+  texts = await fresh();
+  vi.spyOn(logger, 'warn').mockImplementation(() => {});
+});
+afterEach(() => vi.useRealTimers());
+
+const language = (locale: string, loads: Partial<Language> = {}): Language => ({
+  ...texts.resolveLanguage(locale),
+  loadStart: async () => I18N_EN_US,
+  loadGame: async () => I18N_EN_US,
+  ...loads,
+});
+
+describe('loading', () => {
+  it('keeps the language that was chosen last, not the one that arrives last', async () => {
+    const slow = deferred<typeof I18N_EN_US>();
+    const german = texts.loadTranslation(language('de', { loadStart: () => slow.promise }));
+    const french = texts.loadTranslation(language('fr'));
+    await french;
+    slow.resolve(I18N_EN_US);
+    expect((await german).locale).toBe('fr-FR');
+    expect(texts.currentTranslation.intl.locale).toBe('fr-FR');
+  });
+
+  it('tries again, then gives English, and fails only without that', async () => {
+    vi.useFakeTimers();
+    const broken = vi.fn(() => Promise.reject(new Error('offline')));
+    const loading = texts.loadTranslation(language('de', { loadStart: broken, loadGame: broken }));
+    await vi.advanceTimersByTimeAsync(10_000);
+    vi.useRealTimers();
+    expect((await loading).locale).toBe('en-US');
+    expect(broken).toHaveBeenCalledTimes(8);
+
+    texts = await fresh();
+    vi.useFakeTimers();
+    const english = language('en', { loadStart: broken });
+    const failing = expect(texts.loadTranslation(english)).rejects.toThrow('offline');
+    await vi.advanceTimersByTimeAsync(10_000);
+    await failing;
+    expect((await texts.loadTranslation(language('en'))).locale).toBe('en-US');
+  });
+});
+
+describe('screens', () => {
+  let host: HTMLElement;
+  const show = async (children: ReactNode, locale = '') => {
+    const config = { ...texts.createDefaultLocalConfig(), locale };
+    host ??= document.createElement('div');
+    root ??= createRoot(host);
+    await act(async () =>
+      root!.render(
+        <texts.ConfigContext value={{ config, setConfig: () => {} }}>
+          <texts.TranslationProvider>{children}</texts.TranslationProvider>
+        </texts.ConfigContext>,
+      ),
+    );
+    await act(async () => texts.gameTextsReady());
+    return host.textContent;
+  };
+  let root: ReturnType<typeof createRoot> | undefined;
+  beforeEach(() => (root = undefined));
+
+  it('change every text at once with the language', async () => {
+    function Screen() {
+      const { t, dir, locale } = texts.useTranslation();
+      return locale ? `${dir} ${texts.toPlainText(t.tpl.days(1234))}` : 'flame';
+    }
+    expect(await show(<Screen />, 'en-US')).toBe('ltr 1,234 days');
+    await vi.waitFor(async () => expect(await show(<Screen />, 'ar-SA')).toMatch(/^rtl 1.234 /));
+  });
+
+  it('wait for the names of the game instead of failing', async () => {
+    const names = deferred<typeof I18N_EN_US>();
+    await texts.loadTranslation(language('en', { loadGame: () => names.promise }));
+    expect(() => texts.currentTranslation.t.cfg).toThrow();
+    names.resolve(I18N_EN_US);
+    await texts.gameTextsReady();
+    expect(texts.currentTranslation.t('cfg.heroBase.6202')).toBe('Celeste');
+  });
+
+  it('live on when a part of a text breaks while it is drawn', async () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    texts.provideRichText({
+      PlayerMention: () => {
+        throw new Error('broken');
+      },
+    });
+    texts.setTranslation(I18N_EN_US);
+    expect(await show(<texts.RichText tpl="Hi [at:7], [skill:x]!" />)).toBe('Hi [at:7], [skill:x]!');
+  });
+});
