@@ -9,11 +9,12 @@ export type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
   readonly [number: number]: V | undefined;
 };
 
-const build = <M extends Members, T, V>(members: M, rows: Record<Names<M>, T>, make: (row: T) => V) =>
-  Object.fromEntries(Object.entries<T>(rows).map(([name, row]) => [members[name], make(row)])) as EnumTexts<
-    M[keyof M] & number,
-    V
-  >;
+function build<M extends Members, T, V>(members: M, rows: Record<Names<M>, T>, make: (row: T) => V) {
+  // Without a prototype: a key from outside such as "constructor" finds nothing.
+  const table = Object.create(null) as Record<string | number, V>;
+  for (const [name, row] of Object.entries<T>(rows)) table[members[name]!] = make(row);
+  return table as EnumTexts<M[keyof M] & number, V>;
+}
 
 export const enumTexts = <M extends Members>(members: M, texts: Record<Names<M>, string>) =>
   build(members, texts, (text) => text);

@@ -4,6 +4,10 @@ import { type Template, createTemplate } from './template';
 /** Names by id. Readers take a missing one as the empty text. */
 export type Names = Readonly<Record<number, string | undefined>>;
 
+/** Texts that screens also look up by a key from elsewhere: a number, the name of an enum's member. */
+export const lookup = <T extends Record<string, string>>(texts: T) =>
+  texts as T & Readonly<Record<string, string | undefined>>;
+
 export interface NameDesc<T> {
   name: T;
   desc?: T;

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { Translator } from './locale-table';
 import type { SkillEffectNode } from './skill-phrases';
 
@@ -11,6 +11,8 @@ export interface RichTextSources {
   /** The signed-in player's own name. */
   ownName(): string | undefined;
   itemName(t: Translator, id: number): string;
+  /** A product of the price catalogue. */
+  productName(t: Translator, id: number): ReactNode;
   skillEffects(skillId: number): readonly SkillEffectNode[];
 }
 

@@ -79,7 +79,13 @@ export const RICH_TEXT_TAGS: Readonly<Record<string, RichTextTag>> = {
   item: ([id], { t }) => richTextSource('itemName')(t, numberArg(id)),
   npc: ([id], { t }) => t.cfg.npc[numberArg(id)]?.[0] ?? '',
   tile: ([id], { t }) => known(t.cfg.tile[numberArg(id)], `tile ${id}`).name,
-  cfg: ([path, ...values], { t }) => renderLocaleRef(t, `cfg.${path}`, values),
+  cfg: ([path = '', ...values], { t }) => {
+    // The name of a product tells its diamonds, which only the catalogue knows.
+    const product = /^payment\.(\d+)\.name$/.exec(path);
+    return product
+      ? richTextSource('productName')(t, Number(product[1]))
+      : renderLocaleRef(t, `cfg.${path}`, values);
+  },
   enum: ([path = '', ...values], { t }) => renderLocaleRef(t, `enum.${enumPath(path)}`, values),
   tpl: ([name, ...values], { t }) => renderLocaleRef(t, `tpl.${name}`, values),
   percent: ([value], { t }) => formatPercent(t, numberArg(value)),

@@ -1,29 +1,30 @@
+import { lookup } from '@/i18n-shared/records';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const community = {
   addImage: 'Add image',
   addShare: 'Add share',
-  board: {
+  board: lookup({
     announcement: 'Announcement',
     feedback: 'Feedback',
     general: 'General',
-  },
+  }),
   bugReward: createTemplate('Reward: {1} diamonds'),
   bugRewardHint: 'Quality bug reports may receive diamond rewards based on the content.',
-  bugSeverity: {
+  bugSeverity: lookup({
     critical: 'Critical',
     high: 'High',
     low: 'Low',
     medium: 'Medium',
-  },
-  bugStatus: {
+  }),
+  bugStatus: lookup({
     claimable: 'Claimable',
     claimed: 'Claimed',
     confirmed: 'Confirmed',
     duplicate: 'Duplicate',
     open: 'Open',
     rejected: 'Rejected',
-  },
+  }),
   canonicalPostIdPlaceholder: 'Canonical post ID',
   comment: 'Comment',
   commentPlaceholder: 'Write a comment',
@@ -39,20 +40,20 @@ export const community = {
   favoritesEmpty: 'No favorites yet',
   feature: 'Feature',
   featured: 'Featured',
-  featureRequestStatus: {
+  featureRequestStatus: lookup({
     duplicate: 'Duplicate',
     open: 'Open',
     planned: 'Planned',
     rejected: 'Rejected',
     shipped: 'Shipped',
     underReview: 'Under review',
-  },
+  }),
   featureRequestStatusTitle: 'Update status',
-  feedbackKind: {
+  feedbackKind: lookup({
     bug: 'Bug',
     featureRequest: 'Feature',
     suggestion: 'Suggestion',
-  },
+  }),
   hide: 'Hide',
   like: 'Like',
   lock: 'Lock',

@@ -1,3 +1,4 @@
+import { lookup } from '@/i18n-shared/records';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const hero = {
@@ -49,7 +50,7 @@ export const hero = {
   materialTips: [
     'Disassembled heroes will return equipped gear, as well as materials consumed for leveling, ascension, gem enhancement, and refinement.',
   ],
-  rarity: {
+  rarity: lookup({
     2000: 'Common',
     4000: 'Rare',
     6000: 'Epic',
@@ -64,7 +65,7 @@ export const hero = {
     txt_8000: 'Ultra Rare',
     txt_10000: 'Ultimate Rare',
     txt_12000: 'Eternal',
-  },
+  }),
   replace: {
     desc: 'Randomly replace 4-star and 5-star heroes.',
     empty: 'No heroes available for replacement',

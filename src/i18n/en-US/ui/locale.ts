@@ -1,4 +1,6 @@
-export const locale = {
+import { lookup } from '@/i18n-shared/records';
+
+export const locale = lookup({
   'ar-SA': 'Arabic',
   'de-DE': 'German',
   'en-US': 'English',
@@ -19,4 +21,4 @@ export const locale = {
   'vi-VN': 'Vietnamese',
   'zh-CN': 'Simplified Chinese',
   'zh-TW': 'Traditional Chinese',
-};
+});

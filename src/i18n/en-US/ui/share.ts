@@ -1,24 +1,25 @@
+import { lookup } from '@/i18n-shared/records';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const share = {
-  cardTitle: {
+  cardTitle: lookup({
     teamArenaInvite: 'Team Arena Invite',
-  },
+  }),
   channelPicker: 'Share with',
   expired: 'Expired',
   expiresAt: createTemplate('Expires {1}'),
   friendSearch: 'Search friends',
   friendsEmpty: 'No friends found',
   goView: 'View',
-  joinReason: {
+  joinReason: lookup({
     alreadyMember: 'You already belong to this guild',
     conditionNotMet: "You don't meet the guild's requirements",
     full: 'This guild is full',
     notRecruiting: "This guild isn't recruiting",
-  },
+  }),
   label: 'Share',
   success: 'Shared',
-  type: {
+  type: lookup({
     auctionListing: 'Auction Listing',
     guildInvite: 'Guild Invite',
     hero: 'Hero',
@@ -26,12 +27,12 @@ export const share = {
     mount: 'Mount',
     teamArenaInvite: 'Team Arena Invite',
     trinket: 'Trinket',
-  },
-  unavailable: {
+  }),
+  unavailable: lookup({
     delisted: 'This listing has been withdrawn',
     destroyed: 'This item no longer exists',
     expired: 'This listing has expired',
     notFound: "This can't be found anymore",
     sold: 'Already sold',
-  },
+  }),
 };

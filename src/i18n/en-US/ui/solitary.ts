@@ -1,3 +1,4 @@
+import { lookup } from '@/i18n-shared/records';
 export const solitary = {
   dailyStage: 'Floors Today',
   helpTips: [
@@ -7,10 +8,10 @@ export const solitary = {
   lineup: 'Choose Your Heroes',
   lineupTip: "Choose up to six heroes for today's challenge.",
   shopTip: 'Tap the Solitary Coin to restock a random offer.',
-  supply: {
+  supply: lookup({
     16: 'Restock',
     17: 'Restore Energy',
     18: 'Restore HP',
     19: 'Poison Boss',
-  },
+  }),
 };

@@ -1,3 +1,4 @@
+import { lookup } from '@/i18n-shared/records';
 export const store = {
   general: {
     freeTimes: 'Free',
@@ -8,7 +9,7 @@ export const store = {
   limit: 'Limit',
   purchase: 'Buy',
   soldOut: 'Sold Out',
-  tabs: {
+  tabs: lookup({
     0: 'Gold',
     1: 'General',
     2: 'Daily',
@@ -19,5 +20,5 @@ export const store = {
     7: 'Wheel',
     8: 'Summon',
     9: 'Battle Pass',
-  },
+  }),
 };

@@ -1,5 +1,6 @@
+import { lookup } from '@/i18n-shared/records';
 export const theme = {
-  color: {
+  color: lookup({
     blue: 'Blue',
     cyan: 'Cyan',
     green: 'Green',
@@ -10,7 +11,7 @@ export const theme = {
     violet: 'Violet',
     yellow: 'Yellow',
     zinc: 'Zinc',
-  },
+  }),
   radius: 'Corner Radius',
   title: {
     label: 'Theme',
