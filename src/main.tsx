@@ -1,5 +1,4 @@
-import { createRoot } from 'react-dom/client';
-import { ConfigProvider } from './shell/config-provider';
+import { startApp } from './shell/start/start-app';
 import './theme.css';
 
-createRoot(document.getElementById('root')!).render(<ConfigProvider>Quarnveil</ConfigProvider>);
+startApp(document.getElementById('root')!);

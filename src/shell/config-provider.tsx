@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { applyUiAnimation, useAppliedConfig } from './apply-config';
 import {
   ConfigContext,
   DEFAULT_LOCAL_CONFIG,
@@ -27,6 +28,8 @@ export function ConfigProvider({
 
   const setConfig = useCallback(
     (patch: LocalConfigPatch) => {
+      // Before the screens render, or their controls would still move once.
+      if (patch.animation?.ui !== undefined) applyUiAnimation(patch.animation.ui);
       latest.current = mergeLocalConfig(latest.current, patch);
       publish(latest.current);
       storeLocalConfig(storageKey, latest.current);
@@ -34,6 +37,7 @@ export function ConfigProvider({
     [storageKey],
   );
 
+  useAppliedConfig(config);
   const access = useMemo(() => ({ config, setConfig }), [config, setConfig]);
   return <ConfigContext value={access}>{children}</ConfigContext>;
 }

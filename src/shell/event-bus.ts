@@ -15,7 +15,8 @@ export enum ConnectionStatus {
 
 export interface NavigateOptions {
   action?: 'push' | 'replace';
-  direction?: 'forward' | 'root';
+  /** "none" changes the page without a movement, as the bottom tabs do. */
+  direction?: 'forward' | 'root' | 'none';
   unmount?: boolean;
   animationBuilder?: unknown;
   /** Any other option becomes a query parameter of the target. */

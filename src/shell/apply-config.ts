@@ -1,0 +1,70 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { resolveLanguage } from '@/i18n-shared/languages';
+import { DARK_THEME_COLOR } from '@/platform/screen';
+import { isNative } from '@/platform/native';
+import { AudioService, playSound, SoundId } from './audio';
+import { resolve } from './container';
+import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from './layout-mode';
+import type { LocalConfig } from './local-config';
+
+const LIGHT_THEME_COLOR = '#372727';
+const root = () => document.documentElement;
+
+function setThemeColorMeta(color: string) {
+  let meta = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]');
+  if (!meta) {
+    meta = document.createElement('meta');
+    meta.name = 'theme-color';
+    document.head.append(meta);
+  }
+  meta.content = color;
+}
+
+export function applyColorMode(mode: LocalConfig['ui']['mode']) {
+  const dark = mode === 'dark';
+  const { classList, style } = root();
+  classList.toggle('dark', dark);
+  classList.toggle('ion-palette-dark', dark);
+  classList.toggle('light', !dark);
+  style.colorScheme = dark ? 'dark' : 'light';
+  setThemeColorMeta(dark ? DARK_THEME_COLOR : LIGHT_THEME_COLOR);
+}
+
+export const applyUiAnimation = (on: boolean) => document.body.classList.toggle('no-animations', !on);
+
+function applyTheme(theme: string) {
+  const { classList } = root();
+  classList.remove(...[...classList].filter((name) => name.startsWith('theme-')));
+  classList.add(`theme-${theme}`);
+}
+
+function applyLanguage(locale: string) {
+  if (!locale) return;
+  const language = resolveLanguage(locale);
+  root().lang = language.locale;
+  root().dir = language.dir;
+}
+
+/** A browser plays nothing before the page has been touched. */
+function startMusic() {
+  const play = () => playSound(SoundId.bgmGame);
+  if (isNative) return play();
+  document.addEventListener('click', play, { once: true });
+  return () => document.removeEventListener('click', play);
+}
+
+/** Brings the settings into force, each when it changes. */
+export function useAppliedConfig({ animation, locale, ui, volume }: LocalConfig) {
+  useLayoutEffect(() => applyLanguage(locale), [locale]);
+  useLayoutEffect(() => void applyUiAnimation(animation.ui), [animation.ui]);
+  useLayoutEffect(() => applyColorMode(ui.mode), [ui.mode]);
+  useLayoutEffect(() => applyTheme(ui.theme), [ui.theme]);
+  useLayoutEffect(() => root().style.setProperty('--tw-radius', `${ui.radius}rem`), [ui.radius]);
+  useLayoutEffect(() => root().style.setProperty('--ui-scale', String(ui.scale / 100)), [ui.scale]);
+  useLayoutEffect(
+    () => void root().classList.toggle(ONE_HANDED_MODE_CLASS, usesOneHandedLayout(ui.darkMode)),
+    [ui.darkMode],
+  );
+  useEffect(() => resolve(AudioService).setConfig(volume), [volume]);
+  useEffect(startMusic, []);
+}

@@ -1,0 +1,75 @@
+import { useIonRouter } from '@ionic/react';
+import { reaction } from 'mobx';
+import { useEffect, useRef } from 'react';
+import { authState } from '@/net/auth-state';
+import { launchUrl, onUrlOpen } from '@/platform/app';
+import { isNative } from '@/platform/native';
+import {
+  deepLinkNavOptions,
+  launchDeepLinkConsumed,
+  parseDeepLink,
+  resolveDeepLinkRoute,
+} from './deep-links';
+import { PendingDeepLink } from './pending-deep-link';
+import { pushUrl } from './router/app-router';
+
+const OPEN_DELAY_MS = 100;
+const REPEAT_WINDOW_MS = 1000;
+
+/**
+ * Opens the links that reach the running application, and the one that waited for its player. The system may
+ * report a link twice, and several in a burst; the last one opens.
+ */
+export function createDeepLinkHandler(open: (route: string) => void) {
+  const lastSeen = new Map<string, number>();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const schedule = (route: string | null) => {
+    if (!route) return;
+    clearTimeout(timer);
+    timer = setTimeout(() => open(route), OPEN_DELAY_MS);
+  };
+  const handle = (link: string) => {
+    const parsed = parseDeepLink(link);
+    schedule(parsed && resolveDeepLinkRoute(parsed));
+  };
+  const remember = (link: string) => void lastSeen.set(link, Date.now());
+
+  return {
+    schedule,
+    launched(link: string) {
+      if (launchDeepLinkConsumed()) remember(link);
+      else handle(link);
+    },
+    opened(link: string) {
+      const last = lastSeen.get(link);
+      if (last !== undefined && Date.now() - last < REPEAT_WINDOW_MS) return;
+      remember(link);
+      handle(link);
+    },
+    dispose: () => clearTimeout(timer),
+  };
+}
+
+export function DeepLinkListener() {
+  const router = useIonRouter();
+  const latest = useRef(router);
+  useEffect(() => {
+    latest.current = router;
+  });
+  useEffect(() => {
+    if (!isNative) return;
+    const links = createDeepLinkHandler((route) => pushUrl(latest.current, route, deepLinkNavOptions(route)));
+    void launchUrl().then((link) => link && links.launched(link));
+    const removers = [
+      onUrlOpen(links.opened),
+      reaction(
+        () => authState.isPlayer,
+        (isPlayer) => isPlayer && links.schedule(PendingDeepLink.consume()),
+      ),
+      links.dispose,
+    ];
+    return () => removers.forEach((remove) => remove());
+  }, []);
+  return null;
+}

@@ -1,0 +1,58 @@
+import { authState } from '@/net/auth-state';
+import { launchUrl } from '@/platform/app';
+import { type NavigateOptions, ROOT_NAV_OPTIONS } from './event-bus';
+import { normalizeQuery } from './navigation';
+import { PendingDeepLink } from './pending-deep-link';
+import { ROUTE_PATHS, ROUTES } from './routes';
+
+const APP_SCHEME = 'app.dorvane.quarnveil:';
+const DEEP_LINK_PAGE_OPTIONS: NavigateOptions = { action: 'replace', direction: 'forward' };
+
+function deepLinkPath({ protocol, host, pathname }: URL) {
+  if (protocol === APP_SCHEME) return host ? `/${host}${pathname}` : pathname;
+  return protocol === 'https:' || protocol === 'http:' ? pathname : null;
+}
+
+/** The address within the application that a link names; none for links that are not ours. */
+export function parseDeepLink(link: string) {
+  if (!URL.canParse(link)) return null;
+  const url = new URL(link);
+  const path = deepLinkPath(url);
+  return path && ROUTE_PATHS.has(path) ? path + url.search : null;
+}
+
+const pathOf = (route: string) => route.split('?')[0]!;
+
+export const deepLinkNavOptions = (path: string) =>
+  path.startsWith(ROUTES.ROOT_GAME) ? ROOT_NAV_OPTIONS : DEEP_LINK_PAGE_OPTIONS;
+
+/** What to open now. A page of the game waits until the user is a player. */
+export function resolveDeepLinkRoute(route: string) {
+  const url = normalizeQuery(route);
+  const path = pathOf(url);
+  const { isAuthed, isPlayer } = authState;
+  const entrance = isAuthed ? ROUTES.PAGE_PLAYER_CREATE : ROUTES.PAGE_LOGIN;
+  if (path === ROUTES.PAGE_LOGIN || path === ROUTES.PAGE_PLAYER_CREATE) {
+    if (isPlayer) return null;
+    return path === ROUTES.PAGE_LOGIN ? url.replace(path, entrance) : url;
+  }
+  if (!path.startsWith(ROUTES.ROOT_GAME) || isPlayer) return url;
+  PendingDeepLink.set(url);
+  return entrance;
+}
+
+let consumed = false;
+
+/** Whether the link that started the application has been honoured before the router began. */
+export const launchDeepLinkConsumed = () => consumed;
+
+/** Lets the router begin where the link that started the application leads. */
+export async function consumeLaunchDeepLink() {
+  const link = await launchUrl();
+  const parsed = link && parseDeepLink(link);
+  const route = parsed && resolveDeepLinkRoute(parsed);
+  if (!route) return false;
+  history.replaceState(history.state, '', route);
+  consumed = true;
+  return true;
+}

@@ -1,0 +1,49 @@
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon, IconSizeBase } from '@/kit/icon';
+import { useUiAnimation } from '@/kit/use-ui-animation';
+import { AttentionDot, GuidedBadge } from '../guide/attention-dots';
+
+interface BottomTabButtonProps {
+  name: string;
+  active: boolean;
+  icon: string;
+  glow: string;
+  attention: boolean;
+  guideAttention?: boolean;
+  onOpen(): void;
+}
+
+/** Opens on touch, not on release: the page is there when the finger lifts. */
+export function BottomTabButton({
+  name,
+  active,
+  icon,
+  glow,
+  attention,
+  guideAttention = false,
+  onOpen,
+}: BottomTabButtonProps) {
+  const animated = useUiAnimation();
+  return (
+    <button
+      type="button"
+      role="tab"
+      aria-selected={active}
+      className={mergeClassNames('game-tab', animated && 'transition-transform active:scale-92')}
+      onClick={onOpen}
+    >
+      <span
+        className={mergeClassNames(
+          'game-tab-icon',
+          !active && 'scale-75 opacity-70 grayscale',
+          active && animated && `glow-shadow-${glow}`,
+        )}
+      >
+        <Icon icon={icon} sizeBased={IconSizeBase.height} />
+      </span>
+      <span className="text-[0.6875rem] leading-4 text-outline">{name}</span>
+      <AttentionDot value={attention} />
+      <GuidedBadge value={guideAttention} />
+    </button>
+  );
+}

@@ -1,0 +1,53 @@
+import type { Translator } from '@/i18n-shared';
+import { ROUTES, pathMatches } from '../routes';
+
+export interface BottomTabDef {
+  tab: string;
+  href: string;
+  icon: string;
+  /** The quality whose light surrounds the active icon. */
+  glow: string;
+  name: string;
+}
+
+const define = (tab: string, href: string, glow: string, name: string): BottomTabDef => ({
+  tab,
+  href,
+  icon: `tab-${tab}`,
+  glow,
+  name,
+});
+
+export const bottomTabDefs = (t: Translator): BottomTabDef[] => {
+  const { tabs } = t.ui.main;
+  return [
+    define('home', ROUTES.TAB_HOME, 'common', tabs.home),
+    define('adventure', ROUTES.TABS_CAMPAIGN, 'uncommon', tabs.campaign),
+    define('character', ROUTES.TAB_CHARACTER, 'rare', tabs.character),
+    define('hero', ROUTES.TAB_HERO, 'epic', tabs.hero),
+    define('bag', ROUTES.TAB_BAG, 'legendary', tabs.bag),
+    define('social', ROUTES.TAB_SOCIAL, 'artifact', tabs.social),
+  ];
+};
+
+export const isTabPath = ({ href }: BottomTabDef, path: string) => pathMatches(path, href);
+
+export const hasTabHref = (defs: readonly BottomTabDef[], path: string) =>
+  defs.some(({ href }) => href === path);
+
+/** The tab that is lit on a page; pages of no tab belong to the town. */
+export const tabForPath = (defs: readonly BottomTabDef[], path: string) =>
+  defs.find(({ href }) => path.startsWith(href))?.tab ?? 'home';
+
+let switched = false;
+
+export const markTabSwitch = () => {
+  switched = true;
+};
+
+/** True once after a switch of the bottom tabs: a page that is left that way will soon be back. */
+export function consumeTabSwitch() {
+  const was = switched;
+  switched = false;
+  return was;
+}

@@ -1,0 +1,73 @@
+import { IonRouterOutlet } from '@ionic/react';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useLocation } from 'react-router-dom';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { navigateTo } from '../navigation';
+import { GAME_ROUTES } from '../router/game-routes';
+import { buildRoutes } from '../router/route-guard';
+import { usePageTransition } from '../router/use-page-transition';
+import { BottomTabButton } from './bottom-tab-button';
+import {
+  type BottomTabDef,
+  bottomTabDefs,
+  hasTabHref,
+  isTabPath,
+  markTabSwitch,
+  tabForPath,
+} from './bottom-tabs';
+import { guidedTabAttention, tabAttention } from './tab-attention';
+
+export const GAME_TABS_ROUTER_ID = 'game-tabs-router';
+
+/** The lit tab: the tapped one at once, before its page has come, whatever else happens meanwhile. */
+function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {
+  const [pending, setPending] = useState<BottomTabDef>();
+  const reached = pending && isTabPath(pending, pathname);
+  useEffect(() => {
+    if (reached) setPending(undefined);
+  }, [reached]);
+  return [pending?.tab ?? tabForPath(defs, pathname), setPending] as const;
+}
+
+export const GameTabsRouter = observer(function GameTabsRouter() {
+  const { t } = useTranslation();
+  const { pathname } = useLocation();
+  const transition = usePageTransition();
+  const defs = bottomTabDefs(t);
+  const [activeTab, setPending] = useActiveTab(defs, pathname);
+  const shown = hasTabHref(defs, pathname);
+
+  const open = (def: BottomTabDef) => {
+    if (def.href === pathname) return;
+    markTabSwitch();
+    setPending(def);
+    void navigateTo(def.href, { direction: 'none' });
+  };
+  return (
+    <>
+      <div className="relative min-h-0 flex-1">
+        <IonRouterOutlet id={GAME_TABS_ROUTER_ID} {...transition}>
+          {buildRoutes(GAME_ROUTES)}
+        </IonRouterOutlet>
+      </div>
+      <nav
+        aria-hidden={!shown}
+        className={mergeClassNames('game-tab-bar', !shown && 'game-tab-bar-hidden')}
+        role="tablist"
+      >
+        {defs.map((def) => (
+          <BottomTabButton
+            key={def.tab}
+            {...def}
+            active={def.tab === activeTab}
+            attention={tabAttention(def.tab)}
+            guideAttention={guidedTabAttention(def.tab)}
+            onOpen={() => open(def)}
+          />
+        ))}
+      </nav>
+    </>
+  );
+});

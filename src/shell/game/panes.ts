@@ -1,0 +1,10 @@
+import type { ComponentType } from 'react';
+import type { TabDef, TabsStore } from '../page/tabs-store';
+
+export interface PaneModule {
+  Content: ComponentType<{ tabsStore: TabsStore }>;
+  defs: readonly TabDef[];
+}
+
+/** What stands beside the page on wide screens; the features enter their content here. */
+export const PANES: { bag?: () => Promise<PaneModule>; social?: () => Promise<PaneModule> } = {};

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useEffect, useState } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+import { routeBackgroundVars } from '../background/route-background';
+import { ErrorBoundary } from '../error-boundary';
+import { ErrorPage } from '../error-page';
+import { LoadingFlame } from '../loading-flame';
+import { logger } from '../logger';
+import { PageContainer } from '../page/page-container';
+import { TabsStore } from '../page/tabs-store';
+import type { PaneModule } from './panes';
+
+interface SidePaneProps {
+  /** The address whose content the pane shows. */
+  route: string;
+  load?: () => Promise<PaneModule>;
+  /** The page in the middle shows the same, so the pane stays empty. */
+  empty: boolean;
+  className?: string;
+}
+
+interface LoadedPane {
+  Content: ComponentType<{ tabsStore: TabsStore }>;
+  tabsStore: TabsStore;
+}
+
+/** What wide screens show beside the page. Its tab is its own, not that of the address. */
+export const SidePane = observer(function SidePane({ route, load, empty, className }: SidePaneProps) {
+  const [pane, setPane] = useState<LoadedPane>();
+  const missing = !pane && !empty;
+  useEffect(() => {
+    if (!missing || !load) return;
+    let current = true;
+    load().then(
+      ({ Content, defs }) => current && setPane({ Content, tabsStore: new TabsStore({ defs }) }),
+      (error: unknown) => logger.warn('A side pane did not load', error),
+    );
+    return () => {
+      current = false;
+    };
+  }, [missing, load]);
+
+  const search = pane && `?tab=${pane.tabsStore.tab}`;
+  return (
+    <aside className={mergeClassNames('side-pane', className)} style={routeBackgroundVars(route, search)}>
+      {!empty && (
+        <ErrorBoundary fallback={ErrorPage}>
+          <PageContainer>
+            {pane ? <pane.Content tabsStore={pane.tabsStore} /> : load && <LoadingFlame />}
+          </PageContainer>
+        </ErrorBoundary>
+      )}
+    </aside>
+  );
+});

@@ -1,0 +1,83 @@
+import { CircleCheck, CircleX, Info, LoaderCircle, TriangleAlert } from 'lucide-react';
+import { type ReactNode, useEffect } from 'react';
+import { Toaster as ToastHost, type ToasterProps, toast } from 'sonner';
+import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
+import { maintenancePoller } from '@/net/maintenance-poller';
+import { ErrorCode } from '@/proto-enums';
+import { playSound, SoundId } from './audio';
+import { type NotifierLevel, eventBus } from './event-bus';
+import { useConfig } from './local-config';
+
+const ICON = 'size-5';
+const ICONS: ToasterProps['icons'] = {
+  success: <CircleCheck className={`${ICON} text-green-400`} />,
+  info: <Info className={`${ICON} text-gold`} />,
+  warning: <TriangleAlert className={`${ICON} text-warning`} />,
+  error: <CircleX className={`${ICON} text-red-400`} />,
+  loading: <LoaderCircle className={`${ICON} animate-spin`} />,
+};
+
+export function Toaster(props: ToasterProps) {
+  const { mode } = useConfig().config.ui;
+  const { dir } = useTranslation();
+  return (
+    <ToastHost
+      theme={mode}
+      dir={dir}
+      className="toast-host"
+      position="top-center"
+      visibleToasts={5}
+      expand
+      duration={2000}
+      closeButton
+      icons={ICONS}
+      offset={{ top: 'calc(var(--ion-safe-area-top, 0px) + 3.5rem)' }}
+      mobileOffset={{ top: 'calc(var(--ion-safe-area-top, 0px) + 3.5rem)', left: 0, right: 0 }}
+      toastOptions={{ className: 'toast', closeButtonAriaLabel: 'Close' }}
+      {...props}
+    />
+  );
+}
+
+const showTyped: Record<NotifierLevel, typeof toast.info> = {
+  info: toast.info,
+  error: toast.error,
+  success: toast.success,
+};
+
+function show(level: NotifierLevel | undefined, message: ReactNode) {
+  (level && Object.hasOwn(showTyped, level) ? showTyped[level] : toast)(renderLocaleValue(message));
+  playSound(SoundId.effToast);
+}
+
+/** During maintenance the dialog of the lost connection says all there is to say. */
+const HIDDEN_IN_MAINTENANCE: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.ERROR_NETWORK,
+  ErrorCode.CONNECT_FAILED,
+  ErrorCode.REQUEST_TIMEOUT,
+  ErrorCode.ALREADY_CLOSED,
+]);
+
+function showError(code: ErrorCode, status?: number, message?: string) {
+  const { locale, t } = currentTranslation;
+  if (!locale || (maintenancePoller.active && HIDDEN_IN_MAINTENANCE.has(code))) return;
+  if (code === ErrorCode.ERROR && status) return show('error', t(`enum.httpStatus.${status}`) as string);
+  if (code === ErrorCode.ERROR && message) return show('error', message);
+  show(code === ErrorCode.OK ? 'success' : 'error', t(`enum.error.${code}`) as string);
+}
+
+function showNotice(level: NotifierLevel, message: ReactNode | ErrorCode) {
+  const { locale, t } = currentTranslation;
+  const text =
+    locale && (typeof message === 'number' || typeof message === 'string') && t(`enum.error.${message}`);
+  show(level, (text as string) || message);
+}
+
+/** The one place where failures and notices become visible. */
+export function GlobalToasts() {
+  useEffect(() => {
+    const removers = [eventBus.on('error', showError), eventBus.on('notifier', showNotice)];
+    return () => removers.forEach((remove) => remove());
+  }, []);
+  return <Toaster />;
+}

@@ -1,0 +1,58 @@
+import { runInAction } from 'mobx';
+import { EnvConfig } from './env-config';
+import { ROOT_NAV_OPTIONS } from './event-bus';
+import { isMovedPath, navigateTo } from './navigation';
+import { observed } from './observed';
+import { ROUTE_PATHS, ROUTES } from './routes';
+
+interface RouterLocation {
+  pathname: string;
+  search: string;
+  hash: string;
+  key: string;
+}
+
+/** The current location for code outside the screens. */
+export class LocationStore implements RouterLocation {
+  pathname = '';
+  search = '';
+  hash = '';
+  key = '';
+  readonly paths = ROUTE_PATHS;
+
+  constructor({ pathname, search, hash }: Pick<Location, 'pathname' | 'search' | 'hash'>) {
+    Object.assign(this, { pathname, search, hash });
+    observed(this, 'pathname', 'search', 'hash', 'key');
+  }
+
+  /** Sends the user home from an address that shows nothing. */
+  update({ pathname, search, hash, key }: RouterLocation) {
+    runInAction(() => Object.assign(this, { pathname, search, hash, key }));
+    if (EnvConfig.isLocal() && pathname.startsWith('/dev')) return;
+    const shell = pathname === ROUTES.ROOT_GAME || pathname === ROUTES.ROOT_GAME_TABS;
+    const target = isMovedPath(pathname) ? pathname + search : ROUTES.TAB_HOME;
+    if (shell || target !== ROUTES.TAB_HOME || !this.paths.has(pathname)) {
+      setTimeout(() => navigateTo(target, ROOT_NAV_OPTIONS));
+    }
+  }
+
+  get(key: string) {
+    return new URLSearchParams(this.search).get(key) ?? '';
+  }
+
+  hasQuery(key: string, value: string) {
+    return this.get(key) === value;
+  }
+
+  startsWith(prefix: string) {
+    return this.pathname.startsWith(prefix);
+  }
+
+  isPath(path: string) {
+    return this.pathname === path;
+  }
+}
+
+export const locationStore = new LocationStore(
+  typeof location === 'undefined' ? { pathname: '', search: '', hash: '' } : location,
+);

@@ -1,0 +1,113 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { deferred } from './deferred';
+import { FeatureModule } from './feature-module';
+import { logger } from './logger';
+import { ModulesInitializer } from './modules-initializer';
+import { ensureModulesInitialized, enterTier, type StoreName } from './store-tiers';
+import { provide } from './container';
+
+/** One store a tier and two more in the second. */
+const NAMES = [
+  'playerStore',
+  'itemStore',
+  'gearStore',
+  'heroStore',
+  'lineupStore',
+  'mailStore',
+  'vipStore',
+] as const;
+const BACKWARDS = [
+  'vipStore',
+  'mailStore',
+  'lineupStore',
+  'itemStore',
+  'gearStore',
+  'heroStore',
+  'playerStore',
+];
+
+let log: string[] = [];
+/** What a store's load does instead of succeeding. */
+let loads: Partial<Record<StoreName, () => Promise<void>>> = {};
+let initializer: ModulesInitializer;
+
+class TestStore extends FeatureModule {
+  constructor(private readonly name: StoreName) {
+    super({ eager: true });
+  }
+  protected override async onFetchData(force: boolean) {
+    await loads[this.name]?.();
+    log.push(`${force ? 'reload' : 'load'} ${this.name}`);
+  }
+  protected override onDispose() {
+    log.push(`dispose ${this.name}`);
+  }
+}
+
+const stores = Object.fromEntries(NAMES.map((name) => [name, enterTier(name, new TestStore(name))]));
+
+beforeEach(() => {
+  for (const store of Object.values(stores)) store.dispose();
+  log = [];
+  loads = {};
+  initializer = provide(ModulesInitializer, new ModulesInitializer());
+  vi.spyOn(logger, 'error').mockImplementation(() => {});
+});
+
+test('a store that fails undoes the whole start, and the next start works', async () => {
+  loads.heroStore = () => Promise.reject(new Error('no heroes'));
+  await expect(initializer.initialize()).rejects.toThrow('no heroes');
+  // The rest of its tier has settled, no later tier has begun, and the last tier goes first.
+  expect(log).toEqual([
+    'load playerStore',
+    'load itemStore',
+    'load gearStore',
+    ...BACKWARDS.map((name) => `dispose ${name}`),
+  ]);
+  expect(initializer.isInitialized).toBe(false);
+
+  loads = {};
+  expect(await ensureModulesInitialized()).toBe(true);
+  expect(stores.vipStore!.synced).toBe(true);
+});
+
+test('a store that never settles fails the start after 15 seconds', async () => {
+  vi.useFakeTimers();
+  loads.playerStore = () => new Promise(() => {});
+  const start = expect(initializer.initialize()).rejects.toThrow('timeout');
+  await vi.advanceTimersByTimeAsync(15_000);
+  await start;
+  vi.useRealTimers();
+});
+
+test('a start that a sign-out has overtaken leaves the stores of the next session alone', async () => {
+  const slow = deferred<void>();
+  loads.lineupStore = () => slow.promise;
+  const first = initializer.initialize();
+  await vi.waitFor(() => expect(stores.lineupStore!.loading).toBe(true));
+  initializer.dispose();
+  loads = {};
+  await initializer.initialize();
+  slow.reject(new Error('too late'));
+  await first;
+  expect(initializer.isInitialized).toBe(true);
+  expect(stores.mailStore!.initialized).toBe(true);
+});
+
+test('a re-synchronisation reloads what is loaded and what failed the last time', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await initializer.initialize();
+  log = [];
+  loads.mailStore = () => Promise.reject(new Error('no mail'));
+  await initializer.synchronize();
+  expect(stores.mailStore!.synced).toBe(false);
+  await initializer.synchronize();
+  expect(log).toEqual(NAMES.filter((name) => name !== 'mailStore').map((name) => `reload ${name}`));
+
+  vi.advanceTimersByTime(10_001);
+  loads = {};
+  log = [];
+  await initializer.synchronize();
+  expect(log).toContain('reload mailStore');
+  vi.useRealTimers();
+});

@@ -1,0 +1,120 @@
+import { runInAction } from 'mobx';
+import { RsocketClient } from '@/net/rsocket-client';
+import { resolve } from './container';
+import { logger } from './logger';
+import { observed } from './observed';
+import { Replay } from './replay';
+import { setStoreStarter, storeTiers } from './store-tiers';
+import { withTimeout } from './timing';
+
+const INIT_TIMEOUT_MS = 15_000;
+const SYNC_PAUSE_MS = 10_000;
+
+/**
+ * Starts the feature stores of a signed-in player, tier by tier. A start that fails anywhere is undone as a
+ * whole, so that a session never runs with half of its stores.
+ */
+export class ModulesInitializer {
+  /** All stores are up; the onboarding guide waits for this too. */
+  initialized = false;
+  private readonly start = new Replay();
+  private readonly sync = new Replay().setDuration(SYNC_PAUSE_MS);
+  private generation = 0;
+
+  constructor() {
+    observed(this, 'initialized');
+  }
+
+  get isInitialized() {
+    return this.initialized;
+  }
+
+  initialize(): Promise<void> {
+    return this.start.resolve(() => this.startTiers());
+  }
+
+  private async startTiers() {
+    const { generation } = this;
+    const overtaken = () => generation !== this.generation;
+    const client = resolve(RsocketClient);
+    // A load that fails must fail the start instead of being reported and forgotten.
+    client.setErrorHandler((error) => {
+      throw error;
+    });
+    try {
+      for (const [index, stores] of storeTiers().entries()) {
+        logger.info(`····> [${index + 1}] init start`);
+        const outcomes = await Promise.allSettled(
+          stores.map((store) => withTimeout(INIT_TIMEOUT_MS, () => store.initialize())),
+        );
+        // Whoever disposed the stores has put everything in order, perhaps for the next session.
+        if (overtaken()) return;
+        const failed = outcomes.find((outcome) => outcome.status === 'rejected');
+        if (failed) throw failed.reason;
+        logger.info(`====> [${index + 1}] init end`);
+      }
+      this.setInitialized(true);
+    } catch (error) {
+      this.disposeAllModules();
+      this.setInitialized(false);
+      throw error;
+    } finally {
+      logger.debug('====> initialize end');
+      if (!overtaken()) client.setErrorHandler(null);
+    }
+  }
+
+  /** Loads anew what the stores hold, and what they failed to load the last time. */
+  synchronize(): Promise<void> {
+    return this.sync.resolve(async () => {
+      for (const [index, stores] of storeTiers().entries()) {
+        logger.debug(`····> [${index + 1}] sync start`);
+        const due = stores.filter((store) => store.synced || store.reloadFailed);
+        await Promise.allSettled(due.map((store) => store.forceSyncData()));
+        logger.debug(`====> [${index + 1}] sync end`);
+      }
+      logger.debug('====> synchronize end');
+    });
+  }
+
+  dispose() {
+    logger.info('····> dispose start');
+    this.generation++;
+    this.start.reset();
+    this.setInitialized(false);
+    resolve(RsocketClient).setErrorHandler(null);
+    this.disposeAllModules();
+    logger.info('====> dispose end');
+  }
+
+  /** Later tiers rest on earlier ones, so they go first. */
+  disposeAllModules() {
+    for (const store of storeTiers().reverse().flat()) {
+      try {
+        store.dispose();
+      } catch (error) {
+        // The others must not keep the data of a player who has gone.
+        logger.warn('dispose failed', error);
+      }
+    }
+  }
+
+  private setInitialized(initialized: boolean) {
+    runInAction(() => {
+      this.initialized = initialized;
+    });
+  }
+}
+
+export const initializeModules = () => resolve(ModulesInitializer).initialize();
+export const synchronizeModules = () => resolve(ModulesInitializer).synchronize();
+export const disposeModules = async () => resolve(ModulesInitializer).dispose();
+
+setStoreStarter(async () => {
+  try {
+    await initializeModules();
+  } catch (error) {
+    logger.error('The stores did not start', error);
+  }
+  return resolve(ModulesInitializer).isInitialized;
+});

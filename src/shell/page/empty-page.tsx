@@ -1,0 +1,40 @@
+import { X } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { CircleButton } from '@/kit/circle-button';
+import { navigateTo } from '../navigation';
+import { BackButton } from './back-button';
+import { PageContainer, PageContent } from './page-container';
+
+interface EmptyPageProps {
+  defaultHref: string;
+  message?: ReactNode;
+}
+
+/** For an address whose subject is gone. */
+export function EmptyPage({ defaultHref, message }: EmptyPageProps) {
+  const { t } = useTranslation();
+  return (
+    <PageContainer>
+      <header className="px-3 pt-[calc(0.5rem+var(--ion-safe-area-top,0px))]">
+        <BackButton defaultHref={defaultHref} replaceDefaultHref />
+      </header>
+      <PageContent columnClassName="grid h-full place-items-center text-center text-outline">
+        {message}
+      </PageContent>
+      <footer className="flex justify-center pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]">
+        <CircleButton
+          aria-label={t.ui.word.close}
+          data-testid="empty-page-close"
+          onClick={() => navigateTo(defaultHref, { action: 'replace' })}
+          size="lg"
+          vectorIcon={X}
+        />
+      </footer>
+    </PageContainer>
+  );
+}
+
+export const renderEmptyPage = (_t: Translator, defaultHref: string, props?: Partial<EmptyPageProps>) => (
+  <EmptyPage defaultHref={defaultHref} {...props} />
+);

@@ -1,0 +1,11 @@
+/** What the pages of the game are built from. */
+export { BackButton } from './back-button';
+export { EmptyPage, renderEmptyPage } from './empty-page';
+export { usePageFooter } from './footer-slot';
+export { PageContainer, PageContent, usePageScroll } from './page-container';
+export { PageFooter, PageLeaveFooterRow } from './page-footer';
+export { PageHeader } from './page-header';
+export { usePageLocation, QueryParams } from './page-location';
+export { usePageElement, usePageEnter, usePageLeave, usePageVisible } from './page-view';
+export { renderTabContent, type TabDef, TabsStore } from './tabs-store';
+export { useLazyTabMount, useTabs } from './use-tabs';

@@ -1,0 +1,45 @@
+import { type ComponentProps, type ReactNode, createContext, useContext, useState } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+import { FooterSlotProvider } from './footer-slot';
+
+export const PageScrollContext = createContext<HTMLElement | null>(null);
+const PageScrollSetter = createContext<(element: HTMLElement | null) => void>(() => {});
+
+/** The element that scrolls the page; none until it is there. */
+export const usePageScroll = () => useContext(PageScrollContext);
+
+/** A page: header, content and footer below one another. */
+export function PageContainer({ className, children, ...props }: ComponentProps<'div'>) {
+  const [scroll, setScroll] = useState<HTMLElement | null>(null);
+  return (
+    <div className={mergeClassNames('absolute inset-0 flex flex-col', className)} {...props}>
+      <PageScrollSetter value={setScroll}>
+        <PageScrollContext value={scroll}>
+          <FooterSlotProvider>{children}</FooterSlotProvider>
+        </PageScrollContext>
+      </PageScrollSetter>
+    </div>
+  );
+}
+
+interface PageContentProps extends ComponentProps<'main'> {
+  /** Classes of the column that holds the children; the other ones go to the element that scrolls. */
+  columnClassName?: string;
+  children?: ReactNode;
+}
+
+/** The part of a page that scrolls. */
+export function PageContent({ className, columnClassName, children, ...props }: PageContentProps) {
+  const setScroll = useContext(PageScrollSetter);
+  return (
+    <main
+      ref={setScroll}
+      className={mergeClassNames('relative min-h-0 flex-1 overflow-y-auto overscroll-contain', className)}
+      {...props}
+    >
+      <div className={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}>
+        {children}
+      </div>
+    </main>
+  );
+}

@@ -1,0 +1,95 @@
+import { type ReactNode, useLayoutEffect } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+import { BackButton } from './back-button';
+import { usePageFooter } from './footer-slot';
+
+interface PageLeaveFooterRowProps {
+  leave: ReactNode;
+  end?: ReactNode;
+}
+
+export const PageLeaveFooterRow = ({ leave, end }: PageLeaveFooterRowProps) => (
+  <div data-testid="page-leave-footer-row" className="grid grid-cols-[1fr_auto_1fr] items-center gap-2 px-3">
+    <span />
+    {leave}
+    {end && (
+      <div
+        data-testid="page-leave-footer-end"
+        className="flex flex-row-reverse items-center justify-self-end gap-2"
+      >
+        {end}
+      </div>
+    )}
+  </div>
+);
+
+interface PageFooterProps {
+  children?: ReactNode;
+  tabs?: ReactNode;
+  end?: ReactNode;
+  /** Where the back button goes when there is no page to go back to. */
+  defaultHref: string;
+  backDisabled?: boolean;
+  hideBack?: boolean;
+  hideTopBorder?: boolean;
+  replaceDefaultHref?: boolean;
+  className?: string;
+}
+
+export function PageFooter({
+  children,
+  tabs,
+  end,
+  defaultHref,
+  backDisabled,
+  hideBack = false,
+  hideTopBorder = false,
+  replaceDefaultHref,
+  className,
+}: PageFooterProps) {
+  const { footerEndEntries, setFooterLeaveVisible } = usePageFooter();
+  useLayoutEffect(() => {
+    setFooterLeaveVisible(!hideBack);
+    return () => setFooterLeaveVisible(false);
+  }, [hideBack, setFooterLeaveVisible]);
+
+  const hasChildren = children != null && children !== false;
+  const onlyTabs = Boolean(tabs) && !hasChildren && hideBack;
+  const ends = (footerEndEntries.length > 0 || end) && (
+    <>
+      {footerEndEntries.map(({ id, content }) => (
+        <span key={id} className="inline-flex">
+          {content}
+        </span>
+      ))}
+      {end}
+    </>
+  );
+  return (
+    <footer className={mergeClassNames('relative z-10 shrink-0', className)}>
+      <div
+        className={mergeClassNames(
+          'mx-auto flex w-full max-w-page flex-col gap-3 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]',
+          !onlyTabs && 'pt-2',
+          !onlyTabs && !hideTopBorder && 'fading-border-top',
+        )}
+      >
+        {hasChildren && children}
+        {tabs}
+        {!hideBack && (
+          <PageLeaveFooterRow
+            end={ends}
+            leave={
+              <BackButton
+                defaultHref={defaultHref}
+                disabled={backDisabled}
+                placement="footer"
+                replaceDefaultHref={replaceDefaultHref}
+              />
+            }
+          />
+        )}
+      </div>
+    </footer>
+  );
+}

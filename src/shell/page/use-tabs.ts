@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { useLocation } from 'react-router-dom';
+import { usePageVisible } from './page-view';
+import { type TabsOptions, TabsStore } from './tabs-store';
+
+/** The tabs of a page; the options of the first render count. */
+export function useTabs(options: TabsOptions = {}) {
+  const { pathname, search } = useLocation();
+  const [store] = useState(() => new TabsStore({ identity: pathname, ...options }));
+  const visible = usePageVisible();
+  useEffect(() => store.onLocationChanged(), [store, pathname, search, visible]);
+  useEffect(() => store.setViewEntered(visible), [store, visible]);
+  return store;
+}
+
+/** Runs after the next two frames, when what was just asked for can be seen. */
+export function afterTwoFrames(run: () => void) {
+  let frame = requestAnimationFrame(() => {
+    frame = requestAnimationFrame(run);
+  });
+  return () => cancelAnimationFrame(frame);
+}
+
+/** The tabs whose content is mounted: the chosen one, shortly after its choice, and all before it. */
+export function useLazyTabMount(tab: string): ReadonlySet<string> {
+  const [mounted, setMounted] = useState<ReadonlySet<string>>(() => new Set([tab]));
+  useEffect(() => {
+    if (mounted.has(tab)) return;
+    return afterTwoFrames(() => setMounted((others) => new Set([...others, tab])));
+  }, [tab, mounted]);
+  return mounted;
+}

@@ -1,0 +1,17 @@
+let pending: string | null = null;
+
+/** The route of a link that waits until the user has become a player. */
+export const PendingDeepLink = {
+  set(route: string) {
+    pending = route;
+  },
+  peek: () => pending,
+  consume() {
+    const route = pending;
+    pending = null;
+    return route;
+  },
+  clear() {
+    pending = null;
+  },
+};

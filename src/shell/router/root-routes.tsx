@@ -1,0 +1,41 @@
+import { ROOT_NAV_OPTIONS } from '../event-bus';
+import { ROUTES } from '../routes';
+import { PageSource } from './page-source';
+import { RedirectTo } from './redirect-to';
+import {
+  type RouteDefinition,
+  isPlayer,
+  pageRoute,
+  signedIn,
+  signedOut,
+  toGame,
+  toLogin,
+  toPlayerCreate,
+} from './route-definition';
+import { RoutePage } from './route-page';
+
+/** A chunk of its own: whoever signs in needs none of it. */
+export const gameShell = new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane);
+
+export const ROOT_ROUTES: readonly RouteDefinition[] = [
+  {
+    path: ROUTES.ROOT,
+    exact: true,
+    element: <RedirectTo route={ROUTES.TAB_HOME} query={ROOT_NAV_OPTIONS} />,
+    redirects: [],
+  },
+  {
+    path: ROUTES.ROOT_GAME,
+    exact: false,
+    cond: isPlayer,
+    element: <RoutePage path={ROUTES.ROOT_GAME} exact={false} source={gameShell} />,
+    redirects: [toLogin, toPlayerCreate],
+  },
+  pageRoute('PAGE_LOGIN', signedOut, toGame, toPlayerCreate),
+  pageRoute('PAGE_AUTH_CALLBACK'),
+  pageRoute('PAGE_PLAYER_CREATE', () => signedIn() && !isPlayer(), toLogin, toGame),
+  pageRoute('PAGE_ERROR_403', signedIn, toLogin),
+  pageRoute('PAGE_ERROR_404'),
+  pageRoute('PAGE_APP_UPDATE'),
+  pageRoute('PAGE_CHANGELOG'),
+];

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { authState } from '@/net/auth-state';
+import { PAGE_KEYS, PAGES, type PageRoute } from '../pages';
+import { ROUTES } from '../routes';
+import { PageSource } from './page-source';
+import { RoutePage } from './route-page';
+
+interface Redirect {
+  cond(): boolean;
+  path: string;
+}
+
+export interface RouteDefinition {
+  path: string;
+  /** False: every address below the path as well. */
+  exact: boolean;
+  /** Read while rendering, so a change of the session moves the user on. Absent: for anyone. */
+  cond?(): boolean;
+  element: ReactNode;
+  /** Where to go when the condition fails: the first whose own condition holds. */
+  redirects: readonly Redirect[];
+}
+
+export const signedIn = () => authState.isAuthed;
+export const signedOut = () => !authState.isAuthed;
+export const isPlayer = () => authState.isPlayer;
+
+export const toLogin: Redirect = { cond: signedOut, path: ROUTES.PAGE_LOGIN };
+export const toPlayerCreate: Redirect = { cond: signedIn, path: ROUTES.PAGE_PLAYER_CREATE };
+export const toGame: Redirect = { cond: isPlayer, path: ROUTES.ROOT_GAME_TABS };
+
+const sources = new Map<string, PageSource>();
+
+/** Fetches the code of an address that is about to open. */
+export const preloadPage = (path: string) => sources.get(path)?.preload();
+
+const unbuilt = async () => (await import('./unbuilt-page')).UnbuiltPage;
+
+export function pageRoute(
+  route: PageRoute,
+  cond?: () => boolean,
+  ...redirects: readonly Redirect[]
+): RouteDefinition {
+  const path = ROUTES[route];
+  const source = new PageSource(PAGES[PAGE_KEYS[route]] ?? unbuilt);
+  sources.set(path, source);
+  return { path, exact: true, cond, element: <RoutePage path={path} source={source} />, redirects };
+}

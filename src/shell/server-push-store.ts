@@ -1,0 +1,33 @@
+import { CmdResultMessage } from '@/alias/cmd-results';
+import { currentTranslation } from '@/i18n-shared/translation';
+import { listenPush } from '@/net/listen-push';
+import { maintenancePoller } from '@/net/maintenance-poller';
+import { ServerClosedMessage } from '@/net/messages';
+import { RsocketClient } from '@/net/rsocket-client';
+import { resolve } from './container';
+import { eventBus } from './event-bus';
+import { FeatureModule } from './feature-module';
+import { enterTier } from './store-tiers';
+
+/** The pushes that concern the whole application. */
+class ServerPushStore extends FeatureModule {
+  constructor() {
+    super({ eager: true });
+  }
+
+  protected override onInitialize() {
+    return [
+      listenPush(ServerClosedMessage, () => {
+        const { serverClosed, serverClosedHint } = currentTranslation.t.ui.sys;
+        maintenancePoller.setActive(true);
+        void eventBus.emit('notifier', 'info', `${serverClosed} ${serverClosedHint}`);
+        resolve(RsocketClient).disconnect();
+      }),
+      listenPush(CmdResultMessage, ({ results }) => {
+        if (results) void eventBus.emit('cmds', results, 'dialog');
+      }),
+    ];
+  }
+}
+
+export const serverPushStore = enterTier('serverPushStore', new ServerPushStore());

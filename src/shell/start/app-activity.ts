@@ -1,0 +1,19 @@
+import { onAppActiveChange } from '@/platform/app-state';
+import { keepAwake, applyStatusBar } from '@/platform/screen';
+import { AudioService } from '../audio';
+import { resolve } from '../container';
+import { logger } from '../logger';
+
+const warn = (error: unknown) => logger.warn('The native shell refused', error);
+
+/** What the device has to do when the application comes to the front or leaves it. */
+export function followAppActivity() {
+  keepAwake(true).catch(warn);
+  return onAppActiveChange((active) => {
+    const audio = resolve(AudioService);
+    keepAwake(active).catch(warn);
+    if (!active) return audio.pauseCurrentMusic();
+    audio.resumeCurrentMusic();
+    applyStatusBar().catch(warn);
+  });
+}

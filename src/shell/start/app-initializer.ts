@@ -1,0 +1,87 @@
+import { runInAction } from 'mobx';
+import { loadTranslation, resolveLanguage } from '@/i18n-shared';
+import { authState } from '@/net/auth-state';
+import { redirectToLoginIfUnauthed } from '@/net/session';
+import { deviceLanguage } from '@/platform/device';
+import { applyStatusBar, followSafeArea, hideNativeSplash } from '@/platform/screen';
+import { consumeLaunchDeepLink } from '../deep-links';
+import type { LocalConfig, LocalConfigPatch } from '../local-config';
+import { logger } from '../logger';
+import { observed } from '../observed';
+import { Replay } from '../replay';
+import { scheduleDailySync } from './daily-sync';
+import { combineDisposers } from './disposers';
+import { relayServerErrors, signOutOnForcedLogout } from './error-rules';
+import { followConnection, followPlayerRole } from './follow-session';
+import { handleHardwareBack } from './hardware-back';
+
+type SetConfig = (patch: LocalConfigPatch) => void;
+
+/** Takes the client from the loaded page to a running session, once. */
+export class AppInitializer {
+  loading = true;
+  private readonly run = new Replay<() => Promise<void>>();
+
+  constructor() {
+    observed(this, 'loading');
+  }
+
+  initialize(config: LocalConfig, setConfig: SetConfig) {
+    return this.run.resolve(() => this.start(config, setConfig));
+  }
+
+  private async start(config: LocalConfig, setConfig: SetConfig) {
+    this.setLoading(true);
+    try {
+      const session = await restoreSession();
+      // All at once: the connection is made while the texts still load.
+      const dispose = await combineDisposers(
+        session,
+        chooseLanguage(config, setConfig),
+        scheduleDailySync(),
+        prepareScreen(),
+        handleHardwareBack(),
+        signOutOnForcedLogout(),
+        relayServerErrors(),
+        followPlayerRole(),
+        followConnection(),
+        () => {
+          this.run.reset();
+          this.setLoading(true);
+        },
+      );
+      await consumeLaunchDeepLink();
+      return dispose;
+    } finally {
+      hideNativeSplash().catch(() => {});
+      this.setLoading(false);
+      if (!authState.consumeInitPerformedLogout()) redirectToLoginIfUnauthed();
+    }
+  }
+
+  private setLoading(loading: boolean) {
+    runInAction(() => (this.loading = loading));
+  }
+}
+
+const restoreSession = () =>
+  authState.initialize().catch((error: unknown) => {
+    logger.error(error);
+    return () => authState.dispose();
+  });
+
+/** Without its texts the client can't start, but everything else can; the loading view offers another try. */
+async function chooseLanguage({ locale }: LocalConfig, setConfig: SetConfig) {
+  try {
+    const loaded = await loadTranslation(resolveLanguage(locale || (await deviceLanguage())));
+    setConfig({ locale: loaded.locale });
+  } catch (error) {
+    logger.error('No language could be loaded', error);
+  }
+}
+
+async function prepareScreen() {
+  const dispose = await followSafeArea();
+  await applyStatusBar();
+  return dispose;
+}

@@ -1,0 +1,22 @@
+import { synchronizeModules } from '../modules-initializer';
+
+const DAY_MS = 86_400_000;
+
+/** Loads the stores anew at each UTC midnight, when the game's day turns. */
+export function scheduleDailySync(synchronize = synchronizeModules) {
+  let timer: ReturnType<typeof setTimeout>;
+  let stopped = false;
+  const arm = () => {
+    timer = setTimeout(
+      async () => {
+        await synchronize().finally(() => stopped || arm());
+      },
+      DAY_MS - (Date.now() % DAY_MS),
+    );
+  };
+  arm();
+  return () => {
+    stopped = true;
+    clearTimeout(timer);
+  };
+}

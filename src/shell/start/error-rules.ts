@@ -1,0 +1,24 @@
+import { ErrorMessage } from '@/net/messages';
+import { listenPush } from '@/net/listen-push';
+import { Session } from '@/net/session';
+import { ErrorCode } from '@/proto-enums';
+import { resolve } from '../container';
+import { eventBus } from '../event-bus';
+
+const FORCED_LOGOUT: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.FORCE_LOGOUT,
+  ErrorCode.BAD_ACCESS_TOKEN,
+  ErrorCode.BAD_REFRESH_TOKEN,
+]);
+
+export const isForcedLogoutCode = (code: ErrorCode) => FORCED_LOGOUT.has(code);
+
+/** Ends the session on the errors that demand it. */
+export const signOutOnForcedLogout = () =>
+  eventBus.on('error', async (code) => {
+    if (isForcedLogoutCode(code)) await resolve(Session).logout();
+  });
+
+/** Errors that the server tells unasked. */
+export const relayServerErrors = () =>
+  listenPush(ErrorMessage, ({ code }) => void eventBus.emit('error', code ?? ErrorCode.ERROR));

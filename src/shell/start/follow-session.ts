@@ -1,0 +1,56 @@
+import { reaction } from 'mobx';
+import { authState } from '@/net/auth-state';
+import { ConnectionManager } from '@/net/connection-manager';
+import { type NetError, isNetError } from '@/net/net-error';
+import { RsocketClient } from '@/net/rsocket-client';
+import { Session } from '@/net/session';
+import { ErrorCode } from '@/proto-enums';
+import { resolve } from '../container';
+import { eventBus } from '../event-bus';
+import { logger } from '../logger';
+import { ModulesInitializer } from '../modules-initializer';
+import { ROUTES } from '../routes';
+import { isForcedLogoutCode } from './error-rules';
+import { loadGame } from './load-game';
+
+/** There another page is completing a sign-in; this one must not open a session of its own. */
+export const isAuthCallbackPage = () => location.pathname === ROUTES.PAGE_AUTH_CALLBACK;
+
+const report = ({ code, status, message }: Pick<NetError, 'code' | 'status' | 'message'>) =>
+  eventBus.emit('error', code, status, message);
+
+/** Connects whoever becomes a player, and disconnects whoever is none any more. */
+export const followPlayerRole = () =>
+  reaction(
+    () => authState.roles,
+    async () => {
+      if (isAuthCallbackPage()) return;
+      const client = resolve(RsocketClient);
+      if (!authState.isPlayer) client.disconnect();
+      else if (await loadGame()) await client.connect(report);
+    },
+    { fireImmediately: true },
+  );
+
+/** The first connection starts the stores; later ones load their data anew. */
+async function serveConnection() {
+  const modules = resolve(ModulesInitializer);
+  try {
+    await (modules.isInitialized ? modules.synchronize() : modules.initialize());
+  } catch (failure) {
+    logger.error('The stores did not start', failure);
+    const error = isNetError(failure) ? failure : { code: ErrorCode.ERROR_INIT, status: 0, message: '' };
+    const signsOut = isForcedLogoutCode(error.code);
+    if (signsOut || error.code === ErrorCode.NODE_NOT_MATCH) await resolve(Session).logout();
+    if (!signsOut) await report(error);
+  }
+}
+
+export const followConnection = () =>
+  reaction(
+    () => resolve(ConnectionManager).connected,
+    async (connected) => {
+      if (!connected || isAuthCallbackPage()) return;
+      if (authState.isPlayer) await serveConnection();
+    },
+  );

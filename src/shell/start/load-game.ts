@@ -1,0 +1,25 @@
+import { preloadMessageModules } from '@/alias/preload';
+import { authState } from '@/net/auth-state';
+import { logger } from '../logger';
+import { Replay } from '../replay';
+import { sleep } from '../timing';
+
+const RETRY_MS = 3000;
+const game = new Replay<unknown>();
+
+/**
+ * Fetches what only a player needs: the stores of all features and the records that their messages are made
+ * of. Keeps trying while there is a player to wait for it, and answers whether there still is.
+ */
+export async function loadGame() {
+  while (authState.isPlayer) {
+    try {
+      await game.resolve(() => Promise.all([preloadMessageModules(), import('@/features')]));
+      return authState.isPlayer;
+    } catch (error) {
+      logger.warn('The game did not load', error);
+      await sleep(RETRY_MS);
+    }
+  }
+  return false;
+}

@@ -1,0 +1,17 @@
+export const sleep = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+
+/** Fails with "timeout" when the work takes longer; the work itself goes on. */
+export async function withTimeout<T>(
+  milliseconds: number,
+  work: Promise<T> | (() => Promise<T>),
+): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('timeout')), milliseconds);
+  });
+  try {
+    return await Promise.race([typeof work === 'function' ? work() : work, late]);
+  } finally {
+    clearTimeout(timer!);
+  }
+}
