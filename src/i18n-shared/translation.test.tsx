@@ -4,7 +4,6 @@ import { createRoot } from 'react-dom/client';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { deferred } from '@/shell/deferred';
-import { logger } from '@/shell/logger';
 import type { Language } from './languages';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
@@ -12,12 +11,12 @@ vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 /** Each test has a runtime of its own, as after a fresh start. */
 const fresh = async () => {
   vi.resetModules();
+  (await import('@/shell/logger')).logger.setLevel();
   return { ...(await import('.')), ...(await import('@/shell/local-config')) };
 };
 let texts: Awaited<ReturnType<typeof fresh>>;
 beforeEach(async () => {
   texts = await fresh();
-  vi.spyOn(logger, 'warn').mockImplementation(() => {});
 });
 afterEach(() => vi.useRealTimers());
 
@@ -46,7 +45,7 @@ describe('loading', () => {
     await vi.advanceTimersByTimeAsync(10_000);
     vi.useRealTimers();
     expect((await loading).locale).toBe('en-US');
-    expect(broken).toHaveBeenCalledTimes(8);
+    expect(broken).toHaveBeenCalledTimes(4);
 
     texts = await fresh();
     vi.useFakeTimers();
@@ -83,7 +82,9 @@ describe('screens', () => {
       return locale ? `${dir} ${texts.toPlainText(t.tpl.days(1234))}` : 'flame';
     }
     expect(await show(<Screen />, 'en-US')).toBe('ltr 1,234 days');
-    await vi.waitFor(async () => expect(await show(<Screen />, 'ar-SA')).toMatch(/^rtl 1.234 /));
+    await show(<Screen />, 'ar-SA');
+    await act(async () => void (await texts.loadTranslation(texts.resolveLanguage('ar'))));
+    expect(host.textContent).toMatch(/^rtl 1.234 /);
   });
 
   it('wait for the names of the game instead of failing', async () => {

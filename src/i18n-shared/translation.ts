@@ -1,3 +1,4 @@
+import { deferred } from '@/shell/deferred';
 import { logger } from '@/shell/logger';
 import { keyPathProxy } from '@/shell/texts';
 import { sleep } from '@/shell/timing';
@@ -21,52 +22,6 @@ export interface TranslationState {
  */
 export const currentTranslation = { dir: 'ltr', locale: '' } as TranslationState;
 
-/**
- * The game's own texts follow the first screens'. A screen that reads them too early waits for them like for
- * any part of the application that still loads: React catches the promise and shows its fallback.
- */
-class Arriving {
-  private texts?: GameTexts;
-  private failure?: unknown;
-  readonly done: Promise<void>;
-
-  constructor(texts: GameTexts | Promise<GameTexts>) {
-    if (!(texts instanceof Promise)) this.texts = texts;
-    this.done = Promise.resolve(texts).then((arrived) => void (this.texts = arrived));
-    this.done.catch((error: unknown) => (this.failure = error));
-  }
-
-  get cfg() {
-    if (this.texts) return this.texts.cfg;
-    throw this.failure ?? this.done;
-  }
-}
-
-let gameTexts: Arriving | undefined;
-
-/** Settles when every text of the current language is there; whoever starts the game waits for it. */
-export const gameTextsReady = () => gameTexts?.done ?? Promise.resolve();
-
-function publish({ locale, dir, space }: Language, start: StartTexts, game: GameTexts | Promise<GameTexts>) {
-  const arriving = new Arriving(game);
-  const cfg = { get: () => arriving.cfg, enumerable: true };
-  const table = Object.defineProperty({ ...start }, 'cfg', cfg) as LocaleTable;
-  const lookup = (path: string) => findText(table, path);
-  const t = Object.defineProperty(Object.assign(lookup, start, { space }), 'cfg', cfg) as Translator;
-  gameTexts = arriving;
-  return Object.assign(currentTranslation, {
-    dir,
-    intl: createLocaleIntl(locale),
-    locale,
-    t,
-    tk: keyPathProxy(table),
-  });
-}
-
-/** Makes a table current that is already at hand; tests set their language with it. */
-export const setTranslation = (table: LocaleTable, language: Language = resolveLanguage()) =>
-  publish(language, table, table);
-
 const PAUSES = [300, 1000, 3000];
 
 async function persist<T>(fetch: () => Promise<T>): Promise<T> {
@@ -81,19 +36,71 @@ async function persist<T>(fetch: () => Promise<T>): Promise<T> {
   return fetch();
 }
 
+/**
+ * The game's own texts follow the first screens'. A screen that reads them too early waits for them like for
+ * any part of the application that still loads: React catches the promise and shows its fallback.
+ */
+class FollowingTexts {
+  private loading?: Promise<void>;
+
+  constructor(
+    private readonly fetch: () => Promise<GameTexts>,
+    private texts?: GameTexts,
+  ) {}
+
+  load(): Promise<void> {
+    if (this.texts) return Promise.resolve();
+    this.loading ??= persist(this.fetch)
+      .then((texts) => void (this.texts = texts))
+      .finally(() => (this.loading = undefined));
+    return this.loading;
+  }
+
+  get cfg() {
+    if (this.texts) return this.texts.cfg;
+    throw this.load();
+  }
+}
+
+let following: FollowingTexts | undefined;
+const firstLanguage = deferred<void>();
+
+/** Settles when every text of a language is there; whoever starts the game waits for it. */
+export const gameTextsReady = () => firstLanguage.promise.then(() => following!.load());
+
+function publish({ locale, dir, space }: Language, start: StartTexts, game: FollowingTexts) {
+  const cfg = { get: () => game.cfg, enumerable: true };
+  const table = Object.defineProperty({ ...start }, 'cfg', cfg) as LocaleTable;
+  const lookup = (path: string) => findText(table, path);
+  const t = Object.defineProperty(Object.assign(lookup, start, { space }), 'cfg', cfg) as Translator;
+  following = game;
+  firstLanguage.resolve();
+  return Object.assign(currentTranslation, {
+    dir,
+    intl: createLocaleIntl(locale),
+    locale,
+    t,
+    tk: keyPathProxy(table),
+  });
+}
+
+/** Makes a table current that is already at hand; tests set their language with it. */
+export const setTranslation = (table: LocaleTable, language: Language = resolveLanguage()) =>
+  publish(language, table, new FollowingTexts(async () => table, table));
+
 async function load(language: Language): Promise<TranslationState> {
   let loaded = language;
-  let game = persist(language.loadGame);
-  game.catch(() => {});
   const start = await persist(language.loadStart).catch((error: unknown) => {
     if (language.locale === DEFAULT_LOCALE || currentTranslation.locale) throw error;
     loaded = resolveLanguage(DEFAULT_LOCALE);
-    game = persist(loaded.loadGame);
     return persist(loaded.loadStart);
   });
+  const game = new FollowingTexts(loaded.loadGame);
+  const arrival = game.load();
   // Screens of the game are open when the language changes; they must not wait for their texts.
-  const whole = currentTranslation.locale ? await game : game;
-  return latest!.language === language ? publish(loaded, start, whole) : latest!.done;
+  if (currentTranslation.locale) await arrival;
+  else arrival.catch((error: unknown) => logger.error('The texts of the game did not load', error));
+  return latest!.language === language ? publish(loaded, start, game) : latest!.done;
 }
 
 let latest: { language: Language; done: Promise<TranslationState> } | undefined;

@@ -1,4 +1,5 @@
 import { preloadMessageModules } from '@/alias/preload';
+import { gameTextsReady } from '@/i18n-shared';
 import { authState } from '@/net/auth-state';
 import { logger } from '../logger';
 import { Replay } from '../replay';
@@ -8,13 +9,16 @@ const RETRY_MS = 3000;
 const game = new Replay<unknown>();
 
 /**
- * Fetches what only a player needs: the stores of all features and the records that their messages are made
- * of. Keeps trying while there is a player to wait for it, and answers whether there still is.
+ * Fetches what only a player needs: the stores of all features, the records that their messages are made of,
+ * and the names of things. Keeps trying while there is a player to wait for it, and answers whether there
+ * still is.
  */
 export async function loadGame() {
   while (authState.isPlayer) {
     try {
-      await game.resolve(() => Promise.all([preloadMessageModules(), import('@/features')]));
+      await game.resolve(() =>
+        Promise.all([preloadMessageModules(), import('@/features'), gameTextsReady()]),
+      );
       return authState.isPlayer;
     } catch (error) {
       logger.warn('The game did not load', error);
