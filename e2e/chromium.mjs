@@ -1,0 +1,40 @@
+// Finds a Chromium for the browser flows, or brings Debian's when this process may install packages.
+import { spawnSync } from 'node:child_process';
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const isProgram = (path) => {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+const onPath = (names) =>
+  process.env.PATH.split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find(isProgram);
+
+export function findChromium() {
+  const found = process.env.CHROMIUM ?? onPath(NAMES);
+  if (found) return found;
+  if (process.getuid?.() === 0 && onPath(['apt-get'])) {
+    console.log('Installing Chromium ...');
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    for (const args of [
+      ['update', '-q'],
+      ['install', '-y', '-q', 'chromium'],
+    ])
+      spawnSync('apt-get', args, { stdio: 'inherit', env });
+    const installed = onPath(NAMES);
+    if (installed) return installed;
+  }
+  console.error(
+    'The browser flows need Chromium: install it with your package manager (Debian: sudo apt-get install chromium) or name it in CHROMIUM.',
+  );
+  process.exit(1);
+}

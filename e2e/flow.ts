@@ -1,0 +1,75 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+
+const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
+const DESKTOP = { viewport: { width: 1440, height: 900 } };
+
+/** What a flow has at hand: browsers of its own and the server's switchboard. */
+export class Flow {
+  private readonly pages: { page: Page; console: string[] }[] = [];
+  private readonly failures: string[] = [];
+
+  constructor(
+    readonly name: string,
+    readonly url: string,
+    private readonly browser: Browser,
+    private readonly folder: string,
+  ) {}
+
+  /** A browser with an empty storage: another person on another phone. */
+  async newPage(options: BrowserContextOptions | 'desktop' = {}): Promise<Page> {
+    const context = await this.browser.newContext({
+      locale: 'en-US',
+      baseURL: this.url,
+      ...(options === 'desktop' ? DESKTOP : { ...PHONE, ...options }),
+    });
+    context.setDefaultTimeout(15_000);
+    const page = await context.newPage();
+    const log: string[] = [];
+    this.pages.push({ page, console: log });
+    page.on('console', (message) => log.push(`${message.type()}: ${message.text()}`));
+    page.on('pageerror', (error) => {
+      log.push(`uncaught: ${error.stack}`);
+      this.failures.push(error.message);
+    });
+    return page;
+  }
+
+  /** Gives the server an order, as `dev('give', { player, commands })`. */
+  async dev<T = unknown>(order: string, body: object = {}): Promise<T> {
+    const reply = await fetch(`${this.url}/dev/${order}`, { method: 'POST', body: JSON.stringify(body) });
+    const answer = (await reply.json()) as T & { error?: string };
+    if (!reply.ok) throw new Error(`/dev/${order}: ${answer.error ?? reply.status}`);
+    return answer;
+  }
+
+  /** Keeps a picture of a moment for whoever wants to look. */
+  async shoot(page: Page, moment: string) {
+    await page.screenshot({ path: join(this.folder, `${this.name}-${moment}.png`) });
+  }
+
+  /** An error that no code caught fails the flow, even when it went on to its end. */
+  async run(play: (flow: Flow) => Promise<void>) {
+    try {
+      await play(this);
+      if (this.failures.length) throw new Error(`Uncaught in the page: ${this.failures.join('; ')}`);
+    } catch (error) {
+      await this.keepTraces();
+      throw error;
+    } finally {
+      await Promise.all(this.pages.map(({ page }) => page.context().close()));
+    }
+  }
+
+  private async keepTraces() {
+    mkdirSync(this.folder, { recursive: true });
+    for (const [index, { page, console }] of this.pages.entries()) {
+      await this.shoot(page, `failed-${index + 1}`).catch(() => {});
+      writeFileSync(
+        join(this.folder, `${this.name}-failed-${index + 1}.log`),
+        `${page.url()}\n${console.join('\n')}`,
+      );
+    }
+  }
+}

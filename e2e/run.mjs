@@ -1,0 +1,86 @@
+// Plays the flows of this folder against the built client: all of them, or those named.
+import { spawn } from 'node:child_process';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { root } from '../tools/install.mjs';
+import { findChromium } from './chromium.mjs';
+
+const SIDE_BY_SIDE = 3;
+const FLOW_LIMIT_MS = 180_000;
+const output = `${root}.cache/e2e`;
+
+const executablePath = findChromium();
+const { chromium } = await import('playwright-core');
+const { runnerImport } = await import('vite');
+const { module } = await runnerImport(`${root}e2e/flow.ts`);
+
+const wanted = process.argv.slice(2);
+const names = readdirSync(`${root}e2e`)
+  .filter((file) => file.endsWith('.flow.ts'))
+  .map((file) => file.slice(0, -'.flow.ts'.length))
+  .filter((name) => !wanted.length || wanted.includes(name));
+if (!names.length) throw new Error(`No flow ${wanted.join(' ')}`);
+
+rmSync(output, { recursive: true, force: true });
+mkdirSync(output, { recursive: true });
+const data = mkdtempSync(join(tmpdir(), 'quarnveil-e2e-'));
+const { url, stop } = await startServer();
+const browser = await chromium.launch({ executablePath, args: ['--no-sandbox', '--mute-audio'] });
+
+const waiting = [...names];
+const failed = [];
+await Promise.all(Array.from({ length: SIDE_BY_SIDE }, playNext));
+await browser.close();
+stop();
+rmSync(data, { recursive: true, force: true });
+console.log(`${names.length - failed.length} passed, ${failed.length} failed`);
+if (failed.length) console.log(`Pictures and logs of what failed: ${output}`);
+process.exit(failed.length ? 1 : 0);
+
+async function playNext() {
+  const name = waiting.shift();
+  if (!name) return;
+  const start = Date.now();
+  try {
+    const flow = new module.Flow(name, url, browser, output);
+    const { module: played } = await runnerImport(`${root}e2e/${name}.flow.ts`);
+    await within(FLOW_LIMIT_MS, flow.run(played.default));
+    console.log(`ok   ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+  } catch (error) {
+    failed.push(name);
+    console.error(`FAIL ${name}: ${error.stack}`);
+  }
+  await playNext();
+}
+
+async function within(milliseconds, work) {
+  let timer;
+  const late = new Promise((_, reject) => {
+    timer = setTimeout(() => reject(new Error(`not done after ${milliseconds / 1000} s`)), milliseconds);
+  });
+  await Promise.race([work, late]).finally(() => clearTimeout(timer));
+}
+
+async function startServer() {
+  const port = await freePort();
+  const args = ['tools/start.mjs', '--dist', '--port', port, '--data', data, '--seed', '1'];
+  const server = spawn(process.execPath, args, { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] });
+  server.on('exit', (code) => {
+    if (code) throw new Error(`The server ended with ${code}`);
+  });
+  await new Promise((ready) => {
+    server.stdout.on('data', (text) => String(text).includes('runs at') && ready());
+  });
+  return { url: `http://localhost:${port}`, stop: () => server.kill() };
+}
+
+function freePort() {
+  return new Promise((found) => {
+    const probe = createServer().listen(0, () => {
+      const { port } = probe.address();
+      probe.close(() => found(port));
+    });
+  });
+}

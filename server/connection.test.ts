@@ -1,0 +1,219 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { CmdResultMessage } from '@/alias/cmd-results';
+import { authState } from '@/net/auth-state';
+import { ConnectionManager, connectionManager } from '@/net/connection-manager';
+import { HostManager } from '@/net/host-manager';
+import { HttpClient } from '@/net/http-client';
+import { listenPush } from '@/net/listen-push';
+import { RsocketClient } from '@/net/rsocket-client';
+import { Session } from '@/net/session';
+import { TokenStore } from '@/net/token-store';
+import {
+  PlayerChangeNameRequest,
+  PlayerChangeNameResponse,
+  PlayerCreateRequest,
+  PlayerCreateResponse,
+  PlayerDataRequest,
+  PlayerDataResponse,
+} from '@/player/messages';
+import { ErrorCode } from '@/proto-enums';
+import { provide, resolve } from '@/shell/container';
+import { ConnectionStatus, eventBus } from '@/shell/event-bus';
+import { logger } from '@/shell/logger';
+import { sleep } from '@/shell/timing';
+import { faultSwitch } from './faults';
+import { dropLinks, isOnline, push } from './main-channel';
+import { testServer } from './testing';
+import { revokeTokens } from './users';
+import { type Player, world } from './world';
+
+const HOUR_MS = 3_600_000;
+const RETRIES = [0, 30, 60];
+
+let server: Awaited<ReturnType<typeof testServer>>;
+let client: RsocketClient;
+let manager: ConnectionManager;
+let events: string[];
+let player: Player;
+
+beforeAll(async () => {
+  vi.stubGlobal('WebSocket', WebSocket);
+  connectionManager.dispose();
+  eventBus.on('connection', (status) => events.push(ConnectionStatus[status]));
+  eventBus.on('error', (code) => events.push(ErrorCode[code]));
+  eventBus.on('navigateTo', (target) => events.push(target));
+  vi.spyOn(logger, 'error').mockImplementation(() => {});
+  server = await testServer();
+});
+
+/** A new device on which somebody signs in for the first time, makes a player and enters the game. */
+beforeEach(async () => {
+  const kept = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => kept.set(key, value),
+    removeItem: (key: string) => kept.delete(key),
+  });
+  events = [];
+  startApp();
+  const tokens = resolve(TokenStore);
+  const device = `device-${Math.random()}`;
+  await tokens.guest(device);
+  await resolve(Session).login();
+  expect(authState.isPlayer).toBe(false);
+  await resolve(HttpClient).request(PlayerCreateRequest.create({ name: device }), PlayerCreateResponse);
+  authState.update((await tokens.refresh(tokens.token!))!);
+  player = world().players[authState.playerId]!;
+  await client.connect();
+  server.requests.length = 0;
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  client.disconnect();
+  authState.dispose();
+  manager.dispose();
+});
+
+/** What a reload of the page leaves: the storage alone. */
+function startApp() {
+  authState.dispose();
+  manager?.dispose();
+  provide(HostManager, new HostManager([{ nodeId: 1, weight: 100, urls: [server.host] }]));
+  provide(TokenStore, new TokenStore());
+  client = provide(RsocketClient, new RsocketClient());
+  manager = new ConnectionManager(RETRIES);
+}
+
+const load = () => client.request(PlayerDataRequest.create(), PlayerDataResponse);
+const connected = () => vi.waitFor(() => expect(manager.connected).toBe(true), { interval: 5 });
+
+test('requests share one connection and bring their records', async () => {
+  client.disconnect();
+  events = [];
+  const [first, second] = await Promise.all([load(), load()]);
+  expect(first?.player).toMatchObject({ id: authState.playerId, level: 1 });
+  expect(second?.player?.id).toBe(authState.playerId);
+  expect(events.filter((event) => event === 'connected')).toHaveLength(1);
+});
+
+test('a refusal reaches the handler with its code, and null keeps it quiet', async () => {
+  const rename = PlayerChangeNameRequest.create({ name: 'Taken' });
+  const errorHandler = vi.fn();
+  expect(await client.request(rename, PlayerChangeNameResponse, { errorHandler })).toBeNull();
+  expect(errorHandler).toHaveBeenCalledWith(expect.objectContaining({ code: ErrorCode.PLAYER_NAME_EXISTS }));
+  await client.request(rename, PlayerChangeNameResponse, { errorHandler: null });
+  expect(events).not.toContain('PLAYER_NAME_EXISTS');
+  await client.request(rename, PlayerChangeNameResponse);
+  expect(events).toContain('PLAYER_NAME_EXISTS');
+});
+
+test('a request that takes too long closes the channel, which comes back', async () => {
+  const before = client.connectorId;
+  faultSwitch.set(PlayerDataRequest.PATH, { delay: 500, times: 1 });
+  expect(await client.request(PlayerDataRequest.create(), PlayerDataResponse, { timeout: 50 })).toBeNull();
+  expect(events).toContain('REQUEST_TIMEOUT');
+  await connected();
+  expect(client.connectorId).not.toBe(before);
+  expect(await load()).not.toBeNull();
+});
+
+test('pushes reach their listeners, also when one of them fails', async () => {
+  const seen = vi.fn();
+  const stop = [
+    listenPush(CmdResultMessage, () => Promise.reject(new Error('broken'))),
+    listenPush(CmdResultMessage, seen),
+  ];
+  push(player, CmdResultMessage.create({ results: { source: 1, results: [] } }));
+  await vi.waitFor(() => expect(seen).toHaveBeenCalledOnce());
+  expect(seen.mock.calls[0]![0]).toMatchObject({ results: { source: 1 } });
+  for (const end of stop) end();
+});
+
+test('after a lost network the retries follow their schedule until the server answers', async () => {
+  const delays: number[] = [];
+  const schedule = vi.spyOn(globalThis, 'setTimeout');
+  await server.off();
+  await vi.waitFor(() => expect(manager.retryCount).toBe(4), { timeout: 5000 });
+  for (const [, delay] of schedule.mock.calls) if (RETRIES.includes(delay!)) delays.push(delay!);
+  schedule.mockRestore();
+  expect(delays.slice(0, 4)).toEqual([0, 30, 60, 60]);
+  await server.on();
+  await connected();
+  expect(await load()).not.toBeNull();
+});
+
+test.each([
+  [29, 'keeps'],
+  [30, 'replaces'],
+])('%i s in the background %s the connection', async (seconds, outcome) => {
+  await connected();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const before = client.connectorId;
+  manager.handleActiveChange(false);
+  vi.setSystemTime(Date.now() + seconds * 1000);
+  manager.handleActiveChange(true);
+  await sleep(50);
+  await connected();
+  expect(client.connectorId === before).toBe(outcome === 'keeps');
+});
+
+test('a night without network, then with it: still signed in, after one refresh', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  manager.handleActiveChange(false);
+  await server.off();
+  vi.setSystemTime(Date.now() + 9 * HOUR_MS);
+  manager.handleActiveChange(true);
+  await vi.waitFor(() => expect(manager.retryCount).toBeGreaterThan(1));
+  expect(authState.isPlayer).toBe(true);
+  await server.on();
+  await connected();
+  expect(await load()).not.toBeNull();
+  expect(server.requests.filter((path) => path === '/api/auth/token')).toHaveLength(1);
+  expect(events).not.toContain('/login');
+});
+
+test('an app that starts after a night without network keeps its session too', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await server.off();
+  vi.setSystemTime(Date.now() + 9 * HOUR_MS);
+  startApp();
+  await authState.initialize();
+  expect(authState.isPlayer).toBe(true);
+  expect(await client.connect(null)).toBeNull();
+  await server.on();
+  await connected();
+  expect(await load()).not.toBeNull();
+  expect(server.requests.filter((path) => path === '/api/auth/token')).toHaveLength(1);
+});
+
+test('a session that the server has ended is signed out once', async () => {
+  const { userId } = player;
+  revokeTokens(userId);
+  dropLinks(player);
+  await vi.waitFor(() => expect(events).toContain('/login'));
+  await sleep(50);
+  expect(events.filter((event) => event === '/login')).toHaveLength(1);
+  expect(events.filter((event) => event === 'BAD_ACCESS_TOKEN')).toHaveLength(1);
+  expect(resolve(TokenStore).token).toBeNull();
+  expect(manager.status).toBe(ConnectionStatus.idle);
+});
+
+test('signing out during a connection attempt leaves no connection behind', async () => {
+  client.disconnect();
+  await vi.waitFor(() => expect(isOnline(player)).toBe(false));
+  events = [];
+  const stop = eventBus.on('connection', (status) => {
+    // The socket opens while the user leaves.
+    if (status === ConnectionStatus.connecting) setTimeout(() => void resolve(Session).logout(), 1);
+  });
+  const attempt = client.connect();
+  await vi.waitFor(() => expect(events).toContain('/login'));
+  expect(await attempt).toBeNull();
+  stop();
+  await sleep(50);
+  expect(isOnline(player)).toBe(false);
+  expect(events).not.toContain('connected');
+  expect(client.connectorId).toBe('');
+});

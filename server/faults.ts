@@ -1,0 +1,28 @@
+import type { ErrorCode } from '@/proto-enums';
+import { sleep } from '@/shell/timing';
+import { refuse } from './refusal';
+
+export interface Fault {
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** Refuses with this code. */
+  code?: ErrorCode;
+  /** How many requests it meets; all of them when absent. */
+  times?: number;
+}
+
+const faults = new Map<string, Fault>();
+
+/** What a test has ordered to go wrong on a route. */
+export const faultSwitch = {
+  set: (path: string, fault: Fault) => void faults.set(path, { ...fault }),
+  clear: () => faults.clear(),
+};
+
+export async function faultOf(path: string) {
+  const fault = faults.get(path);
+  if (!fault) return;
+  if (fault.times !== undefined && --fault.times <= 0) faults.delete(path);
+  if (fault.delay) await sleep(fault.delay);
+  if (fault.code) refuse(fault.code);
+}

@@ -1,0 +1,35 @@
+import type { IncomingMessage, Server, ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { preloadMessageModules } from '@/alias/preload';
+import { errorBody } from './error-body';
+import { reply, serveHttp } from './http-routes';
+import { openMainChannel } from './main-channel';
+import { openWorld } from './world';
+
+interface Options {
+  /** Where the saved world lies. */
+  folder: string;
+  fresh?: boolean;
+  seed?: number;
+}
+
+type Next = (request: IncomingMessage, response: ServerResponse) => void;
+
+/** Puts the game server before whatever serves the client on the same port. */
+export async function startGameServer(http: Server, next: Next, { folder, fresh, seed }: Options) {
+  const world = openWorld(folder, { fresh, seed });
+  await preloadMessageModules();
+  // Every file beside this one may bring handlers; nobody has to list them.
+  await Promise.all(Object.values(import.meta.glob(['./*.ts', '!./*.test.ts'])).map((load) => load()));
+  const upgrade = await openMainChannel();
+  http.on('request', (request: IncomingMessage, response: ServerResponse) => {
+    serveHttp(request, response).then(
+      (served) => served || next(request, response),
+      (error) => reply(response, errorBody(error), 500),
+    );
+  });
+  http.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    if (request.url === '/ws') upgrade(request, socket, head);
+  });
+  return { save: () => world.save() };
+}

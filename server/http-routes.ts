@@ -1,0 +1,59 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { toAlias, type WireMap } from '@/net/record';
+import { errorBody } from './error-body';
+import { lastCode } from './mail-codes';
+import { Refusal } from './refusal';
+import { answer, findRoute } from './routes';
+import { serverState } from './server-state';
+import { switchboard } from './switchboard';
+import { playerOf, userOfAccessToken } from './users';
+
+const MAX_BODY_BYTES = 20_000_000;
+
+export async function readJson(request: IncomingMessage): Promise<WireMap> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > MAX_BODY_BYTES) throw new Error('The body is too large');
+    chunks.push(chunk);
+  }
+  return size ? (JSON.parse(Buffer.concat(chunks).toString()) as WireMap) : {};
+}
+
+export function reply(response: ServerResponse, body: unknown, status = 200) {
+  const text = typeof body === 'string';
+  response.writeHead(status, {
+    'content-type': text ? 'text/plain; charset=utf-8' : 'application/json;charset=utf-8',
+    'cache-control': 'no-store',
+  });
+  response.end(text ? body : JSON.stringify(body));
+}
+
+/** Answers the server's own addresses; false leaves the request to whoever serves the client. */
+export async function serveHttp(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+  const { pathname: path, searchParams } = new URL(request.url ?? '/', 'http://localhost');
+  if (path.startsWith('/dev/')) {
+    await switchboard(path.slice('/dev/'.length), request, response);
+    return true;
+  }
+  if (path !== '/ping' && !path.startsWith('/api/')) return false;
+  if (serverState.maintenance) reply(response, { code: 'MAINTENANCE' }, 503);
+  else if (path === '/ping') reply(response, 'pong');
+  else if (path === '/api/dev/email-verification-code')
+    reply(response, lastCode(searchParams.get('email') ?? '') ?? '');
+  else await serveApi(path, request, response);
+  return true;
+}
+
+async function serveApi(path: string, request: IncomingMessage, response: ServerResponse) {
+  try {
+    const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
+    const user = token ? userOfAccessToken(token) : undefined;
+    const body = await readJson(request);
+    const record = findRoute(path).type?.fromAlias(body) ?? body;
+    reply(response, toAlias(await answer(path, record, { user, player: user && playerOf(user) })));
+  } catch (error) {
+    reply(response, errorBody(error), error instanceof Refusal ? error.status : 500);
+  }
+}

@@ -1,0 +1,56 @@
+import { CmdChangePlayerResultPb, CmdCondValueResultPb } from '@/alias/cmd-results';
+import { CmdChangePlayerPb, CmdCondValuePb } from '@/alias/commands';
+import { ErrorCode } from '@/proto-enums';
+import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { resolve } from '@/shell/container';
+import { liveValue } from './conditions';
+import { onCommand, run } from './engine';
+import { counters } from './owned';
+import { refuse } from './refusal';
+
+const SHORT_OF = {
+  bountyPoint: ErrorCode.PLAYER_BOUNTY_POINT_INSUFFICIENT,
+  gold: ErrorCode.PLAYER_GOLD_INSUFFICIENT,
+  diamond: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT,
+  crystal: ErrorCode.PLAYER_CRYSTAL_INSUFFICIENT,
+  exp: ErrorCode.BAD_REQUEST,
+  heroExp: ErrorCode.PLAYER_HERO_EXP_INSUFFICIENT,
+  summonShard: ErrorCode.PLAYER_SUMMON_SHARD_INSUFFICIENT,
+  vipExp: ErrorCode.BAD_REQUEST,
+  vipLevel: ErrorCode.BAD_REQUEST,
+  bagExpandTimes: ErrorCode.BAD_REQUEST,
+  gearBagExpandTimes: ErrorCode.BAD_REQUEST,
+} as const;
+const BALANCES = Object.keys(SHORT_OF) as (keyof typeof SHORT_OF)[];
+
+onCommand(CmdChangePlayerPb, (player, command) => {
+  const { profile } = player;
+  const result = CmdChangePlayerResultPb.create({});
+  for (const name of BALANCES) {
+    const change = command[name];
+    if (!change) continue;
+    const value = profile[name] + change;
+    if (value < 0) refuse(SHORT_OF[name]);
+    profile[name] = result[name] = value;
+  }
+  const { level } = resolve(PlayerLevelConfig).getByExp(profile.exp);
+  if (!command.exp || level === profile.level) return result;
+  const gains = Array.from(
+    { length: Math.max(0, level - profile.level) },
+    (_, step) => resolve(PlayerLevelConfig).cfg(profile.level + step + 1).gain,
+  );
+  profile.level = result.level = level;
+  return [result, ...run(player, gains.flat())];
+});
+
+onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
+  if (!valueId) return refuse(ErrorCode.BAD_REQUEST);
+  const counter = (counters(player)[valueId] ??= { type: condType!, value: 0 });
+  counter.value = (overwrite ? 0 : liveValue(counter)) + (value ?? 0);
+  return CmdCondValueResultPb.create({
+    condType,
+    valueId,
+    value: counter.value,
+    expiresAt: counter.expiresAt,
+  });
+});

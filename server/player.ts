@@ -1,0 +1,132 @@
+import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
+import {
+  PlayerChangeAvatarRequest,
+  PlayerChangeNameRequest,
+  PlayerChangeNameResponse,
+  PlayerConvertCrystalRequest,
+  PlayerConvertCrystalResponse,
+  PlayerCreateRequest,
+  PlayerDataRequest,
+  PlayerDataResponse,
+  PlayerKeepaliveRequest,
+  PlayerListRequest,
+  PlayerListResponse,
+  PlayerViewPb,
+  PlayerViewRequest,
+  PlayerViewResponse,
+} from '@/player/messages';
+import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
+import { apply } from './engine';
+import { counters, heroes } from './owned';
+import { refuse } from './refusal';
+import { route, userRoute } from './routes';
+import { type Player, world } from './world';
+
+const NAME_PRICE = 200;
+const DIAMONDS_A_CRYSTAL = 10;
+const START_TILE = 90_001;
+/** For trying out what the player form says of a name that exists. */
+const TAKEN_NAME = 'Taken';
+
+const isTaken = (name: string) =>
+  name === TAKEN_NAME || Object.values(world().players).some(({ profile }) => profile.name === name);
+
+userRoute(PlayerCreateRequest, (user, { name, avatarId }) => {
+  if (!name) return refuse(ErrorCode.PLAYER_NAME_INVALID_FORMAT);
+  if (isTaken(name)) return refuse(ErrorCode.PLAYER_NAME_EXISTS);
+  if (user.playerId) return refuse(ErrorCode.DUPLICATED_OPERATION);
+  const id = world().nextId();
+  world().addPlayer({
+    id,
+    userId: user.id,
+    profile: {
+      id,
+      name,
+      tileId: START_TILE,
+      avatarId: avatarId ?? 110_101,
+      exp: 0,
+      level: 1,
+      vipExp: 0,
+      vipLevel: 0,
+      gold: 100_000,
+      diamond: 2000,
+      crystal: 20,
+      combatPower: 1200,
+      heroExp: 100_000,
+      guildId: '0',
+      bountyPoint: 0,
+      achievementPoint: 0,
+      summonShard: 0,
+      bagExpandTimes: 0,
+      gearBagExpandTimes: 0,
+      banUntil: 0,
+      muteUntil: 0,
+      connectedAt: 0,
+      disconnectedAt: 0,
+      createdAt: Date.now(),
+    },
+    parts: {},
+  });
+  user.playerId = id;
+});
+
+route(PlayerDataRequest, ({ profile }) =>
+  PlayerDataResponse.create({ player: { ...profile }, serverStartedAt: world().startedAt }),
+);
+
+route(PlayerKeepaliveRequest, () => {});
+
+/** What everybody may see of a player. */
+export function viewOf({ profile }: Player) {
+  const { id, name, avatarId, level, vipLevel, combatPower, guildId, connectedAt, disconnectedAt } = profile;
+  const seen = { id, name, avatarId, level, vipLevel, combatPower, guildId, connectedAt, disconnectedAt };
+  return PlayerViewPb.create({ ...seen, deleted: false });
+}
+
+export const findPlayer = (id?: string | null): Player =>
+  world().players[id ?? ''] ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
+
+route(PlayerListRequest, (_, { ids }) =>
+  PlayerListResponse.create({ players: (ids ?? []).flatMap((id) => world().players[id] ?? []).map(viewOf) }),
+);
+
+route(PlayerViewRequest, (_, { id }) => {
+  const seen = findPlayer(id);
+  return PlayerViewResponse.create({ player: viewOf(seen), heroes: Object.values(heroes(seen)).slice(0, 6) });
+});
+
+route(PlayerChangeNameRequest, (player, { name }) => {
+  if (!name) return refuse(ErrorCode.PLAYER_NAME_INVALID_FORMAT);
+  if (isTaken(name)) return refuse(ErrorCode.PLAYER_NAME_EXISTS);
+  const price = { type: CmdType.changePlayer, diamond: -NAME_PRICE };
+  const results = apply(player, CmdSource.CHANGE_NAME, price);
+  player.profile.name = name;
+  return PlayerChangeNameResponse.create({ results });
+});
+
+route(PlayerChangeAvatarRequest, ({ profile }, { avatarId }) => {
+  profile.avatarId = avatarId ?? refuse(ErrorCode.PLAYER_INVALID_AVATAR);
+});
+
+route(PlayerConvertCrystalRequest, (player, { count }) => {
+  if (!count || count < 0) return refuse(ErrorCode.BAD_REQUEST);
+  const exchange = { type: CmdType.changePlayer, crystal: -count, diamond: count * DIAMONDS_A_CRYSTAL };
+  return PlayerConvertCrystalResponse.create({
+    results: apply(player, CmdSource.CONVERT_CRYSTAL, exchange),
+  });
+});
+
+route(CondValuesRequest, (player) =>
+  CondValuesResponse.create({
+    values: Object.entries(counters(player)).map(([valueId, counter]) => ({ valueId, ...counter })),
+  }),
+);
+
+/** Called when a connection ends: conditions count the time played. */
+export function countPlayTime(player: Player) {
+  const { profile } = player;
+  const valueId = `${CondType.playTime}:`;
+  const counter = (counters(player)[valueId] ??= { type: CondType.playTime, value: 0 });
+  profile.disconnectedAt = Date.now();
+  counter.value += profile.disconnectedAt - profile.connectedAt;
+}

@@ -1,0 +1,35 @@
+import { hash32 } from '@/shell/seeded-random';
+
+/** Draws that a seed decides, so that a flow plays the same way twice; its place goes into the saved world. */
+export class Random {
+  constructor(private readonly state: { seed: number; draws: number }) {}
+
+  /** From 0 up to, but not including, 1. */
+  fraction() {
+    return hash32(hash32(this.state.seed) + this.state.draws++) / 2 ** 31;
+  }
+
+  /** A whole number from `low` to `high`, both included. */
+  between(low: number, high: number) {
+    return low + Math.floor(this.fraction() * (high - low + 1));
+  }
+
+  chance(probability: number) {
+    return this.fraction() < probability;
+  }
+
+  pick<T>(list: readonly T[]): T {
+    if (!list.length) throw new Error('Nothing to pick from');
+    return list[Math.floor(this.fraction() * list.length)]!;
+  }
+
+  /** One entry, each as likely as its weight says. */
+  weighted<T>(list: readonly T[], weightOf: (entry: T) => number): T {
+    let left = this.fraction() * list.reduce((sum, entry) => sum + weightOf(entry), 0);
+    for (const entry of list) {
+      left -= weightOf(entry);
+      if (left < 0) return entry;
+    }
+    return list.at(-1)!;
+  }
+}

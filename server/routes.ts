@@ -1,0 +1,73 @@
+import type { RecordClass } from '@/net/record';
+import { ErrorCode } from '@/proto-enums';
+import { faultOf } from './faults';
+import { refuse } from './refusal';
+import type { User } from './users';
+import { type Player, world } from './world';
+
+export interface Caller {
+  user?: User;
+  player?: Player;
+}
+
+type Reply = object | void;
+interface Route {
+  readonly type: RecordClass | null;
+  answer(request: object, caller: Caller): Reply;
+}
+
+const routes = new Map<string, Route>();
+
+function add<T extends object>(type: RecordClass<T>, answer: (request: T, caller: Caller) => Reply) {
+  if (routes.has(type.PATH)) throw new Error(`${type.PATH} has two handlers`);
+  routes.set(type.PATH, { type, answer: answer as Route['answer'] });
+}
+
+/** Anybody may ask: sign-in, and what the client needs before it. */
+export const openRoute = <T extends object>(type: RecordClass<T>, answer: (request: T) => Reply) =>
+  add(type, (request) => answer(request));
+
+/** For a signed-in user, who may not have a player yet. */
+export const userRoute = <T extends object>(
+  type: RecordClass<T>,
+  answer: (user: User, request: T) => Reply,
+) => add(type, (request, { user }) => answer(user ?? refuse(ErrorCode.EMPTY_TOKEN, 401), request));
+
+/**
+ * For a player. What the handler returns is the reply; nothing means the empty record. When it refuses,
+ * whatever it has already changed of the player is undone.
+ */
+export const route = <T extends object>(
+  type: RecordClass<T>,
+  answer: (player: Player, request: T) => Reply,
+) =>
+  add(type, (request, { player }) => {
+    if (!player) return refuse(ErrorCode.PLAYER_NOT_FOUND);
+    const before = JSON.stringify(player);
+    try {
+      return answer(player, request);
+    } catch (error) {
+      Object.assign(player, JSON.parse(before));
+      throw error;
+    }
+  });
+
+/** So that a client can start before all of its features are served. */
+const UNSERVED: Route = { type: null, answer() {} };
+const reported = new Set<string>();
+
+export function findRoute(path: string): Route {
+  const found = routes.get(path);
+  if (!found && !reported.has(path)) {
+    reported.add(path);
+    console.log(`No handler for ${path}: it answers with the empty record`);
+  }
+  return found ?? UNSERVED;
+}
+
+export async function answer(path: string, request: object, caller: Caller): Promise<object> {
+  await faultOf(path);
+  const reply = findRoute(path).answer(request, caller);
+  world().changed();
+  return reply ?? {};
+}

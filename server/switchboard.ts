@@ -1,0 +1,98 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { CmdResultMessage } from '@/alias/cmd-results';
+import { ErrorMessage, ServerClosedMessage } from '@/net/messages';
+import type { AnyRecordClass } from '@/net/record';
+import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
+import { apply, type Command } from './engine';
+import { type Fault, faultSwitch } from './faults';
+import { readJson, reply } from './http-routes';
+import { dropLinks, isOnline, push } from './main-channel';
+import { heroes, items } from './owned';
+import { serverState } from './server-state';
+import { revokeTokens } from './users';
+import { type Player, world } from './world';
+
+type Order = Record<string, unknown>;
+
+/** A player by id or name; without either, the one created last. */
+function playerFor({ player }: Order): Player {
+  const all = Object.values(world().players);
+  const found = player ? all.find(({ id, profile }) => id === player || profile.name === player) : all.at(-1);
+  if (!found) throw new Error(`There is no player ${player ?? 'yet'}`);
+  return found;
+}
+
+const PUSHES: Record<string, AnyRecordClass> = { CmdResultMessage, ErrorMessage, ServerClosedMessage };
+/** Lets the switchboard send a feature's message by its name. */
+export const offerPush = (type: AnyRecordClass) => void (PUSHES[type.CLASS] = type);
+
+const orders: Record<string, (order: Order) => unknown> = {
+  state: () => ({
+    ...serverState,
+    players: Object.values(world().players).map((player) => ({
+      id: player.id,
+      name: player.profile.name,
+      level: player.profile.level,
+      online: isOnline(player),
+    })),
+  }),
+  /** {player?, message: class name, fields} */
+  push(order) {
+    const type = PUSHES[String(order.message)];
+    if (!type) throw new Error(`No push ${order.message}; there are ${Object.keys(PUSHES).join(', ')}`);
+    push(playerFor(order), type.create((order.fields ?? {}) as object));
+  },
+  /** {player?, commands: [{type: 'addItem', cfgId, count}, ...]}: applies them and pushes the results. */
+  give(order) {
+    const player = playerFor(order);
+    const commands = (order.commands as (Omit<Command, 'type'> & { type: keyof typeof CmdType })[]).map(
+      (command) => ({ ...command, type: CmdType[command.type] }),
+    );
+    push(player, CmdResultMessage.create({ results: apply(player, CmdSource.GM, commands) }));
+  },
+  /** {player?, level, gold, ...}: sets fields of the player's record; the client sees them when it loads next. */
+  set(order) {
+    const { profile } = playerFor(order);
+    const { player: _, ...fields } = order;
+    for (const [name, value] of Object.entries(fields)) {
+      if (!Object.hasOwn(profile, name)) throw new Error(`A player has no ${name}`);
+      Object.assign(profile, { [name]: value });
+    }
+    return profile;
+  },
+  player: (order) => playerFor(order),
+  owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
+  /** {path, delay?, code?: name or number, times?} */
+  fault({ path, code, ...how }) {
+    const number = typeof code === 'string' ? ErrorCode[code as keyof typeof ErrorCode] : code;
+    faultSwitch.set(String(path), { ...how, code: number } as Fault);
+  },
+  heal: () => faultSwitch.clear(),
+  /** {player?}: of everybody without one. */
+  drop: (order) => dropLinks(order.player ? playerFor(order) : undefined),
+  /** {player?, all?}: the access tokens end; with `all` the session can't be refreshed either. */
+  expire(order) {
+    revokeTokens(playerFor(order).userId, { accessOnly: !order.all });
+  },
+  /** {on} */
+  maintenance({ on = true }) {
+    serverState.maintenance = Boolean(on);
+    if (on) for (const player of Object.values(world().players)) push(player, ServerClosedMessage.create({}));
+  },
+  update: ({ on = true }) => void (serverState.updateForced = Boolean(on)),
+  full: ({ on = true }) => void (serverState.full = Boolean(on)),
+};
+
+/** Orders for tests and for hand: POST /dev/<order> with a JSON body, or GET with a query. */
+export async function switchboard(name: string, request: IncomingMessage, response: ServerResponse) {
+  const order = Object.hasOwn(orders, name) ? orders[name] : undefined;
+  if (!order) return reply(response, { orders: Object.keys(orders) }, 404);
+  try {
+    const { searchParams } = new URL(request.url!, 'http://localhost');
+    const result = order({ ...Object.fromEntries(searchParams), ...(await readJson(request)) });
+    world().changed();
+    reply(response, result ?? {});
+  } catch (error) {
+    reply(response, { error: String(error) }, 400);
+  }
+}

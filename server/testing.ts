@@ -1,0 +1,62 @@
+import { mkdtempSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo, Socket } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { preloadMessageModules } from '@/alias/preload';
+import { AuthProvider } from '@/proto-enums';
+import { PlayerCreateRequest } from '@/player/messages';
+import { recordMeta } from '@/net/record';
+import { startGameServer } from './game-server';
+import { answer } from './routes';
+import { createUser, newIdentity, playerOf } from './users';
+import { openWorld } from './world';
+
+const newFolder = () => mkdtempSync(join(tmpdir(), 'quarnveil-'));
+
+/**
+ * A player of a world of their own, for tests of handlers. `ask` gives the reply to a request record and
+ * fails with a `Refusal` when the rules forbid it.
+ */
+export async function testPlayer(name = 'Ann') {
+  await preloadMessageModules();
+  await import('./player');
+  openWorld(newFolder(), { seed: 1 });
+  const user = createUser(newIdentity(AuthProvider.guest, name));
+  await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
+  const player = playerOf(user)!;
+  const ask = <T extends object>(request: object) =>
+    answer(recordMeta(request).path, request, { user, player }) as Promise<T>;
+  return { player, ask };
+}
+
+/** A whole server on a free port, whose network can be switched off and on. */
+export async function testServer() {
+  const http = createServer();
+  const sockets = new Set<Socket>();
+  const requests: string[] = [];
+  http.on('connection', (socket: Socket) => {
+    sockets.add(socket);
+    socket.on('close', () => sockets.delete(socket));
+  });
+  http.on('request', ({ url }) => requests.push(url!));
+  await startGameServer(http, (_, response) => void response.writeHead(404).end(), {
+    folder: newFolder(),
+    seed: 1,
+  });
+  const listen = (port: number) => new Promise<void>((done) => void http.listen(port, '127.0.0.1', done));
+  await listen(0);
+  const { port } = http.address() as AddressInfo;
+  const off = () =>
+    new Promise<void>((done) => {
+      http.close(() => done());
+      for (const socket of sockets) socket.destroy();
+    });
+  return {
+    host: `127.0.0.1:${port}`,
+    /** The addresses asked for over HTTP, in their order. */
+    requests,
+    on: () => listen(port),
+    off,
+  };
+}

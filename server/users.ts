@@ -1,0 +1,124 @@
+import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { AuthTokenResponse } from '@/net/messages';
+import { AuthProvider, ErrorCode } from '@/proto-enums';
+import { refuse } from './refusal';
+import { type Player, world, worldPart } from './world';
+
+export interface Identity {
+  id: string;
+  provider: AuthProvider;
+  /** User name, mail address, device or subject of the provider. */
+  name: string;
+  /** Salted hash; absent without a password. */
+  password?: string;
+  verified: boolean;
+  createdAt: number;
+}
+
+export interface User {
+  id: string;
+  playerId?: string;
+  identities: Identity[];
+}
+
+interface Grant {
+  userId: string;
+  /** When the access token ends; a refresh token has no end. */
+  expiresAt?: number;
+}
+
+const NODE_ID = 1;
+export const TOKEN_LIFE_SECONDS = 7200;
+
+const registry = worldPart('users', () => ({
+  users: {} as Record<string, User>,
+  /** By the hash of the token: who reads the file can't sign in with it. */
+  grants: {} as Record<string, Grant>,
+}));
+
+const digest = (secret: string) => createHash('sha256').update(secret).digest('base64url');
+
+export function hashPassword(password: string, salt = randomBytes(12).toString('base64url')) {
+  return `${salt}:${scryptSync(password, salt, 32).toString('base64url')}`;
+}
+
+export function isPassword(password: string, kept = '') {
+  const given = Buffer.from(hashPassword(password, kept.split(':')[0]));
+  return given.length === kept.length && timingSafeEqual(given, Buffer.from(kept));
+}
+
+export const allUsers = () => Object.values(registry().users);
+
+export const findUser = (provider: AuthProvider, name: string) =>
+  allUsers().find((user) => user.identities.some((each) => each.provider === provider && each.name === name));
+
+export function newIdentity(provider: AuthProvider, name: string, password?: string): Identity {
+  return {
+    id: world().nextId(),
+    provider,
+    name,
+    password: password === undefined ? undefined : hashPassword(password),
+    verified: false,
+    createdAt: Date.now(),
+  };
+}
+
+export function createUser(identity: Identity): User {
+  const user = { id: world().nextId(), identities: [identity] };
+  registry().users[user.id] = user;
+  return user;
+}
+
+export function removeUser(user: User) {
+  revokeTokens(user.id);
+  delete registry().users[user.id];
+}
+
+export const playerOf = (user: User): Player | undefined => world().players[user.playerId ?? ''];
+
+/** Tokens have the form of the real ones; what counts is that this server remembers having given them. */
+export function grantTokens(user: User) {
+  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+  const claims = {
+    uid: user.id,
+    pid: user.playerId ?? 0,
+    nid: NODE_ID,
+    rls: user.playerId ? ['player'] : [],
+    exp: Math.floor(Date.now() / 1000) + TOKEN_LIFE_SECONDS,
+  };
+  const accessToken = [encode({ alg: 'none' }), encode(claims), randomBytes(18).toString('base64url')].join(
+    '.',
+  );
+  const refreshToken = randomBytes(24).toString('base64url');
+  const { grants } = registry();
+  for (const [key, { expiresAt = Infinity }] of Object.entries(grants))
+    if (expiresAt < Date.now()) delete grants[key];
+  grants[digest(accessToken)] = { userId: user.id, expiresAt: Date.now() + TOKEN_LIFE_SECONDS * 1000 };
+  grants[digest(refreshToken)] = { userId: user.id };
+  return AuthTokenResponse.create({
+    accessToken,
+    expiresIn: TOKEN_LIFE_SECONDS,
+    refreshToken,
+    tokenType: 'Bearer',
+  });
+}
+
+export function userOfAccessToken(token: string): User | undefined {
+  const { grants, users } = registry();
+  const grant = grants[digest(token)];
+  return grant?.expiresAt && grant.expiresAt > Date.now() ? users[grant.userId] : undefined;
+}
+
+export function userOfRefreshToken(token: string): User {
+  const { grants, users } = registry();
+  const grant = grants[digest(token)];
+  if (!grant || grant.expiresAt) return refuse(ErrorCode.BAD_REFRESH_TOKEN, 401);
+  return users[grant.userId] ?? refuse(ErrorCode.USER_NOT_FOUND, 401);
+}
+
+/** Ends the life of a user's access tokens, or of all tokens. */
+export function revokeTokens(userId: string, { accessOnly = false } = {}) {
+  const { grants } = registry();
+  for (const [key, grant] of Object.entries(grants))
+    if (grant.userId === userId && (!accessOnly || grant.expiresAt)) delete grants[key];
+}

@@ -1,0 +1,193 @@
+import { reaction, runInAction } from 'mobx';
+import { onAppActiveChange } from '@/platform/app-state';
+import { resolve } from '@/shell/container';
+import { ConnectionStatus, eventBus, LAST_ORDER } from '@/shell/event-bus';
+import { observed } from '@/shell/observed';
+import { authState } from './auth-state';
+import { HostManager } from './host-manager';
+import { maintenancePoller } from './maintenance-poller';
+import { isAuthErrorCode } from './net-error';
+import { pingHost, type PingStatus } from './ping';
+import { RsocketClient } from './rsocket-client';
+import { serverFullState } from './server-full';
+import { Session } from './session';
+import { updateGate } from './update-gate';
+
+const LONG_BACKGROUND_MS = 30_000;
+/** A connection that stood this long was sound, so the next loss starts the schedule anew. */
+const SOUND_AFTER_MS = 3000;
+const TICK_MS = 1000;
+const RETRY_INTERVALS = [0, 3000, 5000];
+
+const { idle, connecting, connected, disconnected } = ConnectionStatus;
+
+export const isReconnectBlocked = () => updateGate().blockReconnect || serverFullState.blockReconnect;
+
+/** The state of the main channel for the screens; brings the channel back after it drops. */
+export class ConnectionManager {
+  status: ConnectionStatus = idle;
+  message?: string;
+  retryCount = 0;
+  nextRetryAt = 0;
+  currentTime = Date.now();
+  private isActive = true;
+  private lastConnectedAt = 0;
+  private inactiveSince = 0;
+  private retryTimer?: ReturnType<typeof setTimeout>;
+  private readonly disposers: (() => void)[];
+
+  constructor(private readonly retryIntervals: readonly number[] = RETRY_INTERVALS) {
+    observed(this, 'status', 'message', 'retryCount', 'nextRetryAt', 'currentTime');
+    const ticker = setInterval(() => runInAction(() => (this.currentTime = Date.now())), TICK_MS);
+    this.disposers = [
+      () => clearInterval(ticker),
+      eventBus.on(
+        'connection',
+        (status, message) => this.handleConnectionChange(status, message),
+        LAST_ORDER,
+      ),
+      onAppActiveChange((active) => this.handleActiveChange(active)),
+      reaction(
+        () => authState.isPlayer,
+        (isPlayer) => {
+          if (!isPlayer) this.resetToInitialState();
+        },
+      ),
+    ];
+  }
+
+  get connected() {
+    return this.status === connected;
+  }
+
+  /** Whole seconds until the next try. */
+  get retryCountdown() {
+    if (!this.nextRetryAt || this.connected) return 0;
+    const left = Math.min(this.maxRetryInterval, this.nextRetryAt - this.currentTime);
+    return Math.max(0, Math.ceil(left / 1000));
+  }
+
+  isStatus(...statuses: ConnectionStatus[]) {
+    return statuses.includes(this.status);
+  }
+
+  async reconnect(): Promise<void> {
+    if (!this.mayConnect) return;
+    this.setStatus(connecting);
+    if ((await this.syncMaintenanceFromPing()) === 'maintenance') return this.handleDrop(disconnected);
+    const socket = await resolve(RsocketClient).connect(async ({ code }) => {
+      if (isAuthErrorCode(code)) await resolve(Session).logout();
+    });
+    if (socket?.connected) this.setStatus(connected);
+    else this.handleDrop(disconnected);
+  }
+
+  async triggerImmediateReconnect(): Promise<void> {
+    if (this.isStatus(connecting)) return;
+    this.cancelRetry();
+    await this.reconnect();
+  }
+
+  dispose() {
+    this.cancelRetry();
+    for (const dispose of this.disposers) dispose();
+  }
+
+  handleActiveChange(active: boolean) {
+    if (active === this.isActive) return;
+    this.isActive = active;
+    if (!active) {
+      this.inactiveSince = Date.now();
+      return;
+    }
+    const away = Date.now() - this.inactiveSince;
+    if (!this.connected) void this.triggerImmediateReconnect();
+    else if (away >= LONG_BACKGROUND_MS) this.reconnectAfterLongBackground();
+  }
+
+  /** The system may have cut the socket without a word, so it is not trusted any more. */
+  private reconnectAfterLongBackground() {
+    if (!authState.isPlayer || isReconnectBlocked()) return;
+    resolve(RsocketClient).disconnect();
+    this.setStatus(disconnected);
+    void this.triggerImmediateReconnect();
+  }
+
+  private handleConnectionChange(status: ConnectionStatus, message?: string) {
+    runInAction(() => {
+      this.message = message;
+    });
+    if (status === connected) {
+      this.lastConnectedAt = Date.now();
+      this.setStatus(connected);
+    } else if (status !== connecting) {
+      const stood = this.connected && Date.now() - this.lastConnectedAt >= SOUND_AFTER_MS;
+      if (stood) runInAction(() => (this.retryCount = 0));
+      this.handleDrop(status);
+    }
+  }
+
+  private handleDrop(status: ConnectionStatus) {
+    this.setStatus(status);
+    this.scheduleReconnect();
+  }
+
+  private scheduleReconnect() {
+    if (this.retryTimer !== undefined || !this.mayConnect) return;
+    const delay = this.retryIntervals[this.retryCount] ?? this.maxRetryInterval;
+    runInAction(() => {
+      this.currentTime = Date.now();
+      this.nextRetryAt = this.currentTime + delay;
+    });
+    this.retryTimer = setTimeout(() => {
+      this.cancelRetry();
+      runInAction(() => this.retryCount++);
+      void this.reconnect();
+    }, delay);
+  }
+
+  private get mayConnect() {
+    return (
+      !this.isStatus(connected, connecting) && authState.isPlayer && this.isActive && !isReconnectBlocked()
+    );
+  }
+
+  private get maxRetryInterval() {
+    return this.retryIntervals.at(-1) ?? 0;
+  }
+
+  private async syncMaintenanceFromPing(): Promise<PingStatus> {
+    const host = await resolve(HostManager).getFastestUrl();
+    maintenancePoller.beginPolling(host);
+    const status = await pingHost(host);
+    maintenancePoller.applyPingStatus(status);
+    return status;
+  }
+
+  private cancelRetry() {
+    clearTimeout(this.retryTimer);
+    this.retryTimer = undefined;
+    runInAction(() => {
+      this.nextRetryAt = 0;
+    });
+  }
+
+  /** Who is no player has no channel to lose. */
+  private setStatus(status: ConnectionStatus) {
+    runInAction(() => {
+      this.status = authState.isPlayer ? status : idle;
+    });
+  }
+
+  private resetToInitialState() {
+    this.cancelRetry();
+    runInAction(() => {
+      this.status = idle;
+      this.message = undefined;
+      this.retryCount = 0;
+      this.lastConnectedAt = 0;
+    });
+  }
+}
+
+export const connectionManager = new ConnectionManager();

@@ -1,0 +1,17 @@
+/** A request whose reply is read in full within the time, or aborted. */
+export async function fetchWithin<T>(
+  milliseconds: number,
+  url: string,
+  init: RequestInit,
+  read: (reply: Response) => Promise<T>,
+): Promise<T> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), milliseconds);
+  try {
+    return await read(await fetch(url, { ...init, signal: abort.signal }));
+  } catch (error) {
+    throw abort.signal.aborted ? new Error('timeout') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}

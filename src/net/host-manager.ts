@@ -1,0 +1,86 @@
+import { reaction, runInAction } from 'mobx';
+import { EnvConfig, type HostNode } from '@/shell/env-config';
+import { observed } from '@/shell/observed';
+import { Replay } from '@/shell/replay';
+import { authState } from './auth-state';
+import { maintenancePoller } from './maintenance-poller';
+import { httpUrl, raceFastestUrl, wsUrl } from './ping';
+
+const CHOICE_LIFE_MS = 60_000;
+
+/** Chooses the server: any node before sign-in, then the one that the access token names. */
+export class HostManager {
+  nodeId = 0;
+  host: HostNode;
+  /** The node's fastest host name, under a key of its node, so that a change of node asks again. */
+  private readonly fastest = new Replay<string>().setDuration(CHOICE_LIFE_MS);
+  readonly dispose: () => void;
+
+  constructor(private readonly nodes: readonly HostNode[] = EnvConfig.hosts) {
+    this.host = randomHost(nodes);
+    observed(this, 'host');
+    if (authState.nodeId) this.setNodeId(authState.nodeId);
+    this.dispose = reaction(
+      () => authState.nodeId,
+      (nodeId) => this.setNodeId(nodeId),
+    );
+  }
+
+  setNodeId(nodeId: number) {
+    this.nodeId = nodeId;
+    runInAction(() => {
+      this.host = this.selectHost(this.nodes);
+    });
+    void this.getFastestUrl();
+  }
+
+  /** Fixes the host name as well, whatever its speed. */
+  setNodeIdAndUrl(nodeId: number, url: string) {
+    this.nodeId = nodeId;
+    runInAction(() => {
+      this.host = this.nodes.find((node) => node.nodeId === nodeId) ?? this.host;
+    });
+    void this.fastest.forceResolve(() => url, this.key);
+  }
+
+  selectHost(nodes: readonly HostNode[]) {
+    const own = nodes.filter((node) => node.nodeId === this.nodeId);
+    return randomHost(own.length ? own : nodes);
+  }
+
+  getFastestUrl(): Promise<string> {
+    return this.fastest.resolve(async () => {
+      const { urls } = this.host;
+      if (urls.length === 1) {
+        maintenancePoller.beginPolling(urls[0]!);
+        return urls[0]!;
+      }
+      const { status, url } = await raceFastestUrl(urls);
+      maintenancePoller.beginPolling(url);
+      maintenancePoller.applyPingStatus(status);
+      return url;
+    }, this.key);
+  }
+
+  async getApiUrl() {
+    return httpUrl(await this.getFastestUrl());
+  }
+
+  async getWsUrl() {
+    return wsUrl(await this.getFastestUrl());
+  }
+
+  private get key() {
+    return `node-${this.nodeId}`;
+  }
+}
+
+/** By weight; `draw` lies between 0 and 1. */
+export function randomHost(nodes: readonly HostNode[], draw = Math.random()): HostNode {
+  let left = draw * nodes.reduce((sum, node) => sum + node.weight, 0);
+  for (const node of nodes) {
+    if (node.weight >= left) return node;
+    left -= node.weight;
+  }
+  return nodes[0]!;
+}

@@ -1,0 +1,81 @@
+import { eventBus } from '@/shell/event-bus';
+import { resolve } from '@/shell/container';
+import { logger } from '@/shell/logger';
+import { ErrorNormalizer, parseJsonOrNull } from './error-normalizer';
+import { fetchWithin } from './fetch-within';
+import { HostManager } from './host-manager';
+import { HttpFailure } from './http-failure';
+import { loggable } from './loggable';
+import type { NetError, NetErrorHandler } from './net-error';
+import { decodeWith, type RecordClass, recordMeta, type RecordMeta, toAlias } from './record';
+import { type AuthToken, TokenStore } from './token-store';
+
+const TIMEOUT_MS = 10_000;
+const JSON_TYPE = 'application/json;charset=utf-8';
+
+interface TokenSource {
+  getToken(): Promise<AuthToken | null>;
+}
+
+export const emitNetError = ({ code, status }: NetError) => eventBus.emit('error', code, status);
+
+/** For the few calls outside the main channel, mostly before a session exists: records as JSON. */
+export class HttpClient {
+  /** Without a token source the call goes out without a token; without a handler a failure is thrown. */
+  async request<T extends object>(
+    record: object,
+    type: RecordClass<T>,
+    errorHandler: NetErrorHandler | null = emitNetError,
+    tokens: TokenSource | null = resolve(TokenStore),
+  ): Promise<T | null> {
+    try {
+      const token = await tokens?.getToken();
+      logger.debug(...loggable(record));
+      const reply = decodeWith(await this.send(record, token?.accessToken), type);
+      logger.debug(...loggable(reply));
+      return reply;
+    } catch (failure) {
+      const error = ErrorNormalizer.normalize(failure);
+      if (!errorHandler) throw error;
+      await errorHandler(error);
+      return null;
+    }
+  }
+
+  private async send(record: object, accessToken?: string): Promise<unknown> {
+    const meta = recordMeta(record);
+    const url = messageUrl(await resolve(HostManager).getApiUrl(), meta);
+    const init: RequestInit = {
+      method: meta.method,
+      headers: {
+        'content-type': JSON_TYPE,
+        ...(accessToken && { authorization: `Bearer ${accessToken}` }),
+      },
+      body: meta.method === 'GET' ? undefined : JSON.stringify(toAlias(record)),
+    };
+    let reply;
+    try {
+      reply = await fetchWithin(TIMEOUT_MS, url, init, async (got) => ({
+        ok: got.ok,
+        status: got.status,
+        body: parseJsonOrNull(await got.text()),
+      }));
+    } catch (error) {
+      const { message } = error as Error;
+      throw new HttpFailure(message === 'timeout' ? 'timeout' : 'network', message);
+    }
+    if (reply.ok) return reply.body;
+    throw new HttpFailure(
+      'status',
+      `Request failed with status code ${reply.status}`,
+      reply.status,
+      reply.body,
+    );
+  }
+}
+
+export const messageUrl = (base: string, { context, path }: Pick<RecordMeta, 'context' | 'path'>) =>
+  [base, context, path]
+    .map((part) => part.replace(/^\/+|\/+$/g, ''))
+    .filter(Boolean)
+    .join('/');

@@ -1,0 +1,28 @@
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { logger } from '@/shell/logger';
+import { cborCodecFactory } from './cbor';
+import type { RecordClass } from './record';
+import { RsocketClient } from './rsocket-client';
+
+/** Calls the handler with every push of the class; returns what ends the subscription. */
+export function listenPush<T extends object>(
+  type: RecordClass<T>,
+  handler: (message: T) => unknown,
+  tag?: string,
+) {
+  const codec = cborCodecFactory.createCodec(type);
+  const suffix = tag ? `[${tag}]` : '';
+  logger.debug(`Listen ${suffix}`, type.PATH);
+  return eventBus.on('request', async (route, payload, connectionId) => {
+    // Frames of an older connection tell of a state that has been loaded anew since.
+    if (route !== type.PATH || !connectionId || connectionId !== resolve(RsocketClient).connectorId) return;
+    try {
+      const message = codec.decode(payload) as T;
+      logger.debug(`${type.CLASS}${suffix}`, message);
+      await handler(message);
+    } catch (error) {
+      logger.error(`${type.CLASS}${suffix} could not be handled`, error);
+    }
+  });
+}

@@ -1,0 +1,120 @@
+import { ErrorCode } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { ConnectionStatus, eventBus } from '@/shell/event-bus';
+import { logger } from '@/shell/logger';
+import { withTimeout } from '@/shell/timing';
+import { cborCodecFactory } from './cbor';
+import { ErrorNormalizer } from './error-normalizer';
+import type { ManagedRSocket } from './managed-rsocket';
+import { AuthConnectRequest } from './messages';
+import { isAuthErrorCode, NetError } from './net-error';
+import { TokenStore } from './token-store';
+import { updateGate } from './update-gate';
+
+const CONNECT_TIMEOUT_MS = 15_000;
+
+/** The update dialog or the server-full dialog is already open and says what is wrong. */
+const hasOwnDialog = (code: ErrorCode) =>
+  code === ErrorCode.APP_VERSION_REQUIRES_UPDATE || code === ErrorCode.SERVER_FULL;
+
+interface Owner {
+  /** Lets go of a channel that failed or closed. */
+  release(channel: MainChannel): void;
+  /** The server has closed the channel because it does not know the user. */
+  refused(error: NetError): unknown;
+}
+
+let count = 0;
+
+/**
+ * One attempt to open the main channel and the connection that comes of it. Closing it while it opens
+ * gives the attempt up: its socket closes, nobody hears of it, and who waits for it gets null.
+ */
+export class MainChannel {
+  readonly id = `connection-${++count}`;
+  readonly opened: Promise<ManagedRSocket | null>;
+  socket?: ManagedRSocket;
+  private closed = false;
+  private abort?: () => void;
+
+  constructor(
+    private readonly url: string,
+    private readonly owner: Owner,
+  ) {
+    this.opened = this.open();
+  }
+
+  close() {
+    if (this.closed) return;
+    this.closed = true;
+    this.abort?.();
+    if (this.socket?.connected) this.socket.rsocket.close();
+  }
+
+  private async open(): Promise<ManagedRSocket | null> {
+    try {
+      const accessToken = await this.accessToken();
+      if (this.closed) return null;
+      await eventBus.emit('connection', ConnectionStatus.connecting);
+      if (this.closed) return null;
+      const socket = await withTimeout(CONNECT_TIMEOUT_MS, () => this.dial(accessToken));
+      if (this.closed) {
+        if (socket.connected) socket.rsocket.close();
+        return null;
+      }
+      this.socket = socket;
+    } catch (failure) {
+      if (this.closed) return null;
+      this.close();
+      this.owner.release(this);
+      throw await this.announceFailure(failure);
+    }
+    logger.info(`[CONNECTED] ${this.url}`);
+    this.socket.rsocket.onClose((error) => this.handleClose(error));
+    await eventBus.emit('connection', ConnectionStatus.connected);
+    return this.socket;
+  }
+
+  private async accessToken() {
+    const tokens = resolve(TokenStore);
+    const token = await tokens.getToken();
+    if (token && !token.isExpired) return token.accessToken;
+    // A token that only waits for the network to be refreshed is no reason to end the session.
+    throw new NetError(tokens.token ? 'CONNECT_FAILED' : 'BAD_REFRESH_TOKEN');
+  }
+
+  private async dial(accessToken: string) {
+    const { openChannel } = await import('./open-channel');
+    const { app: appVersion, asset: assetVersion } = updateGate().versions;
+    const setup = AuthConnectRequest.create({ appVersion, assetVersion });
+    if (this.closed) throw new Error('Closed.');
+    const { opened, abort } = openChannel({
+      url: this.url,
+      accessToken,
+      setupRoute: AuthConnectRequest.PATH,
+      setupData: cborCodecFactory.createCodec(null).encode(setup),
+      onPush: (route, data) => void eventBus.emit('request', route, data, this.id),
+    });
+    this.abort = abort;
+    return opened;
+  }
+
+  private async announceFailure(failure: unknown) {
+    const error = ErrorNormalizer.normalize(failure);
+    const { code } = error;
+    await eventBus.emit(
+      'connection',
+      hasOwnDialog(code) ? ConnectionStatus.disconnected : ConnectionStatus.error,
+    );
+    return hasOwnDialog(code) || isAuthErrorCode(code) ? error : new NetError('CONNECT_FAILED');
+  }
+
+  private handleClose(failure?: Error) {
+    logger.info(`[CLOSED] ${this.url}${failure?.message ? `, error: ${failure.message}` : ''}`);
+    this.owner.release(this);
+    const error = failure && ErrorNormalizer.normalize(failure);
+    const message = error && hasOwnDialog(error.code) ? undefined : (failure?.message ?? '');
+    void eventBus.emit('connection', ConnectionStatus.disconnected, message);
+    if (error && isAuthErrorCode(error.code)) this.owner.refused(error);
+  }
+}

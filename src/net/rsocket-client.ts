@@ -1,0 +1,167 @@
+import { ErrorCode } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { logger } from '@/shell/logger';
+import { withTimeout } from '@/shell/timing';
+import { cborCodecFactory } from './cbor';
+import { ErrorNormalizer } from './error-normalizer';
+import { HostManager } from './host-manager';
+import { loggable } from './loggable';
+import { MainChannel } from './main-channel';
+import type { ManagedRSocket } from './managed-rsocket';
+import type { NetError, NetErrorHandler } from './net-error';
+import { type RecordClass, recordMeta } from './record';
+import { Session } from './session';
+
+const REQUEST_TIMEOUT_MS = 10_000;
+
+const SIGNS_OUT: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.EMPTY_TOKEN,
+  ErrorCode.ACCESS_DENIED,
+  ErrorCode.BAD_ACCESS_TOKEN,
+  ErrorCode.BAD_REFRESH_TOKEN,
+]);
+const CLOSES_CHANNEL: ReadonlySet<ErrorCode> = new Set([ErrorCode.ALREADY_CLOSED, ErrorCode.REQUEST_TIMEOUT]);
+
+export interface RequestOptions {
+  /** Milliseconds; 10 seconds when absent or 0. */
+  timeout?: number;
+  /** Takes the failure instead of the default handler; null reports nothing. */
+  errorHandler?: NetErrorHandler | null;
+}
+
+/** Where a call stood when it began: its failure concerns nothing that came later. */
+interface Origin {
+  session: number;
+  channel?: MainChannel;
+}
+
+/**
+ * Everything that the signed-in game asks of the server. A failure is reported once and gives null, so
+ * callers only look at what they got.
+ */
+export class RsocketClient {
+  /** The one connection, open or being opened; whoever is no longer in here has been overtaken. */
+  private channel?: MainChannel;
+  private errorHandler: NetErrorHandler | null = null;
+  private loggingOut = false;
+  /** Counts sign-outs. */
+  private session = 0;
+  private readonly channelOf = new WeakMap<NetError, MainChannel>();
+  /** The session that a refusal is ending just now. */
+  private ending = -1;
+
+  /** Names the live connection; empty without one. */
+  get connectorId() {
+    return this.channel?.socket?.connected ? this.channel.id : '';
+  }
+
+  async connect(errorHandler?: NetErrorHandler | null): Promise<ManagedRSocket | null> {
+    const { session } = this;
+    if (this.loggingOut) return null;
+    try {
+      const url = await resolve(HostManager).getWsUrl();
+      if (session !== this.session) return null;
+      return await this.open(url);
+    } catch (error) {
+      await this.handleError(error, errorHandler, { session });
+      return null;
+    }
+  }
+
+  private open(url: string) {
+    this.channel ??= new MainChannel(url, {
+      release: (channel) => {
+        if (this.channel === channel) this.channel = undefined;
+      },
+      refused: (error) => this.handleError(error, undefined, { session: this.session }),
+    });
+    return this.channel.opened;
+  }
+
+  /** An attempt under way is given up as well. */
+  disconnect() {
+    const { channel } = this;
+    this.channel = undefined;
+    channel?.close();
+  }
+
+  async request<T extends object>(
+    record: object,
+    type: RecordClass<T> | null,
+    { timeout, errorHandler }: RequestOptions = {},
+  ): Promise<T | null> {
+    const { session } = this;
+    const socket = await this.connect(errorHandler);
+    if (!socket?.connected) return null;
+    const { channel } = this;
+    try {
+      logger.debug(...loggable(record));
+      const codec = cborCodecFactory.createCodec(type);
+      const data = await withTimeout(
+        timeout || REQUEST_TIMEOUT_MS,
+        socket.exchange(recordMeta(record).path, codec.encode(record)),
+      );
+      if (!data) return null;
+      const reply = codec.decode(data) as T;
+      logger.debug(...loggable(reply));
+      return reply;
+    } catch (error) {
+      await this.handleError(error, errorHandler, { session, channel });
+      return null;
+    }
+  }
+
+  /** Nobody waits for an answer. */
+  async send(record: object): Promise<void> {
+    const socket = await this.connect();
+    if (!socket?.connected) return;
+    try {
+      logger.debug(...loggable(record));
+      await socket.send(recordMeta(record).path, cborCodecFactory.createCodec(null).encode(record));
+    } catch (error) {
+      if (!this.loggingOut) logger.error(error);
+    }
+  }
+
+  beginLogout() {
+    this.loggingOut = true;
+    this.session++;
+  }
+
+  endLogout() {
+    this.loggingOut = false;
+  }
+
+  /** Takes the failures of every call that has no handler of its own. */
+  setErrorHandler(handler: NetErrorHandler | null) {
+    this.errorHandler = handler;
+  }
+
+  private async handleError(failure: unknown, handler: NetErrorHandler | null | undefined, from: Origin) {
+    if (handler === null || this.loggingOut || from.session !== this.session) return;
+    const error = ErrorNormalizer.normalize(failure);
+    if (from.channel) this.channelOf.set(error, from.channel);
+    await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
+  }
+
+  /** Call-specific handlers pass on to this what they don't know. */
+  readonly defaultErrorHandler = async (error: NetError): Promise<void> => {
+    const { code, status, message } = error;
+    const { session } = this;
+    const signsOut = SIGNS_OUT.has(code);
+    // One refusal often fails several calls at once; the user hears of it once.
+    if (signsOut && this.ending === session) return;
+    if (signsOut) this.ending = session;
+    if (!this.loggingOut || !CLOSES_CHANNEL.has(code)) await eventBus.emit('error', code, status, message);
+    // A listener may have ended the session already, and the next one may have begun.
+    if (session !== this.session) return;
+    if (signsOut) await resolve(Session).logout();
+    else if (CLOSES_CHANNEL.has(code) && this.isStillOpen(error)) this.disconnect();
+  };
+
+  /** The failed call's own channel may have been replaced by now, and the new one is sound. */
+  private isStillOpen(error: NetError) {
+    return (this.channelOf.get(error) ?? this.channel) === this.channel;
+  }
+}

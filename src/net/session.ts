@@ -1,0 +1,56 @@
+import { resolve } from '@/shell/container';
+import { eventBus, ROOT_NAV_OPTIONS } from '@/shell/event-bus';
+import { logger } from '@/shell/logger';
+import { disposeModules } from '@/shell/modules-initializer';
+import { PendingDeepLink } from '@/shell/pending-deep-link';
+import { isGamePath, ROUTES } from '@/shell/routes';
+import { authState } from './auth-state';
+import { HostManager } from './host-manager';
+import { RsocketClient } from './rsocket-client';
+import { serverFullState } from './server-full';
+import { TokenStore } from './token-store';
+
+/** Turns a fresh token into a running session, and ends one cleanly. */
+export class Session {
+  private ending?: Promise<void>;
+
+  async login() {
+    await this.ending;
+    authState.dispose();
+    await authState.initialize();
+    if (authState.nodeId) resolve(HostManager).setNodeId(authState.nodeId);
+  }
+
+  /** One failure is often met at several places, each of which signs out; they share one run. */
+  logout(): Promise<void> {
+    this.ending ??= this.end().finally(() => {
+      this.ending = undefined;
+    });
+    return this.ending;
+  }
+
+  /** The order matters: no failure is reported any more, then the channel goes, then what it served. */
+  private async end() {
+    const client = resolve(RsocketClient);
+    client.beginLogout();
+    try {
+      client.disconnect();
+      resolve(TokenStore).deleteToken();
+      await disposeModules().catch((error: unknown) => logger.warn('dispose failed', error));
+      authState.dispose();
+      serverFullState.clear();
+      PendingDeepLink.clear();
+    } catch (error) {
+      logger.error(error);
+    } finally {
+      client.endLogout();
+      navigateToLogin();
+    }
+  }
+}
+
+export const navigateToLogin = () => void eventBus.emit('navigateTo', ROUTES.PAGE_LOGIN, ROOT_NAV_OPTIONS);
+
+export function redirectToLoginIfUnauthed() {
+  if (!authState.isAuthed && isGamePath(location.pathname)) navigateToLogin();
+}

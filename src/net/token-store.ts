@@ -1,0 +1,158 @@
+import type { AuthProvider } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { logger } from '@/shell/logger';
+import { emitNetError, HttpClient } from './http-client';
+import {
+  AuthGuestRequest,
+  AuthLoginRequest,
+  AuthProviderRequest,
+  AuthTokenRequest,
+  AuthTokenResponse,
+} from './messages';
+import { isAuthErrorCode, NetError, type NetErrorHandler } from './net-error';
+
+export const AUTH_TOKEN_KEY = 'auth-token';
+const CHECK_MS = 3_600_000;
+/** A token this close to its end is refreshed before it is used. */
+const MARGIN_SECONDS = 30;
+
+export class AuthToken {
+  constructor(
+    /** When the token came; its life counts from here. */
+    readonly createdAt: number,
+    readonly accessToken: string,
+    /** Seconds. */
+    readonly expiresIn: number,
+    readonly refreshToken: string,
+  ) {}
+
+  get isExpired() {
+    return this.createdAt + (this.expiresIn - MARGIN_SECONDS) * 1000 < Date.now();
+  }
+
+  get isAccessExpired() {
+    return this.createdAt + this.expiresIn * 1000 <= Date.now();
+  }
+}
+
+/**
+ * Keeps the session's pair of tokens. Only a refusal by the server ends a session: when a refresh fails
+ * for any other reason, as on a phone that wakes before its network does, the pair stays for the next try.
+ */
+export class TokenStore {
+  /** The session's pair, whether or not its access token can be used just now. */
+  token = this.readToken();
+  private signingIn?: Promise<unknown>;
+  private refreshing?: { of: AuthToken; result: Promise<AuthToken | null> };
+
+  constructor() {
+    setInterval(() => void this.check(), CHECK_MS);
+  }
+
+  auth(username: string, password: string, errorHandler: NetErrorHandler = emitNetError) {
+    return this.signIn(AuthLoginRequest.create({ username, password }), errorHandler);
+  }
+
+  guest(deviceId: string) {
+    return this.signIn(AuthGuestRequest.create({ deviceId }));
+  }
+
+  async provider(provider: AuthProvider, credential: string) {
+    return (await this.signIn(AuthProviderRequest.create({ provider, credential }))) !== null;
+  }
+
+  /** A token that the server will take, or null; fails only when the server has ended the session. */
+  async getToken(): Promise<AuthToken | null> {
+    while (this.signingIn) await this.signingIn;
+    const { token } = this;
+    if (!token?.isExpired) return token;
+    await this.refresh(token);
+    if (this.token !== token) return this.token;
+    return token.isAccessExpired ? null : token;
+  }
+
+  /** Everybody who asks while a refresh runs shares it. */
+  refresh(token: AuthToken): Promise<AuthToken | null> {
+    if (this.refreshing?.of !== token) {
+      const run = { of: token, result: this.runRefresh(token) };
+      this.refreshing = run;
+      const forget = () => {
+        if (this.refreshing === run) this.refreshing = undefined;
+      };
+      run.result.then(forget, forget);
+    }
+    return this.refreshing.result;
+  }
+
+  private async runRefresh(token: AuthToken) {
+    const { refreshToken } = token;
+    const fresh = await this.requestAuthToken(AuthTokenRequest.create({ refreshToken }), async (error) => {
+      if (!isAuthErrorCode(error.code)) return;
+      await eventBus.emit('error', error.code, error.status, error.message);
+      throw new NetError('BAD_REFRESH_TOKEN', error.status, error.message);
+    });
+    // Meanwhile the user may have signed out, or in as somebody else.
+    if (!fresh || this.token !== token) return null;
+    this.saveToken(fresh);
+    return fresh;
+  }
+
+  private async signIn(record: object, errorHandler?: NetErrorHandler) {
+    const run = this.requestAuthToken(record, errorHandler);
+    const settled = run.then(
+      (token) => (token ? this.saveToken(token) : undefined),
+      () => {},
+    );
+    this.signingIn = settled;
+    try {
+      await settled;
+      return await run;
+    } finally {
+      if (this.signingIn === settled) this.signingIn = undefined;
+    }
+  }
+
+  async requestAuthToken(record: object, errorHandler: NetErrorHandler = emitNetError) {
+    const reply = await resolve(HttpClient).request(record, AuthTokenResponse, errorHandler, null);
+    if (!reply?.accessToken) return null;
+    return new AuthToken(Date.now(), reply.accessToken, reply.expiresIn ?? 0, reply.refreshToken ?? '');
+  }
+
+  readToken(): AuthToken | null {
+    try {
+      const stored = JSON.parse(localStorage.getItem(AUTH_TOKEN_KEY) ?? 'null') as AuthToken | null;
+      if (!stored?.accessToken) return null;
+      const { createdAt, accessToken, expiresIn, refreshToken } = stored;
+      return new AuthToken(createdAt || Date.now(), accessToken, expiresIn, refreshToken);
+    } catch {
+      return null;
+    }
+  }
+
+  saveToken(token: AuthToken) {
+    this.token = token;
+    writeStorage(JSON.stringify(token));
+  }
+
+  deleteToken() {
+    this.token = null;
+    writeStorage(null);
+  }
+
+  private async check() {
+    this.token ??= this.readToken();
+    // A failure has been reported where it matters; the next caller asks again.
+    await this.getToken().catch(() => null);
+  }
+}
+
+/** Where the browser keeps nothing, the session lasts as long as the page. */
+function writeStorage(value: string | null) {
+  try {
+    if (value === null) localStorage.removeItem(AUTH_TOKEN_KEY);
+    else localStorage.setItem(AUTH_TOKEN_KEY, value);
+  } catch (error) {
+    logger.warn('The session could not be stored', error);
+  }
+}

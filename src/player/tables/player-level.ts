@@ -1,0 +1,57 @@
+import { CmdType } from '@/proto-enums';
+import { ConfigTable } from '@/shell/config-table';
+
+const MAX_LEVEL = 300;
+/** Up to here the experience grows evenly, then up to the second mark by 3 % a level, then by 5 %. */
+const EVEN_UNTIL = 20;
+const SLOW_UNTIL = 100;
+
+/** Experience needed to go from a level to the next. */
+export function playerLevelExp(level: number) {
+  if (level <= EVEN_UNTIL) return 700 + 100 * level;
+  const [from, start, rate, factor] =
+    level <= SLOW_UNTIL ? [EVEN_UNTIL, 2700, 1.03, 3000] : [SLOW_UNTIL, 2_666_008, 1.05, 500];
+  const above = level - from;
+  return start + Math.round(rate ** above * above * factor);
+}
+
+export interface PlayerLevelRow {
+  level: number;
+  exp: number;
+  /** At which the level begins. */
+  totalExp: number;
+  /** All that the character owns at the level. */
+  attrPoint: number;
+  /** For reaching the level. */
+  gain: { type: CmdType.changePlayer; diamond: number }[];
+}
+
+export class PlayerLevelConfig extends ConfigTable<number, PlayerLevelRow> {
+  private levels?: PlayerLevelRow[];
+
+  protected createKeys() {
+    return Array.from({ length: MAX_LEVEL }, (_, index) => index + 1);
+  }
+
+  protected createConfig(level: number) {
+    this.levels ??= this.createLevels();
+    return this.levels[level - 1]!;
+  }
+
+  private createLevels() {
+    let totalExp = 0;
+    return this.keys.map((level) => {
+      const exp = playerLevelExp(level);
+      const diamond = Math.max(10, Math.floor((level - 1) / 10) * 10);
+      const gain = [{ type: CmdType.changePlayer as const, diamond }];
+      const row = { level, exp, totalExp, attrPoint: 5 * level, gain };
+      totalExp += exp;
+      return row;
+    });
+  }
+
+  /** The highest level that the experience reaches. */
+  getByExp(exp: number) {
+    return this.cfgs.findLast(({ totalExp }) => totalExp <= exp) ?? this.first;
+  }
+}
