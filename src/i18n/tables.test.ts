@@ -1,6 +1,16 @@
+import { createElement } from 'react';
 import { IntlMessageFormat } from 'intl-messageformat';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
-import { LANGUAGES, type LocaleTable, type Template, setTranslation } from '@/i18n-shared';
+import {
+  LANGUAGES,
+  type LocaleTable,
+  type Template,
+  setTranslation,
+  RichText,
+  createTemplate,
+  provideRichText,
+  toPlainText,
+} from '@/i18n-shared';
 import { loadTable } from '@/i18n-shared/languages';
 import { ENUM_OF_TABLE } from '@/i18n-shared/enum-tables';
 import { RICH_TEXT_TAG_PATTERN } from '@/i18n-shared/rich-text';
@@ -75,6 +85,9 @@ function valuesFor(text: string): Record<string, unknown>[] {
   );
 }
 
+const shown = (tag: string) => toPlainText(createElement(RichText, { tpl: tag }));
+const hasTagName = (tag: string) => Object.hasOwn(RICH_TEXT_TAGS, /[A-Za-z]+/.exec(tag)![0]);
+
 describe.each(LANGUAGES.map((language) => [language.locale, language] as const))('%s', (_, language) => {
   let table: LocaleTable;
   let all: Entry[];
@@ -97,6 +110,8 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
     expect(['event', 'map', 'payment', 'tile', 'buff'].map((name) => described(name as 'map'))).toEqual([
       13, 4, 8, 31, 45,
     ]);
+    const withValues = Object.values(cfg.buff).filter((buff) => buff?.desc.tpl.includes('{'));
+    expect(withValues).toHaveLength(29);
     expect(cfg.name.names).toHaveLength(77);
     expect(cfg.name.prefixes).toHaveLength(1585);
     expect(Object.entries(cfg.npc).flatMap(([id, npc]) => (npc![1].length === 1 ? id : []))).toEqual([
@@ -146,15 +161,27 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
     error.mockRestore();
   });
 
-  it('uses only known markup', () => {
-    const unknown = all.flatMap(([path, leaf]) =>
+  it('formats the stories, which are templates only where they are told', () => {
+    const error = vi.spyOn(logger, 'error');
+    const story = { givenBy: 'A', returnTo: 'B', player: 'C' };
+    for (const [, leaf] of leaves({ ...table.cfg.quest, ...table.cfg.npc, ...table.cfg.item })) {
+      createTemplate(textOf(leaf))(story);
+    }
+    expect(error.mock.calls).toEqual([]);
+    error.mockRestore();
+  });
+
+  it('has markup that leads somewhere', () => {
+    provideRichText({ ownName: () => 'Mira' });
+    const broken = all.flatMap(([path, leaf]) =>
       textOf(leaf)
         .split(RICH_TEXT_TAG_PATTERN)
-        .filter((_, i) => i % 2)
-        .filter((tag) => !Object.hasOwn(RICH_TEXT_TAGS, /[A-Za-z]+/.exec(tag)![0]))
+        .filter(
+          (tag, i) => i % 2 && (tag.includes('{') ? !hasTagName(tag) : shown(tag) === tag || !shown(tag)),
+        )
         .map((tag) => `${path}: ${tag}`),
     );
-    expect(unknown).toEqual([expect.stringMatching(/^ui.player.deleted: \[/)]);
+    expect(broken).toEqual([expect.stringMatching(/^ui.player.deleted: \[/)]);
   });
 
   it('makes names that players may have', () => {
