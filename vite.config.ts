@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
-import { localeOverlay } from './tools/locale-overlay';
+import { localeOverlay } from './tools/locale-overlay.ts';
 
 export default defineConfig({
   plugins: [localeOverlay(), react(), tailwindcss()],
