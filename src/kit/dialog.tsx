@@ -11,6 +11,7 @@ import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
 import { PANEL_CLASS, STACKED_CONTENT_SPACING_CLASS } from './panel-styles';
 import { useModalEntry } from './use-modal-entry';
+import { SCROLL_CONTAINER } from './use-scroll-container';
 import { useUiAnimation } from './use-ui-animation';
 
 export * from './dialog-parts';
@@ -79,7 +80,10 @@ export function DialogContent({
         }}
       >
         {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
-        <div className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--ion-safe-area-top,0px))] pb-[calc(6.25rem+var(--ion-safe-area-bottom,0px))]">
+        <div
+          {...SCROLL_CONTAINER}
+          className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--ion-safe-area-top,0px))] pb-[calc(6.25rem+var(--ion-safe-area-bottom,0px))]"
+        >
           <div
             className={mergeClassNames(
               'pointer-events-auto relative mx-auto my-auto w-[calc(100%-2rem)] min-[640px]:max-w-lg',

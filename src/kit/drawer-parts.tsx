@@ -7,6 +7,7 @@ import {
   TITLE_PLATE_CLASS,
   TITLE_PLATE_SIZE_CLASSES,
 } from './panel-styles';
+import { SCROLL_CONTAINER } from './use-scroll-container';
 
 /** Sits on the sheet's top border with a header and an aside. */
 export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) => (
@@ -64,6 +65,7 @@ DrawerDescription.displayName = 'DrawerDescription';
 
 export const DrawerScroll = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
+    {...SCROLL_CONTAINER}
     className={mergeClassNames('min-h-0 flex-1 overflow-y-auto overscroll-contain px-4', className)}
     {...props}
   />

@@ -1,9 +1,9 @@
-import { lookUp } from '@/shell/container';
+import { SoundId, playSound } from '@/shell/audio';
 import { type DialogRender, dialogManager } from './dialog-manager';
 
 /** Opens a dialog or drawer with a sound. */
-export function openDialog(render: DialogRender, sound = 'effect/open-dialog.mp3') {
-  lookUp<{ play(sound: string): void }>('audioService')?.play(sound);
+export function openDialog(render: DialogRender, sound: string = SoundId.effOpenDialog) {
+  playSound(sound);
   dialogManager.open(render, dialogManager.nextKey());
 }
 

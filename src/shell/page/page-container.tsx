@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, createContext, useContext, useState } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
+import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
 import { FooterSlotProvider } from './footer-slot';
 
 export const PageScrollContext = createContext<HTMLElement | null>(null);
@@ -33,6 +34,7 @@ export function PageContent({ className, columnClassName, children, ...props }: 
   const setScroll = useContext(PageScrollSetter);
   return (
     <main
+      {...SCROLL_CONTAINER}
       ref={setScroll}
       className={mergeClassNames('relative min-h-0 flex-1 overflow-y-auto overscroll-contain', className)}
       {...props}

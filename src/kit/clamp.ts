@@ -1,0 +1,2 @@
+/** When the limits cross, the upper one wins. */
+export const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);

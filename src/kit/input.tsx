@@ -1,0 +1,23 @@
+import type { ComponentProps } from 'react';
+import { mergeClassNames } from './class-names';
+import { focusVisibleResetClass } from './focus-styles';
+
+const LEFT_TO_RIGHT_TYPES = new Set(['email', 'number', 'password', 'tel', 'url']);
+
+export const FIELD_CLASS =
+  'w-full rounded-md border border-input bg-background px-3 text-base text-foreground shadow-[inset_0_2px_5px_rgb(0_0_0/40%)] transition-colors placeholder:text-muted-foreground disabled:cursor-not-allowed disabled:opacity-50 md:text-sm';
+
+export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'input'>) => (
+  <input
+    type={type}
+    dir={dir ?? (type && LEFT_TO_RIGHT_TYPES.has(type) ? 'ltr' : undefined)}
+    className={mergeClassNames(FIELD_CLASS, 'h-10 focus-visible:ring-2 focus-visible:ring-ring', className)}
+    {...props}
+  />
+);
+InputBase.displayName = 'Input';
+
+export const Input = ({ className, ...props }: ComponentProps<'input'>) => (
+  <InputBase className={mergeClassNames(focusVisibleResetClass, className)} {...props} />
+);
+Input.displayName = 'Input';

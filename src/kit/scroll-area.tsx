@@ -1,0 +1,34 @@
+import type { ComponentProps, UIEvent } from 'react';
+import { mergeClassNames } from './class-names';
+import { SCROLL_CONTAINER } from './use-scroll-container';
+import { useScrollEndLoader } from './use-scroll-end-loader';
+
+const END_THRESHOLD = 24;
+const nothing = () => {};
+
+interface ScrollAreaProps extends ComponentProps<'div'> {
+  /** Called at the end of the list, once until its promise settles. */
+  onReachEnd?: () => Promise<unknown>;
+}
+
+/** A column that scrolls inside a dialog. */
+export function ScrollArea({ className, onReachEnd, onScroll, ...props }: ScrollAreaProps) {
+  const loadMore = useScrollEndLoader(onReachEnd ?? nothing, {
+    disabled: !onReachEnd,
+    threshold: END_THRESHOLD,
+  });
+  return (
+    <div
+      {...SCROLL_CONTAINER}
+      className={mergeClassNames(
+        '-mx-4 flex max-h-[60dvh] flex-col gap-4 overflow-y-auto overscroll-contain px-4 *:shrink-0',
+        className,
+      )}
+      onScroll={(event: UIEvent<HTMLDivElement>) => {
+        onScroll?.(event);
+        void loadMore(event);
+      }}
+      {...props}
+    />
+  );
+}

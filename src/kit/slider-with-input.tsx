@@ -1,0 +1,107 @@
+import { type ChangeEvent, type ReactNode, useState } from 'react';
+import { clamp } from './clamp';
+import { mergeClassNames } from './class-names';
+import { Input } from './input';
+import { Slider } from './slider';
+
+interface SliderWithInputProps extends Omit<
+  React.ComponentProps<typeof Slider>,
+  'value' | 'defaultValue' | 'onValueChange' | 'min' | 'max' | 'className'
+> {
+  min: number;
+  max: number;
+  value?: number;
+  /** Without one it starts at the maximum. */
+  defaultValue?: number;
+  onValueChange: (value: number) => void;
+  formatLimit?: (limit: number) => ReactNode;
+  limitsLayout?: 'inline' | 'above';
+  className?: string;
+}
+
+/** Picks a whole quantity by dragging or typing. */
+export function SliderWithInput({
+  min,
+  max,
+  value,
+  defaultValue,
+  onValueChange,
+  disabled,
+  formatLimit = (limit) => limit,
+  limitsLayout = 'inline',
+  className,
+  ...props
+}: SliderWithInputProps) {
+  const [own, setOwn] = useState(() => clamp(defaultValue ?? max, min, max));
+  // The field may stand empty for a moment while the player types another number.
+  const [emptied, setEmptied] = useState(false);
+  const [seen, setSeen] = useState(value);
+  if (value !== seen) {
+    setSeen(value);
+    setEmptied(false);
+  }
+  const current = value === undefined ? own : clamp(value, min, max);
+
+  function commit(next: number) {
+    const clamped = clamp(next, min, max);
+    setEmptied(false);
+    if (value === undefined) setOwn(clamped);
+    onValueChange(clamped);
+  }
+
+  function type({ target }: ChangeEvent<HTMLInputElement>) {
+    if (target.value === '') setEmptied(true);
+    else if (Number.isFinite(target.valueAsNumber)) commit(Math.trunc(target.valueAsNumber));
+  }
+
+  const open = min < max;
+  const slider = (
+    <Slider
+      {...props}
+      min={open ? min : 0}
+      max={open ? max : 1}
+      value={[open ? current : min === 0 && max === 0 ? 0 : 1]}
+      disabled={disabled || !open}
+      onValueChange={([next]) => commit(next!)}
+    />
+  );
+  const limit = (amount: number) => (
+    <span className={limitsLayout === 'above' ? 'truncate' : 'shrink-0 tabular-nums'}>
+      {formatLimit(amount)}
+    </span>
+  );
+
+  return (
+    <div className={mergeClassNames('flex items-center gap-4', className)}>
+      {limitsLayout === 'above' ? (
+        <div className="min-w-0 flex-1">
+          <div className="mb-1 flex justify-between gap-2 text-sm text-muted-foreground tabular-nums">
+            {limit(min)}
+            {limit(max)}
+          </div>
+          {slider}
+        </div>
+      ) : (
+        <>
+          {limit(min)}
+          {slider}
+          {limit(max)}
+        </>
+      )}
+      <Input
+        type="number"
+        inputMode="numeric"
+        autoComplete="off"
+        aria-label={props['aria-label']}
+        min={min}
+        max={max}
+        disabled={disabled}
+        value={emptied ? '' : current}
+        onChange={type}
+        onBlur={() => setEmptied(false)}
+        className="h-8 shrink-0 px-2 text-center tabular-nums"
+        style={{ width: `${Math.max(String(max).length, 2) + 3}ch` }}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react';
+import { displayWidth } from '@/shell/texts';
+import { mergeClassNames } from './class-names';
+import { focusVisibleResetClass } from './focus-styles';
+import { FIELD_CLASS } from './input';
+import { InputCountBadge } from './input-count-badge';
+import { type LimitedTextProps, useLimitedText } from './use-limited-text';
+
+type TextareaProps = Omit<ComponentProps<'textarea'>, keyof LimitedTextProps<HTMLTextAreaElement> | 'rows'> &
+  LimitedTextProps<HTMLTextAreaElement> & { minRows?: number; maxRows?: number; showCount?: boolean };
+
+/** A text area that grows with its text and takes at most `maxLength` display columns. */
+export function TextareaAutoSize({
+  maxLength,
+  minRows = 1,
+  maxRows,
+  showCount = true,
+  value,
+  onChange,
+  onCompositionStart,
+  onCompositionEnd,
+  className,
+  ...props
+}: TextareaProps) {
+  const { field, text } = useLimitedText({
+    value,
+    maxLength,
+    onChange,
+    onCompositionStart,
+    onCompositionEnd,
+  });
+  const counted = showCount && maxLength !== undefined;
+  return (
+    <div className="textarea-mirror relative w-full" data-text={text}>
+      <textarea
+        rows={minRows}
+        style={{ maxHeight: maxRows ? `calc(${maxRows}lh + 1.25rem)` : undefined }}
+        className={mergeClassNames(
+          FIELD_CLASS,
+          focusVisibleResetClass,
+          'min-h-20 resize-none py-2',
+          counted && 'pb-5',
+          className,
+        )}
+        {...props}
+        {...field}
+      />
+      {counted && (
+        <InputCountBadge current={displayWidth(value)} max={maxLength} className="absolute end-2 bottom-1" />
+      )}
+    </div>
+  );
+}
+TextareaAutoSize.displayName = 'TextareaAutoSize';

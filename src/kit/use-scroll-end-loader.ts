@@ -1,0 +1,27 @@
+import { type UIEvent, useCallback, useRef } from 'react';
+import { logger } from '@/shell/logger';
+import { isNearEnd } from './near-end';
+
+interface Options {
+  disabled?: boolean;
+  /** In pixels from the end. */
+  threshold?: number;
+}
+
+/** A scroll handler that loads more at the end, one load at a time. */
+export function useScrollEndLoader(loader: () => unknown, { disabled = false, threshold = 5 }: Options = {}) {
+  const running = useRef(false);
+  return useCallback(
+    async ({ currentTarget }: UIEvent<HTMLElement>) => {
+      if (disabled || running.current || !isNearEnd(currentTarget, threshold)) return;
+      running.current = true;
+      try {
+        await loader();
+      } catch (error) {
+        logger.warn('More of a list could not be loaded', error);
+      }
+      running.current = false;
+    },
+    [loader, disabled, threshold],
+  );
+}
