@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { CmdResultMessage } from '@/alias/cmd-results';
 import { authState } from '@/net/auth-state';
-import { ConnectionManager, connectionManager } from '@/net/connection-manager';
+import { ConnectionManager } from '@/net/connection-manager';
 import { HostManager } from '@/net/host-manager';
 import { HttpClient } from '@/net/http-client';
 import { listenPush } from '@/net/listen-push';
@@ -39,7 +39,6 @@ let player: Player;
 
 beforeAll(async () => {
   vi.stubGlobal('WebSocket', WebSocket);
-  connectionManager.dispose();
   eventBus.on('connection', (status) => events.push(ConnectionStatus[status]));
   eventBus.on('error', (code) => events.push(ErrorCode[code]));
   eventBus.on('navigateTo', (target) => events.push(target));
@@ -66,6 +65,7 @@ beforeEach(async () => {
   authState.update((await tokens.refresh(tokens.token!))!);
   player = world().players[authState.playerId]!;
   await client.connect();
+  await vi.waitFor(() => expect(isOnline(player)).toBe(true));
   server.requests.length = 0;
 });
 
@@ -200,20 +200,21 @@ test('a session that the server has ended is signed out once', async () => {
   expect(manager.status).toBe(ConnectionStatus.idle);
 });
 
-test('signing out during a connection attempt leaves no connection behind', async () => {
+test.each([0, 1, 3, 6])('signing out %i ms into a connection attempt leaves no connection', async (delay) => {
+  manager.dispose();
   client.disconnect();
   await vi.waitFor(() => expect(isOnline(player)).toBe(false));
   events = [];
   const stop = eventBus.on('connection', (status) => {
-    // The socket opens while the user leaves.
-    if (status === ConnectionStatus.connecting) setTimeout(() => void resolve(Session).logout(), 1);
+    if (status === ConnectionStatus.connecting) setTimeout(() => void resolve(Session).logout(), delay);
   });
   const attempt = client.connect();
   await vi.waitFor(() => expect(events).toContain('/login'));
-  expect(await attempt).toBeNull();
+  const socket = await attempt;
   stop();
   await sleep(50);
+  // The attempt was either given up or had just succeeded; then the sign-out closed what it had opened.
+  expect(socket === null).toBe(!events.includes('connected'));
   expect(isOnline(player)).toBe(false);
-  expect(events).not.toContain('connected');
   expect(client.connectorId).toBe('');
 });

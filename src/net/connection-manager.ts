@@ -100,6 +100,8 @@ export class ConnectionManager {
       this.inactiveSince = Date.now();
       return;
     }
+    // The first connection of a session is made elsewhere, when the game has loaded.
+    if (this.isStatus(idle)) return;
     const away = Date.now() - this.inactiveSince;
     if (!this.connected) void this.triggerImmediateReconnect();
     else if (away >= LONG_BACKGROUND_MS) this.reconnectAfterLongBackground();
@@ -119,6 +121,7 @@ export class ConnectionManager {
     });
     if (status === connected) {
       this.lastConnectedAt = Date.now();
+      this.cancelRetry();
       this.setStatus(connected);
     } else if (status !== connecting) {
       const stood = this.connected && Date.now() - this.lastConnectedAt >= SOUND_AFTER_MS;
@@ -189,5 +192,3 @@ export class ConnectionManager {
     });
   }
 }
-
-export const connectionManager = new ConnectionManager();

@@ -1,0 +1,83 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { provide } from '@/shell/container';
+import { ConnectionStatus, eventBus } from '@/shell/event-bus';
+import { authState } from './auth-state';
+import { ConnectionManager } from './connection-manager';
+import { HostManager } from './host-manager';
+import { RsocketClient } from './rsocket-client';
+import { serverFullState } from './server-full';
+
+const connect = vi.fn();
+let ping: () => Response;
+let manager: ConnectionManager;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  ping = () => new Response('pong');
+  vi.stubGlobal('fetch', async () => ping());
+  connect.mockReset().mockResolvedValue(null);
+  provide(RsocketClient, { connect, disconnect: vi.fn() } as unknown as RsocketClient);
+  provide(HostManager, new HostManager([{ nodeId: 1, weight: 1, urls: ['host'] }]));
+  authState.update({ accessToken: `.${btoa(JSON.stringify({ uid: 1, pid: 2, rls: ['player'] }))}.` });
+  manager = new ConnectionManager();
+});
+afterEach(() => {
+  manager.dispose();
+  authState.dispose();
+  serverFullState.clear();
+  vi.useRealTimers();
+});
+
+const drop = () => eventBus.emit('connection', ConnectionStatus.disconnected, 'lost');
+
+/** Seconds from one attempt to the next. */
+async function attempts(count: number) {
+  const gaps: number[] = [];
+  let last = Date.now();
+  while (gaps.length < count) {
+    const before = connect.mock.calls.length;
+    while (connect.mock.calls.length === before) await vi.advanceTimersByTimeAsync(100);
+    gaps.push(Math.round((Date.now() - last) / 1000));
+    last = Date.now();
+  }
+  return gaps;
+}
+
+test('a lost connection is tried again after 0, 3, 5 and 5 s', async () => {
+  await drop();
+  expect(await attempts(4)).toEqual([0, 3, 5, 5]);
+  expect(manager.retryCountdown).toBe(5);
+});
+
+test.each([
+  [2900, 5],
+  [3000, 0],
+])('after a connection that stood %i ms the next try waits %i s', async (stood, wait) => {
+  await drop();
+  await attempts(3);
+  await eventBus.emit('connection', ConnectionStatus.connected);
+  await vi.advanceTimersByTimeAsync(stood);
+  await drop();
+  expect(await attempts(1)).toEqual([wait]);
+});
+
+test('during maintenance no socket is opened, and the tries go on', async () => {
+  ping = () => new Response('{"code":"MAINTENANCE"}', { status: 503 });
+  await drop();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(connect).not.toHaveBeenCalled();
+  expect(manager.retryCount).toBeGreaterThan(3);
+  ping = () => new Response('pong');
+  await attempts(1);
+});
+
+test.each([
+  ['the server is full', () => serverFullState.notifyServerFull()],
+  ['the app is in the background', () => manager.handleActiveChange(false)],
+  ['nobody is signed in', () => authState.dispose()],
+])('nothing is tried while %s', async (_, begin) => {
+  begin();
+  await drop();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(connect).not.toHaveBeenCalled();
+});
