@@ -1,6 +1,7 @@
 /** The way to the game's texts; locale tables themselves take their builders from the single files. */
 import './format-message';
 
+export { BuffDescLine } from './buff-desc-line';
 export { formatDurationUnits, formatPercent } from './duration';
 export { DEFAULT_LOCALE, LANGUAGES, type Language, resolveLanguage } from './languages';
 export type { LocaleIntl } from './locale-intl';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { BUFF_TYPE_BY_NAME, FEATURE_TYPE_BY_NAME } from '@/proto-enums';
 import { displayWidth, truncateToWidth } from '@/shell/texts';
+import { buffDescLine } from './buff-desc-line';
 import { formatDurationUnits, formatPercent } from './duration';
 import { enumPath } from './enum-tables';
 import type { LocaleIntl } from './locale-intl';
@@ -65,15 +66,7 @@ export const RICH_TEXT_TAGS: Readonly<Record<string, RichTextTag>> = {
   },
   me: () => richTextSource('ownName')(),
   buff: ([type], { t }) => known(t.cfg.buff[buffType(type)], `buff ${type}`).name,
-  buffDesc: ([type, ...values], { t }) => {
-    const buff = known(t.cfg.buff[buffType(type)], `buff ${type}`);
-    const desc = buff.desc(...values.map(numberArg));
-    return desc ? (
-      <span className="block text-sm">
-        <b className="text-primary">{buff.name}</b> {desc}
-      </span>
-    ) : null;
-  },
+  buffDesc: ([type, ...values], { t }) => buffDescLine(t, buffType(type), values.map(numberArg)),
   feat: ([type], { t }) =>
     known(t.enum.featureType[memberArg(FEATURE_TYPE_BY_NAME, type)], `feature ${type}`).name,
   item: ([id], { t }) => richTextSource('itemName')(t, numberArg(id)),

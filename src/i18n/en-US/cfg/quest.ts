@@ -37,7 +37,7 @@ const mainStory: Record<number, QuestTexts> = {
       ],
     ],
     returnTexts: [
-      [KEEPER, 'You came back on your own feet. Good. Wear this, it has outlived better men than me.'],
+      [KEEPER, 'You came back on your own feet. Good. Wear this, it has outlived better fighters than me.'],
     ],
   },
   1001004: {
@@ -110,7 +110,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'As tall as my house... Nobody in the village will set foot in that cave, and I can not blame them.',
+        "As tall as my house... Nobody in the village will set foot in that cave, and I can't blame them.",
       ],
       [PLAYER, 'Then I will go alone. I have seen its eyes. It is only a crab.'],
       [GIVER, 'Only a crab. May the dawn walk beside you, {player}, and bring you back to us.'],
@@ -178,7 +178,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Bring me [item:50001], five good pieces, and these gauntlets are yours. I can not hold a fork with them anyway.',
+        "Bring me [item:50001], five good pieces, and these gauntlets are yours. I can't hold a fork with them anyway.",
       ],
     ],
     returnTexts: [[KEEPER, 'Oh, it still sizzles! An excellent bargain, for both of us. Mostly for me.']],

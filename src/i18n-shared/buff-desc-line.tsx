@@ -1,0 +1,21 @@
+import { useContext } from 'react';
+import type { BuffType } from '@/proto-enums';
+import type { Translator } from './locale-table';
+import { currentTranslation } from './translation';
+import { TranslationContext } from './translation-context';
+
+export function buffDescLine(t: Translator, type: BuffType, values: readonly number[]) {
+  const { name, desc } = t.cfg.buff[type];
+  const text = desc(...values);
+  return text ? (
+    <span className="block text-sm">
+      <b className="text-primary">{name}</b> {text}
+    </span>
+  ) : null;
+}
+
+/** What a buff does, told with its numbers; nothing for a buff that needs no words. */
+export function BuffDescLine({ type, values = [] }: { type: BuffType; values?: readonly number[] }) {
+  const { t } = useContext(TranslationContext) ?? currentTranslation;
+  return buffDescLine(t, type, values);
+}
