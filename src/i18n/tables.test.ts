@@ -85,16 +85,22 @@ function valuesFor(text: string): Record<string, unknown>[] {
   );
 }
 
+const english = new Map(leaves(I18N_EN_US).map(([path, leaf]) => [path, textOf(leaf)]));
+
 const shown = (tag: string) => toPlainText(createElement(RichText, { tpl: tag }));
 const hasTagName = (tag: string) => Object.hasOwn(RICH_TEXT_TAGS, /[A-Za-z]+/.exec(tag)![0]);
 
 describe.each(LANGUAGES.map((language) => [language.locale, language] as const))('%s', (_, language) => {
   let table: LocaleTable;
   let all: Entry[];
+  /** What the language says itself; the rest has been checked in English. */
+  let own: Entry[];
   beforeAll(async () => {
     table = await loadTable(language);
     setTranslation(table, language);
     all = leaves(table);
+    own =
+      language.locale === 'en-US' ? all : all.filter(([path, leaf]) => english.get(path) !== textOf(leaf));
   });
 
   it('has every row of every table', () => {
@@ -138,21 +144,20 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
     }
   });
 
-  it('has the keys, the kinds and the placeholders of the English table', async () => {
-    const english = leaves(I18N_EN_US);
+  it('has the keys, the kinds and the placeholders of the English table', () => {
     const form = ([path, leaf]: Entry) => `${path} ${typeof leaf}`;
-    expect(all.map(form).sort()).toEqual(english.map(form).sort());
-    const names = (text: string) => Object.keys(valuesFor(text)[0]!);
-    const wanted = new Map(english.map(([path, leaf]) => [path, names(textOf(leaf))]));
-    for (const [path, leaf] of all) {
+    expect(all.map(form).sort()).toEqual(leaves(I18N_EN_US).map(form).sort());
+    const names = (text = '') => Object.keys(valuesFor(text)[0]!);
+    for (const [path, leaf] of own) {
+      // A language tells a discount by either of its two values.
       if (!isTemplate(leaf) || path.startsWith('cfg.skill') || path === 'tpl.discount') continue;
-      expect(wanted.get(path), path).toEqual(expect.arrayContaining(names(leaf.tpl)));
+      expect(names(english.get(path)), path).toEqual(expect.arrayContaining(names(leaf.tpl)));
     }
   });
 
   it('formats every template with its values', () => {
     const error = vi.spyOn(logger, 'error');
-    for (const [path, leaf] of all) {
+    for (const [path, leaf] of own) {
       if (!isTemplate(leaf) || !leaf.tpl.includes('{')) continue;
       leaf.key = path;
       for (const values of valuesFor(leaf.tpl)) leaf(values);
@@ -173,7 +178,7 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
 
   it('has markup that leads somewhere', () => {
     provideRichText({ ownName: () => 'Mira' });
-    const broken = all.flatMap(([path, leaf]) =>
+    const broken = own.flatMap(([path, leaf]) =>
       textOf(leaf)
         .split(RICH_TEXT_TAG_PATTERN)
         .filter(
@@ -181,7 +186,7 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
         )
         .map((tag) => `${path}: ${tag}`),
     );
-    expect(broken).toEqual([expect.stringMatching(/^ui.player.deleted: \[/)]);
+    expect(broken.filter((found) => !found.startsWith('ui.player.deleted: '))).toEqual([]);
   });
 
   it('makes names that players may have', () => {
