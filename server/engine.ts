@@ -13,7 +13,7 @@ import { satisfies } from './conditions';
 import { type Player, world } from './world';
 
 /** A command as a table writes it or as a record. */
-export type Command = { type?: CmdType | null };
+export type Command = CmdPb | { type: CmdType; [field: string]: unknown };
 type Results = CmdResultPb | CmdResultPb[] | void;
 
 const appliers = new Map<CmdType, (player: Player, command: Command) => Results>();

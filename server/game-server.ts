@@ -2,6 +2,7 @@ import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { preloadMessageModules } from '@/alias/preload';
 import { errorBody } from './error-body';
+import { loadHandlers } from './handlers';
 import { reply, serveHttp } from './http-routes';
 import { openMainChannel } from './main-channel';
 import { openWorld } from './world';
@@ -19,8 +20,7 @@ type Next = (request: IncomingMessage, response: ServerResponse) => void;
 export async function startGameServer(http: Server, next: Next, { folder, fresh, seed }: Options) {
   const world = openWorld(folder, { fresh, seed });
   await preloadMessageModules();
-  // Every file beside this one may bring handlers; nobody has to list them.
-  await Promise.all(Object.values(import.meta.glob(['./*.ts', '!./*.test.ts'])).map((load) => load()));
+  await loadHandlers();
   const upgrade = await openMainChannel();
   http.on('request', (request: IncomingMessage, response: ServerResponse) => {
     serveHttp(request, response).then(

@@ -8,6 +8,7 @@ import { AuthProvider } from '@/proto-enums';
 import { PlayerCreateRequest } from '@/player/messages';
 import { recordMeta } from '@/net/record';
 import { startGameServer } from './game-server';
+import { loadHandlers } from './handlers';
 import { answer } from './routes';
 import { createUser, newIdentity, playerOf } from './users';
 import { openWorld } from './world';
@@ -20,7 +21,7 @@ const newFolder = () => mkdtempSync(join(tmpdir(), 'quarnveil-'));
  */
 export async function testPlayer(name = 'Ann') {
   await preloadMessageModules();
-  await import('./player');
+  await loadHandlers();
   openWorld(newFolder(), { seed: 1 });
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });

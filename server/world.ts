@@ -90,6 +90,7 @@ export class World {
     this.timer ??= setTimeout(() => this.save(), SAVE_DELAY_MS);
   }
 
+  /** Answers the folder. */
   save() {
     clearTimeout(this.timer);
     this.timer = undefined;
@@ -100,6 +101,7 @@ export class World {
     fsyncSync(file);
     closeSync(file);
     renameSync(`${path}.new`, path);
+    return this.folder;
   }
 }
 
