@@ -19,7 +19,7 @@ const ICONS: ToasterProps['icons'] = {
 
 export function Toaster(props: ToasterProps) {
   const { mode } = useConfig().config.ui;
-  const { dir } = useTranslation();
+  const { dir, locale, t } = useTranslation();
   return (
     <ToastHost
       theme={mode}
@@ -33,7 +33,11 @@ export function Toaster(props: ToasterProps) {
       icons={ICONS}
       offset={{ top: 'calc(var(--ion-safe-area-top, 0px) + 3.5rem)' }}
       mobileOffset={{ top: 'calc(var(--ion-safe-area-top, 0px) + 3.5rem)', left: 0, right: 0 }}
-      toastOptions={{ className: 'toast', closeButtonAriaLabel: 'Close' }}
+      toastOptions={{
+        unstyled: true,
+        classNames: { toast: 'toast', closeButton: 'toast-close' },
+        closeButtonAriaLabel: locale && t.ui.word.close,
+      }}
       {...props}
     />
   );

@@ -20,7 +20,8 @@ function compact(value: number, formatFull: (value: number) => string): string {
 }
 
 /** In full up to 99,999, short above. */
-export const formatCompact = (t: Translator, value: number) => compact(value, (full) => formatNumber(t, full));
+export const formatCompact = (t: Translator, value: number) =>
+  compact(value, (full) => formatNumber(t, full));
 export const formatCompactGlobal = (value: number) => compact(value, formatLocaleNumber);
 
 const KB = 1024;

@@ -1,6 +1,6 @@
 import { IonRouterOutlet } from '@ionic/react';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
@@ -24,10 +24,7 @@ export const GAME_TABS_ROUTER_ID = 'game-tabs-router';
 /** The lit tab: the tapped one at once, before its page has come, whatever else happens meanwhile. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {
   const [pending, setPending] = useState<BottomTabDef>();
-  const reached = pending && isTabPath(pending, pathname);
-  useEffect(() => {
-    if (reached) setPending(undefined);
-  }, [reached]);
+  if (pending && isTabPath(pending, pathname)) setPending(undefined);
   return [pending?.tab ?? tabForPath(defs, pathname), setPending] as const;
 }
 

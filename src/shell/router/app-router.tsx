@@ -1,5 +1,5 @@
 import { IonRouterOutlet, useIonRouter } from '@ionic/react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useLocation } from 'react-router-dom';
 import { ErrorCode } from '@/proto-enums';
 import { playSound, SoundId } from '../audio';
@@ -39,7 +39,9 @@ export function pushUrl(router: IonRouter, url: string, options: NavigateOptions
 function useNavigationEvents() {
   const current = { router: useIonRouter(), location: useLocation() };
   const latest = useRef(current);
-  latest.current = current;
+  useLayoutEffect(() => {
+    latest.current = current;
+  });
 
   useEffect(() => {
     const removers = [
