@@ -50,11 +50,7 @@ FormItem.displayName = 'FormItem';
 export const FormLabel = ({ className, ...props }: ComponentProps<typeof Label>) => {
   const { error, formItemId } = useFormField();
   return (
-    <Label
-      htmlFor={formItemId}
-      className={mergeClassNames(error && 'text-destructive', className)}
-      {...props}
-    />
+    <Label htmlFor={formItemId} className={mergeClassNames(error && 'text-danger', className)} {...props} />
   );
 };
 FormLabel.displayName = 'FormLabel';
@@ -90,7 +86,7 @@ export const FormMessage = ({ className, children, ...props }: ComponentProps<'p
     <p
       id={formMessageId}
       role={error ? 'alert' : undefined}
-      className={mergeClassNames('text-sm font-medium text-destructive', className)}
+      className={mergeClassNames('text-sm font-medium text-danger', className)}
       {...props}
     >
       {body}

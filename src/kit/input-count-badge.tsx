@@ -13,7 +13,7 @@ export const InputCountBadge = ({ current, max, className }: InputCountBadgeProp
     data-testid="input-width-count"
     className={mergeClassNames(
       'pointer-events-none rounded-sm bg-background/70 px-1 text-xs tabular-nums',
-      current >= max ? 'text-destructive' : 'text-green-500',
+      current >= max ? 'text-danger' : 'text-green-500',
       className,
     )}
   >

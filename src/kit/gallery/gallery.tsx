@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { TranslationProvider } from '@/i18n-shared';
+import { TranslationProvider, useTranslation } from '@/i18n-shared';
 import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/shell/local-config';
 import { DialogContainer } from '../dialog-container';
+import { SCROLL_CONTAINER } from '../use-scroll-container';
 import { SECTIONS } from './sections';
 
 const query = new URLSearchParams(location.search);
@@ -30,20 +31,27 @@ export function Gallery() {
       value={{ config, setConfig: (patch) => setConfig((last) => mergeLocalConfig(last, patch)) }}
     >
       <TranslationProvider>
-        <main className="fixed inset-0 overflow-auto bg-background p-4 text-foreground">
-          {Object.entries(SECTIONS)
-            .filter(([name]) => !only || only === name)
-            .map(([name, Section]) => (
-              <Group key={name} name={name}>
-                <Section />
-              </Group>
-            ))}
-        </main>
-        <DialogContainer />
+        <Ready>
+          <main
+            {...SCROLL_CONTAINER}
+            className="fixed inset-0 overflow-auto bg-background p-4 text-foreground"
+          >
+            {Object.entries(SECTIONS)
+              .filter(([name]) => !only || only === name)
+              .map(([name, Section]) => (
+                <Group key={name} name={name}>
+                  <Section />
+                </Group>
+              ))}
+          </main>
+          <DialogContainer />
+        </Ready>
       </TranslationProvider>
     </ConfigContext>
   );
 }
+
+const Ready = ({ children }: { children: ReactNode }) => (useTranslation().locale ? children : null);
 
 const Group = ({ name, children }: { name: string; children: ReactNode }) => (
   <section className="mx-auto mb-10 max-w-5xl" id={name}>

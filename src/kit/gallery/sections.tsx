@@ -2,8 +2,10 @@ import type { ComponentType } from 'react';
 import { Buttons } from './buttons';
 import { Dialogs } from './dialogs';
 import { Drawers } from './drawers';
+import { Fields } from './field-samples';
 import { Sections } from './section-panels';
 import { SmallControls } from './small-controls';
+import { ManyTiles, Tiles } from './tile-samples';
 
 export const SECTIONS: Record<string, ComponentType> = {
   buttons: Buttons,
@@ -11,4 +13,7 @@ export const SECTIONS: Record<string, ComponentType> = {
   drawers: Drawers,
   sections: Sections,
   small: SmallControls,
+  fields: Fields,
+  tiles: Tiles,
+  many: ManyTiles,
 };
