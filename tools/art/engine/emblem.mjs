@@ -1,0 +1,114 @@
+import { colour, mix } from './colours.mjs';
+import { iconParts } from './icon-shapes.mjs';
+
+/**
+ * An emblem of the icon package as SVG in a box of 100, its bodies in their own colours: `tint` names the colour of
+ * the large bodies, the middling and the small ones, in words separated by blanks. A word is a colour, "a>b" a
+ * blend from top to bottom, or "a|b@40" a change of matter at 40 per cent of the way from lower left to upper right
+ * (a hilt and its blade).
+ */
+export function emblem(icon, tint, { size = 92, x = 50, y = 50, turn = 0, flip = false, backing } = {}) {
+  const parts = iconParts(icon);
+  const words = tint.split(' ');
+  const boxes = parts.map(({ box }) => box);
+  const left = Math.min(...boxes.map((box) => box[0]));
+  const top = Math.min(...boxes.map((box) => box[1]));
+  const right = Math.max(...boxes.map((box) => box[2]));
+  const bottom = Math.max(...boxes.map((box) => box[3]));
+  const scale = size / Math.max(right - left, bottom - top);
+  const place = `translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) translate(${-(left + right) / 2} ${-(top + bottom) / 2})`;
+  const id = `e${hash(`${icon}${tint}${size}${x}${y}${turn}`)}`;
+  const defs = words.map((word, i) => paintOf(word, `${id}${i}`, [left, top, right, bottom]));
+  if (backing)
+    return `<g fill="${colour(backing)}" transform="${place}">${parts.map(({ rim }) => `<path d="${rim}"/>`).join('')}</g>`;
+  const bodies = parts.map(({ d, area }) => {
+    const share = area / parts[0].area;
+    const rank = share > 0.3 ? 0 : share > 0.06 ? 1 : 2;
+    return `<path fill="${defs[Math.min(rank, defs.length - 1)].fill}" d="${d}"/>`;
+  });
+  return `${defs.map(({ def }) => def).join('')}<g transform="${place}">${bodies.join('')}</g>`;
+}
+
+function paintOf(word, id, [left, top, right, bottom]) {
+  const split = /^(\w+|#\w+)\|(\w+|#\w+)@(\d+)$/.exec(word);
+  if (split) {
+    const [, from, to, at] = split;
+    const edge = Number(at);
+    return gradient(
+      id,
+      [left, bottom, right, top],
+      [
+        [0, from],
+        [edge - 1, from],
+        [edge + 1, to],
+        [100, to],
+      ],
+    );
+  }
+  const [from, to] = word.split('>');
+  if (to)
+    return gradient(
+      id,
+      [left, top, left, bottom],
+      [
+        [0, from],
+        [100, to],
+      ],
+    );
+  return { fill: colour(word), def: '' };
+}
+
+function gradient(id, [x1, y1, x2, y2], stops) {
+  const steps = stops.map(([at, name]) => `<stop offset="${at}%" stop-color="${colour(name)}"/>`).join('');
+  return {
+    fill: `url(#${id})`,
+    def: `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${steps}</linearGradient>`,
+  };
+}
+
+function hash(text) {
+  let value = 7;
+  for (const letter of text) value = (Math.imul(value, 31) + letter.charCodeAt(0)) >>> 0;
+  return value.toString(36);
+}
+
+/** A soft round light, as flat or added paint. */
+export function glow(name, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
+  const tone = colour(name);
+  const id = `g${hash(`${tone}${x}${y}${r}${strength}`)}`;
+  return `<radialGradient id="${id}"><stop offset="0" stop-color="${tone}" stop-opacity="${strength}"/><stop offset=".45" stop-color="${tone}" stop-opacity="${strength * 0.45}"/><stop offset="1" stop-color="${tone}" stop-opacity="0"/></radialGradient><circle cx="${x}" cy="${y}" r="${r}" fill="url(#${id})"/>`;
+}
+
+/**
+ * The layers of an object: its emblem in relief, on a body of its own darker colour that closes the emblem's holes.
+ * `inside` names another colour for that body, or 'open' for things one can see through.
+ */
+export function body(
+  icon,
+  tint,
+  { gloss = 0.35, depth = 5, inside, outline = 1.3, shadow = 0.4, ...place } = {},
+) {
+  const main = tint.split(' ')[0].split(/[>|@]/);
+  const within = inside ?? mix(main[1] && !main[2] ? main[1] : main[0], '#180f20', 0.5);
+  const layers = [];
+  if (within !== 'open')
+    layers.push({
+      form: emblem(icon, tint, { ...place, backing: within }),
+      depth,
+      gloss: gloss * 0.4,
+      carve: 0,
+      outline,
+      shadow,
+    });
+  layers.push({ form: emblem(icon, tint, place), depth, gloss, carve: 0, outline: outline * 0.9, shadow });
+  return layers;
+}
+
+/** An object on a clear ground, in a box of 100, with what stands behind and before it. */
+export function object(icon, tint, { behind = '', front = [], ...options } = {}) {
+  return {
+    width: 100,
+    height: 100,
+    layers: [...(behind ? [{ flat: behind }] : []), ...body(icon, tint, options), ...front],
+  };
+}

@@ -1,0 +1,110 @@
+import { FACTION_COLOURS, lightOf } from '../engine/colours.mjs';
+import { bust, wrap } from '../heroes/bust.mjs';
+import { ground } from '../heroes/ground.mjs';
+
+const PIRATE = {
+  head: 'man',
+  skin: '#cf9468',
+  hair: 'long #4a2c1c',
+  beard: 'full',
+  eyes: 'sly',
+  brows: 'thick',
+  body: 'coat',
+  main: '#3f5a7a',
+  under: '#e0d4bc',
+  trim: 'gold',
+};
+
+/** Characters met on the road: figures on a clear ground. */
+const NPCS = {
+  sheep: {
+    kind: 'beast',
+    ears: 'cow',
+    muzzle: 'slim',
+    skin: '#3a3438',
+    belly: '#5a5258',
+    eyes: '#f2e6b0',
+    gentle: true,
+    mane: '#f2efe6',
+    body: 'fur',
+    main: '#efeade',
+    under: '#f6f2e8',
+    trim: 'gold',
+  },
+  crab1: { kind: 'shelled', claws: true, skin: '#ee6a34', trim: 'bone', eyes: 'white', body: 'none' },
+  crab2: { kind: 'shelled', claws: true, skin: '#c8324a', trim: 'amber', eyes: 'yellow', body: 'none' },
+  pirate1: { ...PIRATE, wears: 'bandana red gold', arms: [['pirate-hook', 'steel gold', 'hand']] },
+  pirate2: {
+    ...PIRATE,
+    hair: 'long #20181c',
+    wears: 'brim #2c2430 gold',
+    main: '#7a2430',
+    marks: ['scar #8a3a30'],
+    arms: [['sabers-choc', 'gold steel', 'hand']],
+  },
+};
+
+const npcs = Object.entries(NPCS).map(([name, look]) => ({
+  name: `npc-${name}`,
+  cell: [170, 170],
+  draw: () => ({
+    width: 200,
+    height: 200,
+    layers: bust(look).map((layer) =>
+      wrap(
+        layer,
+        look.body === 'none'
+          ? 'translate(100 104) scale(1.0) translate(-100 -96)'
+          : 'translate(100 108) scale(1.06) translate(-100 -92)',
+      ),
+    ),
+  }),
+}));
+
+const BOSSES = {
+  morzar: [
+    'shadow',
+    {
+      kind: 'horror',
+      skin: '#4a5a8a',
+      eyes: 'cyan',
+      wears: ['crown #6a6a9a cyan'],
+      back: ['legs #3c4470', 'light #7ab0ff'],
+      body: 'none',
+    },
+  ],
+  barluk: [
+    'demon',
+    {
+      kind: 'treant',
+      skin: '#4a3030',
+      belly: '#8a2a24',
+      eyes: 'orange',
+      wears: 'antlers #3a2424',
+      back: 'flames red',
+      body: 'none',
+    },
+  ],
+};
+const bosses = Object.entries(BOSSES).map(([name, [faction, look]]) => ({
+  name: `boss-${name}`,
+  cell: [340, 340],
+  draw: () => {
+    const tones = FACTION_COLOURS[faction];
+    return {
+      width: 200,
+      height: 200,
+      light: { rimColor: lightOf(tones.rim) },
+      clip: '<rect width="200" height="200" rx="10"/>',
+      layers: [
+        ...ground(faction, 10, 77),
+        {
+          group: bust(look).map((layer) => wrap(layer, 'translate(100 108) scale(1.02) translate(-100 -96)')),
+          glow: { colour: lightOf(tones.light), size: 10, strength: 1.3 },
+        },
+      ],
+    };
+  },
+}));
+
+export const figure = { name: 'figure', icons: [...npcs, ...bosses] };

@@ -1,0 +1,91 @@
+import { FACTIONS, FACTION_COLOURS, lightOf } from '../engine/colours.mjs';
+import { bust, wrap } from '../heroes/bust.mjs';
+import { frame } from '../heroes/frame.mjs';
+import { ground } from '../heroes/ground.mjs';
+import { FIRST } from '../heroes/roster-first.mjs';
+import { SECOND } from '../heroes/roster-second.mjs';
+import { THIRD } from '../heroes/roster-third.mjs';
+import { heroIds, stepsOf } from '../names/hero-steps.mjs';
+
+const LOOKS = { ...FIRST, ...SECOND, ...THIRD };
+
+export function portrait(id, step) {
+  const look = LOOKS[id];
+  if (!look) return undefined;
+  const faction = FACTIONS[Math.floor(id / 1000) - 1];
+  const tones = FACTION_COLOURS[faction];
+  const glow =
+    step >= 6
+      ? { colour: lightOf(tones.light), size: step === 10 ? 9 : 5, strength: step === 10 ? 1.5 : 0.9 }
+      : undefined;
+  const place =
+    look.kind && look.body === 'none'
+      ? 'translate(100 104) scale(1.05) translate(-100 -96)'
+      : 'translate(100 106) scale(1.14) translate(-100 -92)';
+  return {
+    width: 200,
+    height: 200,
+    light: { rimColor: lightOf(tones.rim) },
+    clip: '<rect width="200" height="200" rx="13"/>',
+    layers: [
+      ...ground(faction, step, id),
+      { group: bust(look).map((layer) => wrap(layer, place)), glow },
+      ...frame(faction, step),
+    ],
+  };
+}
+
+/** The training puppet of every faction: a straw dummy with a target. */
+const puppet = () => ({
+  width: 200,
+  height: 200,
+  clip: '<rect width="200" height="200" rx="13"/>',
+  layers: [
+    {
+      flat: '<radialGradient id="p"><stop stop-color="#7a7486"/><stop offset="1" stop-color="#24212e"/></radialGradient><rect width="200" height="200" fill="url(#p)"/>',
+    },
+    {
+      group: [
+        {
+          form: '<path d="M20 138H180V156H20z" fill="#7b4f2c"/><path d="M92 120H108V210H92z" fill="#7b4f2c"/>',
+          depth: 6,
+        },
+        {
+          form: '<path d="M58 130Q100 116 142 130L150 210H50z" fill="#d8b060"/><path d="M66 140L60 206M82 134L78 206M100 130V206M118 134L122 206M134 140L140 206" stroke="#9a7430" stroke-width="4"/>',
+          depth: 14,
+          carve: 1.2,
+        },
+        {
+          form: '<path d="M100 28C66 28 56 56 58 80C60 110 80 126 100 126S140 110 142 80C144 56 134 28 100 28z" fill="#e6cc8c"/><path d="M64 56Q100 72 136 56M70 108Q100 120 130 108" fill="none" stroke="#a8854a" stroke-width="4"/>',
+          depth: 18,
+          carve: 0.8,
+          grain: 0.3,
+        },
+        {
+          flat: '<path d="M72 76L88 92M88 76L72 92M112 76L128 92M128 76L112 92M84 106H116M90 100V112M100 100V112M110 100V112" stroke="#3a2418" stroke-width="5" stroke-linecap="round"/>',
+        },
+        {
+          form: '<circle cx="100" cy="166" r="24" fill="#f2ead8"/><circle cx="100" cy="166" r="17" fill="#d8423a"/><circle cx="100" cy="166" r="10" fill="#f2ead8"/><circle cx="100" cy="166" r="4" fill="#d8423a"/>',
+          depth: 4,
+        },
+      ],
+    },
+  ],
+});
+
+/** Portraits of one step lie together: lists mostly show heroes of like stars. */
+const icons = heroIds.flatMap((id) => stepsOf(id).map((step) => ({ id, step })));
+icons.sort((a, b) => a.step - b.step || a.id - b.id);
+
+export const hero = {
+  name: 'hero',
+  perSheet: 25,
+  icons: [
+    { name: 'hero-0', cell: [200, 200], draw: puppet },
+    ...icons.map(({ id, step }) => ({
+      name: `hero-${id * 100 + step}`,
+      cell: [200, 200],
+      draw: () => portrait(id, step),
+    })),
+  ],
+};

@@ -1,0 +1,22 @@
+import { renameSync } from 'node:fs';
+import sharp from 'sharp';
+import { paint } from './engine/relief.mjs';
+
+sharp.concurrency(1);
+sharp.cache(false);
+
+process.on('message', async ({ file, scene, width, height }) => {
+  try {
+    // Small pictures are painted large and reduced, so that the relief has room.
+    const painted = Math.max(width, 200);
+    const picture = await paint(scene, painted / scene.width);
+    if (painted !== width) {
+      const large = await picture.png().toBuffer();
+      await sharp(large).resize(width, height, { kernel: 'lanczos3' }).png().toFile(`${file}.part`);
+    } else await picture.png().toFile(`${file}.part`);
+    renameSync(`${file}.part`, file);
+    process.send({ file });
+  } catch (error) {
+    process.send({ file, error: String(error) });
+  }
+});
