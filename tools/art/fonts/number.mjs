@@ -2,10 +2,11 @@
 // Each glyph is a line drawn with a broad pen, so that thick and thin strokes fall as in lettering by hand.
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { Font, Glyph, Path } from 'opentype.js';
 import polygonClipping from 'polygon-clipping';
 
-const wawoff = createRequire(import.meta.url)('wawoff2');
+const require = createRequire(import.meta.url);
+const { Font, Glyph, Path } = require('opentype.js');
+const wawoff = require('wawoff2');
 
 const PEN = { wide: 172, thin: 104, angle: 0.5 };
 const SLANT = 0.13;
