@@ -20,7 +20,7 @@ export const setShowNativeAttention = (show: boolean) =>
   runInAction(() => (dotsSwitch.showNativeAttention = show));
 
 const RedDot = ({ motionClass = '' }: { motionClass?: string }) => (
-  <span className="pointer-events-none absolute -end-1 -top-1 z-20 size-4 rounded-full" aria-hidden>
+  <span className="red-dot" aria-hidden>
     <span className={`block ${motionClass}`}>
       <Icon icon="icon-red-dot" />
     </span>

@@ -1,11 +1,13 @@
 /** What the pages of the game are built from. */
 export { BackButton } from './back-button';
+export { KeepAliveGate, PageContentGate, usePageContentGate } from './content-gate';
 export { EmptyPage, renderEmptyPage } from './empty-page';
 export { usePageFooter } from './footer-slot';
-export { PageContainer, PageContent, usePageScroll } from './page-container';
+export { PageContainer, PageContent } from './page-container';
 export { PageFooter, PageLeaveFooterRow } from './page-footer';
 export { PageHeader } from './page-header';
 export { usePageLocation, QueryParams } from './page-location';
 export { usePageElement, usePageEnter, usePageLeave, usePageVisible } from './page-view';
+export { ScrollableTabs, type ScrollableTabsProps } from './scrollable-tabs';
 export { renderTabContent, type TabDef, TabsStore } from './tabs-store';
 export { useLazyTabMount, useTabs } from './use-tabs';

@@ -1,24 +1,13 @@
-import { type ComponentProps, type ReactNode, createContext, useContext, useState } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
 import { FooterSlotProvider } from './footer-slot';
 
-export const PageScrollContext = createContext<HTMLElement | null>(null);
-const PageScrollSetter = createContext<(element: HTMLElement | null) => void>(() => {});
-
-/** The element that scrolls the page; none until it is there. */
-export const usePageScroll = () => useContext(PageScrollContext);
-
 /** A page: header, content and footer below one another. */
 export function PageContainer({ className, children, ...props }: ComponentProps<'div'>) {
-  const [scroll, setScroll] = useState<HTMLElement | null>(null);
   return (
     <div className={mergeClassNames('absolute inset-0 flex flex-col', className)} {...props}>
-      <PageScrollSetter value={setScroll}>
-        <PageScrollContext value={scroll}>
-          <FooterSlotProvider>{children}</FooterSlotProvider>
-        </PageScrollContext>
-      </PageScrollSetter>
+      <FooterSlotProvider>{children}</FooterSlotProvider>
     </div>
   );
 }
@@ -31,11 +20,9 @@ interface PageContentProps extends ComponentProps<'main'> {
 
 /** The part of a page that scrolls. */
 export function PageContent({ className, columnClassName, children, ...props }: PageContentProps) {
-  const setScroll = useContext(PageScrollSetter);
   return (
     <main
       {...SCROLL_CONTAINER}
-      ref={setScroll}
       className={mergeClassNames('relative min-h-0 flex-1 overflow-y-auto overscroll-contain', className)}
       {...props}
     >
