@@ -1,0 +1,116 @@
+import { cva } from 'class-variance-authority';
+import { Progress as Primitive } from 'radix-ui';
+import type { CSSProperties, ComponentProps, ReactNode } from 'react';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/shell/numbers';
+import { mergeClassNames } from './class-names';
+
+type LabelPosition = 'start-outside' | 'start' | 'center' | 'end' | 'follow' | 'end-outside';
+
+export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.Root>, 'value' | 'max'> {
+  /** What `value` means: a fraction, a percentage, or a count up to `maxValue`. */
+  variant?: 'bar' | 'default' | 'compact';
+  value?: number;
+  maxValue?: number;
+  /** Writes the label from the value, in the compact variant from the filled fraction; else a percentage. */
+  label?: ((value: number) => ReactNode) | boolean | string;
+  position?: LabelPosition;
+  /** Writes the numbers of the compact variant. */
+  format?: (t: Translator, value: number) => string;
+  animated?: boolean;
+  /** The height of the compact variant. */
+  size?: 'sm' | 'md' | 'lg';
+  indicatorClass?: string;
+  valueClass?: string;
+}
+
+const clamp = (value: number, max: number) => Math.min(Math.max(value, 0), max);
+
+/** The filled part of the track, from 0 to 1. */
+export function filledFraction(variant: ProgressBarProps['variant'], value = 0, maxValue = 0) {
+  if (variant === 'compact') return maxValue > 0 ? clamp(value, maxValue) / maxValue : 0;
+  return clamp(variant === 'default' ? value / 100 : value, 1);
+}
+
+const track = cva('progress-bar', {
+  variants: {
+    variant: { bar: 'h-2', default: 'h-2', compact: 'progress-bar-compact' },
+    size: { sm: '', md: '', lg: '' },
+  },
+  compoundVariants: [
+    { variant: 'compact', size: 'sm', className: 'h-4 text-xs' },
+    { variant: 'compact', size: 'md', className: 'h-5 text-xs' },
+    { variant: 'compact', size: 'lg', className: 'h-6 text-sm' },
+  ],
+});
+
+export function ProgressBar({
+  variant = 'bar',
+  value = 0,
+  maxValue = 0,
+  label,
+  position: wantedPosition = 'end',
+  format = formatNumber,
+  animated = true,
+  size = 'md',
+  className,
+  indicatorClass,
+  valueClass,
+  ...props
+}: ProgressBarProps) {
+  const { t } = useTranslation();
+  const compact = variant === 'compact';
+  const position = compact ? 'center' : wantedPosition;
+  const fraction = filledFraction(variant, value, maxValue);
+  const max = compact ? maxValue || 1 : 100;
+  const tone = fraction === 1 ? 'green' : 'amber';
+
+  let text: ReactNode = null;
+  if (typeof label === 'function') text = label(compact ? fraction : value);
+  else if (compact) {
+    text = (
+      <>
+        {format(t, clamp(value, maxValue))}
+        <span className="opacity-60">/</span>
+        {format(t, maxValue)}
+      </>
+    );
+  } else if (label) text = `${value}%`;
+
+  const written = text != null && (
+    <span className={mergeClassNames('progress-bar-label', `progress-bar-label-${position}`, valueClass)}>
+      {text}
+    </span>
+  );
+  const outside = position === 'start-outside' || position === 'end-outside';
+  const bar = (
+    <Primitive.Root
+      // A bar that calls itself complete would be taken for a finished task.
+      value={Math.min(fraction * max, max - 0.001)}
+      max={max}
+      className={mergeClassNames(track({ variant, size }), className)}
+      {...props}
+    >
+      <Primitive.Indicator
+        data-progress-tone={compact ? tone : undefined}
+        className={mergeClassNames(
+          'progress-bar-filling',
+          animated && 'transition-[width] duration-500 ease-out',
+          indicatorClass,
+        )}
+        style={{ '--filled': fraction } as CSSProperties}
+      >
+        {position === 'follow' && written}
+      </Primitive.Indicator>
+      {!outside && position !== 'follow' && written}
+    </Primitive.Root>
+  );
+  if (!outside) return bar;
+  return (
+    <div className="flex items-center gap-2">
+      {position === 'start-outside' && written}
+      {bar}
+      {position === 'end-outside' && written}
+    </div>
+  );
+}
