@@ -1,0 +1,59 @@
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { authState } from '@/net/auth-state';
+import { createDeepLinkHandler } from './deep-link-handler';
+import { parseDeepLink, resolveDeepLinkRoute } from './deep-links';
+import { PendingDeepLink } from './pending-deep-link';
+
+const signIn = (userId: string, ...roles: string[]) =>
+  runInAction(() => Object.assign(authState, { userId, roles: new Set(roles) }));
+
+afterEach(() => {
+  signIn('');
+  PendingDeepLink.clear();
+});
+
+it.each([
+  ['app.dorvane.quarnveil://game/tabs/guild?id=5', '/game/tabs/guild?id=5'],
+  ['app.dorvane.quarnveil:/changelog', '/changelog'],
+  ['https://anywhere.example/game/tabs/home', '/game/tabs/home'],
+  ['https://anywhere.example/game/tabs/home/', null],
+  ['ftp://anywhere.example/login', null],
+  ['no link', null],
+])('%s names %s', (link, route) => {
+  expect(parseDeepLink(link)).toBe(route);
+});
+
+const GUILD = '/game/tabs/guild?id=5';
+it.each([
+  ['a stranger', [''], `${GUILD}&x=`, '/login', GUILD],
+  ['a user without a player', ['1'], GUILD, '/player-create', GUILD],
+  ['a player', ['1', 'player'], `${GUILD}&x=`, GUILD, null],
+  ['a stranger', [''], '/player-create', '/player-create', null],
+  ['a user without a player', ['1'], '/login?a=1', '/player-create?a=1', null],
+  ['a player', ['1', 'player'], '/login', null, null],
+  ['a player', ['1', 'player'], '/player-create', null, null],
+  ['a stranger', [''], '/changelog', '/changelog', null],
+] as const)('leads %s (%o) from %s to %s', (_who, [userId, ...roles], route, target, waiting) => {
+  signIn(userId, ...roles);
+  expect(resolveDeepLinkRoute(route)).toBe(target);
+  expect(PendingDeepLink.peek()).toBe(waiting);
+});
+
+describe('links that reach the running application', () => {
+  beforeEach(() => vi.useFakeTimers());
+  afterEach(() => vi.useRealTimers());
+
+  it('open once for a repeated report, and only the last of a burst', () => {
+    const opened: string[] = [];
+    const links = createDeepLinkHandler((route) => opened.push(route));
+    links.opened('https://a.example/changelog');
+    vi.advanceTimersByTime(500);
+    links.opened('https://a.example/changelog');
+    vi.advanceTimersByTime(1000);
+    links.opened('https://a.example/changelog');
+    links.opened('https://a.example/404');
+    vi.advanceTimersByTime(100);
+    expect(opened).toEqual(['/changelog', '/404']);
+  });
+});

@@ -1,0 +1,37 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { isDuplicateNavigation, isSameUrl, targetUrl } from './navigation';
+import { ROUTE_PATHS } from './routes';
+
+it('knows every address', () => {
+  expect(ROUTE_PATHS.size).toBe(91);
+});
+
+it.each([
+  ['/game/tabs/store', { tab: 2, action: 'replace' }, '/game/tabs/store?tab=2'],
+  ['/game/tabs/store?tab=1&x=&y=3', { tab: 2 }, '/game/tabs/store?tab=2&y=3'],
+  ['/game/tabs/guild', { tab: '', id: null, unmount: true, direction: 'root' }, '/game/tabs/guild'],
+  ['/game/tabs/contacts?tab=friends', {}, '/game/tabs/social?tab=friends'],
+  ['/game/tabs/mail?id=4', {}, '/game/tabs/social?tab=mail&id=4'],
+  ['/game/tabs/wiki', {}, '/game/tabs/home'],
+] as const)('%s with %o opens %s', (target, options, url) => {
+  expect(targetUrl(target, options)).toBe(url);
+});
+
+it('takes addresses for the same whatever the order of their parameters', () => {
+  expect(isSameUrl('/a', '?x=1&y=2', '/a?y=2&x=1&z=')).toBe(true);
+  expect(isSameUrl('/a', '', '/a?x=1')).toBe(false);
+});
+
+describe('a second request for the same address', () => {
+  beforeEach(() => vi.useFakeTimers({ now: 1_000_000 }));
+  afterEach(() => vi.useRealTimers());
+
+  it('is dropped within 100 ms of the first', () => {
+    const answers = [0, 50, 100].map((step) => {
+      vi.advanceTimersByTime(step);
+      return isDuplicateNavigation('/a', 'forward', 'push');
+    });
+    expect(answers).toEqual([false, true, false]);
+    expect(isDuplicateNavigation('/a', 'forward', 'replace')).toBe(false);
+  });
+});

@@ -1,0 +1,19 @@
+import { expect, it, vi } from 'vitest';
+import { PageSource } from './page-source';
+
+it('fetches a page once, and again after a failure', async () => {
+  const Page = () => null;
+  const loader = vi
+    .fn<() => Promise<typeof Page>>()
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue(Page);
+  const source = new PageSource(loader);
+  const first = [source.load(), source.load()];
+  await expect(Promise.allSettled(first)).resolves.toMatchObject([
+    { status: 'rejected' },
+    { status: 'rejected' },
+  ]);
+  await expect(Promise.all([source.load(), source.load()])).resolves.toEqual([Page, Page]);
+  expect(source.Page).toBe(Page);
+  expect(loader).toHaveBeenCalledTimes(2);
+});
