@@ -2,4 +2,4 @@
  * The stores of all features. Each module is imported for its effect: it enters its store into the start-up
  * (`enterTier`) and its readers into the registries. Fetched once the user is a player.
  */
-export {};
+import '@/shell/server-push-store';

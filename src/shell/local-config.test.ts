@@ -7,6 +7,7 @@ import {
   mergeLocalConfig,
   storeLocalConfig,
 } from './local-config';
+import { logger } from './logger';
 
 const store = (record: unknown) => localStorage.setItem('local-config', JSON.stringify(record));
 
@@ -52,7 +53,7 @@ it('holds settings that storage refuses until it takes them again', () => {
   const refuse = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');
   });
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(logger, 'warn').mockImplementation(() => {});
   storeLocalConfig('local-config', changed);
   expect(loadLocalConfig().battleSpeed).toBe(3);
   refuse.mockRestore();

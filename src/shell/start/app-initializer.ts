@@ -5,6 +5,8 @@ import { redirectToLoginIfUnauthed } from '@/net/session';
 import { deviceLanguage } from '@/platform/device';
 import { applyStatusBar, followSafeArea, hideNativeSplash } from '@/platform/screen';
 import { consumeLaunchDeepLink } from '../deep-links';
+import { annotateCmdDeltas } from '../delta-annotator';
+import { eventBus } from '../event-bus';
 import type { LocalConfig, LocalConfigPatch } from '../local-config';
 import { logger } from '../logger';
 import { observed } from '../observed';
@@ -43,6 +45,7 @@ export class AppInitializer {
         handleHardwareBack(),
         signOutOnForcedLogout(),
         relayServerErrors(),
+        annotateResults(),
         followPlayerRole(),
         followConnection(),
         () => {
@@ -63,6 +66,9 @@ export class AppInitializer {
     runInAction(() => (this.loading = loading));
   }
 }
+
+/** Stores replace the old values, so the changes are worked out before any of them. */
+const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 
 const restoreSession = () =>
   authState.initialize().catch((error: unknown) => {

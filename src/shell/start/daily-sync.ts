@@ -1,3 +1,4 @@
+import { logger } from '../logger';
 import { synchronizeModules } from '../modules-initializer';
 
 const DAY_MS = 86_400_000;
@@ -6,13 +7,12 @@ const DAY_MS = 86_400_000;
 export function scheduleDailySync(synchronize = synchronizeModules) {
   let timer: ReturnType<typeof setTimeout>;
   let stopped = false;
+  const run = async () => {
+    await synchronize().catch((error: unknown) => logger.warn('The daily load failed', error));
+    if (!stopped) arm();
+  };
   const arm = () => {
-    timer = setTimeout(
-      async () => {
-        await synchronize().finally(() => stopped || arm());
-      },
-      DAY_MS - (Date.now() % DAY_MS),
-    );
+    timer = setTimeout(run, DAY_MS - (Date.now() % DAY_MS));
   };
   arm();
   return () => {
