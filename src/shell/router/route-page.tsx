@@ -6,6 +6,7 @@ import { ErrorPage } from '../error-page';
 import { LoadingFlame } from '../loading-flame';
 import { PageViewContext } from '../page/page-view';
 import type { PageSource } from './page-source';
+import { UnreachablePage } from './unreachable-page';
 import { usePageCode } from './use-page-code';
 
 interface RoutePageProps {
@@ -22,15 +23,15 @@ export function RoutePage({ path, exact = true, source }: RoutePageProps) {
   const { pathname } = useLocation();
   const visible = exact ? pathname === path : pathname.startsWith(path);
   const [pageEl, setPageEl] = useState<HTMLElement | null>(null);
-  const code = usePageCode(source, visible);
+  const { Page, failed, retry } = usePageCode(source, visible);
   const view = useMemo(() => ({ pageEl, visible }), [pageEl, visible]);
   return (
     <IonPage ref={setPageEl as (element: unknown) => void} data-testid="route-page">
       <PageViewContext value={view}>
         <ErrorBoundary fallback={ErrorPage} active={visible}>
-          {code === null && <LoadingFlame data-testid="route-loading" />}
-          {code && 'error' in code && <ErrorPage error={code.error} />}
-          {code && 'Page' in code && <code.Page />}
+          {Page && <Page />}
+          {!Page && !failed && <LoadingFlame data-testid="route-loading" />}
+          {!Page && failed && <UnreachablePage onRetry={retry} />}
         </ErrorBoundary>
       </PageViewContext>
     </IonPage>

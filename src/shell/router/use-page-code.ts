@@ -1,22 +1,31 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import type { PageSource } from './page-source';
 
-type PageCode = { Page: ComponentType } | { error: unknown } | null;
+interface PageCode {
+  Page?: ComponentType;
+  failed: boolean;
+  retry(): void;
+}
 
-/** The code of a page: at hand at once when it was fetched before; after a failure a next visit asks again. */
+/** The code of a page: at hand at once when it was fetched before; after a failure each visit asks again. */
 export function usePageCode(source: PageSource, visible: boolean): PageCode {
-  const [code, setCode] = useState<PageCode>(() => (source.Page ? { Page: source.Page } : null));
-  const done = code !== null && 'Page' in code;
+  const [Page, setPage] = useState(() => source.Page);
+  const [failed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   useEffect(() => {
-    if (done || !visible) return;
+    if (Page || !visible) return;
     let current = true;
     source.load().then(
-      (Page) => current && setCode({ Page }),
-      (error: unknown) => current && setCode({ error }),
+      (page) => current && setPage(() => page),
+      () => current && setFailed(true),
     );
     return () => {
       current = false;
     };
-  }, [source, done, visible]);
-  return code;
+  }, [source, Page, visible, attempt]);
+  const retry = useCallback(() => {
+    setFailed(false);
+    setAttempt((last) => last + 1);
+  }, []);
+  return { Page, failed, retry };
 }
