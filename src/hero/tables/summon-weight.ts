@@ -1,0 +1,21 @@
+import { FactionType } from '@/proto-enums';
+
+export interface SummonWeighed {
+  faction: FactionType;
+  worth: number;
+}
+
+const HIGHEST_WORTH = 12_000;
+const SMALL_POOL = 50;
+
+/** Falls steeply with the hero's worth, the more so the higher the factor. */
+export const weightByFactor = (worth: number, factor: number) =>
+  Math.max(1, Math.round(HIGHEST_WORTH ** factor / worth ** (factor - 1) / 10_000));
+
+/** How likely a hero is among the others of a pool. */
+export function summonWeight(poolSize: number, { faction, worth }: SummonWeighed, factor?: number) {
+  const rare = faction === FactionType.light || faction === FactionType.shadow;
+  if (factor !== undefined) return weightByFactor(worth, rare ? factor : factor - 1);
+  if (poolSize > SMALL_POOL) return weightByFactor(worth, 2);
+  return weightByFactor(worth, rare ? 5.5 : 3);
+}

@@ -1,0 +1,82 @@
+/** Commands that apply only sometimes. */
+
+import { CmdType } from '@/proto-enums';
+import type { Cond } from '../conditions/cond';
+import { condItem } from '../conditions/counted';
+import { condAnd, condQuestActive } from '../conditions/states';
+import { cmdDiamond, cmdGold, cmdHeroExp } from './amounts';
+import type { Cmd } from './cmd';
+import { cmdAddGear, cmdAddItem, cmdAddTrinket } from './things';
+
+const PARTS = 10_000;
+
+export const cmdCond = (cond: Cond, ...cmds: Cmd[]): Cmd => ({ type: CmdType.cond, cond, cmds });
+
+/** A chance above 1 is meant in parts of 10,000. */
+export const cmdProb = (prob: number, cmds: readonly Cmd[]): Cmd => ({
+  type: CmdType.prob,
+  prob: prob > 1 ? prob / PARTS : prob,
+  cmds,
+});
+
+/** One of the commands, all equally likely. */
+export const cmdRandom = (...cmds: Cmd[]): Cmd => ({ type: CmdType.random, count: 1, cmds });
+
+export const cmdWeight = (weight: number, cmds: readonly Cmd[]): Cmd => ({
+  type: CmdType.weight,
+  weight,
+  cmds,
+});
+
+/** One of the entries, by weight. */
+export const cmdWeightGroup = (...entries: [weight: number, gain: Cmd | readonly Cmd[]][]): Cmd => ({
+  type: CmdType.weightGroup,
+  count: 1,
+  cmds: entries.map(([weight, gain]) => cmdWeight(weight, [gain].flat())),
+});
+
+/** While a quest is active, up to so many of its items. */
+export function cmdQuestItemDrop(questId: number, itemId: number, max: number, prob = 1) {
+  const item = cmdAddItem(itemId, 1);
+  const drop = prob === 1 ? item : cmdProb(prob, [item]);
+  return cmdCond(condAnd(condQuestActive(questId), condItem(itemId, '<', max)), drop);
+}
+
+/** A possible outcome of a group, not a command of its own. */
+export interface ChanceEntry {
+  chance: number;
+  cmds: readonly Cmd[];
+}
+
+/** Without a chance the command itself. */
+export function withChance(cmd: Cmd, chance: number): ChanceEntry;
+export function withChance(cmd: Cmd): Cmd;
+export function withChance(cmd: Cmd, chance?: number): Cmd | ChanceEntry;
+export function withChance(cmd: Cmd, chance?: number) {
+  return chance === undefined ? cmd : { chance, cmds: [cmd] };
+}
+export const emptyChance = (chance: number): ChanceEntry => ({ chance, cmds: [] });
+
+export const cmdChanceGroup = (...entries: ChanceEntry[]): Cmd => ({
+  type: CmdType.weightGroup,
+  count: 1,
+  cmds: entries.map(({ chance, cmds }) => cmdWeight(chance, cmds)),
+});
+
+type Chanced<A extends unknown[]> = {
+  (...args: [...A, chance: number]): ChanceEntry;
+  (...args: A): Cmd;
+};
+const chanced = <A extends unknown[]>(make: (...args: A) => Cmd, size: A['length']) =>
+  ((...args: unknown[]) =>
+    withChance(make(...(args.slice(0, size) as A)), args[size] as number | undefined)) as Chanced<A>;
+
+export const cmdAddItemChance = chanced<[cfgId: number, count: number]>(cmdAddItem, 2);
+export const cmdAddTrinketChance = chanced<[cfgId: number, count: number]>(cmdAddTrinket, 2);
+export const cmdAddGearChance = chanced<[cfgId: number]>(cmdAddGear, 1);
+export const cmdGoldChance = chanced<[amount: number]>(cmdGold, 1);
+export const cmdDiamondChance = chanced<[amount: number]>(cmdDiamond, 1);
+export const cmdHeroExpChance = chanced<[amount: number]>(cmdHeroExp, 1);
+
+export const weightedValues = <T>(...pairs: [value: T, weight: number][]) =>
+  pairs.map(([value, weight]) => ({ value, weight }));

@@ -1,0 +1,7 @@
+/** What tables need to write gains, costs and loot. */
+export * from './amounts';
+export * from './chances';
+export * from './cmd';
+export * from './hero-pools';
+export * from './revert';
+export * from './things';

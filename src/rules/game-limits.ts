@@ -1,0 +1,24 @@
+/** Highest levels, the marks where growth changes, and where the ids of each mode's enemies begin. */
+export const GAME_LIMITS = {
+  artifact: { levelStage1: 30, levelStage2: 100, maxLevel: 150, maxTier: 30, tierStage1: 6, tierStage2: 12 },
+  campaign: { maxLevel: 640 },
+  guild: { bossCount: 200, maxLevel: 50 },
+  hero: { maxLevel: 300, maxStar: 15 },
+  /** The versions are the newest heroes that may appear among the enemies. */
+  mob: {
+    campaignBase: 10_000,
+    campaignVersion: 0,
+    towerBase: 20_000,
+    towerVersion: 0,
+    guildBossBase: 30_000,
+    guildBossVersion: 0,
+    solitaryBase: 40_000,
+    solitaryVersion: 0,
+    worldBossBase: 50_000,
+    worldBossVersion: 0,
+  },
+  player: { expStage1: 20, expStage2: 100, maxLevel: 300 },
+  solitary: { maxLevel: 2000 },
+  tower: { maxLevel: 2000 },
+  worldBoss: { bossCount: 2 },
+} as const;

@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { type Stage, stagedValue } from './stages';
+
+test.each<[number, Stage[], number, number]>([
+  [7, [[0, 3]], 0, 7],
+  [50, [[0, 5]], 32, 210],
+  // The target of an achievement's last step.
+  [
+    30,
+    [
+      [0, 20],
+      [2, 30],
+      [3, 40],
+      [6, 50],
+    ],
+    17,
+    800,
+  ],
+  [
+    1,
+    [
+      [0, 1],
+      [2, (index, since) => index * 100 + since],
+    ],
+    3,
+    301,
+  ],
+])('%d %j after %d steps: %d', (base, stages, n, expected) =>
+  expect(stagedValue(base, stages, n)).toBe(expected),
+);
+
+test.each<[Stage[], string]>([
+  [[], 'stages must not be empty'],
+  [[[1, 5]], 'first stage must start at index 0'],
+  [[[0, 1.5]], 'step must be a positive integer, got 1.5'],
+  [
+    [
+      [0, 5],
+      [-1, 2],
+    ],
+    'stage index must be a non-negative integer, got -1',
+  ],
+  [
+    [
+      [0, 5],
+      [1.5, 0],
+    ],
+    'stage index must be a non-negative integer, got 1.5',
+  ],
+  [
+    [
+      [0, 5],
+      [3, 2],
+      [2, 1],
+    ],
+    'stage index must be strictly increasing, got 2 after 3',
+  ],
+])('refuses %j even before the first step', (stages, message) =>
+  expect(() => stagedValue(7, stages, 0)).toThrow(message),
+);

@@ -1,0 +1,40 @@
+/** Numbers that grow step by step, by other steps later on: [[0, 20], [2, 30]] adds 20, from the second step on 30. */
+
+type StepFunction = (index: number, sinceStart: number) => number;
+export type Step = number | StepFunction;
+/** From which index on the step holds. */
+export type Stage = readonly [start: number, step: Step];
+
+export function assertStep(step: Step) {
+  if (typeof step === 'number' && !(Number.isInteger(step) && step > 0))
+    throw new Error(`step must be a positive integer, got ${step}`);
+}
+
+export function assertStages(stages: readonly Stage[]) {
+  if (!stages.length) throw new Error('stages must not be empty');
+  if (stages[0]![0] !== 0) throw new Error('first stage must start at index 0');
+  let previous = -1;
+  for (const [start, step] of stages) {
+    if (!Number.isInteger(start) || start < 0)
+      throw new Error(`stage index must be a non-negative integer, got ${start}`);
+    assertStep(step);
+    if (start <= previous)
+      throw new Error(`stage index must be strictly increasing, got ${start} after ${previous}`);
+    previous = start;
+  }
+}
+
+export const stageAt = (stages: readonly Stage[], index: number): Stage =>
+  stages.findLast(([start]) => start <= index) ?? stages[0]!;
+
+/** The value after `n` steps. */
+export function stagedValue(base: number, stages: readonly Stage[], n: number) {
+  if (!Number.isInteger(n) || n < 0) throw new Error(`index must be a non-negative integer, got ${n}`);
+  assertStages(stages);
+  let value = base;
+  for (let index = 1; index <= n; index++) {
+    const [start, step] = stageAt(stages, index);
+    value = typeof step === 'number' ? value + step : step(index, index - start);
+  }
+  return value;
+}
