@@ -1,0 +1,46 @@
+import type { Translator } from '@/i18n-shared';
+import { ClaimStatus } from '@/proto-enums';
+
+const ORDERS: Record<ClaimStatus, number> = {
+  [ClaimStatus.claimable]: 0,
+  [ClaimStatus.acceptable]: 1,
+  [ClaimStatus.active]: 2,
+  [ClaimStatus.claimed]: 3,
+  [ClaimStatus.failed]: 3,
+};
+
+interface WithStatus {
+  status: ClaimStatus;
+}
+
+/** The life of everything that grants a reward once. */
+export const ClaimStatusRules = {
+  text: (t: Translator, status: ClaimStatus): string => t.enum.claimStatus[status],
+
+  /** Of the claim button. */
+  actionText(t: Translator, status: ClaimStatus, exchange = false): string {
+    if (status !== ClaimStatus.claimable) return ClaimStatusRules.text(t, status);
+    return exchange ? t.ui.word.exchange : t.ui.word.claim;
+  },
+
+  /** `claimed` is a flag or what the server says; the client may see a condition met before the server does. */
+  status(met: boolean, claimed?: boolean | ClaimStatus | null): ClaimStatus {
+    if (claimed === true) return ClaimStatus.claimed;
+    if (claimed == null || claimed === false || claimed === ClaimStatus.active)
+      return met ? ClaimStatus.claimable : ClaimStatus.active;
+    return claimed;
+  },
+
+  /** One status for several steps. */
+  mergeStatus: (statuses: readonly ClaimStatus[]) =>
+    [ClaimStatus.claimable, ClaimStatus.active].find((status) => statuses.includes(status)) ??
+    ClaimStatus.claimed,
+  merge: (items: readonly WithStatus[]) => ClaimStatusRules.mergeStatus(items.map(({ status }) => status)),
+
+  /** What can be claimed comes first. */
+  sortStatus: (a: ClaimStatus, b: ClaimStatus) => ORDERS[a] - ORDERS[b],
+  sort: <T>(items: readonly T[], statusOf: (item: T) => ClaimStatus) =>
+    items.toSorted((a, b) => ClaimStatusRules.sortStatus(statusOf(a), statusOf(b))),
+  sortByStatus: <T extends WithStatus>(items: readonly T[]) =>
+    ClaimStatusRules.sort(items, ({ status }) => status),
+};

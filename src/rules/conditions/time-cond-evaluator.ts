@@ -1,0 +1,109 @@
+import { CompareOp, CondType, TimeType } from '@/proto-enums';
+import { ServerClock } from '@/shell/server-clock';
+import { TimeFormat } from '@/shell/time-format';
+import { DAY_MS } from '@/shell/time-units';
+import type { Cond } from './cond';
+import { TimeWindow, TimeWindowState } from './time-window';
+
+const ANCHORS: Record<TimeType, (now: number) => number> = {
+  [TimeType.none]: () => 0,
+  [TimeType.immediately]: (now) => now,
+  [TimeType.startOfJoinedDay]: () => TimeFormat.startOfDay(ServerClock.playerJoinedAt),
+  [TimeType.startOfServerDay]: () => TimeFormat.startOfDay(ServerClock.serverStartedAt),
+  [TimeType.startOfHour]: TimeFormat.startOfHour,
+  [TimeType.endOfHour]: TimeFormat.endOfHour,
+  [TimeType.startOfDay]: TimeFormat.startOfDay,
+  [TimeType.endOfDay]: TimeFormat.endOfDay,
+  [TimeType.startOfWeek]: TimeFormat.startOfWeek,
+  [TimeType.endOfWeek]: TimeFormat.endOfWeek,
+  [TimeType.startOfMonth]: TimeFormat.startOfMonth,
+  [TimeType.endOfMonth]: TimeFormat.endOfMonth,
+  [TimeType.startOfYear]: TimeFormat.startOfYear,
+  [TimeType.endOfYear]: TimeFormat.endOfYear,
+  [TimeType.point]: () => 0,
+};
+
+const isDayCounted = (type: TimeType) =>
+  type === TimeType.startOfServerDay || type === TimeType.startOfJoinedDay;
+
+const getTimePoint = (now: number, type: TimeType) => ANCHORS[type](now);
+
+/** Conditions that count days compare whole days. */
+const comparisonMillis = (now: number, type: TimeType) =>
+  isDayCounted(type) ? TimeFormat.startOfDay(now) : now;
+
+function checkTimeSingle(now: number, { timeType, op, target }: Cond) {
+  const type = timeType ?? TimeType.none;
+  const compared = comparisonMillis(now, type);
+  const point = getTimePoint(now, type) + (target ?? 0);
+  /** How long the point lasts. */
+  const length = isDayCounted(type) ? DAY_MS : 1;
+  switch (op) {
+    case CompareOp.eq:
+      return TimeWindow.at(compared, point, point + length - 1);
+    case CompareOp.gt:
+      return TimeWindow.at(compared, point + length, null);
+    case CompareOp.ge:
+      return TimeWindow.at(compared, point, null);
+    case CompareOp.lt:
+      return TimeWindow.at(compared, null, point - 1);
+    case CompareOp.le:
+      return TimeWindow.at(compared, null, point + length - 1);
+    default:
+      return TimeWindow.CURRENT;
+  }
+}
+
+/** The occurrence of now; between two of them the window always lies ahead. */
+function checkPeriodic(now: number, startAt: number, endAt: number, pause: number) {
+  const cycle = endAt - startAt + 1 + pause;
+  const shift = Math.floor((now - startAt) / cycle) * cycle;
+  const window = TimeWindow.at(now, startAt + shift, endAt + shift);
+  return window.state === TimeWindowState.CURRENT ? window : TimeWindow.FUTURE;
+}
+
+function checkTimeRange(now: number, { timeType, start, end, periodic }: Cond) {
+  const type = timeType ?? TimeType.none;
+  const compared = comparisonMillis(now, type);
+  const anchor = getTimePoint(now, type);
+  const startAt = anchor + (start ?? 0);
+  const endAt = anchor + (end ?? 0);
+  return periodic && periodic > 0
+    ? checkPeriodic(compared, startAt, endAt, periodic)
+    : TimeWindow.at(compared, startAt, endAt);
+}
+
+const windowsOf = (now: number, { conds }: Cond) =>
+  (conds ?? []).flatMap((cond) => (cond ? TimeCondEvaluator.checkTime(now, cond) : []));
+
+/** When a condition holds, as far as it speaks of time. Takes the present in milliseconds of the epoch. */
+export const TimeCondEvaluator = {
+  checkTime(now: number, cond?: Cond | null): TimeWindow {
+    switch (cond?.type) {
+      case CondType.and:
+        return TimeCondEvaluator.checkTimeAnd(now, cond);
+      case CondType.or:
+        return TimeCondEvaluator.checkTimeOr(now, cond);
+      case CondType.time:
+        return checkTimeSingle(now, cond);
+      case CondType.timeRange:
+        return checkTimeRange(now, cond);
+      default:
+        return TimeWindow.CURRENT;
+    }
+  },
+
+  checkTimeAnd: (now: number, cond: Cond) =>
+    windowsOf(now, cond).reduce((all, window) => all.shrink(now, window), TimeWindow.CURRENT),
+
+  checkTimeOr(now: number, cond: Cond) {
+    const [first, ...others] = windowsOf(now, cond);
+    return others.reduce((all, window) => all.expand(now, window), first ?? TimeWindow.CURRENT);
+  },
+
+  checkTimeSingle,
+  checkTimeRange,
+  getTimePoint,
+  comparisonMillis,
+  isDayCounted,
+};

@@ -1,0 +1,31 @@
+import { beforeAll, expect, test } from 'vitest';
+import { AssetType } from '@/proto-enums';
+import { enterAssetTable } from './assets/asset-tables';
+import { type Cmd, cmdAddItem, cmdAddMount, cmdCrystal, cmdDelItem, cmdDiamond, cmdGold } from './commands';
+import { CostCalculator } from './cost-calculator';
+
+beforeAll(() => {
+  const table = { tryCfg: () => null, getName: () => '', getWorth: (id: number) => id };
+  enterAssetTable(AssetType.item, table);
+  enterAssetTable(AssetType.mount, table);
+});
+
+test.each<[Cmd[], Cmd[], Cmd[]]>([
+  [[cmdDiamond(-1)], [cmdAddItem(15, 1)], [cmdDiamond(-15)]],
+  [[cmdGold(-1)], [cmdAddItem(15, 1)], [cmdGold(-15_000)]],
+  [[cmdDiamond(-1), cmdCrystal(-1)], [cmdAddItem(11, 10)], [cmdDiamond(-10), cmdCrystal(-10)]],
+  [[cmdDelItem(5, 1)], [cmdAddMount(100), cmdGold(50_000)], [cmdDelItem(5, 30)]],
+  [[], [cmdAddItem(15, 1)], []],
+])('%j for %j: %j', (costs, gains, expected) =>
+  expect(CostCalculator.calcCosts(costs, gains)).toEqual(expected),
+);
+
+test('half the price', () =>
+  expect(CostCalculator.calcCost(cmdDiamond(-1), cmdAddItem(15, 1), 0.5)).toEqual(cmdDiamond(-8)));
+
+test.each([
+  ['for nothing', cmdDiamond(-1), cmdAddItem(0, 1)],
+  ['in what is worth nothing', cmdDelItem(0, 1), cmdAddItem(5, 1)],
+])('nothing is sold %s', (_, cost, gain) =>
+  expect(() => CostCalculator.calcCosts([cost], [gain])).toThrow('Count is 0, cost: '),
+);

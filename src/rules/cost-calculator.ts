@@ -1,0 +1,62 @@
+import { AssetType, CmdType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { assetTable } from './assets/asset-tables';
+import { AssetTypeConfigService } from './assets/asset-type-table';
+import { type Cmd, PLAYER_AMOUNTS } from './commands/cmd';
+
+const THING_OF: { readonly [type in CmdType]?: AssetType } = {
+  [CmdType.addHero]: AssetType.hero,
+  [CmdType.delHero]: AssetType.hero,
+  [CmdType.addGear]: AssetType.gear,
+  [CmdType.delGear]: AssetType.gear,
+  [CmdType.addTrinket]: AssetType.trinket,
+  [CmdType.delTrinket]: AssetType.trinket,
+  [CmdType.addItem]: AssetType.item,
+  [CmdType.delItem]: AssetType.item,
+  [CmdType.addMount]: AssetType.mount,
+};
+
+type Round = (count: number) => number;
+const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+
+/** Works out what goods cost from what they are worth. Worth is measured in diamonds. */
+export const CostCalculator = {
+  /** Of one unit. */
+  getWorth(cmd: Cmd): number {
+    const thing = THING_OF[cmd.type!];
+    if (thing !== undefined) return assetTable(thing).getWorth(cmd.cfgId!);
+    const amount = cmd.type === CmdType.changePlayer && PLAYER_AMOUNTS.find((field) => cmd[field]);
+    return amount ? resolve(AssetTypeConfigService).cfg(AssetType[amount]).worth : 0;
+  },
+
+  getCount(cmd: Cmd): number {
+    if (cmd.count != null) return cmd.count;
+    if (cmd.type === CmdType.addMount) return 1;
+    const amount = cmd.type === CmdType.changePlayer && PLAYER_AMOUNTS.find((field) => cmd[field] != null);
+    return amount ? cmd[amount]! : 0;
+  },
+
+  /** The same payment in another height. */
+  changeCount(cmd: Cmd, count: number): Cmd {
+    if (cmd.count != null) return { ...cmd, count };
+    if (cmd.type !== CmdType.changePlayer) throw new Error(`Unhandled cmd.type: ${cmd.type}`);
+    const paid = PLAYER_AMOUNTS.filter((field) => cmd[field]);
+    return { ...cmd, ...Object.fromEntries(paid.map((field) => [field, -count])) };
+  },
+
+  /** Prices goods in the given kinds of payment, each in the same height; `round` may also grant a discount. */
+  calcCosts(costs: readonly Cmd[], gains: readonly Cmd[], round: Round = Math.round): Cmd[] {
+    if (!costs.length) return [];
+    const costWorth = sum(costs.map(CostCalculator.getWorth));
+    const gainWorth = sum(gains.map((gain) => CostCalculator.getCount(gain) * CostCalculator.getWorth(gain)));
+    const count = round(gainWorth / costWorth);
+    if (!count || !Number.isFinite(count))
+      throw new Error(
+        `Count is 0, cost: ${JSON.stringify(costs)} => ${costWorth}, gain: ${JSON.stringify(gains)} => ${gainWorth}`,
+      );
+    return costs.map((cost) => CostCalculator.changeCount(cost, count));
+  },
+
+  calcCost: (cost: Cmd, gain: Cmd, factor = 1): Cmd =>
+    CostCalculator.calcCosts([cost], [gain], (count) => Math.round(count * factor))[0]!,
+};
