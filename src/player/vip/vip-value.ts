@@ -1,0 +1,15 @@
+import type { PrivilegeType } from '@/proto-enums';
+import { applyDelta } from '@/rules/value-delta';
+import { resolve } from '@/shell/container';
+import { VipLevelConfig } from '../tables/vip-level';
+
+export const vipDelta = (vipLevel: number, type: PrivilegeType) =>
+  resolve(VipLevelConfig)
+    .ofLevel(vipLevel)
+    .privileges.find((privilege) => privilege.type === type)?.delta ?? null;
+
+/** A limit or amount with what the VIP level adds to it. */
+export function vipValue(vipLevel: number, type: PrivilegeType, base: number) {
+  const delta = vipDelta(vipLevel, type);
+  return delta ? Math.floor(applyDelta(base, delta)) : base;
+}
