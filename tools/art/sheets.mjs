@@ -35,7 +35,7 @@ export async function packGroup(group, root) {
           : await sheetImage
               .webp({
                 quality: group.quality ?? (density === 2 ? 76 : 84),
-                alphaQuality: 90,
+                alphaQuality: 65,
                 effort: 5,
                 smartSubsample: true,
               })

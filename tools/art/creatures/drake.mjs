@@ -1,68 +1,103 @@
 import { colour, mix } from '../engine/colours.mjs';
-import { beastEyes, both, dark } from './strokes.mjs';
+import { beastEyes, both, bright, dark } from './strokes.mjs';
+
+const FRILLS = {
+  spikes: (skin) => [
+    {
+      form: both(
+        `<path d="M70 104L30 116L54 96L14 92L48 80L18 60L56 64L40 36L76 56z" fill="${dark(skin, 0.2)}"/><path d="M70 98L38 110M66 88L24 90M66 78L28 66M70 68L48 44" stroke="${dark(skin)}" stroke-width="2.6"/>`,
+      ),
+      depth: 4,
+      carve: 0.7,
+      gloss: 0.3,
+    },
+  ],
+  hood: (skin, belly) => [
+    {
+      form: `<path d="M100 14C44 14 18 58 32 106C42 140 66 158 100 166C134 158 158 140 168 106C182 58 156 14 100 14z" fill="${dark(skin, 0.15)}"/>${both(`<path d="M66 34Q44 84 70 144M50 52Q34 92 52 122" fill="none" stroke="${belly}" stroke-width="6"/>`)}`,
+      depth: 10,
+      carve: 0.8,
+      gloss: 0.3,
+    },
+  ],
+  fins: (skin, belly) => [
+    {
+      form: both(
+        `<path d="M68 98C40 112 12 104 -4 80C12 80 18 70 16 56C32 62 38 52 36 36C54 42 70 58 76 76z" fill="${belly}"/><path d="M68 96Q30 94 0 80M68 88Q40 76 18 58M72 80Q54 60 38 38" fill="none" stroke="${dark(skin)}" stroke-width="3.4"/>`,
+      ),
+      depth: 4,
+      carve: 0.8,
+      gloss: 0.5,
+    },
+  ],
+};
+
+const SKULL =
+  'M100 38C80 38 64 48 58 64L46 74L58 84C62 96 74 102 77 114L80 132C83 145 92 149 100 149S117 145 120 132L123 114C126 102 138 96 142 84L154 74L142 64C136 48 120 38 100 38z';
 
 /** Drakes, dragons, wyrms and serpents from the front. */
 export function drake(words) {
   const skin = colour(words.skin ?? 'red');
   const belly = colour(words.belly ?? 'amber');
   const horn = colour(words.horn ?? 'bone');
-  const layers = [];
-  const frill = words.frill ?? 'spikes';
-  if (frill === 'spikes')
-    layers.push({
-      form: both(`<path d="M62 96L22 92L54 80L20 66L58 62L30 38L66 48z" fill="${dark(skin, 0.2)}"/>`),
-      depth: 4,
-      carve: 0.5,
-    });
-  if (frill === 'hood')
-    layers.push({
-      form: `<path d="M100 20C46 20 22 60 34 104C42 138 66 156 100 164C134 156 158 138 166 104C178 60 154 20 100 20z" fill="${dark(skin, 0.15)}"/><path d="M100 30V150M64 38Q52 90 74 140M136 38Q148 90 126 140" fill="none" stroke="${belly}" stroke-width="5"/>`,
-      depth: 10,
-      carve: 0.8,
-    });
-  if (frill === 'fins')
-    layers.push({
-      form: both(
-        `<path d="M66 92C40 104 14 96 -2 74C12 74 18 66 18 54C32 58 38 50 38 36C54 42 68 56 74 72z" fill="${belly}"/><path d="M68 90Q30 88 2 74M68 84Q40 74 20 56M70 78Q54 60 40 40" fill="none" stroke="${dark(skin)}" stroke-width="3.4"/>`,
-      ),
-      depth: 4,
-      carve: 0.8,
-    });
+  const layers = FRILLS[words.frill ?? 'spikes'](skin, belly);
   if (words.horns !== 'none')
     layers.push({
       form: both(
-        `<path d="M82 52C62 42 44 22 44 -8C62 4 66 18 96 40z" fill="${horn}"/><path d="M52 18Q60 16 62 10M62 32Q70 30 72 22" fill="none" stroke="${dark(horn)}" stroke-width="3"/>`,
+        `<path d="M84 54C60 46 38 26 36 -8C52 4 66 14 96 42z" fill="${horn}"/><path d="M42 14Q52 14 56 6M52 30Q62 28 66 19M66 42Q74 40 78 32" fill="none" stroke="${dark(horn)}" stroke-width="3"/>`,
       ),
       depth: 6,
       gloss: 0.4,
     });
-  layers.push({
-    form: `<path d="M100 34C78 34 62 48 58 70C56 84 64 92 70 104C74 114 68 124 74 136C80 146 92 148 100 148S120 146 126 136C132 124 126 114 130 104C136 92 144 84 142 70C138 48 122 34 100 34z" fill="${skin}"/><path d="M88 46L100 62L112 46M84 62L100 80L116 62M86 82L100 96L114 82" fill="none" stroke="${dark(skin)}" stroke-width="3"/><path d="M68 108Q74 114 80 110M132 108Q126 114 120 110" fill="none" stroke="${dark(skin)}" stroke-width="3"/>`,
-    depth: 17,
-    carve: 1,
-    gloss: 0.35,
-  });
-  layers.push({
-    form: `<path d="M72 126Q76 108 100 106T128 126Q128 146 100 148T72 126z" fill="${mix(skin, belly, 0.35)}"/><path d="M76 134Q100 142 124 134" fill="none" stroke="#2a0c12" stroke-width="3.4"/>`,
-    depth: 9,
-    carve: 0.5,
-    gloss: 0.35,
-    outline: 0.6,
-  });
-  layers.push({ flat: both('<path d="M82 118Q90 112 92 120Q88 126 82 118z" fill="#1c080c"/>') });
-  layers.push({
-    form: both('<path d="M80 136L83 147L88 138z" fill="#f6efdc"/>'),
-    depth: 2,
-    carve: 0,
-    outline: 0.6,
-  });
-  layers.push(...beastEyes(colour(words.eyes ?? 'yellow'), { x: 24, y: 78, w: 12, h: 7.5, slant: 22 }));
-  layers.push({
-    form: both(`<path d="M56 62Q74 58 94 84L88 88Q72 70 54 74z" fill="${dark(skin, 0.15)}"/>`),
-    depth: 5,
-    gloss: 0.35,
-    carve: 0,
-    outline: 0.5,
-  });
+  const scales = [46, 56, 66].map((y, row) =>
+    Array.from({ length: 3 - row }, (_, i) => {
+      const x = 100 + (i - (2 - row) / 2) * 13;
+      return `<path d="M${x - 6} ${y}L${x} ${y - 7}L${x + 6} ${y}L${x} ${y + 9}z" fill="${belly}" stroke="${dark(skin)}" stroke-width="1.6"/>`;
+    }).join(''),
+  );
+  layers.push(
+    { form: `<path d="M80 132Q84 162 100 164T120 132z" fill="${dark(skin, 0.3)}"/>`, depth: 6, gloss: 0.2 },
+    {
+      form: `<path d="${SKULL}" fill="${skin}"/>${scales.join('')}${both(`<path d="M60 88Q70 96 76 108" fill="none" stroke="${dark(skin)}" stroke-width="3"/>`)}`,
+      depth: 15,
+      carve: 0.9,
+      gloss: 0.35,
+    },
+    {
+      form: `<path d="M93 76H107L114 112C120 124 114 138 100 139S80 124 86 112z" fill="${mix(skin, belly, 0.28)}"/><path d="M90 92H110M88 102H112M87 112H113" stroke="${dark(skin, 0.35)}" stroke-width="2.2"/>`,
+      depth: 9,
+      carve: 0.7,
+      gloss: 0.4,
+      outline: 0.7,
+    },
+    {
+      form: `<path d="M94 112L100 92L106 112z" fill="${horn}"/>`,
+      depth: 3,
+      gloss: 0.5,
+      carve: 0,
+      outline: 0.6,
+    },
+    {
+      flat: both(
+        '<path d="M107 121Q115 117 114 126Q109 129 107 121z" fill="#1c080c"/><path d="M102 142Q112 142 119 134" fill="none" stroke="#2a0c12" stroke-width="2.6"/>',
+      ),
+    },
+    {
+      form: both('<path d="M108 139L111 151L115 136zM117 132L121 143L122 128z" fill="#f6efdc"/>'),
+      depth: 2,
+      carve: 0,
+      outline: 0.6,
+    },
+    ...beastEyes(colour(words.eyes ?? 'yellow'), { x: 25, y: 78, w: 12, h: 6.5, slant: 24 }),
+    {
+      form: both(
+        `<path d="M148 60Q126 58 105 82L110 88Q128 70 150 72z" fill="${bright(dark(skin, 0.2), 0.08)}"/>`,
+      ),
+      depth: 5,
+      gloss: 0.4,
+      carve: 0,
+      outline: 0.6,
+    },
+  );
   return layers;
 }

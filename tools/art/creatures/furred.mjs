@@ -2,9 +2,9 @@ import { colour, mix } from '../engine/colours.mjs';
 import { beastEyes, both, bright, dark } from './strokes.mjs';
 
 const EARS = {
-  wolf: ['M64 62C48 44 42 18 46 -2C66 8 84 26 90 48z', 'M64 52C56 38 52 24 53 12C66 20 76 32 80 46z'],
+  wolf: ['M58 74C42 54 34 32 38 8C60 16 80 32 90 50z', 'M58 60C50 46 45 34 47 21C61 29 73 39 79 50z'],
   cat: ['M62 66C48 50 44 30 50 18C68 22 84 36 90 50z', 'M62 56C55 46 53 36 56 28C68 33 76 40 80 48z'],
-  fox: ['M62 66C40 42 34 8 40 -14C64 2 86 26 92 48z', 'M60 52C50 34 46 14 49 2C64 16 76 32 80 46z'],
+  fox: ['M56 76C34 52 24 22 32 -6C58 6 82 28 92 48z', 'M56 62C44 44 38 26 41 10C58 20 72 34 80 48z'],
   round: ['M60 62C40 62 32 44 40 32C50 20 70 24 76 42z', 'M60 54C48 54 44 44 49 37C56 31 66 36 68 44z'],
   cow: ['M62 74C40 78 20 68 10 52C32 46 54 50 68 62z', 'M58 70C42 71 30 64 24 57C38 54 50 57 60 64z'],
   deer: ['M64 66C44 64 22 48 14 28C38 30 62 42 74 56z', 'M60 60C46 56 32 46 26 37C42 41 54 48 64 56z'],
@@ -47,7 +47,7 @@ export function beast(words) {
   if (mane) layers.push(...maneOf(colour(mane)));
   layers.push({
     form: both(
-      `<path d="${ear}" fill="${patch ?? skin}"/><path d="${inner}" fill="${mix(patch ?? skin, '#c06070', 0.45)}"/>`,
+      `<path d="${ear}" fill="${patch ?? skin}"/><path d="${inner}" fill="${mix(patch ?? skin, '#3a1420', 0.55)}"/>`,
     ),
     depth: 6,
   });
@@ -57,7 +57,7 @@ export function beast(words) {
     : 'M100 36C74 36 60 54 60 78C60 100 74 126 84 142H116C126 126 140 100 140 78C140 54 126 36 100 36z';
   const marks = stripes
     ? `<g fill="${colour(stripes)}"><path d="M94 38L100 62L106 38zM78 42L90 62L86 40zM122 42L110 62L114 40z"/><path d="M42 98L66 94L46 104zM50 116L68 108L56 122zM158 98L134 94L154 104zM150 116L132 108L144 122z"/></g>`
-    : `<path d="M100 40Q90 64 92 90M100 40Q110 64 108 90M74 50Q78 66 76 74M126 50Q122 66 124 74M50 98L66 98M56 116L70 112M150 98L134 98M144 116L130 112" fill="none" stroke="${dark(skin, 0.35)}" stroke-width="3" stroke-linecap="round"/>`;
+    : `<path d="M100 40Q90 64 92 90M100 40Q110 64 108 90M74 50Q78 66 76 74M126 50Q122 66 124 74${wide ? 'M50 98L66 98M56 116L70 112M150 98L134 98M144 116L130 112' : ''}" fill="none" stroke="${dark(skin, 0.35)}" stroke-width="3" stroke-linecap="round"/>`;
   layers.push({
     form: `<path d="${head}" fill="${skin}"/>${marks}${patch ? both(`<ellipse transform="rotate(-30 126 84)" cx="126" cy="84" rx="20" ry="15" fill="${patch}"/>`) : ''}`,
     depth: 17,

@@ -22,12 +22,12 @@ export function golem(words) {
         ? both(
             `<circle cx="48" cy="86" r="15" fill="${dark(stone, 0.25)}"/><circle cx="44" cy="86" r="7" fill="${colour(words.trim ?? 'gold')}"/>`,
           )
-        : both(`<path d="M58 58L34 46L40 76L52 88z" fill="${dark(stone, 0.2)}"/>`),
+        : both(`<path d="M62 100L40 92L34 112L44 130L62 126z" fill="${dark(stone, 0.2)}"/>`),
       depth: 6,
       gloss: metal ? 0.6 : 0.1,
     },
     {
-      form: `<path d="${head}" fill="${stone}"/>${metal ? `<path d="M66 62H134M70 124H130M100 40V62" stroke="${dark(stone)}" stroke-width="3"/><g fill="${colour(words.trim ?? 'gold')}"><circle cx="64" cy="54" r="3"/><circle cx="136" cy="54" r="3"/><circle cx="64" cy="114" r="3"/><circle cx="136" cy="114" r="3"/></g>` : `<path d="${cracks.join('')}" fill="none" stroke="${words.lava ? glow : dark(stone)}" stroke-width="3.2"/>`}`,
+      form: `<path d="${head}" fill="${stone}"/>${metal ? `<path d="M66 62H134M70 124H130M100 40V62" stroke="${dark(stone)}" stroke-width="3"/><g fill="${colour(words.trim ?? 'gold')}"><circle cx="64" cy="54" r="3"/><circle cx="136" cy="54" r="3"/><circle cx="64" cy="114" r="3"/><circle cx="136" cy="114" r="3"/></g>` : `<path d="M74 34L112 30L104 60L64 66z" fill="${bright(stone, 0.16)}"/><path d="M112 30L140 46L146 68L104 60z" fill="${dark(stone, 0.1)}"/><path d="M50 84L62 92L70 118L58 122z" fill="${bright(stone, 0.1)}"/><path d="M150 84L138 92L130 118L142 116z" fill="${dark(stone, 0.24)}"/><path d="${cracks.join('')}" fill="none" stroke="${words.lava ? glow : dark(stone)}" stroke-width="3.2"/>`}`,
       depth: 12,
       carve: 0.8,
       gloss: metal ? 0.6 : 0.08,

@@ -2,19 +2,20 @@ import { bird } from './bird.mjs';
 import { drake } from './drake.mjs';
 import { beast } from './furred.mjs';
 import { golem, treant } from './hewn.mjs';
-import { horror, ooze, shelled } from './slime.mjs';
+import { beetle, crab, horror, ooze } from './slime.mjs';
 import { elemental, skull, spectre } from './spirits.mjs';
 
 /** The heads that are no person's, by the word that a look names as its kind. */
 export const CREATURES = {
   beast,
+  beetle,
   bird,
+  crab,
   drake,
   elemental,
   golem,
   horror,
   ooze,
-  shelled,
   skull,
   spectre,
   treant,

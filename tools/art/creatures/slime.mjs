@@ -43,26 +43,93 @@ export function horror(words) {
   ];
 }
 
-/** Shelled things: a beetle with mandibles or a crab with claws. */
-export function shelled(words) {
+/** A rhinoceros beetle under its own wing cases. */
+export function beetle(words) {
   const shell = colour(words.skin ?? 'teal');
   const trim = colour(words.trim ?? 'amber');
-  const limbs = words.claws
-    ? `<path d="M50 150C20 150 6 120 8 92C-6 70 6 38 36 30C28 48 34 56 44 60C50 50 52 42 50 32C70 46 70 82 50 96C40 110 50 130 66 138z" fill="${shell}"/>`
-    : `<path d="M82 132C60 142 50 162 62 184C68 176 72 172 80 170C74 158 80 148 92 144z" fill="${trim}"/><path d="M72 50C60 30 40 22 22 26M68 58C50 46 34 48 20 60" fill="none" stroke="${trim}" stroke-width="6" stroke-linecap="round"/>`;
   return [
-    { form: both(limbs), depth: 8, gloss: 0.7 },
     {
-      form: `<path d="M100 30C54 30 30 66 34 104C38 140 66 158 100 158S162 140 166 104C170 66 146 30 100 30z" fill="${shell}"/><path d="M100 30V92M46 66Q100 96 154 66M62 44Q72 66 66 84M138 44Q128 66 134 84" fill="none" stroke="${dark(shell)}" stroke-width="4"/><g fill="${bright(shell, 0.4)}"><circle cx="76" cy="56" r="6"/><circle cx="124" cy="56" r="6"/><circle cx="54" cy="84" r="4"/><circle cx="146" cy="84" r="4"/></g>`,
-      depth: 20,
-      gloss: 0.9,
-      carve: 0.8,
+      form: both(
+        `<path d="M44 70C26 52 10 50 -2 58M40 96C22 92 6 98 -4 112M46 124C32 132 22 146 20 162" fill="none" stroke="${dark(shell, 0.5)}" stroke-width="8" stroke-linecap="round"/>`,
+      ),
+      depth: 4,
+      gloss: 0.6,
     },
     {
-      form: `<path d="M60 104Q100 82 140 104Q138 146 100 150T60 104z" fill="${dark(shell, 0.35)}"/><path d="M82 136Q100 128 118 136" fill="none" stroke="${trim}" stroke-width="4"/>`,
+      form: `<path d="M100 18C52 18 28 64 34 112C38 146 66 166 100 168S162 146 166 112C172 64 148 18 100 18z" fill="${shell}"/><path d="M100 18V120" stroke="${dark(shell)}" stroke-width="5"/>${both(`<path d="M88 30Q52 56 48 110M88 60Q66 78 64 118" fill="none" stroke="${dark(shell, 0.3)}" stroke-width="4"/><circle cx="60" cy="64" r="8" fill="${trim}"/><circle cx="52" cy="96" r="5" fill="${trim}"/>`)}`,
+      depth: 21,
+      gloss: 1,
+      shine: 26,
+      carve: 0.7,
+    },
+    {
+      form: both(
+        `<path d="M84 144C66 152 60 172 74 188C78 180 84 178 92 178C84 168 88 158 98 152z" fill="${trim}"/>`,
+      ),
+      depth: 4,
+      gloss: 0.6,
+    },
+    {
+      form: `<path d="M62 124C62 104 80 98 100 98S138 104 138 124S120 154 100 154S62 144 62 124z" fill="${dark(shell, 0.4)}"/>`,
+      depth: 12,
+      gloss: 0.8,
+      carve: 0,
+    },
+    {
+      form: `<path d="M90 116C92 86 88 66 72 44C84 48 92 56 100 66C108 56 116 48 128 44C112 66 108 86 110 116Q100 122 90 116z" fill="${trim}"/>`,
+      depth: 6,
+      gloss: 0.8,
+      carve: 0,
+      shadow: 0.7,
+    },
+    ...beastEyes(colour(words.eyes ?? 'orange'), { x: 24, y: 126, w: 9.5, h: 8.5, slant: 12, slit: false }),
+  ];
+}
+
+/** A crab with raised claws and eyes on stalks. */
+export function crab(words) {
+  const shell = colour(words.skin ?? 'orange');
+  const trim = colour(words.trim ?? 'bone');
+  const eye = `<circle cx="124" cy="46" r="13" fill="#f8f4ea" stroke="#1c1018" stroke-width="2.4"/><circle cx="122" cy="48" r="7" fill="${colour(words.eyes ?? 'blue')}"/><circle cx="121" cy="49" r="3.8" fill="#120a10"/><circle cx="118" cy="44" r="2.6" fill="#fff"/>`;
+  return [
+    {
+      form: both(
+        `<path d="M58 136C40 140 28 152 24 168M68 146C56 154 48 166 48 180" fill="none" stroke="${dark(shell, 0.25)}" stroke-width="9" stroke-linecap="round"/><path d="M54 116C40 116 32 108 30 96" fill="none" stroke="${dark(shell, 0.2)}" stroke-width="14" stroke-linecap="round"/>`,
+      ),
+      depth: 5,
+      gloss: 0.7,
+    },
+    {
+      form: both(
+        `<path d="M16 100C-8 86 -8 48 14 30C20 26 25 30 23 38L30 58L46 34C62 52 56 88 40 100C32 106 24 106 16 100z" fill="${shell}"/><path d="M23 38L30 58L46 34" fill="none" stroke="${trim}" stroke-width="4"/><circle cx="20" cy="80" r="3.4" fill="${bright(shell, 0.5)}"/><circle cx="32" cy="88" r="2.6" fill="${bright(shell, 0.5)}"/>`,
+      ),
       depth: 9,
-      gloss: 0.4,
+      gloss: 1,
+      carve: 0.5,
     },
-    ...beastEyes(colour(words.eyes ?? 'orange'), { x: 20, y: 112, w: 11, h: 10, slant: 10, slit: false }),
+    {
+      form: both(
+        `<path d="M118 78L124 52" stroke="${dark(shell, 0.2)}" stroke-width="9" stroke-linecap="round"/>`,
+      ),
+      depth: 4,
+    },
+    {
+      form: `<path d="M100 64C58 64 36 88 38 114C42 142 70 154 100 154S158 142 162 114C164 88 142 64 100 64z" fill="${shell}"/><path d="M52 92Q76 76 100 76T148 92" fill="none" stroke="${bright(shell, 0.35)}" stroke-width="5"/><g fill="${trim}">${[60, 80, 100, 120, 140].map((x, i) => `<path d="M${x - 6} ${72 - [0, 6, 9, 6, 0][i]}L${x} ${58 - [0, 6, 9, 6, 0][i]}L${x + 6} ${72 - [0, 6, 9, 6, 0][i]}z"/>`).join('')}</g>`,
+      depth: 19,
+      gloss: 1,
+      shine: 26,
+      carve: 0.6,
+    },
+    {
+      flat:
+        both(eye) +
+        '<path d="M76 118Q100 138 124 118Q120 142 100 144T76 118z" fill="#34101a"/><path d="M82 122L87 132L93 126zM118 122L113 132L107 126z" fill="#f8f1dc"/>',
+    },
+    {
+      form: both('<path d="M107 40Q120 26 138 26L139 32Q122 33 111 45z" fill="#3a1820"/>'),
+      depth: 2,
+      carve: 0,
+      outline: 0.3,
+    },
   ];
 }

@@ -54,7 +54,7 @@ export const FACTION_COLOURS = {
   demon: { deep: '#26070a', ground: '#a02f1c', light: '#ffae52', rim: '#ffb070', accent: '#f0572f' },
   nature: { deep: '#0c220f', ground: '#3f8a34', light: '#d4f27a', rim: '#e2ff9c', accent: '#74c043' },
   shadow: { deep: '#12081f', ground: '#553092', light: '#c88aff', rim: '#dcaaff', accent: '#9a55e6' },
-  light: { deep: '#33210a', ground: '#bf8a2a', light: '#fff0ac', rim: '#fff2c0', accent: '#f3c552' },
+  light: { deep: '#2e1707', ground: '#b0761f', light: '#ffe593', rim: '#fff0b8', accent: '#f3c04a' },
 };
 
 export function colour(name) {

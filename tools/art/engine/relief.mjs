@@ -95,12 +95,16 @@ function drawLight({ rgba }, source, opacity) {
 
 const DEFAULT_LIGHT = {
   key: [-0.5, -0.62, 0.6],
-  keyColor: [1.04, 0.97, 0.86],
-  sky: [0.33, 0.35, 0.46],
-  ground: [0.15, 0.12, 0.17],
+  keyColor: [1.06, 0.99, 0.87],
+  sky: [0.36, 0.36, 0.45],
+  ground: [0.2, 0.16, 0.22],
+  fill: [0.78, 0.12, 0.45],
+  fillColor: [0.16, 0.2, 0.32],
   rim: [0.8, -0.25],
   rimColor: [0.5, 0.6, 0.9],
 };
+
+const FLESH_LIGHT = [0.34, 0.06, 0.02];
 
 const DEFAULT_FORM = {
   depth: 8,
@@ -110,6 +114,7 @@ const DEFAULT_FORM = {
   carve: 0.5,
   grain: 0.1,
   outline: 1.1,
+  flesh: 0,
   shadow: 0.55,
   shadowX: 2.5,
   shadowY: 4,
@@ -136,6 +141,7 @@ function drawForm(canvas, source, layer, scene, scale) {
 
   const grain = brushGrain();
   const [kx, ky, kz] = normalise(light.key);
+  const [fx, fy, fz] = normalise(light.fill);
   const half = normalise([kx, ky, kz + 1]);
   const rimLength = Math.hypot(...light.rim) || 1;
   const rimX = light.rim[0] / rimLength;
@@ -163,6 +169,7 @@ function drawForm(canvas, source, layer, scene, scale) {
       // Planes of light rather than one even gradient: the eye reads them as brushwork.
       const soft = Math.max(0, direct);
       const lit = soft * 0.7 + smooth(0.35, 0.62, soft) * 0.3;
+      const fill = Math.max(0, nx * fx + ny * fy + nz * fz);
       const above = 0.5 - ny * 0.5;
       const shine =
         form.gloss * Math.pow(Math.max(0, nx * half[0] + ny * half[1] + nz * half[2]), form.shine);
@@ -172,13 +179,19 @@ function drawForm(canvas, source, layer, scene, scale) {
 
       const q = p * 4;
       const keep = 1 - alpha;
+      // Where light turns to shade, skin shows its blood.
+      const blood = form.flesh * Math.max(0, lit * (1 - lit)) * 4;
+      const grey = (source[q] * 0.3 + source[q + 1] * 0.55 + source[q + 2] * 0.15) / 255;
+      // Colour deepens where light fails: shade stays rich instead of turning grey.
+      const depthOfColour = 1.08 + 0.5 * (1 - lit);
       for (let c = 0; c < 3; c++) {
-        const tone = source[q + c] / 255;
+        const tone = Math.max(0, grey + (source[q + c] / 255 - grey) * depthOfColour);
         const ambient = light.ground[c] + (light.sky[c] - light.ground[c]) * above;
         const value =
-          tone * (ambient + light.keyColor[c] * lit) * texture +
+          tone * (ambient + light.keyColor[c] * lit + light.fillColor[c] * fill) * texture +
           shine * light.keyColor[c] +
-          rim * light.rimColor[c];
+          rim * light.rimColor[c] +
+          blood * FLESH_LIGHT[c] * tone;
         rgba[q + c] = rgba[q + c] * keep + film(value) * alpha;
       }
       rgba[q + 3] = rgba[q + 3] * keep + alpha;

@@ -79,8 +79,7 @@ const MARKS = {
     `<path d="M62 98L82 104M64 107L84 110M110 104L134 98M110 110L132 107" stroke="${tone}" stroke-width="4" stroke-linecap="round"/>`,
   band: (tone) => `<path d="M56 82Q100 72 144 82V98Q100 90 56 98z" fill="${tone}" opacity=".75"/>`,
   tears: (tone) => `<path d="M74 99L77 122L80 99zM110 99L113 122L116 99z" fill="${tone}"/>`,
-  rune: (tone) =>
-    `<path d="M96 52V70M90 58L102 58M92 66L100 72" stroke="${tone}" stroke-width="3" stroke-linecap="round" fill="none"/>`,
+  rune: (tone) => `<path d="M96 48L104 60L96 74L88 60z" fill="${tone}"/><circle cx="80" cy="63" r="2.6" fill="${tone}"/><circle cx="111" cy="63" r="2.6" fill="${tone}"/>`,
   freckles: (tone) =>
     `<g fill="${tone}"><circle cx="72" cy="104" r="1.6"/><circle cx="78" cy="108" r="1.6"/><circle cx="82" cy="103" r="1.6"/><circle cx="112" cy="104" r="1.6"/><circle cx="118" cy="108" r="1.6"/><circle cx="123" cy="103" r="1.6"/></g>`,
   stitches: (tone) =>
@@ -112,11 +111,12 @@ export function face(look) {
   const dark = mix(skin, '#5a1c30', 0.45);
   const layers = [];
   if (look.ears !== 'none') layers.push({ form: ears(look.ears, skin), depth: 3, gloss: 0.05 });
-  const blush = `<radialGradient id="blush"><stop stop-color="#e0604e" stop-opacity=".42"/><stop offset="1" stop-color="#e0604e" stop-opacity="0"/></radialGradient><g fill="url(#blush)"><ellipse cx="76" cy="107" rx="15" ry="11"/><ellipse cx="118" cy="107" rx="15" ry="11"/></g>`;
+  const blush = `<radialGradient id="blush"><stop stop-color="#e0604e" stop-opacity=".3"/><stop offset="1" stop-color="#e0604e" stop-opacity="0"/></radialGradient><g fill="url(#blush)"><ellipse cx="76" cy="107" rx="15" ry="11"/><ellipse cx="118" cy="107" rx="15" ry="11"/></g>`;
   const sockets = `<radialGradient id="socket"><stop stop-color="${dark}" stop-opacity=".65"/><stop offset="1" stop-color="${dark}" stop-opacity="0"/></radialGradient><g fill="url(#socket)"><ellipse cx="77" cy="89" rx="17" ry="11"/><ellipse cx="113" cy="89" rx="17" ry="11"/></g>`;
   layers.push({
     form: `<path d="${FACES[head]}" fill="${skin}"/><clipPath id="head"><path d="${FACES[head]}"/></clipPath><g clip-path="url(#head)">${sockets}${blush}${paint}</g>`,
     depth: 17,
+    flesh: look.glowing ? 0.15 : 0.5,
     gloss: 0.08,
     carve: 0.15,
     grain: 0.06,
@@ -124,6 +124,7 @@ export function face(look) {
   layers.push({
     form: `<path d="M93 86Q90 100 87 106Q90 111 95 110.5Q101 111 102 106Q99 100 98.5 86z" fill="${mix(skin, '#ffffff', 0.04)}"/>`,
     depth: 4,
+    flesh: 0.4,
     gloss: 0.14,
     carve: 0,
     outline: 0,

@@ -22,7 +22,7 @@ export function frame(faction, step) {
   const ring = `<path fill-rule="evenodd" fill="url(#f)" d="M0 0H200V200H0zM${width} ${width + 9}V${191 - width}Q${width} ${200 - width} ${width + 9} ${200 - width}H${191 - width}Q${200 - width} ${200 - width} ${200 - width} ${191 - width}V${width + 9}Q${200 - width} ${width} ${191 - width} ${width}H${width + 9}Q${width} ${width} ${width} ${width + 9}z"/>`;
   const layers = [
     {
-      flat: `<linearGradient id="v" x2="0" y2="1"><stop offset=".55" stop-color="${deep}" stop-opacity="0"/><stop offset="1" stop-color="${deep}" stop-opacity=".8"/></linearGradient><rect width="200" height="200" fill="url(#v)"/>`,
+      flat: `<linearGradient id="v" x2="0" y2="1"><stop offset=".66" stop-color="${deep}" stop-opacity="0"/><stop offset="1" stop-color="${deep}" stop-opacity=".55"/></linearGradient><rect width="200" height="200" fill="url(#v)"/>`,
     },
     {
       form: gradient + ring,

@@ -204,7 +204,7 @@ export const HEADGEAR = {
   mitre: (main, trim) => ({
     front: [
       {
-        form: `<path d="M60 72L66 26L100 -8L134 26L140 72Q100 58 60 72z" fill="${main}"/><path d="M100 -4V62M76 30H124" stroke="${trim}" stroke-width="7"/><path d="M61 70Q100 56 139 70" fill="none" stroke="${trim}" stroke-width="7"/>`,
+        form: `<path d="M60 72L66 26L100 -8L134 26L140 72Q100 58 60 72z" fill="${main}"/><path d="M100 0L116 30L100 60L84 30z" fill="${trim}"/><path d="M100 14L108 30L100 46L92 30z" fill="${main}"/><path d="M61 70Q100 56 139 70" fill="none" stroke="${trim}" stroke-width="7"/>`,
         depth: 8,
         gloss: 0.3,
       },
@@ -405,12 +405,17 @@ export const BACKS = {
 /** A weapon or tool from the icon package: over a shoulder behind the body, or held up before it. */
 export function held(icon, tint, place) {
   const [x, y, size, turn, flip] = {
-    shoulder: [150, 66, 104, 0, false],
-    other: [50, 66, 104, 0, true],
+    shoulder: [132, 72, 112, 0, false],
+    other: [68, 72, 112, 0, true],
     hand: [160, 150, 74, 0, false],
     chest: [100, 186, 58, 0, false],
-    tall: [166, 92, 150, -42, false],
-    cross: [100, 84, 170, 0, false],
   }[place];
-  return { form: emblem(icon, tint, { size, x, y, turn, flip }), depth: 4, gloss: 0.5, carve: 0 };
+  // A sword on the back shows its hilt.
+  const sheathed = (place === 'shoulder' || place === 'other') && /sword|katana|blade|sabre/.test(icon);
+  return {
+    form: emblem(icon, tint, { size, x, y, turn: sheathed ? 180 : turn, flip }),
+    depth: 4,
+    gloss: 0.5,
+    carve: 0,
+  };
 }

@@ -1,4 +1,4 @@
-import { mix } from '../engine/colours.mjs';
+import { channels, mix } from '../engine/colours.mjs';
 
 /** Hair by style: what hangs behind the shoulders, what frames the face, and how loose its strands fall. */
 const STYLES = {
@@ -99,14 +99,17 @@ export function hair(style, tone) {
   if (style === 'snakes') return snakes(tone);
   if (style && !STYLES[style]) throw new Error(`No hair "${style}"`);
   const { front, back } = STYLES[style] ?? {};
+  // Dark hair takes light more sparingly, or it looks striped.
+  const bright = tone ? channels(tone)[1] / 255 : 0;
+  const pale = 0.08 + bright * 0.18;
   const locks = (shape, fall) => {
     const lines = Array.from({ length: 19 }, (_, i) => {
       const share = i / 18 - 0.5;
       const x = 100 + share * 190;
       const tip = fall - Math.abs(share) * 20;
-      return `<path d="M${(100 + share * 26).toFixed(1)} 30Q${(100 + share * 150).toFixed(1)} 48 ${x.toFixed(1)} ${tip.toFixed(1)}" stroke="${i % 2 ? mix(tone, '#ffffff', 0.22) : mix(tone, '#0a0410', 0.38)}" stroke-width="${i % 3 ? 2.2 : 3.2}"/>`;
+      return `<path d="M${(100 + share * 26).toFixed(1)} 30Q${(100 + share * 150).toFixed(1)} 48 ${x.toFixed(1)} ${tip.toFixed(1)}" stroke="${i % 2 ? mix(tone, '#ffffff', pale) : mix(tone, '#0a0410', 0.38)}" stroke-width="${i % 3 ? 2.2 : 3.2}"/>`;
     });
-    return `<clipPath id="hair"><path d="${shape}"/></clipPath><path d="${shape}" fill="${tone}"/><g clip-path="url(#hair)" fill="none">${lines.join('')}</g>`;
+    return `<clipPath id="hair"><path d="${shape}"/></clipPath><path d="${shape}" fill="${tone}"/><g clip-path="url(#hair)" fill="none">${lines.join('')}<path d="M40 74Q60 40 100 44T160 74" stroke="#fff" stroke-width="9" opacity="${(0.06 + bright * 0.14).toFixed(2)}"/><path d="M44 72Q62 44 100 47" stroke="#fff" stroke-width="4" opacity="${(0.08 + bright * 0.16).toFixed(2)}"/></g>`;
   };
   return {
     back: back ? [{ form: locks(back, 205), depth: 9, gloss: 0.18, carve: 1, light: {} }] : [],

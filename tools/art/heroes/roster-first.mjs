@@ -221,7 +221,7 @@ export const FIRST = {
     main: '#40303a',
     under: '#b8323a',
     trim: 'silver',
-    arms: [['crook-flail', 'gold', 'other']],
+    arms: [['spell-book', 'crimson silver paper', 'hand']],
   },
   1304: {
     head: 'woman',
@@ -339,7 +339,7 @@ export const FIRST = {
     trim: 'violet',
     arms: [['bow-arrow', '#5a6a8a']],
   },
-  1502: { kind: 'shelled', skin: '#2f8a72', trim: 'gold', eyes: 'orange', body: 'none' },
+  1502: { kind: 'beetle', skin: '#2f8a72', trim: 'gold', eyes: 'orange', body: 'none' },
   1503: {
     head: 'woman',
     skin: '#d8cfd8',
@@ -622,7 +622,7 @@ export const FIRST = {
     trim: 'cyan',
     arms: [['energy-sword', 'magenta>indigo', 'other']],
   },
-  2403: { kind: 'shelled', claws: true, skin: '#5fd0ee', trim: 'white', eyes: 'magenta', body: 'none' },
+  2403: { kind: 'crab', skin: '#5fd0ee', trim: 'white', eyes: 'magenta', body: 'none' },
   2404: {
     head: 'man',
     skin: '#dda87c',

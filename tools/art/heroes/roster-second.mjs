@@ -223,7 +223,7 @@ export const SECOND = {
     body: 'robe',
     main: '#5a1f24',
     trim: 'gold',
-    arms: [['crook-flail', 'gold', 'other']],
+    arms: [['bird-scepter', 'gold', 'other']],
   },
   3303: {
     head: 'child',
@@ -371,7 +371,7 @@ export const SECOND = {
     main: 'gold',
     under: '#6a4a2c',
     trim: 'teal',
-    arms: [['crook-flail', 'gold teal', 'other']],
+    arms: [['sharp-halberd', 'gold|steel@50', 'other']],
   },
   4102: {
     head: 'man',

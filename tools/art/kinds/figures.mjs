@@ -31,8 +31,8 @@ const NPCS = {
     under: '#f6f2e8',
     trim: 'gold',
   },
-  crab1: { kind: 'shelled', claws: true, skin: '#ee6a34', trim: 'bone', eyes: 'white', body: 'none' },
-  crab2: { kind: 'shelled', claws: true, skin: '#c8324a', trim: 'amber', eyes: 'yellow', body: 'none' },
+  crab1: { kind: 'crab', skin: '#ee6a34', trim: 'bone', eyes: 'white', body: 'none' },
+  crab2: { kind: 'crab', skin: '#c8324a', trim: 'amber', eyes: 'yellow', body: 'none' },
   pirate1: { ...PIRATE, wears: 'bandana red gold', arms: [['pirate-hook', 'steel gold', 'hand']] },
   pirate2: {
     ...PIRATE,

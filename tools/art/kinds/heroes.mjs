@@ -1,13 +1,28 @@
 import { FACTIONS, FACTION_COLOURS, lightOf } from '../engine/colours.mjs';
 import { bust, wrap } from '../heroes/bust.mjs';
+import { BACKS } from '../heroes/gear.mjs';
 import { frame } from '../heroes/frame.mjs';
-import { ground } from '../heroes/ground.mjs';
+import { ground, sparks } from '../heroes/ground.mjs';
 import { FIRST } from '../heroes/roster-first.mjs';
 import { SECOND } from '../heroes/roster-second.mjs';
 import { THIRD } from '../heroes/roster-third.mjs';
 import { heroIds, stepsOf } from '../names/hero-steps.mjs';
 
 const LOOKS = { ...FIRST, ...SECOND, ...THIRD };
+
+/** What needs room above the head keeps the hero a step farther away. */
+const TALL =
+  /wizard|witch|mitre|crown|horns|horned|winged|antlers|feathers|topknot|mohawk|bun|fox|bird|drake/;
+
+function closeness(look) {
+  if (look.body === 'none') return 'translate(100 104) scale(1.05) translate(-100 -96)';
+  const tall = TALL.test(
+    [look.wears, look.hair, look.ears, look.kind, look.mane && 'horns'].flat().join(' '),
+  );
+  return tall
+    ? 'translate(100 108) scale(1.16) translate(-100 -92)'
+    : 'translate(100 104) scale(1.32) translate(-100 -92)';
+}
 
 export function portrait(id, step) {
   const look = LOOKS[id];
@@ -18,18 +33,21 @@ export function portrait(id, step) {
     step >= 6
       ? { colour: lightOf(tones.light), size: step === 10 ? 9 : 5, strength: step === 10 ? 1.5 : 0.9 }
       : undefined;
-  const place =
-    look.kind && look.body === 'none'
-      ? 'translate(100 104) scale(1.05) translate(-100 -96)'
-      : 'translate(100 106) scale(1.14) translate(-100 -92)';
+  const place = closeness(look);
   return {
     width: 200,
     height: 200,
-    light: { rimColor: lightOf(tones.rim) },
+    light: { rimColor: lightOf(tones.rim), fillColor: lightOf(tones.light).map((share) => share * 0.42) },
     clip: '<rect width="200" height="200" rx="13"/>',
     layers: [
       ...ground(faction, step, id),
+      ...(step === 10
+        ? BACKS.light(tones.light).map((layer) =>
+            wrap(layer, 'translate(100 96) scale(1.2) translate(-100 -104)'),
+          )
+        : []),
       { group: bust(look).map((layer) => wrap(layer, place)), glow },
+      ...(step === 10 ? sparks(faction, id) : []),
       ...frame(faction, step),
     ],
   };
