@@ -3,3 +3,5 @@
  * (`enterTier`) and its readers into the registries. Fetched once the user is a player.
  */
 import '@/shell/server-push-store';
+import '@/player/player-store';
+import '@/rules/condition-store';

@@ -1,0 +1,97 @@
+import { HttpClient, emitNetError } from '@/net/http-client';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ErrorCode } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { ServerClock } from '@/shell/server-clock';
+import {
+  PlayerChangeAvatarRequest,
+  PlayerChangeAvatarResponse,
+  PlayerChangeNameRequest,
+  PlayerChangeNameResponse,
+  PlayerConvertCrystalRequest,
+  PlayerConvertCrystalResponse,
+  PlayerCreateRequest,
+  PlayerCreateResponse,
+  PlayerDataRequest,
+  PlayerDataResponse,
+  PlayerKeepaliveRequest,
+  PlayerListRequest,
+  PlayerListResponse,
+  type PlayerViewPb,
+  PlayerViewRequest,
+  PlayerViewResponse,
+} from './messages';
+import { playerStore } from './player-store';
+
+const LIST_BATCH = 30;
+
+/** What the server does for a player's account. Failures are reported already when an operation returns. */
+export const PlayerService = {
+  /** Over HTTP, since the main channel serves players only. Gives nothing when the player exists now. */
+  async create(name: string, avatarId: number): Promise<ErrorCode | undefined> {
+    let failure = ErrorCode.ERROR;
+    const reply = await resolve(HttpClient).request(
+      PlayerCreateRequest.create({ name, avatarId }),
+      PlayerCreateResponse,
+      async (error) => {
+        if (error.code === ErrorCode.PLAYER_NAME_EXISTS) failure = error.code;
+        else await emitNetError(error);
+      },
+    );
+    return reply ? undefined : failure;
+  },
+
+  async fetch() {
+    const reply = await resolve(RsocketClient).request(PlayerDataRequest.create({}), PlayerDataResponse);
+    if (!reply?.player) return;
+    playerStore.update(reply.player);
+    ServerClock.initialize(reply.player.createdAt ?? 0, reply.serverStartedAt ?? 0);
+  },
+
+  keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
+
+  /** In their order; players of a batch that failed are left out. */
+  async list(ids: readonly string[]): Promise<PlayerViewPb[]> {
+    const batches = Array.from({ length: Math.ceil(ids.length / LIST_BATCH) }, (_, index) =>
+      ids.slice(index * LIST_BATCH, (index + 1) * LIST_BATCH),
+    );
+    const replies = await Promise.all(
+      batches.map((batch) =>
+        resolve(RsocketClient).request(PlayerListRequest.create({ ids: batch }), PlayerListResponse),
+      ),
+    );
+    return replies.flatMap((reply) => reply?.players ?? []);
+  },
+
+  view: (id: string) => resolve(RsocketClient).request(PlayerViewRequest.create({ id }), PlayerViewResponse),
+
+  async changeName(name: string) {
+    const reply = await resolve(RsocketClient).request(
+      PlayerChangeNameRequest.create({ name }),
+      PlayerChangeNameResponse,
+    );
+    if (!reply) return false;
+    if (reply.results) await eventBus.emit('cmds', reply.results, 'none');
+    playerStore.setName(name);
+    return true;
+  },
+
+  async changeAvatar(avatarId: number) {
+    const reply = await resolve(RsocketClient).request(
+      PlayerChangeAvatarRequest.create({ avatarId }),
+      PlayerChangeAvatarResponse,
+    );
+    if (reply) playerStore.setAvatarId(avatarId);
+    return !!reply;
+  },
+
+  async convertCrystal(count: number) {
+    const reply = await resolve(RsocketClient).request(
+      PlayerConvertCrystalRequest.create({ count }),
+      PlayerConvertCrystalResponse,
+    );
+    if (reply?.results) await eventBus.emit('cmds', reply.results, 'dialog');
+    return !!reply;
+  },
+};

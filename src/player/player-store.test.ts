@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { RsocketClient } from '@/net/rsocket-client';
+import { Session } from '@/net/session';
+import { provide } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { ServerClock } from '@/shell/server-clock';
+import { PlayerChangeNameRequest, PlayerDataRequest, PlayerListRequest, PlayerPb } from './messages';
+import { PlayerService } from './player-service';
+import { playerStore } from './player-store';
+
+const logout = vi.fn();
+const result = (fields: Partial<CmdChangePlayerResultPb>) => CmdChangePlayerResultPb.create(fields);
+const apply = (...results: CmdChangePlayerResultPb[]) =>
+  eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
+
+const ACCOUNT = { id: '7', gold: 100, exp: 800, level: 9, combatPower: 10_000, muteUntil: 5 };
+
+function answer(request: object): object | null {
+  if (request instanceof PlayerDataRequest) return { player: PlayerPb.create(ACCOUNT), serverStartedAt: 1 };
+  if (request instanceof PlayerChangeNameRequest)
+    return { results: CmdResultsPb.create({ results: [result({ diamond: 3 })] }) };
+  // The second batch of a list fails.
+  if (request instanceof PlayerListRequest)
+    return request.ids!.includes('30') ? null : { players: request.ids!.map((id) => ({ id })) };
+  return null;
+}
+
+beforeEach(async () => {
+  logout.mockClear();
+  provide(Session, { logout } as unknown as Session);
+  provide(RsocketClient, {
+    request: async (request: object) => answer(request),
+    setErrorHandler() {},
+  } as unknown as RsocketClient);
+  playerStore.dispose();
+  await playerStore.initialize();
+  return () => {
+    playerStore.dispose();
+    ServerClock.dispose();
+  };
+});
+
+test('a loaded record stands until a result says otherwise', async () => {
+  expect(playerStore).toMatchObject({ ...ACCOUNT, diamond: 0 });
+  await apply(result({ gold: 500 }));
+  // The level follows from the experience again.
+  expect(playerStore).toMatchObject({ gold: 500, level: 2, vipLevel: 0 });
+  await apply(result({ combatPower: 120, vipExp: 5, level: 4, gold: 0 }));
+  expect(playerStore).toMatchObject({ combatPower: 10_120, vipLevel: 2, level: 4, gold: 0 });
+});
+
+test('nothing stays of another player', () => {
+  playerStore.update(PlayerPb.create({ id: '8' }));
+  expect(playerStore).toMatchObject({ id: '8', gold: 0, muteUntil: 0, avatarId: 110_101 });
+});
+
+test('a ban signs out and changes nothing', async () => {
+  await apply(result({ banUntil: Date.now() + 1000, gold: 1 }), result({ banUntil: 1, diamond: 2 }));
+  expect(logout).toHaveBeenCalledOnce();
+  expect(playerStore).toMatchObject({ gold: 100, diamond: 2 });
+});
+
+test.each([
+  [0, 0, 100, 50],
+  [25, 0, 300, 50],
+  [25, 12_000, 1100, 450],
+])('%d expansions and %d VIP experience', async (bagExpandTimes, vipExp, heroes, gear) => {
+  await apply(result({ bagExpandTimes, vipExp }));
+  expect([playerStore.heroCapacity, playerStore.gearIdentifiedCapacity]).toEqual([heroes, gear]);
+});
+
+test('the price of a name is paid on screen as well', async () => {
+  expect(await PlayerService.changeName('Ann')).toBe(true);
+  expect(playerStore).toMatchObject({ name: 'Ann', diamond: 3 });
+});
+
+test('players come in batches, without those of a failed one', async () => {
+  const ids = Array.from({ length: 61 }, (_, index) => String(index));
+  const players = await PlayerService.list(ids);
+  expect(players.map(({ id }) => id)).toEqual([...ids.slice(0, 30), '60']);
+});

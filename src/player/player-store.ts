@@ -1,0 +1,170 @@
+import { reaction, runInAction } from 'mobx';
+import { CmdChangePlayerResultPb, type CmdResultsPb } from '@/alias/cmd-results';
+import { DEFAULT_AVATAR_ID, HeroBagConfig, bagCapacity } from '@/hero/tables/hero-bag-config';
+import { ConnectionManager } from '@/net/connection-manager';
+import { Session } from '@/net/session';
+import { AssetType, CondType, PrivilegeType } from '@/proto-enums';
+import { enterHeldCount } from '@/rules/assets/held-counts';
+import { enterCondValue } from '@/rules/cond-readers';
+import { PLAYER_AMOUNTS } from '@/rules/commands/cmd';
+import { resolve } from '@/shell/container';
+import { enterStartingValues } from '@/shell/delta-annotator';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { ServerClock } from '@/shell/server-clock';
+import { enterTier } from '@/shell/store-tiers';
+import { MINUTE_MS } from '@/shell/time-units';
+import { HeroAttrSettings } from './character/tables/hero-attr-settings';
+import { PlayerPb } from './messages';
+import { PlayerService } from './player-service';
+import { PlayerLevelConfig } from './tables/player-level';
+import { VipLevelConfig } from './tables/vip-level';
+import { vipValue } from './vip/vip-value';
+
+const KEEPALIVE_MS = 3 * MINUTE_MS;
+
+/** What a result gives as a new value; level and VIP level follow from the experience when it doesn't. */
+const NEW_VALUES = [
+  'bountyPoint',
+  'gold',
+  'diamond',
+  'crystal',
+  'exp',
+  'heroExp',
+  'summonShard',
+  'vipExp',
+  'bagExpandTimes',
+  'gearBagExpandTimes',
+];
+
+const pick = (fields: readonly string[], source: object) =>
+  Object.fromEntries(
+    Object.entries(source).filter(([name, value]) => value != null && fields.includes(name)),
+  );
+
+/** The signed-in player's account. */
+export class PlayerStore extends FeatureModule {
+  id = '';
+  name = '';
+  level = 0;
+  avatarId = DEFAULT_AVATAR_ID;
+  combatPower = 0;
+  bountyPoint = 0;
+  gold = 0;
+  diamond = 0;
+  crystal = 0;
+  exp = 0;
+  heroExp = 0;
+  summonShard = 0;
+  vipExp = 0;
+  vipLevel = 0;
+  bagExpandTimes = 0;
+  gearBagExpandTimes = 0;
+  banUntil = 0;
+  muteUntil = 0;
+  /** Start of the current connection, as the server recorded it. */
+  connectedAt = 0;
+  disconnectedAt = 0;
+  /** What the record of a player fills, and what stands there without a player. */
+  private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];
+  private readonly nobody: object;
+  private keepalive?: ReturnType<typeof setInterval>;
+
+  constructor() {
+    super({ eager: true });
+    this.fields = Object.keys(PlayerPb.fields).filter((name) => name in this) as typeof this.fields;
+    this.nobody = pick(this.fields, this);
+    observed(this, ...this.fields);
+  }
+
+  get heroCapacity() {
+    const { capacity, expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
+    const places = bagCapacity(capacity, this.bagExpandTimes, expandCapacityCosts, expandCapacitySize);
+    return vipValue(this.vipLevel, PrivilegeType.heroBagExt, places);
+  }
+
+  get gearIdentifiedCapacity() {
+    const { gearBagCapacity, expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
+    const places = bagCapacity(
+      gearBagCapacity,
+      this.gearBagExpandTimes,
+      expandGearBagCosts,
+      expandGearBagSize,
+    );
+    return vipValue(this.vipLevel, PrivilegeType.gearBagExt, places);
+  }
+
+  protected override onInitialize() {
+    return [
+      reaction(
+        () => resolve(ConnectionManager).connected,
+        (connected) => (connected ? this.startKeepalive() : this.stopKeepalive()),
+        { fireImmediately: true },
+      ),
+      eventBus.on('cmds', (batch) => this.applyResults(batch)),
+    ];
+  }
+
+  protected override onFetchData() {
+    return PlayerService.fetch();
+  }
+
+  protected override onDispose() {
+    this.stopKeepalive();
+    ServerClock.dispose();
+    Object.assign(this, this.nobody);
+  }
+
+  /** A field that the record lacks goes back to its start, so nothing stays of another player. */
+  update(player: PlayerPb) {
+    runInAction(() => Object.assign(this, this.nobody, pick(this.fields, player)));
+  }
+
+  private applyResults({ results }: CmdResultsPb) {
+    for (const result of results ?? []) {
+      if (!(result instanceof CmdChangePlayerResultPb)) continue;
+      if ((result.banUntil ?? 0) > Date.now()) void resolve(Session).logout();
+      else this.updateByCmd(result);
+    }
+  }
+
+  updateByCmd(result: CmdChangePlayerResultPb) {
+    runInAction(() => {
+      if (result.name) this.name = result.name;
+      // The only change among new values.
+      this.combatPower += result.combatPower ?? 0;
+      Object.assign(this, pick(NEW_VALUES, result));
+      this.level = result.level || resolve(PlayerLevelConfig).getByExp(this.exp).level;
+      this.vipLevel = result.vipLevel || resolve(VipLevelConfig).getByExp(this.vipExp).level;
+    });
+  }
+
+  setName(name: string) {
+    runInAction(() => (this.name = name));
+  }
+
+  setAvatarId(avatarId: number) {
+    runInAction(() => (this.avatarId = avatarId));
+  }
+
+  /** Tells the server that the player is still there. */
+  startKeepalive() {
+    if (this.keepalive) return;
+    void PlayerService.keepalive();
+    this.keepalive = setInterval(() => void PlayerService.keepalive(), KEEPALIVE_MS);
+  }
+
+  stopKeepalive() {
+    clearInterval(this.keepalive);
+    this.keepalive = undefined;
+  }
+}
+
+export const playerStore = enterTier('playerStore', new PlayerStore());
+enterStartingValues(() => playerStore);
+
+for (const amount of PLAYER_AMOUNTS) enterHeldCount(AssetType[amount], () => playerStore[amount]);
+for (const type of ['gold', 'diamond', 'level', 'vipLevel', 'combatPower'] as const)
+  enterCondValue(CondType[type], () => playerStore[type]);
+enterCondValue(CondType.playTime, () => playerStore.connectedAt && Date.now() - playerStore.connectedAt);

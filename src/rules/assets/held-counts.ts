@@ -1,0 +1,11 @@
+import type { AssetType } from '@/proto-enums';
+
+type Reader = (cfgId: number) => number | null | undefined;
+
+const readers = new Map<AssetType, Reader>();
+
+/** A store tells how much the player holds: of a thing by its configuration id, of an amount without one. */
+export const enterHeldCount = (type: AssetType, reader: Reader) => void readers.set(type, reader);
+
+/** 0 while the store does not exist. */
+export const heldCount = (type: AssetType, cfgId = 0) => readers.get(type)?.(cfgId) ?? 0;

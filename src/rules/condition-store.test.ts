@@ -1,0 +1,105 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CmdCondValueResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { authState } from '@/net/auth-state';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ClaimStatus, CondType } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { ServerClock } from '@/shell/server-clock';
+import { enterCondTest, enterCondValue } from './cond-readers';
+import { ConditionStore, type CondValue } from './condition-store';
+import * as c from './conditions';
+
+const NOW = Date.UTC(2026, 2, 2, 12);
+const SERVER: CondValue[] = [
+  { valueId: '6:', value: 3 },
+  { valueId: '39:', value: 60_000 },
+  { valueId: '7:', value: 9, expiresAt: NOW - 1 },
+  { valueId: '7:x', value: 9, expiresAt: NOW + 1 },
+  { valueId: '23:dailyQuest', value: 4 },
+];
+
+let store: ConditionStore;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: NOW });
+  ServerClock.initialize(NOW, NOW);
+  provide(RsocketClient, { request: async () => ({ values: SERVER }) } as unknown as RsocketClient);
+  store = new ConditionStore();
+  await store.initialize();
+});
+afterEach(() => {
+  store.dispose();
+  ServerClock.dispose();
+  vi.useRealTimers();
+});
+
+const npc = 100_012;
+
+test.each<[string, c.Cond | undefined, boolean, CondValue[]?]>([
+  ['a counter', c.condArenaTimes(3), true],
+  ['a missing counter is 0', c.condFastLoot('==', 0), true],
+  ['a lapsed counter is 0', c.condArenaWinTimes('==', 0), true],
+  ['one that lapses later', c.suffixValueId(c.condArenaWinTimes(9), 'x'), true],
+  ['no condition', undefined, true],
+  ['one of which is missing', { type: CondType.and, conds: [c.condAlways(), null] }, false],
+  ['all of none', { type: CondType.and, conds: [] }, true],
+  ['one of none', { type: CondType.or, conds: [] }, false],
+  ['not nothing', { type: CondType.not }, false],
+  ['a goal', { type: CondType.goal, cond: c.condAlways() }, false],
+  ['a type from the future', { type: 99 as CondType, valueId: '6:' }, false],
+  ['a counter given along', c.condPaidId(1, 5), true, [{ valueId: '38/5:', value: 1 }]],
+  ['also under a not', c.condNot(c.condPaidId(1, 5)), false, [{ valueId: '38/5:', value: 1 }]],
+  ['a live value', c.condTowerLevel(12), true],
+  ['a live value of a feature that is not there', c.condDawnBoxRecord(1), false],
+  ["today's donation", c.condGuildDonate(1), true],
+  ["today's donation for a pass", c.suffixValueId(c.condGuildDonate(2), 'bp/daily'), false],
+  ['counted donations', c.suffixValueId(c.condGuildDonate(4), 'dailyQuest'), true],
+  ['a quest in one of the states', c.condQuestFinished(7), true],
+  ['a quest in another state', c.condQuestAcceptable(7), false],
+  ['a quest in any state', c.condQuest(7, []), true],
+  ['a quest that was never seen', c.condQuest(8, []), false],
+  ['a role', c.condIsPlayer(), true],
+  ['a test of a feature', c.condRegionOpen(1001), true],
+  ['the day of joining', c.condJoinedDays('==', 0), true],
+])('%s', (_, cond, met, extra) => {
+  authState.roles = new Set(['player']);
+  enterCondValue(CondType.towerLevel, () => 12);
+  enterCondValue(CondType.guildDonate, () => 1);
+  enterCondValue(CondType.quest, ({ cfgId }) => (cfgId === 7 ? ClaimStatus.claimable : null));
+  enterCondTest(CondType.regionOpen, ({ cfgId }) => cfgId === 1001);
+  expect(store.satisfy(cond, extra)).toBe(met);
+});
+
+test.each<[c.CompareText, killedAgo: number | null, boolean]>([
+  ['<=', null, true],
+  ['>=', null, true],
+  ['<', null, false],
+  ['<=', 59_000, false],
+  ['<=', 60_000, true],
+  ['>', 59_000, true],
+  ['>', 60_000, false],
+])('defeated %s a minute ago, when it was %s', (op, ago, met) => {
+  enterCondValue(CondType.killedAt, () => (ago === null ? 0 : NOW - ago));
+  expect(store.satisfy(c.condKilledAt(npc, op, 60_000))).toBe(met);
+});
+
+test('results change the counters, and a new season forgets them', async () => {
+  const result = CmdCondValueResultPb.create({ valueId: '6:', value: 8 });
+  await eventBus.emit('cmds', CmdResultsPb.create({ results: [result] }), 'none');
+  expect(store.getValue(c.condArenaTimes(1))).toBe(8);
+  store.deleteByCond(c.condArenaTimes(1));
+  expect(store.getValue(c.condArenaTimes(1))).toBe(0);
+});
+
+test('a failed reload keeps the counters', async () => {
+  provide(RsocketClient, { request: async () => null } as unknown as RsocketClient);
+  await store.forceSyncData();
+  expect(store.getValue(c.condArenaTimes(1))).toBe(3);
+});
+
+test('time played grows while connected', () => {
+  enterCondValue(CondType.playTime, () => Date.now() - NOW);
+  vi.advanceTimersByTime(5000);
+  expect(store.getValue(c.condPlayTime(1))).toBe(65_000);
+});

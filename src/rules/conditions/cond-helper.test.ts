@@ -1,0 +1,38 @@
+import { beforeAll, expect, test } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
+import { CondType } from '@/proto-enums';
+import { CondHelper } from './cond-helper';
+import * as c from './index';
+
+beforeAll(() => {
+  setTranslation(I18N_EN_US);
+});
+
+const [a, b] = [c.condLevel(1), c.condLevel(2)];
+const notB = c.condNot(b);
+const both = c.condAnd(a, notB);
+const goal = { type: CondType.goal, cond: a };
+
+test('a tree gives its parts first, and does not look below a "not"', () => {
+  expect(CondHelper.flatten(both)).toEqual([a, b, notB, both]);
+  expect(CondHelper.flatten(c.condNot(both))).toEqual([both, c.condNot(both)]);
+  expect(CondHelper.flatten(goal)).toEqual([a, goal]);
+  expect(CondHelper.flatten(undefined)).toEqual([]);
+});
+
+test.each<[c.Cond, string]>([
+  [c.condLevel(250_000), 'Reach level 250K'],
+  [c.condVipExp(250_000), 'Earn 250000 VIP EXP'],
+  [c.condHeroTotal(3), 'Get 3 heroes'],
+  [c.condHeroTotal('>=', 3, 6), 'Get 3 6-star heroes'],
+  [c.condPlayTime(5_400_000), 'Online for 1 hour 30 minutes'],
+  [c.condGearTotal(2, 3), 'Get 2 Epic gear'],
+  [c.condSolitaryStage(true, 30), 'Reach Solitary Dungeon floor 30 (Daily)'],
+])('%j', (cond, text) => expect(toPlainText(CondHelper.getName(currentTranslation.t, cond))).toBe(text));
+
+test('names of the parts for a text that quotes them', () =>
+  expect(CondHelper.getDescArgs(currentTranslation.t, c.condAnd(a, c.condVipLevel(3)))).toEqual({
+    desc1: 'Reach level 1',
+    desc2: 'Reach VIP 3',
+  }));
