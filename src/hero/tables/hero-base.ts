@@ -1,0 +1,117 @@
+import { ClassType, type FactionType, type Quality } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/shell/config-table';
+
+/** Heroes that are alike: their stars, what they are worth, their ids. Training dummies are worth -1. */
+type Alike = readonly [minStar: number, maxStar: number, worth: number, ids: readonly number[]];
+const ROWS: readonly Alike[] = [
+  [1, 1, 25, [1101, 2501, 3201, 4401]],
+  [2, 2, 50, [1301, 2201, 3101, 4301]],
+  [
+    3,
+    3,
+    120,
+    [
+      1102, 1103, 1201, 1302, 1401, 2301, 2302, 2401, 2502, 2503, 3102, 3103, 3202, 3501, 3502, 4101, 4102,
+      4302, 4501, 4502, 5201, 6401,
+    ],
+  ],
+  [
+    4,
+    5,
+    2000,
+    [
+      1104, 1105, 1106, 1501, 1502, 2101, 2102, 2202, 2504, 2505, 3104, 3105, 3106, 3301, 3401, 4103, 4104,
+      4303, 4402, 4503,
+    ],
+  ],
+  [4, 5, 4000, [5202, 5203, 6101, 6301]],
+  [4, 9, 4000, [1202, 1303, 1402, 2103, 2203, 2402, 3203, 3204, 3302, 4304, 4305, 4403, 5301, 6201]],
+  [5, 10, -1, [1100, 2100, 3100, 4100, 5100, 6100]],
+  [
+    5,
+    15,
+    4000,
+    [
+      1107, 1108, 1203, 1304, 1403, 1503, 2104, 2204, 2205, 2303, 2403, 2506, 2507, 3107, 3108, 3205, 3402,
+      3503, 3504, 4105, 4106, 4201, 4404, 4504, 4505,
+    ],
+  ],
+  [5, 15, 6000, [1204, 1404, 1405, 1504, 2105, 2206, 3109, 4306, 5101, 5204, 6102, 6302]],
+  [
+    5,
+    15,
+    8000,
+    [1109, 1110, 1305, 2207, 2208, 2404, 3110, 3206, 3303, 3403, 4202, 4307, 4405, 5501, 5502, 6501],
+  ],
+  [
+    5,
+    15,
+    10000,
+    [
+      1111, 1112, 1406, 1505, 2106, 2209, 2508, 3207, 3304, 3505, 4107, 4308, 4406, 4506, 5205, 5302, 6303,
+      6402,
+    ],
+  ],
+  [5, 15, 12000, [5102, 5401, 5503, 6103, 6202, 6502]],
+];
+
+/** The second digit of an id tells the class, of all but this one. */
+const OTHER_CLASS: { readonly [id: number]: ClassType } = { 5501: ClassType.assassin };
+
+export interface HeroBaseCfg {
+  id: number;
+  faction: FactionType;
+  classType: ClassType;
+  minStar: number;
+  maxStar: number;
+  worth: number;
+  /** Release that brought the hero; enemies are drawn up to one. */
+  version: number;
+}
+
+export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
+  private readonly rowOf = new Map(ROWS.flatMap((row) => row[3].map((id) => [id, row])));
+
+  protected createKeys() {
+    return [...this.rowOf.keys()];
+  }
+
+  protected createConfig(id: number): HeroBaseCfg {
+    const [minStar, maxStar, worth] = this.rowOf.get(id)!;
+    return {
+      id,
+      faction: Math.floor(id / 1000) - 1,
+      classType: OTHER_CLASS[id] ?? (Math.floor(id / 100) % 10) - 1,
+      minStar,
+      maxStar,
+      worth,
+      version: 0,
+    };
+  }
+}
+
+/** Of a copy at one to four stars, before the hero's own worth counts. */
+const STAR_WORTH = [20, 40, 120, 240];
+const toBaseId = (heroStarId: number) => Math.floor(heroStarId / 100);
+
+export const HeroBaseRules = {
+  toBaseId,
+  toFaction: (heroStarId: number): FactionType => Math.floor(heroStarId / 100_000) - 1,
+
+  worthToQuality: (worth: number): Quality => Math.max(0, Math.min(Math.ceil(worth / 2000) - 1, 5)),
+
+  /** The portrait changes at six and ten stars. */
+  genIcon({ id, worth }: Pick<HeroBaseCfg, 'id' | 'worth'>, star: number) {
+    if (worth === -1) return 'hero-0';
+    const step = star >= 10 ? 10 : Math.min(star, 6);
+    return `hero-${id * 100 + step}`;
+  },
+
+  /** Of one hero at its star, in diamonds. */
+  getWorth(heroStarId: number) {
+    const { worth } = resolve(HeroBaseTable).cfg(toBaseId(heroStarId));
+    const atStar = STAR_WORTH[(heroStarId % 100) - 1];
+    return atStar === undefined ? worth : Math.round(atStar * Math.max(1, worth / 2000));
+  },
+};

@@ -1,0 +1,28 @@
+import { HeroBaseTable } from '@/hero/tables/hero-base';
+import { type Cmd, cmdDiamond, cmdGold, heroStarId } from '@/rules/commands';
+import { resolve } from '@/shell/container';
+import { SingleConfig } from '@/shell/config-table';
+
+const MAX_AVATAR_STAR = 3;
+
+export interface PlayerSettings {
+  /** The heroes whose portraits anybody may choose. */
+  avatarIds: readonly number[];
+  changeNameCost: readonly Cmd[];
+  /** Diamonds for one crystal. */
+  crystalToDiamondRate: number;
+  respectGain: readonly Cmd[];
+}
+
+export class PlayerConfig extends SingleConfig<PlayerSettings> {
+  protected createConfig() {
+    return {
+      avatarIds: resolve(HeroBaseTable)
+        .cfgs.filter(({ maxStar }) => maxStar <= MAX_AVATAR_STAR)
+        .map(({ id, maxStar }) => heroStarId(id, maxStar)),
+      changeNameCost: [cmdDiamond(-200)],
+      crystalToDiamondRate: 10,
+      respectGain: [cmdGold(20_000)],
+    };
+  }
+}
