@@ -1,20 +1,10 @@
-import type { CondPb } from '@/alias/conditions';
 import { CompareOp, CondType, ErrorCode } from '@/proto-enums';
+import { type Cond, compareNumber } from '@/rules/conditions';
 import { type Counter, counters, heroes, items } from './owned';
 import { refuse } from './refusal';
 import type { Player } from './world';
 
-/** A condition as a table writes it or as a record; which fields it has follows from its type. */
-export interface Condition extends Partial<CondPb> {
-  op?: CompareOp | null;
-  target?: number | null;
-  cond?: Condition | null;
-  conds?: readonly Condition[] | null;
-  cfgId?: number | null;
-  level?: number | null;
-}
-
-type Value = (player: Player, condition: Condition) => number;
+type Value = (player: Player, condition: Cond) => number;
 
 const values = new Map<CondType, Value>([
   [CondType.level, ({ profile }) => profile.level],
@@ -32,7 +22,7 @@ const values = new Map<CondType, Value>([
 /** Tells how to read a value that a feature keeps itself. Every other type reads its counter. */
 export const conditionValue = (type: CondType, value: Value) => void values.set(type, value);
 
-type Test = (player: Player, condition: Condition) => boolean;
+type Test = (player: Player, condition: Cond) => boolean;
 
 const tests = new Map<CondType, Test>([
   [CondType.always, () => true],
@@ -48,36 +38,26 @@ const tests = new Map<CondType, Test>([
 /** For conditions that compare no number: quests, regions, times. */
 export const conditionTest = (type: CondType, test: Test) => void tests.set(type, test);
 
-const COMPARE: Record<CompareOp, (value: number, target: number) => boolean> = {
-  [CompareOp.eq]: (value, target) => value === target,
-  [CompareOp.ge]: (value, target) => value >= target,
-  [CompareOp.gt]: (value, target) => value > target,
-  [CompareOp.le]: (value, target) => value <= target,
-  [CompareOp.lt]: (value, target) => value < target,
-  [CompareOp.ne]: (value, target) => value !== target,
-  [CompareOp.mod]: (value, target) => value % target === 0,
-};
-
 export const liveValue = ({ value, expiresAt }: Counter) => (expiresAt && expiresAt < Date.now() ? 0 : value);
 
-export function valueOf(player: Player, condition: Condition) {
+export function valueOf(player: Player, condition: Cond) {
   const read = values.get(condition.type!);
   if (read) return read(player, condition);
   const counter = counters(player)[condition.valueId ?? ''];
   return counter ? liveValue(counter) : 0;
 }
 
-export function satisfies(player: Player, condition?: Condition | null): boolean {
+export function satisfies(player: Player, condition?: Cond | null): boolean {
   if (!condition) return true;
   const test = tests.get(condition.type!);
   if (test) return test(player, condition);
-  return COMPARE[condition.op ?? CompareOp.ge](valueOf(player, condition), condition.target ?? 0);
+  return compareNumber(valueOf(player, condition), condition.op ?? CompareOp.ge, condition.target ?? 0);
 }
 
 const codeByName = ErrorCode as unknown as Record<string, ErrorCode | undefined>;
 
 /** Refuses unless the condition holds, with the code that names what is missing. */
-export function demand(player: Player, condition?: Condition | null) {
+export function demand(player: Player, condition?: Cond | null) {
   if (satisfies(player, condition)) return;
   const subject = CondType[condition!.type!].replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();
   const side = valueOf(player, condition!) < (condition!.target ?? 0) ? 'BELOW' : 'ABOVE';

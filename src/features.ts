@@ -5,3 +5,5 @@
 import '@/shell/server-push-store';
 import '@/player/player-store';
 import '@/rules/condition-store';
+import '@/player/vip/vip-store';
+import '@/social/evict-store';

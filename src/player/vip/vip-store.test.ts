@@ -1,0 +1,39 @@
+// @vitest-environment jsdom
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { RsocketClient } from '@/net/rsocket-client';
+import { provide } from '@/shell/container';
+import { attentionService } from '../attention-service';
+import { playerStore } from '../player-store';
+import { vipStore } from './vip-store';
+
+let claimed: number[] | null;
+
+beforeEach(async () => {
+  claimed = [0, 2];
+  provide(RsocketClient, {
+    request: async () => claimed && { vip: { claimed } },
+  } as unknown as RsocketClient);
+  runInAction(() => (playerStore.vipLevel = 2));
+  await vipStore.initialize();
+});
+afterEach(() => vipStore.dispose());
+
+test('a pack that waits shows, until the dot is dismissed', () => {
+  expect([vipStore.attention, vipStore.canClaimBonus(1), vipStore.canClaimBonus(3)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  attentionService.ignoreForToday('vip');
+  expect([vipStore.attention, vipStore.canClaimBonus(1)]).toEqual([false, true]);
+});
+
+test('what was bought stays bought, also when a reload fails', async () => {
+  vipStore.addClaimed(1);
+  claimed = [3, 1];
+  await vipStore.forceSyncData();
+  claimed = null;
+  await vipStore.forceSyncData();
+  expect([vipStore.claimed, vipStore.synced]).toEqual([[0, 2, 1, 3], true]);
+});

@@ -1,0 +1,72 @@
+import { runInAction } from 'mobx';
+import type { PrivilegeType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { attentionKeys } from '../attention-keys';
+import { attentionService } from '../attention-service';
+import { playerStore } from '../player-store';
+import { VipLevelConfig } from '../tables/vip-level';
+import type { VipPb } from './messages';
+import { VipService } from './vip-service';
+import { vipDelta, vipValue } from './vip-value';
+
+/** The player's VIP privileges and the packs of the levels. */
+export class VipStore extends FeatureModule {
+  /** The levels whose pack was bought. */
+  claimed: readonly number[] = [];
+
+  constructor() {
+    super({ eager: true });
+    observed(this, 'claimed');
+  }
+
+  /** The row of the player's level. */
+  get cfg() {
+    return resolve(VipLevelConfig).ofLevel(playerStore.vipLevel);
+  }
+
+  get attention() {
+    return this.synced && resolve(VipLevelConfig).keys.some((level) => this.bonusAttention(level));
+  }
+
+  protected override async onFetchData(force: boolean) {
+    // A reload that fails is reported, and what is known stays.
+    if (!(await VipService.data()) && !force) throw new Error('Failed to fetch vip data');
+  }
+
+  protected override onDispose() {
+    this.claimed = [];
+  }
+
+  /** A limit or amount with what the player's level adds to it. */
+  calcValue = (type: PrivilegeType, base: number) => vipValue(playerStore.vipLevel, type, base);
+  findDelta = (type: PrivilegeType) => vipDelta(playerStore.vipLevel, type);
+
+  update(vip?: VipPb | null) {
+    const claimed = new Set([...this.claimed, ...(vip?.claimed ?? [])]);
+    runInAction(() => (this.claimed = [...claimed]));
+  }
+
+  addClaimed(level: number) {
+    this.update({ claimed: [level] });
+  }
+
+  isClaimed(level: number) {
+    return this.claimed.includes(level);
+  }
+
+  /** Whether the player can pay is for the button to say. */
+  canClaimBonus(level: number) {
+    const { bonusGain, bonusCond } = resolve(VipLevelConfig).cfg(level);
+    return bonusGain.length > 0 && !this.isClaimed(level) && conditionStore.satisfy(bonusCond);
+  }
+
+  bonusAttention(level: number) {
+    return !attentionService.isIgnored(attentionKeys.vip) && this.canClaimBonus(level);
+  }
+}
+
+export const vipStore = enterTier('vipStore', new VipStore());

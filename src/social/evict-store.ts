@@ -1,0 +1,44 @@
+import { observable, runInAction } from 'mobx';
+import { listenPush } from '@/net/listen-push';
+import type { NoticeChannel } from '@/proto-enums';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { enterTier } from '@/shell/store-tiers';
+import { EvictUpdateMessage } from './chat/messages';
+
+/** Which lists have changed on the server since this client last asked for them. */
+export class EvictStore extends FeatureModule {
+  readonly types = observable.set<NoticeChannel>();
+
+  constructor() {
+    super({ eager: true });
+  }
+
+  protected override onInitialize() {
+    return [listenPush(EvictUpdateMessage, ({ type }) => type != null && this.evict(type))];
+  }
+
+  protected override onDispose() {
+    this.types.clear();
+  }
+
+  /** Those who hold the list hear of it before it counts as changed. */
+  private async evict(type: NoticeChannel) {
+    try {
+      await eventBus.emit('evict', type);
+    } finally {
+      runInAction(() => this.types.add(type));
+    }
+  }
+
+  isEvicted(type: NoticeChannel) {
+    return this.types.has(type);
+  }
+
+  /** The lists have been asked for again. */
+  reset(...types: NoticeChannel[]) {
+    runInAction(() => types.forEach((type) => this.types.delete(type)));
+  }
+}
+
+export const evictStore = enterTier('evictStore', new EvictStore());
