@@ -2,11 +2,13 @@ import { CmdChangePlayerResultPb, CmdCondValueResultPb } from '@/alias/cmd-resul
 import { CmdChangePlayerPb, CmdCondValuePb } from '@/alias/commands';
 import { ErrorCode } from '@/proto-enums';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { VipLevelConfig } from '@/player/tables/vip-level';
 import { resolve } from '@/shell/container';
 import { liveValue } from './conditions';
 import { onCommand, run } from './engine';
 import { counters } from './owned';
 import { refuse } from './refusal';
+import type { Player } from './world';
 
 const SHORT_OF = {
   bountyPoint: ErrorCode.PLAYER_BOUNTY_POINT_INSUFFICIENT,
@@ -33,15 +35,20 @@ onCommand(CmdChangePlayerPb, (player, command) => {
     if (value < 0) refuse(SHORT_OF[name]);
     profile[name] = result[name] = value;
   }
-  const { level } = resolve(PlayerLevelConfig).getByExp(profile.exp);
-  if (!command.exp || level === profile.level) return result;
-  const gains = Array.from(
-    { length: Math.max(0, level - profile.level) },
-    (_, step) => resolve(PlayerLevelConfig).cfg(profile.level + step + 1).gain,
-  );
-  profile.level = result.level = level;
-  return [result, ...run(player, gains.flat())];
+  if (command.vipExp)
+    profile.vipLevel = result.vipLevel = resolve(VipLevelConfig).getByExp(profile.vipExp).level;
+  return command.exp ? [result, ...run(player, levelUp(profile, result))] : result;
 });
+
+/** The experience may lift the player several levels; each has its gain. */
+function levelUp(profile: Player['profile'], result: CmdChangePlayerResultPb) {
+  const levels = resolve(PlayerLevelConfig);
+  const { level } = levels.getByExp(profile.exp);
+  if (level <= profile.level) return [];
+  const reached = levels.cfgs.slice(profile.level, level);
+  profile.level = result.level = level;
+  return reached.flatMap(({ gain }) => gain);
+}
 
 onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
   if (!valueId) return refuse(ErrorCode.BAD_REQUEST);

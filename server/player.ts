@@ -15,15 +15,19 @@ import {
   PlayerViewRequest,
   PlayerViewResponse,
 } from '@/player/messages';
-import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
+import { PlayerConfig } from '@/player/tables/player-config';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
+import { cmdCrystal, cmdDiamond } from '@/rules/commands';
+import { resolve } from '@/shell/container';
+import { DISPLAY_NAME_PATTERN, displayWidth } from '@/shell/texts';
 import { apply } from './engine';
 import { counters, heroes } from './owned';
 import { refuse } from './refusal';
 import { route, userRoute } from './routes';
 import { type Player, world } from './world';
 
-const NAME_PRICE = 200;
-const DIAMONDS_A_CRYSTAL = 10;
+const MAX_NAME_WIDTH = 16;
 const START_TILE = 90_001;
 /** For trying out what the player form says of a name that exists. */
 const TAKEN_NAME = 'Taken';
@@ -31,9 +35,17 @@ const TAKEN_NAME = 'Taken';
 const isTaken = (name: string) =>
   name === TAKEN_NAME || Object.values(world().players).some(({ profile }) => profile.name === name);
 
+function checkName(name?: string | null): asserts name is string {
+  if (!name || !DISPLAY_NAME_PATTERN.test(name) || displayWidth(name) > MAX_NAME_WIDTH)
+    refuse(ErrorCode.PLAYER_NAME_INVALID_FORMAT);
+  if (isTaken(name)) refuse(ErrorCode.PLAYER_NAME_EXISTS);
+}
+
+const isFreeAvatar = (avatarId: number) => resolve(PlayerConfig).cfg.avatarIds.includes(avatarId);
+
 userRoute(PlayerCreateRequest, (user, { name, avatarId }) => {
-  if (!name) return refuse(ErrorCode.PLAYER_NAME_INVALID_FORMAT);
-  if (isTaken(name)) return refuse(ErrorCode.PLAYER_NAME_EXISTS);
+  checkName(name);
+  if (avatarId && !isFreeAvatar(avatarId)) refuse(ErrorCode.PLAYER_INVALID_AVATAR);
   if (user.playerId) return refuse(ErrorCode.DUPLICATED_OPERATION);
   const id = world().nextId();
   world().addPlayer({
@@ -43,7 +55,7 @@ userRoute(PlayerCreateRequest, (user, { name, avatarId }) => {
       id,
       name,
       tileId: START_TILE,
-      avatarId: avatarId ?? 110_101,
+      avatarId: avatarId || DEFAULT_AVATAR_ID,
       exp: 0,
       level: 1,
       vipExp: 0,
@@ -96,24 +108,26 @@ route(PlayerViewRequest, (_, { id }) => {
 });
 
 route(PlayerChangeNameRequest, (player, { name }) => {
-  if (!name) return refuse(ErrorCode.PLAYER_NAME_INVALID_FORMAT);
-  if (isTaken(name)) return refuse(ErrorCode.PLAYER_NAME_EXISTS);
-  const price = { type: CmdType.changePlayer, diamond: -NAME_PRICE };
-  const results = apply(player, CmdSource.CHANGE_NAME, price);
+  checkName(name);
+  const results = apply(player, CmdSource.CHANGE_NAME, resolve(PlayerConfig).cfg.changeNameCost);
   player.profile.name = name;
   return PlayerChangeNameResponse.create({ results });
 });
 
-route(PlayerChangeAvatarRequest, ({ profile }, { avatarId }) => {
-  profile.avatarId = avatarId ?? refuse(ErrorCode.PLAYER_INVALID_AVATAR);
+route(PlayerChangeAvatarRequest, (player, { avatarId }) => {
+  const owned = Object.values(heroes(player)).some(({ cfgId }) => cfgId === avatarId);
+  if (!avatarId || !(owned || isFreeAvatar(avatarId))) return refuse(ErrorCode.PLAYER_INVALID_AVATAR);
+  player.profile.avatarId = avatarId;
 });
 
 route(PlayerConvertCrystalRequest, (player, { count }) => {
-  if (!count || count < 0) return refuse(ErrorCode.BAD_REQUEST);
-  const exchange = { type: CmdType.changePlayer, crystal: -count, diamond: count * DIAMONDS_A_CRYSTAL };
-  return PlayerConvertCrystalResponse.create({
-    results: apply(player, CmdSource.CONVERT_CRYSTAL, exchange),
+  if (!count || count < 0 || !Number.isInteger(count)) return refuse(ErrorCode.BAD_REQUEST);
+  const diamonds = count * resolve(PlayerConfig).cfg.crystalToDiamondRate;
+  const results = apply(player, CmdSource.CONVERT_CRYSTAL, {
+    ...cmdCrystal(-count),
+    ...cmdDiamond(diamonds),
   });
+  return PlayerConvertCrystalResponse.create({ results });
 });
 
 route(CondValuesRequest, (player) =>

@@ -29,7 +29,7 @@ const LIST_BATCH = 30;
 /** What the server does for a player's account. Failures are reported already when an operation returns. */
 export const PlayerService = {
   /** Over HTTP, since the main channel serves players only. Gives nothing when the player exists now. */
-  async create(name: string, avatarId: number): Promise<ErrorCode | undefined> {
+  async create(name: string, avatarId: number): Promise<ErrorCode | null> {
     let failure = ErrorCode.ERROR;
     const reply = await resolve(HttpClient).request(
       PlayerCreateRequest.create({ name, avatarId }),
@@ -39,7 +39,7 @@ export const PlayerService = {
         else await emitNetError(error);
       },
     );
-    return reply ? undefined : failure;
+    return reply ? null : failure;
   },
 
   async fetch() {
