@@ -1,7 +1,6 @@
 import type { AssetType } from '@/proto-enums';
 
 type Reader = (cfgId: number) => number | null | undefined;
-
 const readers = new Map<AssetType, Reader>();
 
 /** A store tells how much the player holds: of a thing by its configuration id, of an amount without one. */
@@ -9,3 +8,12 @@ export const enterHeldCount = (type: AssetType, reader: Reader) => void readers.
 
 /** 0 while the store does not exist. */
 export const heldCount = (type: AssetType, cfgId = 0) => readers.get(type)?.(cfgId) ?? 0;
+
+type Finder = (id: string) => number | null | undefined;
+let findMount: Finder = () => null;
+
+/** Which mount an owned one is; commands and results that take one away name it by its own id. */
+export const enterOwnedMounts = (finder: Finder) => {
+  findMount = finder;
+};
+export const ownedMountCfgId = (id?: string | null) => (id ? (findMount(id) ?? undefined) : undefined);

@@ -1,0 +1,50 @@
+import type { Translator } from '@/i18n-shared';
+import { AssetType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import type { AssetEntry, AssetView } from './asset-entry';
+import { type AssetCfg, assetTable, isThing } from './asset-tables';
+import { AssetTypeConfigService } from './asset-type-table';
+import { heldCount } from './held-counts';
+
+const textsOf = (t: Translator, type: AssetType) => t.enum.assetType[type];
+
+/** Knows of every asset its name, its look and how much of it the player holds. */
+export const AssetHelper = {
+  getName: (t: Translator, type: AssetType) => textsOf(t, type).name,
+  desc: (t: Translator, type: AssetType) => textsOf(t, type).desc ?? '',
+
+  getAssetName: (t: Translator, { type, cfgId }: AssetEntry) =>
+    isThing(type) ? assetTable(type).getName(t, cfgId!) : AssetHelper.getName(t, type),
+
+  tryAssetCfg: ({ type, cfgId }: AssetEntry): AssetCfg | null =>
+    isThing(type) ? assetTable(type).tryCfg(cfgId!) : resolve(AssetTypeConfigService).tryCfg(type),
+
+  getAssetCfg(entry: AssetEntry): AssetCfg {
+    const cfg = AssetHelper.tryAssetCfg(entry);
+    if (!cfg) throw new Error(`Unknown ${AssetType[entry.type]}: ${entry.cfgId}`);
+    return cfg;
+  },
+
+  /** The asset in general instead of one amount of it. */
+  toHoldAsset(asset: AssetEntry | AssetType): AssetEntry {
+    if (typeof asset === 'number') return { type: asset };
+    const { type, cfgId } = asset;
+    return isThing(type) ? { type, cfgId } : { type };
+  },
+
+  getHoldCount: ({ type, cfgId }: AssetEntry): number =>
+    isThing(type) ? heldCount(type, cfgId) : AssetHelper.getAttrValue(type),
+
+  /** Of an amount such as gold. */
+  getAttrValue(type: AssetType): number {
+    if (isThing(type) || !(type in AssetType)) throw new Error(`Unhandled asset attr type: ${type}`);
+    return heldCount(type);
+  },
+
+  getAssetView(t: Translator, entry: AssetEntry): AssetView {
+    const cfg = AssetHelper.getAssetCfg(entry);
+    const { type, id, count = 0 } = entry;
+    const quality = type === AssetType.identifiedGear ? (entry.quality ?? cfg.quality) : cfg.quality;
+    return { type, cfg, icon: cfg.icon, quality, name: AssetHelper.getAssetName(t, entry), count, id };
+  },
+};

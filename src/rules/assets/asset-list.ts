@@ -1,0 +1,146 @@
+import { AssetType, CmdType } from '@/proto-enums';
+import { type Cmd, PLAYER_AMOUNTS } from '../commands/cmd';
+import { type ValueDelta, applyDelta, flatDelta, scaleDelta } from '../value-delta';
+import { type AssetEntry, isSameAsset } from './asset-entry';
+import { AssetHelper } from './asset-helper';
+import { ownedMountCfgId } from './held-counts';
+
+type Amounts = readonly (readonly [field: keyof Cmd, type: AssetType])[];
+
+/** What the fields of a command change, in the order in which they show. */
+const AMOUNTS: { readonly [type in CmdType]?: Amounts } = {
+  [CmdType.changePlayer]: PLAYER_AMOUNTS.map((field) => [field, AssetType[field]]),
+  [CmdType.changeExpedition]: [
+    ['energy', AssetType.expeditionEnergy],
+    ['heal', AssetType.expeditionHeal],
+    ['revive', AssetType.expeditionRevive],
+  ],
+  [CmdType.changeGuild]: [['exp', AssetType.guildExp]],
+  [CmdType.changeSolitary]: [
+    ['solitaryCoin', AssetType.solitaryCoin],
+    ['energy', AssetType.solitaryEnergy],
+    ['heal', AssetType.solitaryHeal],
+    ['poison', AssetType.solitaryPoison],
+  ],
+};
+
+const THINGS: { readonly [type in CmdType]?: readonly [type: AssetType, sign: 1 | -1] } = {
+  [CmdType.addHero]: [AssetType.hero, 1],
+  [CmdType.delHero]: [AssetType.hero, -1],
+  [CmdType.addGear]: [AssetType.gear, 1],
+  [CmdType.delGear]: [AssetType.gear, -1],
+  [CmdType.addTrinket]: [AssetType.trinket, 1],
+  [CmdType.delTrinket]: [AssetType.trinket, -1],
+  [CmdType.addItem]: [AssetType.item, 1],
+  [CmdType.delItem]: [AssetType.item, -1],
+};
+
+/** Each of them is a row of its own. */
+export const isUniqueAsset = ({ type }: AssetEntry) =>
+  type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;
+
+/** What commands give and cost, and whether the player can pay it. */
+export class AssetList {
+  gain: AssetEntry[] = [];
+  cost: AssetEntry[] = [];
+  /**
+   * From the construction on, everything goes to the costs, which thus become a running balance: planners add
+   * a step's costs, and take the step back by adding its refund.
+   */
+  private balances = false;
+
+  constructor(cmds: readonly Cmd[] = [], merge = false) {
+    this.addCmds(cmds, merge);
+    this.balances = merge;
+  }
+
+  get empty() {
+    return !this.gain.length && !this.cost.length;
+  }
+
+  /** How often the player can pay. */
+  get satisfiedTimes() {
+    return Math.min(
+      Number.MAX_SAFE_INTEGER,
+      ...this.cost.map((entry) =>
+        AssetList.calcSatisfiedTimes(AssetHelper.getHoldCount(entry), entry.count ?? 0),
+      ),
+    );
+  }
+
+  get enough() {
+    return this.satisfiedTimes > 0;
+  }
+
+  static calcSatisfiedTimes = (held: number, count: number) =>
+    count < 0 ? Math.floor(held / -count) : Number.MAX_SAFE_INTEGER;
+
+  addCmds(cmds: readonly Cmd[] = [], merge = false, prob?: number) {
+    for (const cmd of cmds) this.addCmd(cmd, merge, prob);
+  }
+
+  /** Chances don't multiply: that of the innermost group counts. */
+  addCmd(cmd: Cmd, merge = false, prob?: number) {
+    const { type, cmds } = cmd;
+    const inner = cmds ?? [];
+    const cfgId = cmd.cfgId ?? undefined;
+    const thing = THINGS[type!];
+    if (thing) {
+      const [asset, sign] = thing;
+      return this.addAsset({ type: asset, cfgId, count: sign * (cmd.count ?? 1), prob }, merge);
+    }
+    for (const [field, asset] of AMOUNTS[type!] ?? [])
+      this.addAttr(asset, merge, cmd[field] as number | null, prob);
+
+    switch (type) {
+      case CmdType.addIdentifiedGear: {
+        const quality = cmd.quality ?? undefined;
+        return this.addAsset({ type: AssetType.identifiedGear, cfgId, count: 1, prob, quality }, merge);
+      }
+      case CmdType.addMount:
+        return this.addAsset({ type: AssetType.mount, cfgId, count: 1, prob }, merge);
+      case CmdType.delMountById: {
+        const owned = ownedMountCfgId(cmd.id);
+        return owned && this.addAsset({ type: AssetType.mount, cfgId: owned, count: -1, prob }, merge);
+      }
+      case CmdType.prob:
+        return this.addCmds(inner, merge, cmd.prob ?? undefined);
+      case CmdType.random:
+        return this.addCmds(inner, merge, 1 / inner.length);
+      case CmdType.weight:
+        return this.addCmds(inner, merge);
+      case CmdType.weightGroup: {
+        const total = inner.reduce((sum, { weight }) => sum + (weight ?? 0), 0);
+        for (const { weight, cmds: outcome } of inner)
+          this.addCmds(outcome ?? [], merge, (weight ?? 0) / total);
+      }
+    }
+  }
+
+  addAttr(type: AssetType, merge: boolean, count?: number | null, prob?: number) {
+    if (count) this.addAsset({ type, count, prob }, merge);
+  }
+
+  addAsset(entry: AssetEntry, merge = false) {
+    const list = !this.balances && (entry.count ?? 0) > 0 ? this.gain : this.cost;
+    const same = merge && !isUniqueAsset(entry) ? list.findIndex((other) => isSameAsset(other, entry)) : -1;
+    if (same < 0) list.push(entry);
+    else list[same] = { ...list[same]!, count: (list[same]!.count ?? 0) + (entry.count ?? 0) };
+  }
+
+  multiply = (factor: number) => this.changed(scaleDelta(factor));
+  change = (delta: number) => this.changed(flatDelta(delta));
+
+  private changed(delta: ValueDelta) {
+    const list = new AssetList();
+    const change = (entry: AssetEntry) => AssetList.changeAsset(entry, delta);
+    list.gain = this.gain.map(change);
+    list.cost = this.cost.map(change);
+    return list;
+  }
+
+  static changeAsset = (entry: AssetEntry, delta: ValueDelta): AssetEntry => ({
+    ...entry,
+    count: Math.floor(applyDelta(entry.count ?? 0, delta)),
+  });
+}
