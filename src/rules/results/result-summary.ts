@@ -1,0 +1,106 @@
+import {
+  CmdAddGearResultPb,
+  CmdAddHeroResultPb,
+  CmdAddIdentifiedGearResultPb,
+  CmdAddItemResultPb,
+  CmdAddMountResultPb,
+  CmdAddTrinketResultPb,
+  CmdChangeExpeditionResultPb,
+  CmdChangeGuildResultPb,
+  CmdChangePlayerResultPb,
+  CmdChangeSolitaryResultPb,
+  CmdDelMountByIdResultPb,
+  type CmdResultPb,
+  type CmdResultsPb,
+} from '@/alias/cmd-results';
+import { AssetType } from '@/proto-enums';
+import { logger } from '@/shell/logger';
+import { type AssetEntry, isSameAsset } from '../assets/asset-entry';
+import { AssetHelper } from '../assets/asset-helper';
+import { isUniqueAsset } from '../assets/asset-list';
+import { ownedMountCfgId } from '../assets/held-counts';
+import { rolledQuality } from '../assets/identified-gear-look';
+import { PLAYER_AMOUNTS } from '../commands/cmd';
+
+interface Owned {
+  id?: string | null;
+  cfgId?: number | null;
+}
+
+const thing = (type: AssetType, owned: Owned | null | undefined, count?: number | null): AssetEntry[] =>
+  owned?.cfgId ? [{ type, cfgId: owned.cfgId, id: owned.id ?? undefined, count: count ?? 0 }] : [];
+
+const amounts = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] =>
+  changes.flatMap(([type, count]) => (count ? [{ type, count }] : []));
+
+/** The rows of one result; what only removes things has none. */
+function entriesOf(result: CmdResultPb): AssetEntry[] {
+  if (result instanceof CmdAddItemResultPb) return thing(AssetType.item, result.item, result.delta);
+  if (result instanceof CmdAddGearResultPb) return thing(AssetType.gear, result.gear, result.delta);
+  if (result instanceof CmdAddTrinketResultPb) return thing(AssetType.trinket, result.trinket, result.delta);
+  if (result instanceof CmdAddHeroResultPb) return thing(AssetType.hero, result.hero, 1);
+  if (result instanceof CmdAddMountResultPb) return thing(AssetType.mount, result.mount, 1);
+  if (result instanceof CmdDelMountByIdResultPb)
+    return thing(AssetType.mount, { id: result.id, cfgId: ownedMountCfgId(result.id) }, -1);
+  if (result instanceof CmdAddIdentifiedGearResultPb)
+    return thing(AssetType.identifiedGear, result.gear, 1).map((entry) => ({
+      ...entry,
+      quality: rolledQuality(result.gear),
+    }));
+  if (result instanceof CmdChangePlayerResultPb)
+    return amounts(
+      ...PLAYER_AMOUNTS.map((field): [AssetType, number?] => [AssetType[field], result[`${field}Delta`]]),
+    );
+  if (result instanceof CmdChangeExpeditionResultPb)
+    return amounts(
+      [AssetType.expeditionEnergy, result.energyDelta],
+      [AssetType.expeditionHeal, result.healDelta],
+      [AssetType.expeditionRevive, result.reviveDelta],
+    );
+  if (result instanceof CmdChangeGuildResultPb) return amounts([AssetType.guildExp, result.expDelta]);
+  if (result instanceof CmdChangeSolitaryResultPb)
+    return amounts(
+      [AssetType.solitaryCoin, result.solitaryCoinDelta],
+      [AssetType.solitaryEnergy, result.energyDelta],
+      [AssetType.solitaryHeal, result.healDelta],
+      [AssetType.solitaryPoison, result.poisonDelta],
+    );
+  return [];
+}
+
+/**
+ * What a batch of results has given and cost. Changes of amounts stand on the results only after the batch
+ * was broadcast.
+ */
+export class ResultSummary {
+  readonly gain: AssetEntry[] = [];
+  readonly cost: AssetEntry[] = [];
+
+  constructor(batch?: CmdResultsPb | null, merge = true) {
+    this.addResults(batch?.results ?? [], merge);
+  }
+
+  get empty() {
+    return !this.gain.length && !this.cost.length;
+  }
+
+  addResults(results: readonly CmdResultPb[] = [], merge = true) {
+    for (const entry of results.flatMap(entriesOf)) {
+      // A newer server may give what this version has no row for.
+      if (AssetHelper.tryAssetCfg(entry)) this.addAsset(entry, merge);
+      else logger.warn('Nothing is known of a gain', entry);
+    }
+  }
+
+  addAsset(entry: AssetEntry, merge = true) {
+    const unique = isUniqueAsset(entry);
+    const list = unique || (entry.count ?? 0) > 0 ? this.gain : this.cost;
+    const same = merge && !unique ? list.findIndex((other) => isSameAsset(other, entry)) : -1;
+    if (same < 0) list.push(entry);
+    else list[same] = { ...list[same]!, count: (list[same]!.count ?? 0) + (entry.count ?? 0) };
+  }
+
+  addAttr(type: AssetType, count: number, merge = true) {
+    if (count) this.addAsset({ type, count }, merge);
+  }
+}
