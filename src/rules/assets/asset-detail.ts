@@ -1,0 +1,26 @@
+import { AssetType } from '@/proto-enums';
+import type { AssetEntry } from './asset-entry';
+import { AssetHelper } from './asset-helper';
+
+export interface DetailOptions {
+  /** How many this place gives or takes. */
+  deltaCount?: number;
+  holdCount: number;
+}
+type Open = (entry: AssetEntry, options: DetailOptions) => void;
+
+const openers = new Map<AssetType, Open>();
+let openAmount: Open = () => {};
+
+/** Each kind of thing brings its own dialog. */
+export const enterAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
+/** The dialog of everything else. */
+export const enterAmountDetail = (open: Open) => {
+  openAmount = open;
+};
+
+/** What a tap on any asset opens. */
+export function openAssetDetail(entry: AssetEntry) {
+  const open = openers.get(entry.type) ?? openAmount;
+  open(entry, { deltaCount: entry.count, holdCount: AssetHelper.getHoldCount(entry) });
+}

@@ -1,0 +1,113 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { formatPercent, useTranslation } from '@/i18n-shared';
+import { CellCaption } from '@/kit/cell-caption';
+import { mergeClassNames } from '@/kit/class-names';
+import { AssetType } from '@/proto-enums';
+import { formatCompact } from '@/shell/numbers';
+import { openAssetDetail } from '../assets/asset-detail';
+import type { AssetEntry } from '../assets/asset-entry';
+import { AssetHelper } from '../assets/asset-helper';
+import { AssetIcon } from './asset-icon';
+import { metClass } from './met-class';
+
+interface CountOfTotalProps {
+  count: number;
+  total: number;
+  className?: string;
+}
+
+/** "+5", or "-5 (12)" with what is held. */
+export function CountOfTotal({ count, total, className }: CountOfTotalProps) {
+  const { t } = useTranslation();
+  const gained = count >= 0;
+  return (
+    <span
+      className={mergeClassNames(
+        'text-xs font-medium whitespace-nowrap',
+        gained && metClass(true),
+        className,
+      )}
+    >
+      {gained && '+'}
+      {formatCompact(t, count)}
+      {!gained && <span className={metClass(total >= -count)}>({formatCompact(t, total)})</span>}
+    </span>
+  );
+}
+
+/** So that a tiny chance never reads as none. */
+const LEAST_PROB = 0.0001;
+
+export function ProbabilityLabel({ prob, className }: { prob?: number; className?: string }) {
+  const { t } = useTranslation();
+  if (prob == null) return null;
+  return (
+    <span className={mergeClassNames('text-sm font-medium whitespace-nowrap', className)}>
+      {formatPercent(t, prob && Math.max(prob, LEAST_PROB))}
+    </span>
+  );
+}
+
+interface AssetCellProps extends Omit<ComponentProps<'div'>, 'onClick' | 'children'> {
+  asset?: AssetEntry | null;
+  /** `top` compares with what is held. */
+  countPos?: 'topRight' | 'top' | 'none';
+  name?: boolean;
+  locked?: boolean;
+  selected?: boolean;
+  onClick?: (asset: AssetEntry) => void;
+}
+
+/** One cost or gain: tile, count, name and chance. */
+export const AssetCell = observer(function AssetCell({
+  asset,
+  countPos = 'topRight',
+  name = true,
+  locked,
+  selected,
+  onClick = openAssetDetail,
+  className,
+  ...props
+}: AssetCellProps) {
+  const { t } = useTranslation();
+  if (!asset) return null;
+  const view = AssetHelper.getAssetView(t, asset);
+  return (
+    <div
+      {...props}
+      className={mergeClassNames(
+        'flex w-full max-w-14 shrink-0 cursor-pointer flex-col items-center md:max-w-16',
+        className,
+      )}
+      onClick={() => onClick(asset)}
+    >
+      {countPos === 'top' && asset.type !== AssetType.identifiedGear && (
+        <CountOfTotal count={view.count} total={AssetHelper.getHoldCount(asset)} />
+      )}
+      <AssetIcon view={view} countOnIcon={countPos === 'topRight'} locked={locked} selected={selected} />
+      {name && <CellCaption label={view.name} quality={view.quality} />}
+      <ProbabilityLabel prob={asset.prob} />
+    </div>
+  );
+});
+
+interface AssetCellListProps extends Pick<AssetCellProps, 'countPos' | 'name'>, ComponentProps<'div'> {
+  assets: readonly AssetEntry[];
+  iconClass?: string;
+}
+
+export const AssetCellList = ({
+  assets,
+  countPos,
+  name,
+  iconClass,
+  className,
+  ...props
+}: AssetCellListProps) => (
+  <div className={mergeClassNames('flex flex-col gap-2', className)} {...props}>
+    {assets.map((asset, index) => (
+      <AssetCell key={index} asset={asset} countPos={countPos} name={name} className={iconClass} />
+    ))}
+  </div>
+);

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { AssetType } from '@/proto-enums';
+import { formatCompact } from '@/shell/numbers';
+import type { AssetEntry } from '../assets/asset-entry';
+import { AssetHelper } from '../assets/asset-helper';
+
+const LONG_COUNT = 10_000;
+
+/** A small icon with its price, red when the player holds too little. */
+export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?: AssetEntry | null }) {
+  const { t } = useTranslation();
+  if (!asset) return null;
+  const { icon, count } = AssetHelper.getAssetView(t, asset);
+  const price = Math.abs(count);
+  const enough = AssetHelper.getHoldCount(asset) >= price;
+  return (
+    <span className="relative block size-7 shrink-0">
+      <Icon icon={icon} />
+      {asset.type !== AssetType.identifiedGear && (
+        <span
+          className={mergeClassNames(
+            'absolute inset-x-[-0.25rem] -bottom-1 text-center leading-3 font-semibold text-outline',
+            price >= LONG_COUNT ? 'text-[0.625rem]' : 'text-xs',
+            enough ? 'text-white' : 'text-red-400',
+          )}
+        >
+          {formatCompact(t, price)}
+        </span>
+      )}
+    </span>
+  );
+});
+
+interface AssetCostListProps {
+  assets?: readonly AssetEntry[];
+  className?: string;
+}
+
+export const AssetCostList = ({ assets = [], className }: AssetCostListProps) => (
+  <span className={mergeClassNames('inline-flex items-center gap-2', className)}>
+    {assets.map((asset) => (
+      <AssetCostIcon key={`${asset.type}-${asset.cfgId}`} asset={asset} />
+    ))}
+  </span>
+);
+
+/** The price before the discount, struck through, and the price. */
+export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
+  const { t } = useTranslation();
+  const discounted = discount > 0 && discount < 1 && assets.length > 0;
+  return (
+    <span className="inline-flex items-center gap-0.5">
+      {discounted && (
+        <span data-testid="cmd-cost-original-price" className="relative text-sm">
+          {formatCompact(t, Math.round(Math.abs(assets[0]!.count ?? 0) / discount))}
+          <span aria-hidden className="absolute inset-x-0 top-1/2 h-0.5 -rotate-[14deg] bg-red-500" />
+        </span>
+      )}
+      <AssetCostList assets={assets} />
+    </span>
+  );
+}

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { CellCaption } from '@/kit/cell-caption';
+import { mergeClassNames } from '@/kit/class-names';
+import { VirtualGrid } from '@/kit/virtual-grid';
+import { openAssetDetail } from '../assets/asset-detail';
+import type { AssetEntry } from '../assets/asset-entry';
+import { AssetHelper } from '../assets/asset-helper';
+import { AssetIcon } from './asset-icon';
+
+export const AssetGridCell = observer(function AssetGridCell({ asset }: { asset?: AssetEntry | null }) {
+  const { t } = useTranslation();
+  if (!asset) return null;
+  const view = AssetHelper.getAssetView(t, asset);
+  return (
+    <div
+      className="mx-auto flex w-full max-w-20 min-w-0 cursor-pointer flex-col items-center"
+      onClick={() => openAssetDetail(asset)}
+    >
+      <AssetIcon view={view} countOnIcon resolveIdentifiedGear />
+      <CellCaption label={view.name} quality={view.quality} />
+    </div>
+  );
+});
+
+interface AssetGridProps {
+  assets: readonly AssetEntry[];
+  autoResize?: boolean;
+  className?: string;
+  /** One row that wraps. */
+  compact?: boolean;
+  rowClass?: string;
+}
+
+export const AssetGrid = ({ assets, autoResize, className, compact, rowClass }: AssetGridProps) =>
+  compact ? (
+    <div className={mergeClassNames('flex flex-wrap justify-center gap-3', className)}>
+      {assets.map((asset, index) => (
+        <div key={index} className="w-16">
+          <AssetGridCell asset={asset} />
+        </div>
+      ))}
+    </div>
+  ) : (
+    <VirtualGrid
+      items={assets}
+      renderItem={(asset) => <AssetGridCell asset={asset} />}
+      autoResize={autoResize}
+      className={className}
+      rowClass={rowClass}
+    />
+  );

@@ -1,0 +1,120 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps, ReactNode } from 'react';
+import { HeroBaseRules } from '@/hero/tables/hero-base';
+import {
+  AssetTypeTile,
+  GearIconTile,
+  HeroIconTile,
+  HeroShardIconTile,
+  IdentifiedGearIconTile,
+  ItemIconTile,
+  MountIconTile,
+  TrinketIconTile,
+} from '@/kit/icon-tiles';
+import { SlotLockBadge } from '@/kit/tiles';
+import { AssetType, type FactionType, UseResultType } from '@/proto-enums';
+import type { AssetView } from '../assets/asset-entry';
+import type { AssetCfg } from '../assets/asset-tables';
+import { itemAssetView, mountAssetView, trinketAssetView } from '../assets/asset-views';
+import { ownedGearLook } from '../assets/identified-gear-look';
+
+const SHARDS: ReadonlySet<unknown> = new Set([
+  UseResultType.heroShard,
+  UseResultType.factionShard,
+  UseResultType.trinketShard,
+]);
+/** Hero shards have the id of their hero. */
+const FIRST_HERO_SHARD = 100_000;
+
+interface ItemCfg extends AssetCfg {
+  id?: number;
+  type?: UseResultType | AssetType;
+  star?: number;
+  faction?: FactionType;
+}
+
+function ItemTile({ cfg, ...props }: Omit<ComponentProps<typeof ItemIconTile>, 'cfg'> & { cfg: ItemCfg }) {
+  if (!SHARDS.has(cfg.type)) return <ItemIconTile cfg={cfg} {...props} />;
+  const heroId = (cfg.id ?? 0) > FIRST_HERO_SHARD ? cfg.id! : 0;
+  return (
+    <HeroShardIconTile
+      cfg={cfg}
+      faction={heroId ? HeroBaseRules.toFaction(heroId) : cfg.faction}
+      star={heroId ? heroId % 100 : (cfg.star ?? 1)}
+      {...props}
+    />
+  );
+}
+
+export interface AssetIconProps extends Omit<ComponentProps<'div'>, 'children'> {
+  view: AssetView;
+  countOnIcon?: boolean;
+  equipped?: boolean;
+  label?: ReactNode;
+  locked?: boolean;
+  /** Shows level and quality of the very piece that the player owns. */
+  resolveIdentifiedGear?: boolean;
+  selected?: boolean;
+}
+
+/** The tile of an asset, whatever its kind. */
+export const AssetIcon = observer(function AssetIcon({
+  view,
+  countOnIcon = false,
+  equipped,
+  label,
+  locked,
+  resolveIdentifiedGear = false,
+  ...props
+}: AssetIconProps) {
+  const { type, count, id } = view;
+  // What a tile reads beyond icon and quality follows from the kind of the asset.
+  const cfg = view.cfg as never;
+  if (type === AssetType.identifiedGear) {
+    const owned = resolveIdentifiedGear ? ownedGearLook(id) : null;
+    return (
+      <IdentifiedGearIconTile
+        cfg={cfg}
+        count={countOnIcon ? undefined : count}
+        quality={owned?.quality ?? view.quality}
+        label={owned?.label ?? label}
+        equipped={equipped}
+        locked={locked}
+        {...props}
+      />
+    );
+  }
+  const tile = { cfg, count: countOnIcon ? count : undefined, ...props };
+  if (type === AssetType.hero) return <HeroIconTile label={label} locked={locked} {...tile} />;
+
+  const Tile = TILES[type] ?? AssetTypeTile;
+  if (!locked) return <Tile {...tile} />;
+  return (
+    <div className="relative aspect-square w-full">
+      <Tile {...tile} />
+      <SlotLockBadge locked />
+    </div>
+  );
+});
+
+const TILES: { readonly [type in AssetType]?: typeof ItemIconTile } = {
+  [AssetType.gear]: GearIconTile as typeof ItemIconTile,
+  [AssetType.item]: ItemTile,
+  [AssetType.trinket]: TrinketIconTile as typeof ItemIconTile,
+  [AssetType.mount]: MountIconTile,
+};
+
+interface CfgIconProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {
+  cfg: AssetCfg;
+  /** Shown only when given. */
+  count?: number;
+}
+
+const cfgIcon =
+  (toView: typeof itemAssetView) =>
+  ({ cfg, count, ...props }: CfgIconProps) => (
+    <AssetIcon view={toView(cfg, count)} countOnIcon={count !== undefined} {...props} />
+  );
+export const ItemAssetIcon = cfgIcon(itemAssetView);
+export const MountAssetIcon = cfgIcon(mountAssetView);
+export const TrinketAssetIcon = cfgIcon(trinketAssetView);

@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { QualityStyle } from '@/kit/quality-style';
+import { QualityIconTile } from '@/kit/tiles';
+import { AssetType } from '@/proto-enums';
+import { formatCompact } from '@/shell/numbers';
+import { openAssetDetail } from '../assets/asset-detail';
+import type { AssetEntry } from '../assets/asset-entry';
+import { AssetHelper } from '../assets/asset-helper';
+import { metClass } from './met-class';
+
+interface LineLook {
+  /** Names. */
+  label?: boolean;
+  /** Null ignores taps. */
+  onClick?: ((asset: AssetEntry) => void) | null;
+  /** Frames in the colour of the quality. */
+  quality?: boolean;
+  /** What is held, behind a cost. */
+  total?: boolean;
+}
+
+interface AssetLineProps extends LineLook {
+  asset?: AssetEntry | null;
+  className?: string;
+}
+
+function LineCount({ asset, count, total }: { asset: AssetEntry; count: number; total: boolean }) {
+  const { t } = useTranslation();
+  if (count === 0) return '0';
+  if (count > 0) {
+    return asset.type === AssetType.identifiedGear ? null : (
+      <span className={metClass(true)}>+{formatCompact(t, count)}</span>
+    );
+  }
+  const held = total ? AssetHelper.getHoldCount(asset) : 0;
+  return (
+    <span>
+      {formatCompact(t, count)}
+      {total && <span className={metClass(held >= -count)}>({formatCompact(t, held)})</span>}
+    </span>
+  );
+}
+
+/** An asset on one line, with a signed count. */
+export const AssetLine = observer(function AssetLine({
+  asset,
+  className,
+  label = true,
+  onClick = openAssetDetail,
+  quality = true,
+  total = true,
+}: AssetLineProps) {
+  const { t } = useTranslation();
+  if (!asset) return null;
+  const view = AssetHelper.getAssetView(t, asset);
+  return (
+    <div
+      className={mergeClassNames(
+        'flex items-center gap-1.5 text-sm font-medium',
+        onClick && 'cursor-pointer',
+        className,
+      )}
+      onClick={() => onClick?.(asset)}
+    >
+      <span className="size-8 shrink-0">
+        {quality ? <QualityIconTile icon={view.icon} quality={view.quality} /> : <Icon icon={view.icon} />}
+      </span>
+      {label && <span className={QualityStyle.text(view.quality)}>{view.name}</span>}
+      <LineCount asset={asset} count={view.count} total={total} />
+    </div>
+  );
+});
+
+interface AssetLineListProps extends LineLook {
+  assets: readonly AssetEntry[];
+  className?: string;
+}
+
+export const AssetLineList = ({ assets, className, ...look }: AssetLineListProps) => (
+  <div className={mergeClassNames('flex flex-col gap-2 md:flex-row md:gap-4', className)}>
+    {assets.map((asset, index) => (
+      <AssetLine key={index} asset={asset} {...look} />
+    ))}
+  </div>
+);
+
+interface AssetInlineListProps extends AssetLineListProps {
+  clickable?: boolean;
+}
+
+/** Only icons and counts. */
+export const AssetInlineList = ({ clickable = true, onClick, ...props }: AssetInlineListProps) => (
+  <AssetLineList
+    label={false}
+    quality={false}
+    total={false}
+    {...props}
+    onClick={clickable ? onClick : null}
+  />
+);
