@@ -57,11 +57,14 @@ beforeEach(async () => {
   events = [];
   startApp();
   const tokens = resolve(TokenStore);
-  const device = `device-${Math.random()}`;
-  await tokens.guest(device);
+  const name = `P${Math.floor(Math.random() * 1e12)}`;
+  await tokens.guest(name);
   await resolve(Session).login();
   expect(authState.isPlayer).toBe(false);
-  await resolve(HttpClient).request(PlayerCreateRequest.create({ name: device }), PlayerCreateResponse);
+  await resolve(HttpClient).request(
+    PlayerCreateRequest.create({ name, avatarId: 110_101 }),
+    PlayerCreateResponse,
+  );
   authState.update((await tokens.refresh(tokens.token!))!);
   player = world().players[authState.playerId]!;
   await client.connect();

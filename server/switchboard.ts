@@ -2,7 +2,9 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { CmdResultMessage } from '@/alias/cmd-results';
 import { ErrorMessage, ServerClosedMessage } from '@/net/messages';
 import type { AnyRecordClass } from '@/net/record';
+import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
+import { resolve } from '@/shell/container';
 import { apply, type Command } from './engine';
 import { type Fault, faultSwitch } from './faults';
 import { readJson, reply } from './http-routes';
@@ -54,6 +56,8 @@ const orders: Record<string, (order: Order) => unknown> = {
   set(order) {
     const { profile } = playerFor(order);
     const { player: _, ...fields } = order;
+    // The client works the level out from the experience.
+    if (fields.level) fields.exp ??= resolve(PlayerLevelConfig).cfg(Number(fields.level)).totalExp;
     for (const [name, value] of Object.entries(fields)) {
       if (!Object.hasOwn(profile, name)) throw new Error(`A player has no ${name}`);
       Object.assign(profile, { [name]: value });

@@ -30,6 +30,8 @@ const vite = await createVite({
   root,
   appType: options.dist ? 'custom' : 'spa',
   logLevel: options.dist ? 'warn' : 'info',
+  // Two servers on one checkout must not share what they have prepared.
+  cacheDir: `${root}.cache/vite-${port}`,
   server: {
     middlewareMode: true,
     hmr: options.dist ? false : { server: http },

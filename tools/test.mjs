@@ -8,6 +8,7 @@ const steps = [
   ['format', 'npx', ['oxfmt', '--check']],
   ['unit tests', 'npx', ['vitest', 'run']],
   ['build', 'npx', ['vite', 'build', '--logLevel', 'warn']],
+  ['browser flows', 'node', ['e2e/run.mjs']],
 ];
 for (const [name, command, args] of steps) {
   console.log(`\n=== ${name}`);
