@@ -36,6 +36,33 @@ export class Flow {
     return page;
   }
 
+  /**
+   * Somebody who has a player already, on a page that is still empty: `goto` enters the game. `profile` sets
+   * what the player has, as `{ level: 60, diamond: 5000 }`.
+   */
+  async newPlayer(name: string, profile: object = {}, options?: BrowserContextOptions) {
+    const first = await this.api('auth/guest', { a: `device-${name}` });
+    await this.api('player/create', { a: name, b: 110_101 }, first.a);
+    const { a, b, c } = await this.api('auth/token', { a: first.c });
+    await this.dev('set', { player: name, ...profile });
+    const token = { createdAt: Date.now(), accessToken: a, expiresIn: b, refreshToken: c };
+    const localStorage = [{ name: 'auth-token', value: JSON.stringify(token) }];
+    return this.newPage({
+      ...options,
+      storageState: { cookies: [], origins: [{ origin: this.url, localStorage }] },
+    });
+  }
+
+  private async api(path: string, body: object, token?: string) {
+    const reply = await fetch(`${this.url}/api/${path}`, {
+      method: 'POST',
+      headers: token ? { authorization: `Bearer ${token}` } : {},
+      body: JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`/api/${path}: ${await reply.text()}`);
+    return (await reply.json()) as Record<string, string>;
+  }
+
   /** Gives the server an order, as `dev('give', { player, commands })`. */
   async dev<T = unknown>(order: string, body: object = {}): Promise<T> {
     const reply = await fetch(`${this.url}/dev/${order}`, { method: 'POST', body: JSON.stringify(body) });

@@ -1,0 +1,36 @@
+import type { Flow } from './flow';
+
+interface State {
+  players: { name: string; online: boolean }[];
+}
+
+async function waitFor(what: string, test: () => Promise<boolean>) {
+  for (let tries = 0; tries < 100; tries++) {
+    if (await test()) return;
+    await new Promise((done) => setTimeout(done, 100));
+  }
+  throw new Error(`Never came: ${what}`);
+}
+
+/** Two players are online at once; one loses the connection and finds it again. */
+export default async function connection(flow: Flow) {
+  const names = ['Anna', 'Bert'];
+  const isOnline = async (name: string) =>
+    (await flow.dev<State>('state')).players.some((player) => player.name === name && player.online);
+
+  const [page] = await Promise.all(
+    names.map(async (name) => {
+      const entered = await flow.newPlayer(name, { level: 12 });
+      await entered.goto('/game/tabs/home');
+      await waitFor(`${name} online`, () => isOnline(name));
+      return entered;
+    }),
+  );
+
+  await page!.context().setOffline(true);
+  await flow.dev('drop', { player: 'Anna' });
+  await waitFor('Anna offline', async () => !(await isOnline('Anna')));
+  await page!.context().setOffline(false);
+  await waitFor('Anna back', () => isOnline('Anna'));
+  await flow.shoot(page!, 'back');
+}
