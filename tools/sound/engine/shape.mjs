@@ -1,0 +1,69 @@
+import { RATE, seconds } from './track.mjs';
+
+/** A line through points of [time, value]; `curve` above 1 makes falls quick at first. */
+export function line(points, curve = 1) {
+  let k = 0;
+  return (t) => {
+    if (t < points[k][0]) k = 0;
+    while (k + 1 < points.length && t >= points[k + 1][0]) k++;
+    const [a, b] = [points[k], points[k + 1]];
+    if (!b) return a[1];
+    const x = (t - a[0]) / (b[0] - a[0]);
+    return a[1] + (b[1] - a[1]) * (b[1] < a[1] ? 1 - (1 - x) ** curve : x);
+  };
+}
+
+/** Makes a sound from a function of time. */
+export function draw(length, sample) {
+  const out = new Float32Array(seconds(length));
+  for (let i = 0; i < out.length; i++) out[i] = sample(i / RATE, i);
+  return out;
+}
+
+/** Multiplies a sound by a function of time. */
+export function shaped(sound, gain) {
+  for (let i = 0; i < sound.length; i++) sound[i] *= gain(i / RATE);
+  return sound;
+}
+
+/**
+ * A filter with a moving cutoff: `kind` is low, band or high, `cutoff` a number or a function of time,
+ * `ring` how much it sings at the cutoff (0 to 1).
+ */
+export function filtered(sound, kind, cutoff, ring = 0.1) {
+  const at = typeof cutoff === 'function' ? cutoff : () => cutoff;
+  const damp = 2 * (1 - Math.min(ring, 0.97));
+  let [first, second, g] = [0, 0, 0];
+  const out = new Float32Array(sound.length);
+  for (let i = 0; i < sound.length; i++) {
+    if (i % 16 === 0) g = Math.tan((Math.PI * Math.min(Math.max(at(i / RATE), 20), RATE * 0.45)) / RATE);
+    const high = (sound[i] - (damp + g) * first - second) / (1 + g * (g + damp));
+    const band = first + g * high;
+    const low = second + g * band;
+    first = band + g * high;
+    second = low + g * band;
+    out[i] = kind === 'low' ? low : kind === 'high' ? high : band * damp;
+  }
+  return out;
+}
+
+/** Warm overdrive. */
+export function driven(sound, drive = 2) {
+  const scale = 1 / Math.tanh(drive);
+  return sound.map((v) => Math.tanh(v * drive) * scale);
+}
+
+export function summed(...sounds) {
+  const out = new Float32Array(Math.max(...sounds.map((s) => s.length)));
+  for (const sound of sounds) for (let i = 0; i < sound.length; i++) out[i] += sound[i];
+  return out;
+}
+
+export const scaled = (sound, gain) => sound.map((v) => v * gain);
+
+/** The sound again, later: silence in front. */
+export function later(sound, time) {
+  const out = new Float32Array(seconds(time) + sound.length);
+  out.set(sound, seconds(time));
+  return out;
+}
