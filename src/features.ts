@@ -7,3 +7,5 @@ import '@/player/player-store';
 import '@/rules/condition-store';
 import '@/player/vip/vip-store';
 import '@/social/evict-store';
+import '@/rules/results/reward-display';
+import '@/rules/ui/item-detail';

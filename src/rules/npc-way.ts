@@ -1,0 +1,13 @@
+/** How the player's character gets to another one on the map. */
+interface NpcWay {
+  canWalkTo(npcId: number): boolean;
+  goTo(npcId: number): Promise<boolean>;
+}
+
+let way: NpcWay = { canWalkTo: () => false, goTo: async () => false };
+
+/** The map enters it when its feature loads. */
+export const enterNpcWay = (entered: NpcWay) => {
+  way = entered;
+};
+export const npcWay = () => way;

@@ -1,0 +1,41 @@
+import { toast } from 'sonner';
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import { SoundId, playSound } from '@/shell/audio';
+import { type CmdsDisplayMode, LAST_ORDER, eventBus } from '@/shell/event-bus';
+import { AssetLineList } from '../ui/asset-line';
+import { showRewardDialog } from '../ui/reward-dialog';
+import { ResultSummary } from './result-summary';
+
+/** More gains than these open a dialog when the display is left to us. */
+const MAX_TOASTED = 6;
+
+export function showRewardToast({ gain }: Pick<ResultSummary, 'gain'>) {
+  toast.info(
+    <AssetLineList
+      assets={gain}
+      label={gain.length === 1}
+      total={false}
+      className="flex-row flex-wrap gap-x-4 gap-y-1"
+    />,
+    { icon: null, className: 'reward-toast' },
+  );
+  playSound(SoundId.effRewards);
+}
+
+export function toastRewards(batch: CmdResultsPb, merge = true) {
+  const summary = new ResultSummary(batch, merge);
+  if (summary.gain.length) showRewardToast(summary);
+}
+
+/** Shows what a broadcast batch has brought, as its sender asked. */
+export function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
+  if (mode === 'none') return;
+  const summary = new ResultSummary(batch, merge);
+  const { length } = summary.gain;
+  if (!length) return;
+  if (mode === 'dialog' || (mode === 'auto' && length > MAX_TOASTED)) showRewardDialog(summary);
+  else showRewardToast(summary);
+}
+
+// The stores have taken the batch by then.
+eventBus.on('cmds', showResults, LAST_ORDER);

@@ -1,0 +1,144 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { mergeClassNames } from '@/kit/class-names';
+import { DialogEntryContext } from '@/kit/dialog-manager';
+import { CondType, TimeType } from '@/proto-enums';
+import { formatCompactGlobal } from '@/shell/numbers';
+import { TimeFormat } from '@/shell/time-format';
+import { SECOND_MS, msToDays } from '@/shell/time-units';
+import { type CondValue, conditionStore } from '../condition-store';
+import { compareNumber } from '../conditions/compare';
+import type { Cond } from '../conditions/cond';
+import { CondHelper } from '../conditions/cond-helper';
+import { metClass } from './met-class';
+import { npcWay } from '../npc-way';
+
+interface CondListProps {
+  cond?: Cond | null;
+  /** The caller knows that the condition is met. */
+  achieved?: boolean;
+  className?: string;
+  /** Only the names. */
+  hideValue?: boolean;
+  /** Offers to walk to the character that a line is about. */
+  showGoto?: boolean;
+  /** Counters that go before those of the server, such as a quest's own. */
+  values?: readonly CondValue[];
+}
+type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };
+
+/** A number in the terms of its condition. */
+export function formatCondValue({ type, timeType }: Cond, value: number) {
+  if (type === CondType.vipExp) return String(value);
+  // The day of joining is day 1.
+  if (type === CondType.time && timeType === TimeType.startOfJoinedDay) return String(msToDays(value) + 1);
+  return formatCompactGlobal(value);
+}
+
+interface RowProps {
+  cond: Cond;
+  className?: string;
+  /** The progress; nothing shows only the name. */
+  shown?: { text: string; value: number };
+  children?: ReactNode;
+}
+
+function Row({ cond, className, shown, children }: RowProps) {
+  const { t } = useTranslation();
+  const met = !!shown && compareNumber(shown.value, cond.op, cond.target ?? 0);
+  return (
+    <div className={mergeClassNames('flex flex-wrap items-center gap-x-1 text-sm', className)}>
+      <span>{CondHelper.getName(t, cond)}</span>
+      {shown && <span className={metClass(met)}>({shown.text})</span>}
+      {children}
+    </div>
+  );
+}
+
+const ProgressLine = observer(function ProgressLine({
+  cond,
+  achieved,
+  className,
+  hideValue,
+  values,
+  children,
+}: LineProps & { children?: ReactNode }) {
+  const target = cond.target ?? 0;
+  const value = Math.min(Math.max(conditionStore.getValue(cond, values), achieved ? target : 0), target);
+  const text = `${formatCondValue(cond, value)}/${formatCondValue(cond, target)}`;
+  return (
+    <Row cond={cond} className={className} shown={hideValue ? undefined : { text, value }}>
+      {children}
+    </Row>
+  );
+});
+
+const NpcLine = observer(function NpcLine({ showGoto = true, ...props }: LineProps) {
+  const { t } = useTranslation();
+  const entry = useContext(DialogEntryContext);
+  const npcId = props.cond.cfgId ?? 0;
+  const reachable = showGoto && !props.achieved && npcWay().canWalkTo(npcId);
+  return (
+    <ProgressLine {...props}>
+      {reachable && (
+        <Button
+          variant="link"
+          size="xs"
+          onClick={(event) => {
+            event.stopPropagation();
+            entry?.dismiss();
+            void npcWay().goTo(npcId);
+          }}
+        >
+          {t.ui.word.goto}
+        </Button>
+      )}
+    </ProgressLine>
+  );
+});
+
+/** Time played grows while the line is shown. */
+const PlayTimeLine = observer(function PlayTimeLine({
+  cond,
+  achieved,
+  className,
+  hideValue,
+  values,
+}: LineProps) {
+  const { t } = useTranslation();
+  const [, tick] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => tick((count) => count + 1), SECOND_MS);
+    return () => clearInterval(timer);
+  }, []);
+  const value = Math.max(conditionStore.getValue(cond, values), achieved ? (cond.target ?? 0) : 0);
+  const shown = hideValue ? undefined : { text: TimeFormat.formatDuration(t, value), value };
+  return <Row cond={cond} className={className} shown={shown} />;
+});
+
+const LINES: { readonly [type in CondType]?: typeof NpcLine } = {
+  [CondType.killNpc]: NpcLine,
+  [CondType.interact]: NpcLine,
+  [CondType.playTime]: PlayTimeLine,
+};
+
+export function ConditionLine(props: LineProps) {
+  const Line = LINES[props.cond.type!] ?? ProgressLine;
+  return <Line {...props} />;
+}
+
+/** What a condition asks for: one line for each part that has a target. */
+export function ConditionList({ cond, className, ...props }: CondListProps) {
+  const conds = CondHelper.targetConds(cond);
+  if (conds.length < 2)
+    return conds[0] ? <ConditionLine cond={conds[0]} className={className} {...props} /> : null;
+  return (
+    <div className={mergeClassNames('flex flex-col gap-1 text-sm', className)}>
+      {conds.map((part, index) => (
+        <ConditionLine key={index} cond={part} {...props} />
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton, type AsyncButtonProps } from '@/kit/async-button';
+import { CenteredText } from '@/kit/centered-text';
+import {
+  DIALOG_TEST_IDS,
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import type { AssetList } from '../assets/asset-list';
+import { AssetCostList } from './asset-cost';
+import { ResourceBar, dedupeAssets } from './resource-bar';
+
+export const ConfirmButton = (props: AsyncButtonProps) => (
+  <AsyncButton data-testid={DIALOG_TEST_IDS.confirm} {...props} />
+);
+
+/** The distinct things that a price asks for, above the dialog that asks. */
+export const costBar = (assets?: AssetList | null) =>
+  assets?.cost.length ? <ResourceBar assets={dedupeAssets(assets.cost)} /> : undefined;
+
+interface ConfirmCostDialogProps {
+  /** A true answer closes the dialog. */
+  onConfirm: () => unknown;
+  children?: ReactNode;
+  costAssets?: AssetList | null;
+  title?: ReactNode;
+  dismiss: Dismiss;
+}
+
+export const ConfirmCostDialog = observer(function ConfirmCostDialog({
+  onConfirm,
+  children,
+  costAssets,
+  title,
+  dismiss,
+}: ConfirmCostDialogProps) {
+  const { t } = useTranslation();
+  const hasCost = !!costAssets?.cost.length;
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={costBar(costAssets)}>
+        <DialogHeader>
+          <DialogTitle>{title ?? t.ui.word.confirm}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <CenteredText className="w-full">{children ?? t.ui.sys.confirmTip}</CenteredText>
+        <DialogFooter>
+          <ConfirmButton
+            variant="bounce"
+            disabled={hasCost && !costAssets.enough}
+            onClick={async () => {
+              if (await onConfirm()) dismiss(true);
+            }}
+          >
+            {hasCost && <AssetCostList assets={costAssets.cost} />}
+            {t.ui.word.confirm}
+          </ConfirmButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+/** Asks once before something is spent or lost. */
+export const openConfirmDialog = (
+  onConfirm: () => unknown,
+  text?: ReactNode,
+  costAssets?: AssetList | null,
+  title?: ReactNode,
+) =>
+  openDialog(({ dismiss }) => (
+    <ConfirmCostDialog onConfirm={onConfirm} costAssets={costAssets} title={title} dismiss={dismiss}>
+      {text}
+    </ConfirmCostDialog>
+  ));

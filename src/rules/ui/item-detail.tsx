@@ -1,0 +1,169 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import {
+  Dialog,
+  DialogAside,
+  DialogContent,
+  DialogDescription,
+  DialogHeader,
+  DialogSubtitle,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { QualityStyle } from '@/kit/quality-style';
+import type { AssetType, Quality } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { formatCompact, formatNumber } from '@/shell/numbers';
+import { type DetailOptions, enterAmountDetail } from '../assets/asset-detail';
+import { AssetHelper } from '../assets/asset-helper';
+import { type AssetTypeRow, AssetTypeConfigService } from '../assets/asset-type-table';
+import { cfgAssetView } from '../assets/asset-views';
+import { AssetIcon, type AssetIconProps } from './asset-icon';
+import { metClass } from './met-class';
+import { ResourceBar } from './resource-bar';
+
+interface ItemHeaderProps {
+  name: ReactNode;
+  quality?: Quality | null;
+  /** What the player owns. Without its label a 0 is not shown. */
+  count?: number;
+  showHoldLabel?: boolean;
+  subtitle?: ReactNode;
+  subtitleClassName?: string;
+}
+
+/** A thing's name in the colour of its quality, on the dialog's title plate. */
+export function DialogItemHeader({
+  name,
+  quality,
+  count,
+  showHoldLabel = false,
+  subtitle,
+  subtitleClassName,
+}: ItemHeaderProps) {
+  const { t } = useTranslation();
+  const counted = showHoldLabel ? count !== undefined : !!count;
+  return (
+    <>
+      <DialogHeader>
+        <DialogTitle className={mergeClassNames('truncate font-medium', QualityStyle.text(quality))}>
+          {name}
+        </DialogTitle>
+      </DialogHeader>
+      {(counted || subtitle) && (
+        <DialogAside>
+          <DialogSubtitle className={mergeClassNames('items-baseline', subtitleClassName)}>
+            {counted && showHoldLabel && <span className="text-xs text-primary">{t.ui.word.owned}</span>}
+            {counted && formatNumber(t, count!)}
+            {subtitle}
+          </DialogSubtitle>
+        </DialogAside>
+      )}
+      <DialogDescription className="sr-only" />
+    </>
+  );
+}
+
+interface IconTitleBlockProps {
+  icon: ReactNode;
+  title?: ReactNode;
+  titleClassName?: string;
+  hideName?: boolean;
+  /** Under the title. */
+  meta?: ReactNode;
+  children?: ReactNode;
+}
+
+export const IconTitleBlock = ({
+  icon,
+  title,
+  titleClassName,
+  hideName,
+  meta,
+  children,
+}: IconTitleBlockProps) => (
+  <div className="flex items-start gap-3">
+    <div className="w-14 shrink-0 md:w-16">{icon}</div>
+    <div className="flex min-w-0 flex-1 flex-col gap-1">
+      {!hideName && title && (
+        <div className={mergeClassNames('text-lg leading-6 font-medium', titleClassName)}>{title}</div>
+      )}
+      {meta}
+      {children}
+    </div>
+  </div>
+);
+
+export function DeltaCount({ count }: { count: number }) {
+  const { t } = useTranslation();
+  return (
+    <span className={mergeClassNames('text-sm leading-none font-medium', metClass(count >= 0))}>
+      {count >= 0 && '+'}
+      {formatCompact(t, count)}
+    </span>
+  );
+}
+
+interface CfgCellProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {
+  cfg: AssetTypeRow;
+  count?: number;
+}
+
+/** Shows a count only when one is given. */
+export const AssetCfgCell = ({ cfg, count, ...props }: CfgCellProps) => (
+  <AssetIcon view={cfgAssetView(cfg, count)} countOnIcon={count !== undefined} {...props} />
+);
+
+export interface DetailBodyProps<Cfg> {
+  cfg: Cfg;
+  count?: number;
+  deltaCount?: number;
+  hideCount?: boolean;
+  hideName?: boolean;
+}
+
+/** What there is to say of an amount such as gold. */
+export function DialogItemDetail({
+  cfg,
+  count,
+  deltaCount,
+  hideCount,
+  hideName,
+}: DetailBodyProps<AssetTypeRow>) {
+  const { t } = useTranslation();
+  return (
+    <IconTitleBlock
+      icon={<AssetCfgCell cfg={cfg} count={hideCount ? undefined : count} />}
+      title={AssetHelper.getName(t, cfg.type)}
+      titleClassName={QualityStyle.text(cfg.quality)}
+      hideName={hideName}
+      meta={deltaCount !== undefined && <DeltaCount count={deltaCount} />}
+    >
+      <p className="text-sm">{AssetHelper.desc(t, cfg.type)}</p>
+    </IconTitleBlock>
+  );
+}
+
+interface AssetInfoProps extends Partial<DetailOptions> {
+  type: AssetType;
+  dismiss?: Dismiss;
+}
+
+export function AssetInfoDialog({ type, holdCount, deltaCount }: AssetInfoProps) {
+  const { t } = useTranslation();
+  const cfg = resolve(AssetTypeConfigService).cfg(type);
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={<ResourceBar assets={[type]} format="separated" />}>
+        <DialogItemHeader name={AssetHelper.getName(t, type)} quality={cfg.quality} />
+        <DialogItemDetail cfg={cfg} count={holdCount} deltaCount={deltaCount} hideCount hideName />
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+export const openAssetInfoDialog = (type: AssetType, options: Partial<DetailOptions> = {}) =>
+  openDialog(({ dismiss }) => <AssetInfoDialog type={type} {...options} dismiss={dismiss} />);
+enterAmountDetail(({ type }, options) => openAssetInfoDialog(type, options));

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { HelpTip } from '@/kit/help-tip';
+import { Icon } from '@/kit/icon';
+import { QualityStyle } from '@/kit/quality-style';
+import type { AssetType } from '@/proto-enums';
+import { formatCompact, formatNumber } from '@/shell/numbers';
+import { openAssetDetail } from '../assets/asset-detail';
+import type { AssetEntry } from '../assets/asset-entry';
+import { AssetHelper } from '../assets/asset-helper';
+
+type Asset = AssetEntry | AssetType;
+
+const FORMATS = {
+  /** In full up to 99,999. */
+  average: formatCompact,
+  separated: formatNumber,
+  raw: (_: Translator, count: number) => String(count),
+};
+
+interface CountLook {
+  format?: keyof typeof FORMATS;
+  /** Shows the name. */
+  label?: boolean;
+  /** Null ignores taps. */
+  onClick?: ((asset: AssetEntry) => void) | null;
+}
+
+const openHeld = (asset: AssetEntry) => openAssetDetail(asset);
+
+/** An asset with what the player holds of it. */
+export const AssetCount = observer(function AssetCount({
+  asset,
+  format = 'average',
+  label = false,
+  onClick = openHeld,
+}: CountLook & { asset?: Asset | null }) {
+  const { t } = useTranslation();
+  if (asset == null) return null;
+  const held = AssetHelper.toHoldAsset(asset);
+  const { icon, name, quality } = AssetHelper.getAssetView(t, held);
+  return (
+    <button
+      type="button"
+      aria-label={name}
+      disabled={!onClick}
+      className="flex items-center gap-1 whitespace-nowrap"
+      onClick={() => onClick?.(held)}
+    >
+      <Icon icon={icon} className="size-6" />
+      {label && <span className={QualityStyle.text(quality)}>{name}</span>}
+      <span className="tabular-nums">{FORMATS[format](t, AssetHelper.getHoldCount(held))}</span>
+    </button>
+  );
+});
+
+export const resourceAssetKey = (asset: Asset) => {
+  const { type, cfgId } = typeof asset === 'number' ? { type: asset } : asset;
+  return cfgId === undefined ? String(type) : `${type}-${cfgId}`;
+};
+
+/** Each asset once, in the order of their first appearance. */
+export const dedupeAssets = <A extends Asset>(assets: readonly A[] = []): A[] => {
+  const byKey = new Map<string, A>();
+  for (const asset of assets) {
+    const key = resourceAssetKey(asset);
+    if (!byKey.has(key)) byKey.set(key, asset);
+  }
+  return [...byKey.values()];
+};
+
+interface ResourceBarProps extends CountLook {
+  assets: readonly Asset[];
+  helpTips?: readonly string[];
+  className?: string;
+}
+
+/** What the player holds of the things that a screen or dialog spends. */
+export const ResourceBar = ({ assets, helpTips, className, ...look }: ResourceBarProps) => (
+  <div data-testid="resource-bar" className={mergeClassNames('resource-bar', className)}>
+    {helpTips && helpTips.length > 0 && <HelpTip texts={helpTips} />}
+    {assets.map((asset) => (
+      <AssetCount key={resourceAssetKey(asset)} asset={asset} {...look} />
+    ))}
+  </div>
+);

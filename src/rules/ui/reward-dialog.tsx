@@ -1,0 +1,91 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import {
+  DIALOG_TEST_IDS,
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { Icon } from '@/kit/icon';
+import { openDialog, openDialogForResult } from '@/kit/open-dialog';
+import { ScrollArea } from '@/kit/scroll-area';
+import { SoundId } from '@/shell/audio';
+import type { AssetEntry } from '../assets/asset-entry';
+import { AssetGrid } from './asset-grid';
+
+interface RibbonProps {
+  children: ReactNode;
+  className?: string;
+}
+
+export const RewardRibbon = ({ children, className }: RibbonProps) => (
+  <div data-testid="reward-ribbon" className={mergeClassNames('relative w-full', className)}>
+    <div data-testid="reward-ribbon-sprite">
+      <Icon icon="ui-bg-ribbon" autoMirror={false} />
+    </div>
+    <div className="absolute inset-0 flex items-center justify-center px-[12%] text-center uppercase">
+      {children}
+    </div>
+  </div>
+);
+
+export const RewardRibbonTitle = ({ children, className, ...props }: ComponentProps<typeof DialogTitle>) => (
+  <RewardRibbon className={className}>
+    <DialogTitle chrome={false} {...props}>
+      {children}
+    </DialogTitle>
+  </RewardRibbon>
+);
+
+/** An asset list or the summary of results. */
+export interface Gains {
+  gain: readonly AssetEntry[];
+  empty: boolean;
+}
+
+export function RewardDialog({ assets, title }: { assets: Gains; title?: ReactNode; dismiss?: Dismiss }) {
+  const { t } = useTranslation();
+  return (
+    <Dialog>
+      <DialogContent data-testid={DIALOG_TEST_IDS.rewards}>
+        <DialogHeader className="mx-auto w-[88%]">
+          <RewardRibbonTitle className="font-display text-xl text-white text-outline">
+            {title ?? t.ui.word.rewards}
+          </RewardRibbonTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <ScrollArea>
+          <AssetGrid assets={assets.gain} autoResize />
+        </ScrollArea>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+export function showRewardDialog(assets: Gains, title?: ReactNode) {
+  if (assets.empty) return;
+  openDialog(
+    ({ dismiss }) => <RewardDialog assets={assets} title={title} dismiss={dismiss} />,
+    SoundId.effRewards,
+  );
+}
+
+/** Resolves when the player has closed it. */
+export async function showRewardDialogAsync(assets: Gains, title?: ReactNode) {
+  if (assets.empty) return;
+  await openDialogForResult(({ dismiss }) => (
+    <RewardDialog assets={assets} title={title} dismiss={dismiss} />
+  ));
+}
+
+const nextFrame = () => new Promise((done) => requestAnimationFrame(done));
+
+/** By then a dialog that was just opened is on screen. */
+export async function waitTwoFrames() {
+  await nextFrame();
+  await nextFrame();
+}
