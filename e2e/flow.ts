@@ -28,7 +28,9 @@ export class Flow {
     const page = await context.newPage();
     const log: string[] = [];
     this.pages.push({ page, console: log });
-    page.on('console', (message) => log.push(`${message.type()}: ${message.text()}`));
+    page.on('console', (message) =>
+      log.push(`${message.type()}: ${message.text()} (${message.location().url})`),
+    );
     page.on('pageerror', (error) => {
       log.push(`uncaught: ${error.stack}`);
       this.failures.push(error.message);

@@ -7,8 +7,10 @@ import { HostManager } from '@/net/host-manager';
 import { HttpClient } from '@/net/http-client';
 import { listenPush } from '@/net/listen-push';
 import { RsocketClient } from '@/net/rsocket-client';
+import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
+import { setUpdateGate, updateGate } from '@/net/update-gate';
 import {
   PlayerChangeNameRequest,
   PlayerChangeNameResponse,
@@ -24,6 +26,7 @@ import { logger } from '@/shell/logger';
 import { sleep } from '@/shell/timing';
 import { faultSwitch } from './faults';
 import { dropLinks, isOnline, push } from './main-channel';
+import { serverState } from './server-state';
 import { testServer } from './testing';
 import { revokeTokens } from './users';
 import { type Player, world } from './world';
@@ -201,6 +204,25 @@ test('a session that the server has ended is signed out once', async () => {
   expect(events.filter((event) => event === 'BAD_ACCESS_TOKEN')).toHaveLength(1);
   expect(resolve(TokenStore).token).toBeNull();
   expect(manager.status).toBe(ConnectionStatus.idle);
+});
+
+test.each([
+  ['a full server', 'full', () => serverFullState.blockReconnect],
+  ['a forced update', 'updateForced', () => updateGate().blockReconnect],
+] as const)('%s stops the retries until it is dealt with', async (_, refusal, isBlocked) => {
+  const gate = { ...updateGate(), blockReconnect: false };
+  setUpdateGate({ ...gate, notifyRequiresUpdate: () => setUpdateGate({ ...gate, blockReconnect: true }) });
+  serverState[refusal] = true;
+  dropLinks(player);
+  await vi.waitFor(() => expect(isBlocked()).toBe(true));
+  const tries = manager.retryCount;
+  await sleep(150);
+  expect(manager).toMatchObject({ connected: false, retryCount: tries });
+  expect(authState.isPlayer).toBe(true);
+  serverState[refusal] = false;
+  await resolve(Session).logout();
+  expect(serverFullState.blockReconnect).toBe(false);
+  setUpdateGate(gate);
 });
 
 test.each([0, 1, 3, 6])('signing out %i ms into a connection attempt leaves no connection', async (delay) => {
