@@ -1,0 +1,52 @@
+import { Attribute } from '@/proto-enums';
+import type { AttributeSet } from './attribute-set';
+
+/** What one of an attribute adds to the combat power; bonuses are fractions, hence their large weights. */
+export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
+  [Attribute.attack]: 1.01,
+  [Attribute.defense]: 0.32,
+  [Attribute.health]: 0.04,
+  [Attribute.speed]: 69.4,
+  [Attribute.expertise]: 4267,
+  [Attribute.block]: 1600,
+  [Attribute.ctrl]: 8000,
+  [Attribute.ctrlImmunity]: 1422,
+  [Attribute.crit]: 7111,
+  [Attribute.critResist]: 5333,
+  [Attribute.damage]: 13_653,
+  [Attribute.dmgRed]: 16_000,
+  [Attribute.dmgCrit]: 9600,
+  [Attribute.defBreak]: 2400,
+  [Attribute.heal]: 1100,
+  [Attribute.dmgAssassin]: 1600,
+  [Attribute.dmgMage]: 3415,
+  [Attribute.dmgPriest]: 1335,
+  [Attribute.dmgRanger]: 2845,
+  [Attribute.dmgWarrior]: 3555,
+  [Attribute.initEnergy]: 53.16,
+  [Attribute.moveSpeed]: 0,
+  [Attribute.strength]: 8.19,
+  [Attribute.agility]: 8.21,
+  [Attribute.intellect]: 8.18,
+  [Attribute.stamina]: 8.22,
+};
+
+/** They have a weight for rolling gear, but count only through what they give. */
+const UNCOUNTED: ReadonlySet<Attribute> = new Set([
+  Attribute.strength,
+  Attribute.agility,
+  Attribute.intellect,
+  Attribute.stamina,
+]);
+
+/** One number for the strength of a fighter. */
+export const calcCombatPower = (attrs: AttributeSet) =>
+  Math.round(
+    attrs
+      .getFinalList()
+      .reduce(
+        (sum, { attr, value }) =>
+          UNCOUNTED.has(attr) ? sum : sum + (value || 0) * COMBAT_POWER_WEIGHTS[attr],
+        0,
+      ),
+  );
