@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { toPlainText, useTranslation } from '@/i18n-shared';
+import { type AsyncButtonProps, PrimaryButton } from '@/kit/async-button';
+import { Skeleton } from '@/kit/skeleton';
+import { ConnectionManager } from '@/net/connection-manager';
+import { resolve } from '@/shell/container';
+import { type Product, paymentsDoor } from './payments';
+
+/** The prices of the store, asked for again at each new connection. */
+export function usePaymentPrices() {
+  const { connected } = resolve(ConnectionManager);
+  useEffect(() => {
+    if (connected) void paymentsDoor()?.prices.ensureLoaded();
+  }, [connected]);
+  return paymentsDoor()?.prices;
+}
+
+interface PriceButtonProps extends Pick<AsyncButtonProps, 'size' | 'className'> {
+  cfg: Product;
+  onClick?: (cfg: Product) => unknown;
+  disabled?: boolean;
+  /** Instead of the price, while disabled. */
+  disabledLabel?: string;
+}
+
+export const PriceButton = observer(function PriceButton({
+  cfg,
+  onClick,
+  disabled = false,
+  disabledLabel,
+  ...props
+}: PriceButtonProps) {
+  const { t } = useTranslation();
+  const prices = usePaymentPrices();
+  const price = prices?.formatPrice(cfg);
+  const isLoading = !!prices?.loading;
+  const label = disabled && disabledLabel;
+  return (
+    <PrimaryButton
+      bounce
+      disabled={disabled || isLoading}
+      // The purchase goes on in the store's own windows, so nothing waits for it here.
+      onClick={() => void (onClick ? onClick(cfg) : paymentsDoor()?.pay(cfg))}
+      {...props}
+    >
+      {label ||
+        (isLoading && !price ? (
+          <Skeleton data-testid="payment-price-skeleton" className="h-5 w-16" />
+        ) : (
+          price || toPlainText(t.tpl.usd(cfg.referenceAmount))
+        ))}
+    </PrimaryButton>
+  );
+});

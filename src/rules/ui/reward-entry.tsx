@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { SectionEntry, type SectionEntryProps } from '@/kit/section-entry';
+import { ClaimStatus, CondType } from '@/proto-enums';
+import { eventBus } from '@/shell/event-bus';
+import type { AssetList } from '../assets/asset-list';
+import type { Cond } from '../conditions/cond';
+import { CondHelper } from '../conditions/cond-helper';
+import { AssetCellList } from './asset-cell';
+import { ClaimButton } from './claim-button';
+import { ConditionList } from './condition-list';
+import { paymentsDoor } from './payments';
+import { PriceButton } from './price-button';
+
+interface RewardEntryProps extends Pick<SectionEntryProps, 'title' | 'titleSize' | 'subtitle'> {
+  assets: AssetList;
+  claim: () => unknown;
+  cond?: Cond | null;
+  status: ClaimStatus;
+  /** Where the player finds what is still to be done. */
+  routes?: readonly string[];
+  /** Under the gains. */
+  footer?: ReactNode;
+  actionInFooter?: boolean;
+  /** In place of the action, when that stands in the footer. */
+  sectionFooter?: ReactNode;
+}
+
+/** What a condition brings: the condition, the gains, and the way to claim them. */
+export function RewardEntry({
+  assets,
+  claim,
+  cond,
+  status,
+  routes = [],
+  title,
+  titleSize,
+  subtitle,
+  footer,
+  actionInFooter = false,
+  sectionFooter,
+}: RewardEntryProps) {
+  const { t } = useTranslation();
+  const showsCond = !title && cond?.type !== CondType.always;
+  const [route] = routes;
+  const action =
+    route && status === ClaimStatus.active ? (
+      <AsyncButton variant="outline" onClick={() => eventBus.emit('navigateTo', route)}>
+        {t.ui.word.goto}
+      </AsyncButton>
+    ) : (
+      <ClaimButton assets={assets} status={status} claim={claim} className="ms-0" />
+    );
+
+  return (
+    <SectionEntry
+      title={
+        showsCond ? (
+          <ConditionList cond={cond} achieved={status === ClaimStatus.claimed} />
+        ) : (
+          title || t.ui.word.rewards
+        )
+      }
+      titleSize={titleSize ?? (showsCond ? 'sm' : 'default')}
+      subtitle={subtitle}
+      footer={actionInFooter && (sectionFooter ?? action)}
+    >
+      <div className="relative">
+        <AssetCellList assets={assets.gain} className="grid grid-cols-5 gap-1" />
+        {!actionInFooter && <div className="absolute inset-y-0 end-0 flex items-center">{action}</div>}
+      </div>
+      {footer}
+    </SectionEntry>
+  );
+}
+
+/** A reward for a purchase shows the product in its place. */
+export function PaidRewardEntry(props: Omit<RewardEntryProps, 'routes' | 'footer'>) {
+  const { cond, actionInFooter } = props;
+  const paid = CondHelper.flatten(cond).find(({ type }) => type === CondType.paidId);
+  const payments = paymentsDoor();
+  const product = paid?.cfgId ? payments?.displayCfg(paid.cfgId) : null;
+  if (!payments || !product) return <RewardEntry {...props} />;
+  const { ProductCard } = payments;
+  return (
+    <RewardEntry
+      {...props}
+      sectionFooter={actionInFooter && <PriceButton cfg={product} />}
+      footer={<ProductCard cfg={product as never} actionInFooter={actionInFooter} className="w-full" />}
+    />
+  );
+}
