@@ -1,0 +1,19 @@
+import type { Translator } from '@/i18n-shared';
+import type { FeatureType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { conditionStore } from '../condition-store';
+import { FeatureTable } from './feature-table';
+
+const featureCond = (type: FeatureType) => resolve(FeatureTable).cfg(type).cond;
+
+/** Whether the player may use a feature. Observable, like the conditions it asks. */
+export const FeatureGate = {
+  featureCond,
+  isEnabled: (type: FeatureType) => conditionStore.satisfy(featureCond(type)),
+  findFeatureTypeByRoute: (route: string) => resolve(FeatureTable).findTypeByRoute(route),
+  getName: (t: Translator, type: FeatureType) => t.enum.featureType[type].name,
+  desc: (t: Translator, type: FeatureType) => t.enum.featureType[type].desc ?? '',
+};
+
+/** For stores that load once their feature opens: `enabled: featureUnlockChecker(FeatureType.tower)`. */
+export const featureUnlockChecker = (type: FeatureType) => () => FeatureGate.isEnabled(type);

@@ -1,0 +1,22 @@
+import { runInAction } from 'mobx';
+import { expect, test } from 'vitest';
+import { playerStore } from '@/player/player-store';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate, featureUnlockChecker } from './feature-gate';
+import { FeatureTable, featureIconName } from './feature-table';
+
+test('features are found by their page', () => {
+  expect(FeatureGate.findFeatureTypeByRoute('/game/tabs/tower?floor=3')).toBe(FeatureType.tower);
+  expect(FeatureGate.findFeatureTypeByRoute('/game/tabs/home')).toBeNull();
+  expect(new FeatureTable().cfgs).toHaveLength(27);
+  expect(() => featureIconName(27 as FeatureType)).toThrow('Unknown FeatureType: 27');
+});
+
+test('a feature opens with the level of the player', () => {
+  const isOpen = featureUnlockChecker(FeatureType.arena);
+  const at = (level: number) => {
+    runInAction(() => (playerStore.level = level));
+    return isOpen();
+  };
+  expect([at(17), at(18)]).toEqual([false, true]);
+});
