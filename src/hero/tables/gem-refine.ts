@@ -1,0 +1,67 @@
+import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
+import { AttrSource } from '@/proto-enums';
+import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
+import { ConfigTable } from '@/shell/config-table';
+import { GEM_REFINE_COSTS, GEM_REFINE_GROWTH } from './gem-refine-rows';
+
+/** Malachite. */
+export const GEM_MATERIAL = 10_006;
+const KEY_STEP = 10_000;
+
+function valueAt(values: readonly number[], refine: number) {
+  return values.length === GEM_REFINE_COSTS.length ? values[refine - 1]! : values[Math.floor(refine / 5)]!;
+}
+
+export interface GemRefineRow {
+  /** The gem's attribute option, 1 to 11. */
+  attrId: number;
+  refineId: number;
+  combatPower: number;
+  /** To the next level. */
+  cost: readonly Cmd[];
+  revert: readonly Cmd[];
+  /** In place of those of the level before. */
+  attrs: readonly AttrDelta[];
+}
+
+class GemRefineTable extends ConfigTable<number, GemRefineRow> {
+  protected createKeys() {
+    return GEM_REFINE_GROWTH.flatMap((_, option) =>
+      Array.from(
+        { length: GEM_REFINE_COSTS.length + 1 },
+        (_value, refine) => (option + 1) * KEY_STEP + refine,
+      ),
+    );
+  }
+
+  protected createConfig(key: number): GemRefineRow {
+    const attrId = Math.floor(key / KEY_STEP);
+    const refineId = key % KEY_STEP;
+    const price = GEM_REFINE_COSTS[refineId];
+    const cost = price ? [cmdGold(-price[0]), cmdDelItem(GEM_MATERIAL, price[1])] : [];
+    const grown = GEM_REFINE_GROWTH[attrId - 1]!.map(([delta, values]) =>
+      delta(refineId ? valueAt(values, refineId) : 0),
+    );
+    return {
+      attrId,
+      refineId,
+      combatPower: 64 * refineId + 80 * Math.floor(refineId / 5),
+      cost,
+      revert: revertCmds(cost),
+      attrs: traceDeltas(
+        AttrSource.gemRefine,
+        grown.filter(({ value }) => value),
+      ),
+    };
+  }
+}
+
+/** A gem of the highest level can be refined. */
+export class GemRefineConfig {
+  private readonly table = new GemRefineTable();
+  readonly maxRefine = GEM_REFINE_COSTS.length;
+
+  cfg(attrId: number, refine: number) {
+    return this.table.cfg(attrId * KEY_STEP + refine);
+  }
+}

@@ -1,0 +1,35 @@
+import { FactionType, HeroCategory } from '@/proto-enums';
+import { type HeroCategoryEntry, heroCategoryEntry } from '@/rules/commands';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { HeroBaseTable } from './hero-base';
+
+/** "star5Light": the star, and perhaps the faction. */
+function partsOf(category: HeroCategory) {
+  const [, star, faction] = /^star(\d)(.*)$/.exec(HeroCategory[category])!;
+  const name = faction!.toLowerCase() as keyof typeof FactionType;
+  return { star: Number(star), faction: faction ? FactionType[name] : null };
+}
+
+/** The pools from which summons, shards and enemies are drawn. */
+export class HeroCategoryTable extends ConfigTable<HeroCategory, readonly HeroCategoryEntry[]> {
+  protected createKeys() {
+    return Object.values(HeroCategory).filter((value) => typeof value === 'number');
+  }
+
+  protected createConfig(category: HeroCategory) {
+    const { star, faction } = partsOf(category);
+    return resolve(HeroBaseTable)
+      .cfgs.filter(
+        (base) =>
+          base.worth >= 0 &&
+          (star < 5 ? base.minStar === star : base.maxStar >= star) &&
+          (faction === null || base.faction === faction),
+      )
+      .map((base) => heroCategoryEntry(base, star));
+  }
+
+  getCfgs(...categories: HeroCategory[]) {
+    return categories.flatMap((category) => this.cfg(category));
+  }
+}

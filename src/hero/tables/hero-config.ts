@@ -1,0 +1,110 @@
+import { AssetType, type ClassType, type FactionType, type Quality } from '@/proto-enums';
+import { enterAssetTable } from '@/rules/assets/asset-tables';
+import { heroStarId } from '@/rules/commands';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { HeroBaseRules, HeroBaseTable } from './hero-base';
+import { HERO_SKILL_ROWS } from './hero-skill-rows';
+
+/** A hero at a star, as everything that names a concrete hero means it. */
+export interface HeroCfg {
+  /** Base id and star. */
+  id: number;
+  baseId: number;
+  star: number;
+  faction: FactionType;
+  classType: ClassType;
+  minStar: number;
+  maxStar: number;
+  worth: number;
+  version: number;
+  quality: Quality;
+  icon: string;
+  /** Whose growth a level brings. */
+  growthId: number;
+  /** The basic attack. */
+  attackId: number;
+  skills: readonly number[];
+  /** The hero's level from which each of the skills works. */
+  activeLevels: readonly number[];
+  /** The lowest star with the same skills. */
+  minInheritStar: number;
+  /** Whether collectors see it. */
+  codex: boolean;
+}
+
+const TOP_GROWTH_STAR = 6;
+export const growthStarId = (star: number, baseId: number) =>
+  heroStarId(baseId, Math.min(star, TOP_GROWTH_STAR));
+
+/** Skills rise one after the other between six and ten stars, the first one last. */
+function skillLevel(star: number, index: number) {
+  if (star < 6) return 1;
+  return star >= 10 || (index >= 1 && index <= star - 6) ? 3 : 2;
+}
+
+/** The last digit of a skill id is the skill's level. */
+export const buildSkillIds = (baseId: number, star: number, count: number) =>
+  Array.from({ length: count }, (_, index) => baseId * 100 + (index + 1) * 10 + skillLevel(star, index));
+
+/** By star and number of skills. */
+const ACTIVE_LEVELS: { readonly [key: number]: readonly number[] } = {
+  101: [1],
+  202: [1, 40],
+  302: [1, 40],
+  303: [1, 40, 60],
+  402: [1, 60],
+  403: [1, 40, 80],
+  503: [1, 60, 100],
+  504: [1, 40, 60, 100],
+};
+export const skillActiveLevels = (star: number, count: number) =>
+  ACTIVE_LEVELS[star * 100 + count] ?? [1, 40, 80, 120];
+
+/** Up to five stars and from ten stars on a hero's skills no longer change. */
+const minInheritStar = (star: number, minStar: number) => (star >= 10 ? 10 : star > 5 ? star : minStar);
+
+const attackOf = (baseId: number, star: number) =>
+  baseId === 3403 && star > 5 ? 20_036 : HERO_SKILL_ROWS[baseId]![0];
+
+function skillCount(baseId: number, star: number, minStar: number) {
+  const [, ...counts] = HERO_SKILL_ROWS[baseId]!;
+  return counts[Math.min(star - minStar, counts.length - 1)]!;
+}
+
+/** Every hero at every star that it can have. */
+export class HeroConfigService extends ConfigTable<number, HeroCfg> {
+  protected createKeys() {
+    return resolve(HeroBaseTable).cfgs.flatMap(({ id, minStar, maxStar }) =>
+      Array.from({ length: maxStar - minStar + 1 }, (_, index) => heroStarId(id, minStar + index)),
+    );
+  }
+
+  protected createConfig(id: number): HeroCfg {
+    const baseId = HeroBaseRules.toBaseId(id);
+    const star = id % 100;
+    const base = resolve(HeroBaseTable).cfg(baseId);
+    if (star < base.minStar || star > base.maxStar) throw new Error(`No hero has the id ${id}`);
+    const count = skillCount(baseId, star, base.minStar);
+    return {
+      ...base,
+      id,
+      baseId,
+      star,
+      quality: HeroBaseRules.worthToQuality(base.worth),
+      icon: HeroBaseRules.genIcon(base, star),
+      growthId: growthStarId(star, baseId),
+      attackId: attackOf(baseId, star),
+      skills: buildSkillIds(baseId, star, count),
+      activeLevels: skillActiveLevels(star, count),
+      minInheritStar: minInheritStar(star, base.minStar),
+      codex: base.worth >= 0 && (star <= 6 || star === 10),
+    };
+  }
+}
+
+enterAssetTable(AssetType.hero, {
+  tryCfg: (id) => resolve(HeroConfigService).tryCfg(id),
+  getName: (t, id) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '',
+  getWorth: HeroBaseRules.getWorth,
+});

@@ -1,0 +1,56 @@
+import {
+  type AttrDelta,
+  attackBonus,
+  defenseBonus,
+  healthBonus,
+  speedBonus,
+  traceDeltas,
+} from '@/hero/attributes/attr-delta';
+import { AttrSource } from '@/proto-enums';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { stagedValue } from '@/rules/stages';
+import { ConfigTable } from '@/shell/config-table';
+
+const maxLevel = (star: number) =>
+  star > 12
+    ? GAME_LIMITS.hero.maxLevel
+    : stagedValue(
+        30,
+        [
+          [0, 10],
+          [2, 20],
+          [5, 45],
+          [6, 20],
+          [9, 50],
+          [10, 15],
+        ],
+        star - 1,
+      );
+
+export interface HeroStarRow {
+  star: number;
+  minLevel: number;
+  maxLevel: number;
+  attrs: readonly AttrDelta[];
+}
+
+/** What a star means, whoever the hero is. */
+export class HeroStarConfig extends ConfigTable<number, HeroStarRow> {
+  protected createKeys() {
+    return Array.from({ length: GAME_LIMITS.hero.maxStar }, (_, index) => index + 1);
+  }
+
+  protected createConfig(star: number): HeroStarRow {
+    return {
+      star,
+      minLevel: star > 1 ? maxLevel(star - 1) : 1,
+      maxLevel: maxLevel(star),
+      attrs: traceDeltas(AttrSource.star, [
+        attackBonus((15 * star) / 100),
+        defenseBonus(1),
+        healthBonus((5 + 2 * star) / 10),
+        speedBonus(star > 5 ? 1.6 : (10 + star) / 10),
+      ]),
+    };
+  }
+}

@@ -1,0 +1,95 @@
+import {
+  type AttrDelta,
+  attackFlat,
+  defenseFlat,
+  healthFlat,
+  speedFlat,
+  traceDeltas,
+} from '@/hero/attributes/attr-delta';
+import { AttrSource } from '@/proto-enums';
+import { heroStarId } from '@/rules/commands';
+import { stagedValue } from '@/rules/stages';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { SeededRandom } from '@/shell/seeded-random';
+import { HeroBaseRules, HeroBaseTable } from './hero-base';
+import { HeroConfigService } from './hero-config';
+
+type Stats = readonly [health: number, attack: number, defense: number, speed: number];
+
+/** Star and worth of the heroes whose statistics are given; each is a step stronger than the one before. */
+const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
+  [1, 25],
+  [2, 50],
+  [3, 120],
+  ...[2000, 4000].map((worth) => [4, worth] as const),
+  ...[2000, 4000, 6000, 8000, 10_000, 12_000].map((worth) => [5, worth] as const),
+  ...[4000, 6000, 8000, 10_000, 12_000].map((worth) => [6, worth] as const),
+];
+
+const statsOf = (rank: number): Stats => [
+  stagedValue(
+    100,
+    [
+      [0, 200],
+      [12, 400],
+    ],
+    rank,
+  ),
+  40 + 2 * rank,
+  52 + rank,
+  126 + 2 * rank,
+];
+
+/** The worth lies between two anchors on a logarithmic scale. */
+const interpolate = (x: number, x0: number, y0: number, x1: number, y1: number) =>
+  y0 + ((y1 - y0) * (Math.log(x) - Math.log(x0))) / (Math.log(x1) - Math.log(x0));
+
+/** Of an average hero at one to six stars. */
+export function baseStatsByWorth(star: number, worth: number): Stats {
+  const anchors = ANCHORS.flatMap(([anchorStar, anchorWorth], rank) =>
+    anchorStar === star ? { worth: anchorWorth, stats: statsOf(rank) } : [],
+  );
+  const above = anchors.find((anchor) => anchor.worth >= worth) ?? anchors.at(-1)!;
+  const below = anchors.findLast((anchor) => anchor.worth <= worth) ?? anchors[0]!;
+  if (above === below || above.worth <= below.worth) return above.stats;
+  const at = (index: number) =>
+    Math.round(interpolate(worth, below.worth, below.stats[index]!, above.worth, above.stats[index]!));
+  return [at(0), at(1), at(2), at(3)];
+}
+
+const toDeltas = (source: AttrSource, [health, attack, defense, speed]: Stats) =>
+  traceDeltas(source, [healthFlat(health), attackFlat(attack), defenseFlat(defense), speedFlat(speed)]);
+
+/** Stars above this one bring bonuses but no statistics of their own. */
+const TOP_STATS_STAR = 6;
+
+export interface HeroStarAttrs {
+  baseAttrs: readonly AttrDelta[];
+  /** For each level. */
+  levelAttrs: readonly AttrDelta[];
+}
+
+/** What a hero is born with. Each hero deviates a little from the average, always in the same way. */
+export class HeroStarAttrConfig extends ConfigTable<number, HeroStarAttrs> {
+  protected createKeys() {
+    return [...resolve(HeroConfigService).keys];
+  }
+
+  protected createConfig(id: number): HeroStarAttrs {
+    const baseId = HeroBaseRules.toBaseId(id);
+    const star = Math.min(id % 100, TOP_STATS_STAR);
+    const { worth } = resolve(HeroBaseTable).cfg(baseId);
+    let base: Stats = [1, 1, 1, 1];
+    let level = base;
+    if (worth >= 0) {
+      const seed = heroStarId(baseId, star);
+      const [health, attack, defense, speed] = baseStatsByWorth(star, worth).map((value, index) =>
+        Math.round(value * (SeededRandom.nextIntInRange(seed + index + 1, 95, 106) / 100)),
+      ) as [number, number, number, number];
+      base = [health, attack, defense, speed];
+      level = [health / 10, attack / 10, defense / 10, 2];
+    }
+    return { baseAttrs: toDeltas(AttrSource.base, base), levelAttrs: toDeltas(AttrSource.level, level) };
+  }
+}
