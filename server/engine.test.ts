@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { CmdAddItemPb, CmdChangePlayerPb, CmdProbPb, CmdWeightGroupPb, CmdWeightPb } from '@/alias/commands';
 import {
@@ -92,7 +95,11 @@ test('a condition that fails names what is missing', async () => {
 
 test('a restart finds everything again', async () => {
   const { player } = await testPlayer('Cleo');
+  const folder = mkdtempSync(join(tmpdir(), 'quarnveil-'));
+  openWorld({ folder }).addPlayer(player);
   apply(player, CmdSource.GM, item(3));
-  const saved = world().save();
-  expect(openWorld(saved).players[player.id]).toEqual(player);
+  world().save();
+  expect(openWorld({ folder }).players[player.id]).toEqual(player);
+  expect(openWorld({ folder, fresh: true }).players).toEqual({});
+  rmSync(folder, { recursive: true });
 });

@@ -5,20 +5,13 @@ import { errorBody } from './error-body';
 import { loadHandlers } from './handlers';
 import { reply, serveHttp } from './http-routes';
 import { openMainChannel } from './main-channel';
-import { openWorld } from './world';
-
-interface Options {
-  /** Where the saved world lies. */
-  folder: string;
-  fresh?: boolean;
-  seed?: number;
-}
+import { openWorld, type WorldOptions } from './world';
 
 type Next = (request: IncomingMessage, response: ServerResponse) => void;
 
 /** Puts the game server before whatever serves the client on the same port. */
-export async function startGameServer(http: Server, next: Next, { folder, fresh, seed }: Options) {
-  const world = openWorld(folder, { fresh, seed });
+export async function startGameServer(http: Server, next: Next, options: WorldOptions) {
+  const world = openWorld(options);
   await preloadMessageModules();
   await loadHandlers();
   const upgrade = await openMainChannel();

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { CmdResultMessage } from '@/alias/cmd-results';
-import { ErrorMessage, ServerClosedMessage } from '@/net/messages';
+import { ServerClosedMessage } from '@/net/messages';
 import type { AnyRecordClass } from '@/net/record';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
@@ -24,9 +24,16 @@ function playerFor({ player }: Order): Player {
   return found;
 }
 
-const PUSHES: Record<string, AnyRecordClass> = { CmdResultMessage, ErrorMessage, ServerClosedMessage };
-/** Lets the switchboard send a feature's message by its name. */
-export const offerPush = (type: AnyRecordClass) => void (PUSHES[type.CLASS] = type);
+const messageModules = import.meta.glob<Record<string, unknown>>('/src/**/*messages.ts');
+
+/** The record class of a message, whichever feature it belongs to. */
+async function messageClass(name: string): Promise<AnyRecordClass> {
+  for (const load of [() => import('@/alias/cmd-results'), ...Object.values(messageModules)]) {
+    const module = (await load()) as Record<string, unknown>;
+    if (Object.hasOwn(module, name)) return module[name] as AnyRecordClass;
+  }
+  throw new Error(`There is no message ${name}`);
+}
 
 const orders: Record<string, (order: Order) => unknown> = {
   state: () => ({
@@ -39,9 +46,8 @@ const orders: Record<string, (order: Order) => unknown> = {
     })),
   }),
   /** {player?, message: class name, fields} */
-  push(order) {
-    const type = PUSHES[String(order.message)];
-    if (!type) throw new Error(`No push ${order.message}; there are ${Object.keys(PUSHES).join(', ')}`);
+  async push(order) {
+    const type = await messageClass(String(order.message));
     push(playerFor(order), type.create((order.fields ?? {}) as object));
   },
   /** {player?, commands: [{type: 'addItem', cfgId, count}, ...]}: applies them and pushes the results. */
@@ -93,7 +99,7 @@ export async function switchboard(name: string, request: IncomingMessage, respon
   if (!order) return reply(response, { orders: Object.keys(orders) }, 404);
   try {
     const { searchParams } = new URL(request.url!, 'http://localhost');
-    const result = order({ ...Object.fromEntries(searchParams), ...(await readJson(request)) });
+    const result = await order({ ...Object.fromEntries(searchParams), ...(await readJson(request)) });
     world().changed();
     reply(response, result ?? {});
   } catch (error) {

@@ -1,8 +1,5 @@
-import { mkdtempSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { preloadMessageModules } from '@/alias/preload';
 import { AuthProvider } from '@/proto-enums';
 import { PlayerCreateRequest } from '@/player/messages';
@@ -13,8 +10,6 @@ import { answer } from './routes';
 import { createUser, newIdentity, playerOf } from './users';
 import { openWorld } from './world';
 
-const newFolder = () => mkdtempSync(join(tmpdir(), 'quarnveil-'));
-
 /**
  * A player of a world of their own, for tests of handlers. `ask` gives the reply to a request record and
  * fails with a `Refusal` when the rules forbid it.
@@ -22,7 +17,7 @@ const newFolder = () => mkdtempSync(join(tmpdir(), 'quarnveil-'));
 export async function testPlayer(name = 'Ann') {
   await preloadMessageModules();
   await loadHandlers();
-  openWorld(newFolder(), { seed: 1 });
+  openWorld({ seed: 1 });
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
   const player = playerOf(user)!;
@@ -41,10 +36,7 @@ export async function testServer() {
     socket.on('close', () => sockets.delete(socket));
   });
   http.on('request', ({ url }) => requests.push(url!));
-  await startGameServer(http, (_, response) => void response.writeHead(404).end(), {
-    folder: newFolder(),
-    seed: 1,
-  });
+  await startGameServer(http, (_, response) => void response.writeHead(404).end(), { seed: 1 });
   const listen = (port: number) => new Promise<void>((done) => void http.listen(port, '127.0.0.1', done));
   await listen(0);
   const { port } = http.address() as AddressInfo;

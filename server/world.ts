@@ -1,16 +1,7 @@
-import {
-  closeSync,
-  existsSync,
-  fsyncSync,
-  mkdirSync,
-  openSync,
-  readFileSync,
-  renameSync,
-  writeSync,
-} from 'node:fs';
 import { join } from 'node:path';
 import type { PlayerPb } from '@/player/messages';
 import { Random } from './random';
+import { readWhole, writeWhole } from './whole-file';
 
 const FILE = 'world.json';
 const SAVE_DELAY_MS = 300;
@@ -36,32 +27,41 @@ interface WorldState {
   parts: Record<string, unknown>;
 }
 
+export interface WorldOptions {
+  /** Where the world is saved. */
+  folder?: string;
+  /** Begins a new one although one is saved. */
+  fresh?: boolean;
+  /** Decides every draw of a new world. */
+  seed?: number;
+}
+
 /** Everything the server remembers, in one file that is always whole. */
 export class World {
   readonly random: Random;
   private timer?: ReturnType<typeof setTimeout>;
 
   private constructor(
-    private readonly folder: string,
     private readonly state: WorldState,
+    private readonly path?: string,
   ) {
     this.random = new Random(state);
   }
 
-  static open(folder: string, { fresh = false, seed }: { fresh?: boolean; seed?: number } = {}) {
-    const path = join(folder, FILE);
-    const state: WorldState =
-      !fresh && existsSync(path)
-        ? (JSON.parse(readFileSync(path, 'utf8')) as WorldState)
-        : {
-            startedAt: Date.now() - 5 * 86_400_000,
-            seed: seed ?? Math.floor(Math.random() * 2 ** 31),
-            draws: 0,
-            lastId: 0,
-            players: {},
-            parts: {},
-          };
-    return new World(folder, state);
+  /** Without a folder the world lasts as long as the process. */
+  static open({ folder, fresh = false, seed }: WorldOptions = {}) {
+    const path = folder && join(folder, FILE);
+    const saved = path && !fresh ? readWhole(path) : undefined;
+    if (saved) return new World(JSON.parse(saved) as WorldState, path);
+    const newState = {
+      startedAt: Date.now() - 5 * 86_400_000,
+      seed: seed ?? Math.floor(Math.random() * 2 ** 31),
+      draws: 0,
+      lastId: 0,
+      players: {},
+      parts: {},
+    };
+    return new World(newState, path);
   }
 
   get startedAt() {
@@ -90,24 +90,16 @@ export class World {
     this.timer ??= setTimeout(() => this.save(), SAVE_DELAY_MS);
   }
 
-  /** Answers the folder. */
   save() {
     clearTimeout(this.timer);
     this.timer = undefined;
-    mkdirSync(this.folder, { recursive: true });
-    const path = join(this.folder, FILE);
-    const file = openSync(`${path}.new`, 'w', 0o600);
-    writeSync(file, JSON.stringify(this.state));
-    fsyncSync(file);
-    closeSync(file);
-    renameSync(`${path}.new`, path);
-    return this.folder;
+    if (this.path) writeWhole(this.path, JSON.stringify(this.state));
   }
 }
 
 let current: World | undefined;
 
-export const openWorld = (...options: Parameters<typeof World.open>) => (current = World.open(...options));
+export const openWorld = (options?: WorldOptions) => (current = World.open(options));
 
 export function world(): World {
   if (!current) throw new Error('The world is not open');

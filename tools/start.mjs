@@ -5,6 +5,7 @@
 //   --data DIR  where the saved world lies (.data/)
 //   --fresh     begins a new world
 //   --seed N    decides every draw of a new world
+import { once } from 'node:events';
 import { createServer } from 'node:http';
 import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
@@ -23,8 +24,8 @@ const { values: options } = parseArgs({
 installPackages();
 const { createServer: createVite } = await import('vite');
 
+const port = await choosePort(Number(options.port ?? process.env.PORT ?? 0));
 const http = createServer();
-const port = await listen(Number(options.port ?? process.env.PORT ?? 0));
 
 const vite = await createVite({
   root,
@@ -35,8 +36,6 @@ const vite = await createVite({
   server: {
     middlewareMode: true,
     hmr: options.dist ? false : { server: http },
-    // Phones come by the address of this machine.
-    allowedHosts: true,
   },
   optimizeDeps: options.dist ? { noDiscovery: true, include: [] } : {},
 });
@@ -49,6 +48,9 @@ const { save } = await startGameServer(http, serveClient, {
   fresh: options.fresh,
   seed: options.seed && Number(options.seed),
 });
+
+http.listen(port);
+await once(http, 'listening');
 
 for (const signal of ['SIGINT', 'SIGTERM'])
   process.on(signal, () => {
@@ -63,16 +65,15 @@ for (const { address, family, internal } of addresses)
     console.log(`On a phone in the same network: http://${address}:${port}`);
 
 /** The wanted port, or the first free one from 5173 on. */
-async function listen(wanted) {
-  for (let next = wanted || 5173; ; next++) {
-    const error = await new Promise((resolve) => {
-      http.once('error', resolve);
-      http.listen(next, () => {
-        http.off('error', resolve);
-        resolve();
-      });
-    });
-    if (!error) return next;
-    if (wanted || error.code !== 'EADDRINUSE') throw error;
+async function choosePort(wanted) {
+  for (let port = wanted || 5173; ; port++) {
+    const probe = createServer().listen(port);
+    try {
+      await once(probe, 'listening');
+      probe.close();
+      return port;
+    } catch (error) {
+      if (wanted || error.code !== 'EADDRINUSE') throw error;
+    }
   }
 }
