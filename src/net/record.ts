@@ -47,11 +47,20 @@ export type RecordClass<T extends object = object> = (new () => T) & RecordStati
 export type AnyRecordClass = RecordClass<object>;
 export type WireMap = Record<string, unknown>;
 
+/** A declared field with its name and its place in the declaration. */
+export interface Slot extends Field<unknown> {
+  readonly name: string;
+  readonly index: number;
+  /** The letter as a byte. */
+  readonly code: number;
+}
+
 /** What reading and writing need of a class, worked out once. */
 export interface Shape {
-  readonly keyOf: ReadonlyMap<string, string>;
-  readonly fieldOf: ReadonlyMap<string, string>;
-  readonly nested: readonly (readonly [name: string, field: Field<unknown>])[];
+  readonly meta: RecordMeta;
+  readonly slots: readonly Slot[];
+  readonly byName: ReadonlyMap<string, Slot>;
+  readonly byKey: ReadonlyMap<string, Slot>;
   /** Only in the base of a family: the letter of the tag and the subtype of each tag. */
   readonly family?: Family;
   /** The shape of the family's base, for a subtype. */
@@ -60,8 +69,12 @@ export interface Shape {
 
 interface Family {
   readonly tagKey: string;
+  readonly tagCode: number;
   readonly subtypes: Map<number, AnyRecordClass>;
 }
+
+/** Leads from a record to its shape; no key from the wire can stand in its place. */
+const SHAPE = Symbol('shape');
 
 export const number = <T extends number = number>(key: string): Field<T> => ({ key, kind: 'plain' });
 export const text = <T extends string = string>(key: string): Field<T> => ({ key, kind: 'plain' });
@@ -102,6 +115,7 @@ export const push = request;
 export function family<F extends Fields>(name: string, tag: keyof F & string, fields: F) {
   return define<FieldValues<F>>({ class: name, context: '', method: '', path: '' }, fields, {
     tagKey: fields[tag]!.key,
+    tagCode: fields[tag]!.key.charCodeAt(0),
     subtypes: new Map(),
   });
 }
@@ -133,12 +147,19 @@ function define<T extends object>(
   base?: AnyRecordClass,
 ): RecordClass<T> {
   const all = base ? { ...base.fields, ...fields } : fields;
-  const declared = Object.entries(all);
+  const slots = Object.entries(all).map(([name, { key, kind, of }], index) => ({
+    name,
+    index,
+    key,
+    code: key.charCodeAt(0),
+    kind,
+    of,
+  }));
   const shape: Shape = {
-    keyOf: new Map(declared.map(([name, field]) => [name, field.key])),
-    // A subtype may reuse a letter of its base for nothing else, so the order does not matter here.
-    fieldOf: new Map(declared.map(([name, field]) => [field.key, name])),
-    nested: declared.filter(([, field]) => field.of),
+    meta,
+    slots,
+    byName: new Map(slots.map((slot) => [slot.name, slot])),
+    byKey: new Map(slots.map((slot) => [slot.key, slot])),
     family: members,
     base: base?.shape,
   };
@@ -160,14 +181,17 @@ function define<T extends object>(
       return own === shape;
     }
 
-    static create(this: new () => WireMap, initial: object = {}) {
-      const made = Object.assign(new this(), initial) as WireMap;
-      for (const [name, field] of shape.nested) {
-        const value = made[name];
-        if (value == null) continue;
-        const type = field.of!();
+    /** Declared fields stand in the order of their declaration, which is also that of the wire. */
+    static create(this: new () => WireMap, initial: WireMap = {}) {
+      const made = new this();
+      for (const { name } of slots) if (Object.hasOwn(initial, name)) made[name] = initial[name];
+      Object.assign(made, initial);
+      for (const slot of slots) {
+        const value = made[slot.name];
+        if (!slot.of || value == null) continue;
+        const type = slot.of();
         const convert = (item: unknown) => (item instanceof type ? item : type.create(item as object));
-        made[name] = field.kind === 'records' ? (value as unknown[]).map(convert) : convert(value);
+        made[slot.name] = slot.kind === 'records' ? (value as unknown[]).map(convert) : convert(value);
       }
       return made;
     }
@@ -176,33 +200,36 @@ function define<T extends object>(
       return readRecord(this as unknown as AnyRecordClass, wire);
     }
   }
+  Object.defineProperty(Declared.prototype, SHAPE, { value: shape });
   return Declared as unknown as RecordClass<T>;
 }
 
-const shapeOf = (value: object) =>
-  (value.constructor as unknown as AnyRecordClass).shape as Shape | undefined;
+/** None for a value that is no record. */
+export const shapeOf = (value: object) => (value as { [SHAPE]?: Shape })[SHAPE];
 
-export function recordMeta(value: object): RecordMeta {
-  const type = value.constructor as unknown as AnyRecordClass;
-  return { class: type.CLASS, context: type.CONTEXT, method: type.METHOD, path: type.PATH };
-}
+export const recordMeta = (value: object): RecordMeta => shapeOf(value)!.meta;
 
 function readRecord(type: AnyRecordClass, wire: WireMap): object {
-  const members = type.shape.family;
-  const actual = members?.subtypes.get(wire[members.tagKey] as number) ?? type;
-  const { fieldOf } = actual.shape;
+  const { family } = type.shape;
+  const actual = family?.subtypes.get(wire[family.tagKey] as number) ?? type;
   const made = new actual() as WireMap;
-  for (const key of Object.keys(wire)) setOwn(made, fieldOf.get(key) ?? key, wire[key]);
-  for (const [name, field] of actual.shape.nested) {
-    const value = made[name];
-    if (value == null) continue;
-    const nested = field.of!();
-    made[name] =
-      field.kind === 'records'
-        ? (value as WireMap[]).map((item) => readRecord(nested, item))
-        : readRecord(nested, value as WireMap);
-  }
+  for (const key of Object.keys(wire)) putField(made, actual.shape, key, wire[key]);
   return made;
+}
+
+/** Enters a value of the wire under its field, or under its own key when the class has none. */
+export function putField(made: WireMap, { byKey, byName }: Shape, key: string, value: unknown) {
+  const slot = byKey.get(key) ?? byName.get(key);
+  setOwn(made, slot?.name ?? key, slot?.of ? readNested(slot, value) : value);
+}
+
+/** Reads what a field that holds records was given. */
+export function readNested({ kind, of }: Slot, value: unknown): unknown {
+  if (value == null) return value;
+  const type = of!();
+  return kind === 'records'
+    ? (value as WireMap[]).map((item) => readRecord(type, item))
+    : readRecord(type, value as WireMap);
 }
 
 /** A key from outside, such as `__proto__`, becomes an ordinary property. */
@@ -218,7 +245,7 @@ export function toAlias(value: object): WireMap {
   const wire: WireMap = {};
   for (const [name, item] of Object.entries(value)) {
     if (item === undefined || typeof item === 'function') continue;
-    setOwn(wire, shape?.keyOf.get(name) ?? name, aliasOf(item));
+    setOwn(wire, shape?.byName.get(name)?.key ?? name, aliasOf(item));
   }
   return wire;
 }
@@ -226,7 +253,8 @@ export function toAlias(value: object): WireMap {
 const aliasOf = (item: unknown): unknown => {
   if (Array.isArray(item)) return item.map(aliasOf);
   if (typeof item === 'number') return Number.isFinite(item) ? item : null;
-  return typeof item === 'object' && item !== null && shapeOf(item) ? toAlias(item) : item;
+  const asItIs = typeof item !== 'object' || item === null || ArrayBuffer.isView(item) || 'toJSON' in item;
+  return asItIs ? item : toAlias(item);
 };
 
 /** Reads plain data into a class, or passes it on when no class is given. */

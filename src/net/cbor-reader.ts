@@ -1,0 +1,211 @@
+import { CborTagged } from './cbor-values';
+import { MAX_DEPTH, NESTING_ERROR } from './cbor-writer';
+
+/** Ends an item whose length was not told. */
+export const CBOR_BREAK = 255;
+
+const LENGTH_ERROR = 'Length not supported or not well formed';
+const BYTES_ERROR = 'Byte string is not supported or well formed';
+const TEXT_ERROR = 'Text string is not supported or well formed';
+export const LIST_ERROR = 'array is not supported or well formed';
+export const MAP_ERROR = 'Map is not supported or well formed';
+
+const utf8 = new TextDecoder('utf-8', { ignoreBOM: true });
+
+/** Room for the letters of a short text, one list a length. */
+const letters = Array.from({ length: 32 }, (_, length) => Array.from({ length }, () => 0));
+
+/** Reads CBOR items one after the other, maps as `Map`. */
+export class CborReader {
+  private depth = 0;
+  private readonly view: DataView;
+
+  constructor(
+    readonly bytes: Uint8Array,
+    public at: number,
+  ) {
+    this.view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  }
+
+  item(): unknown {
+    const start = this.at;
+    if (start >= this.bytes.length) throw new Error('CBOR stream ended before tag value');
+    const head = this.bytes[start]!;
+    const info = head & 31;
+    switch (head >> 5) {
+      case 4:
+        return this.list();
+      case 5:
+        return this.map();
+    }
+    this.at++;
+    switch (head >> 5) {
+      case 0:
+        return this.argument(info);
+      case 1:
+        return -1 - this.argument(info);
+      case 2:
+        return this.byteString(info, BYTES_ERROR);
+      case 3:
+        return info === 31 ? utf8.decode(this.byteString(info, TEXT_ERROR)) : this.text(this.argument(info));
+      case 6:
+        return this.tagged(info);
+      default:
+        return this.simple(info, start);
+    }
+  }
+
+  private list() {
+    this.open();
+    const count = this.count();
+    const made: unknown[] = [];
+    for (let i = 0; i !== count && !this.ended(count, LIST_ERROR); i++) made.push(this.item());
+    this.close();
+    return made;
+  }
+
+  private map() {
+    this.open();
+    const count = this.count();
+    const made = new Map<string | number, unknown>();
+    for (let i = 0; i !== count && !this.ended(count, MAP_ERROR); i++) {
+      const key = this.key();
+      if (made.has(key)) throw new Error(MAP_ERROR);
+      made.set(key, this.item());
+    }
+    this.close();
+    return made;
+  }
+
+  /** The key of a pair, which a value must follow. */
+  key(): string | number {
+    const key = this.item();
+    const next = this.bytes[this.at];
+    if ((typeof key !== 'string' && typeof key !== 'number') || next === undefined || next === CBOR_BREAK)
+      throw new Error(MAP_ERROR);
+    return key;
+  }
+
+  /** Reads the head of a list or map: how many elements or pairs follow, -1 when a break ends them. */
+  count(): number {
+    const info = this.bytes[this.at++]! & 31;
+    return info === 31 ? -1 : this.argument(info);
+  }
+
+  /** Whether a break ends the elements here; fails when the data does. */
+  ended(count: number, error: string): boolean {
+    if (this.at >= this.bytes.length) throw new Error(error);
+    if (count !== -1 || this.bytes[this.at] !== CBOR_BREAK) return false;
+    this.at++;
+    return true;
+  }
+
+  /** Goes one level down, for an item that holds others. */
+  open() {
+    if (++this.depth > MAX_DEPTH) throw new Error(NESTING_ERROR);
+  }
+
+  close() {
+    this.depth--;
+  }
+
+  private tagged(info: number) {
+    const tag = this.argument(info);
+    this.open();
+    const value = this.item();
+    this.close();
+    return new CborTagged(tag, value);
+  }
+
+  private argument(info: number): number {
+    if (info < 24) return info;
+    const { at, bytes, view } = this;
+    const size = 1 << (info - 24);
+    if (info > 27 || at + size > bytes.length) throw new Error(LENGTH_ERROR);
+    this.at = at + size;
+    const value =
+      size === 1
+        ? bytes[at]!
+        : size === 2
+          ? (bytes[at]! << 8) | bytes[at + 1]!
+          : size === 4
+            ? view.getUint32(at)
+            : view.getUint32(at) * 0x100000000 + view.getUint32(at + 4);
+    if (value < 24) throw new Error(LENGTH_ERROR);
+    if (value > Number.MAX_SAFE_INTEGER) throw new Error('CBOR integer out of safe range');
+    return value;
+  }
+
+  private text(length: number): string {
+    const start = this.take(length);
+    const codes = letters[length];
+    if (codes) {
+      let i = 0;
+      for (; i < length; i++) {
+        const code = this.bytes[start + i]!;
+        if (code > 127) break;
+        codes[i] = code;
+      }
+      if (i === length) return String.fromCharCode(...codes);
+    }
+    return utf8.decode(this.bytes.slice(start, this.at));
+  }
+
+  private byteString(info: number, error: string): Uint8Array<ArrayBuffer> {
+    if (info !== 31) {
+      const start = this.take(this.argument(info));
+      return this.bytes.slice(start, this.at);
+    }
+    this.open();
+    const chunks: Uint8Array[] = [];
+    while (!this.ended(-1, error)) chunks.push(this.byteString(this.bytes[this.at++]! & 31, error));
+    this.close();
+    const joined = new Uint8Array(chunks.reduce((size, chunk) => size + chunk.length, 0));
+    let at = 0;
+    for (const chunk of chunks) {
+      joined.set(chunk, at);
+      at += chunk.length;
+    }
+    return joined;
+  }
+
+  private simple(info: number, start: number) {
+    switch (info) {
+      case 20:
+        return false;
+      case 21:
+        return true;
+      case 22:
+        return null;
+      case 23:
+        return undefined;
+      case 25:
+        return half(this.view.getUint16(this.take(2, 'CBOR stream ended before end of Float 16')));
+      case 26:
+        return this.view.getFloat32(this.take(4, 'CBOR stream ended before end of Float 32'));
+      case 27:
+        return this.view.getFloat64(this.take(8, 'CBOR stream ended before end of Float 64'));
+      default:
+        throw new Error(`Unsupported or not well formed at ${start}`);
+    }
+  }
+
+  /** Steps over the next bytes and says where they began. */
+  private take(size: number, error?: string): number {
+    const { at } = this;
+    if (size > this.bytes.length - at) {
+      if (error) throw new Error(error);
+      throw new RangeError(`Invalid typed array length: ${size}`);
+    }
+    this.at = at + size;
+    return at;
+  }
+}
+
+/** Of the numbers in 16 bits only those that are no ordinary ones. */
+function half(bits: number) {
+  if (bits === 0x7c00) return Infinity;
+  if (bits === 0xfc00) return -Infinity;
+  if (bits === 0x7e00) return NaN;
+  throw new Error('Float16 data is unsupported');
+}

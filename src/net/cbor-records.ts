@@ -1,0 +1,128 @@
+/**
+ * Records straight to bytes and back. Their wire form (`toAlias`, `fromAlias`) is not built on the way,
+ * yet what is sent and what is read are the same.
+ */
+
+import { CBOR_BREAK, type CborReader, LIST_ERROR, MAP_ERROR } from './cbor-reader';
+import { cborMapKey, cborToJson } from './cbor-values';
+import type { CborWriter } from './cbor-writer';
+import {
+  type AnyRecordClass,
+  putField,
+  readNested,
+  shapeOf,
+  type Slot,
+  toAlias,
+  type WireMap,
+} from './record';
+
+const LIST = 4;
+const MAP = 5;
+
+/** Writes anything that a record may hold, as JSON has it: what JSON does not know is null or left out. */
+export function writeValue(writer: CborWriter, value: unknown) {
+  if (typeof value === 'number' && !Number.isFinite(value)) writer.scalar(null);
+  else if (writer.scalar(value)) return;
+  else if (Array.isArray(value)) writer.list(value, writeValue);
+  else if (typeof value === 'object') writeProperties(writer, value as WireMap);
+  else if (typeof value === 'bigint') throw new TypeError('Unsupported JSON value for CBOR: bigint');
+  else writer.scalar(null);
+}
+
+function writeProperties(writer: CborWriter, value: WireMap): void {
+  const shape = shapeOf(value);
+  if (!shape && typeof value['toJSON'] === 'function') return writeValue(writer, value['toJSON']());
+  const start = writer.beginMap();
+  let size = 0;
+  let next = 0;
+  for (const name in value) {
+    const item = value[name];
+    if (item === undefined || typeof item === 'function' || typeof item === 'symbol') continue;
+    if (shape) {
+      // Properties mostly stand in the order of their declaration, so the next one is a good guess.
+      let slot: Slot | undefined = shape.slots[next];
+      if (slot?.name !== name) slot = shape.byName.get(name);
+      if (slot) {
+        next = slot.index + 1;
+        writer.letter(slot.code);
+      } else if (shape.byKey.has(name)) {
+        // A stray property under the letter of a field: only one of the two may be sent.
+        writer.dropMap(start);
+        return writeProperties(writer, toAlias(value));
+      } else writer.text(name);
+    } else if (Object.hasOwn(value, name)) writer.text(name);
+    else continue;
+    size++;
+    writeValue(writer, item);
+  }
+  writer.endMap(start, size);
+}
+
+/** Reads a map as a record of the class or, in a family, of the subtype that its tag names. */
+export function readRecord(reader: CborReader, declared: AnyRecordClass): object {
+  const type = typeHere(reader, declared);
+  if (!type) return declared.fromAlias(cborToJson(reader.item()) as WireMap);
+  const { bytes } = reader;
+  const { slots, byKey } = type.shape;
+  const made = new type() as WireMap;
+  let next = 0;
+  reader.open();
+  const count = reader.count();
+  for (let i = 0; i !== count; i++) {
+    const { at } = reader;
+    // Letters mostly come in the order of the declaration, some left out.
+    const code = bytes[at] === 0x61 && bytes[at + 2]! < CBOR_BREAK ? bytes[at + 1] : undefined;
+    while (next < slots.length && slots[next]!.code !== code) next++;
+    let slot: Slot | undefined = slots[next];
+    if (slot) reader.at += 2;
+    else {
+      if (reader.ended(count, MAP_ERROR)) break;
+      const key = cborMapKey(reader.key());
+      slot = byKey.get(key);
+      if (Object.hasOwn(made, slot?.name ?? key)) throw new Error(MAP_ERROR);
+      if (!slot) {
+        putField(made, type.shape, key, cborToJson(reader.item()));
+        continue;
+      }
+    }
+    next = slot.index + 1;
+    const head = bytes[reader.at]!;
+    if (head < 24) {
+      reader.at++;
+      made[slot.name] = head;
+    } else if (head === 0xf4 || head === 0xf5) {
+      reader.at++;
+      made[slot.name] = head === 0xf5;
+    } else made[slot.name] = slot.of ? readField(reader, slot) : cborToJson(reader.item());
+  }
+  reader.close();
+  return made;
+}
+
+/** Reads a field that holds records. */
+function readField(reader: CborReader, slot: Slot): unknown {
+  const type = slot.of!();
+  const major = reader.bytes[reader.at]! >> 5;
+  if (slot.kind === 'record' && major === MAP) return readRecord(reader, type);
+  if (slot.kind !== 'records' || major !== LIST) return readNested(slot, cborToJson(reader.item()));
+  const made: object[] = [];
+  reader.open();
+  const count = reader.count();
+  for (let i = 0; i !== count && !reader.ended(count, LIST_ERROR); i++) made.push(readRecord(reader, type));
+  reader.close();
+  return made;
+}
+
+/** The class of the record that begins here; none when that can't be told at a glance. */
+function typeHere({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecordClass | undefined {
+  const head = bytes[at]!;
+  if (head >> 5 !== MAP) return undefined;
+  const { family } = declared.shape;
+  if (!family) return declared;
+  // The tag stands first or, in battle roles, behind a small number.
+  const key = bytes[at + 2] === family.tagCode ? at + 1 : at + 4;
+  if ((head & 31) > 23 || bytes[key] !== 0x61 || bytes[key + 1] !== family.tagCode) return undefined;
+  const tag = bytes[key + 2]!;
+  if (tag > 24) return undefined;
+  return family.subtypes.get(tag < 24 ? tag : bytes[key + 3]!) ?? declared;
+}
