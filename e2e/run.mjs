@@ -33,10 +33,13 @@ const waiting = [...names];
 const failed = [];
 await Promise.all(Array.from({ length: SIDE_BY_SIDE }, playNext));
 await browser.close();
+const { faults } = await (await fetch(`${url}/dev/state`)).json();
+if (faults) failed.push(`the server, which failed ${faults} times`);
 stop();
 rmSync(data, { recursive: true, force: true });
-console.log(`${names.length - failed.length} passed, ${failed.length} failed`);
-if (failed.length) console.log(`Pictures and logs of what failed: ${output}`);
+if (failed.length) console.log(`Failed: ${failed.join(', ')}; pictures and logs are in ${output}`);
+const failures = Math.min(failed.length, names.length);
+console.log(`${names.length - failures} passed, ${failures} failed`);
 process.exit(failed.length ? 1 : 0);
 
 async function playNext() {

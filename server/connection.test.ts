@@ -1,12 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { WebSocket } from 'ws';
 import { CmdResultMessage } from '@/alias/cmd-results';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
-import { HostManager } from '@/net/host-manager';
-import { HttpClient } from '@/net/http-client';
 import { listenPush } from '@/net/listen-push';
-import { RsocketClient } from '@/net/rsocket-client';
+import type { RsocketClient } from '@/net/rsocket-client';
 import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
@@ -14,22 +11,21 @@ import { setUpdateGate, updateGate } from '@/net/update-gate';
 import {
   PlayerChangeNameRequest,
   PlayerChangeNameResponse,
-  PlayerCreateRequest,
-  PlayerCreateResponse,
   PlayerDataRequest,
   PlayerDataResponse,
 } from '@/player/messages';
 import { ErrorCode } from '@/proto-enums';
-import { provide, resolve } from '@/shell/container';
+import { resolve } from '@/shell/container';
 import { ConnectionStatus, eventBus } from '@/shell/event-bus';
 import { logger } from '@/shell/logger';
 import { sleep } from '@/shell/timing';
 import { faultSwitch } from './faults';
 import { dropLinks, isOnline, push } from './main-channel';
 import { serverState } from './server-state';
+import { enterAsNewPlayer, startClient } from './test-client';
 import { testServer } from './testing';
 import { revokeTokens } from './users';
-import { type Player, world } from './world';
+import type { Player } from './world';
 
 const HOUR_MS = 3_600_000;
 const RETRIES = [0, 30, 60];
@@ -41,7 +37,6 @@ let events: string[];
 let player: Player;
 
 beforeAll(async () => {
-  vi.stubGlobal('WebSocket', WebSocket);
   eventBus.on('connection', (status) => events.push(ConnectionStatus[status]));
   eventBus.on('error', (code) => events.push(ErrorCode[code]));
   eventBus.on('navigateTo', (target) => events.push(target));
@@ -49,27 +44,10 @@ beforeAll(async () => {
   server = await testServer();
 });
 
-/** A new device on which somebody signs in for the first time, makes a player and enters the game. */
 beforeEach(async () => {
-  const kept = new Map<string, string>();
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => kept.get(key) ?? null,
-    setItem: (key: string, value: string) => kept.set(key, value),
-    removeItem: (key: string) => kept.delete(key),
-  });
   events = [];
-  startApp();
-  const tokens = resolve(TokenStore);
-  const name = `P${Math.floor(Math.random() * 1e12)}`;
-  await tokens.guest(name);
-  await resolve(Session).login();
-  expect(authState.isPlayer).toBe(false);
-  await resolve(HttpClient).request(
-    PlayerCreateRequest.create({ name, avatarId: 110_101 }),
-    PlayerCreateResponse,
-  );
-  authState.update((await tokens.refresh(tokens.token!))!);
-  player = world().players[authState.playerId]!;
+  ({ client, player } = await enterAsNewPlayer(server.host));
+  manager = new ConnectionManager(RETRIES);
   await client.connect();
   await vi.waitFor(() => expect(isOnline(player)).toBe(true));
   server.requests.length = 0;
@@ -81,16 +59,6 @@ afterEach(() => {
   authState.dispose();
   manager.dispose();
 });
-
-/** What a reload of the page leaves: the storage alone. */
-function startApp() {
-  authState.dispose();
-  manager?.dispose();
-  provide(HostManager, new HostManager([{ nodeId: 1, weight: 100, urls: [server.host] }]));
-  provide(TokenStore, new TokenStore());
-  client = provide(RsocketClient, new RsocketClient());
-  manager = new ConnectionManager(RETRIES);
-}
 
 const load = () => client.request(PlayerDataRequest.create(), PlayerDataResponse);
 const connected = () => vi.waitFor(() => expect(manager.connected).toBe(true), { interval: 5 });
@@ -184,7 +152,9 @@ test('an app that starts after a night without network keeps its session too', a
   vi.useFakeTimers({ toFake: ['Date'] });
   await server.off();
   vi.setSystemTime(Date.now() + 9 * HOUR_MS);
-  startApp();
+  manager.dispose();
+  client = startClient(server.host);
+  manager = new ConnectionManager(RETRIES);
   await authState.initialize();
   expect(authState.isPlayer).toBe(true);
   expect(await client.connect(null)).toBeNull();

@@ -1,7 +1,9 @@
-/** What the switchboard sets for everybody at once. */
+/** What holds for everybody at once; the switchboard sets and shows it. */
 export const serverState = {
   maintenance: false,
   /** Refuses new connections with the demand for an update, until the client has made it. */
   updateForced: false,
   full: false,
+  /** How often this server itself has failed. */
+  faults: 0,
 };

@@ -35,7 +35,7 @@ const vite = await createVite({
   cacheDir: `${root}.cache/vite-${port}`,
   server: {
     middlewareMode: true,
-    hmr: options.dist ? false : { server: http },
+    ...(options.dist ? { ws: false, watch: null } : { hmr: { server: http } }),
   },
   optimizeDeps: options.dist ? { noDiscovery: true, include: [] } : {},
 });

@@ -77,7 +77,7 @@ const MODULE_TIERS = [
 export type StoreName = (typeof MODULE_TIERS)[number][number];
 type StartableStore = Pick<
   FeatureModule,
-  'initialize' | 'dispose' | 'forceSyncData' | 'synced' | 'reloadFailed'
+  'initialize' | 'initialized' | 'dispose' | 'forceSyncData' | 'synced' | 'reloadFailed'
 >;
 
 const entered = new Map<string, StartableStore>();

@@ -1,0 +1,41 @@
+import { vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { authState } from '@/net/auth-state';
+import { HostManager } from '@/net/host-manager';
+import { HttpClient } from '@/net/http-client';
+import { RsocketClient } from '@/net/rsocket-client';
+import { Session } from '@/net/session';
+import { TokenStore } from '@/net/token-store';
+import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
+import { provide, resolve } from '@/shell/container';
+import { world } from './world';
+
+/** The client's side of the connection as a page that has just loaded makes it; the storage stays. */
+export function startClient(host: string) {
+  vi.stubGlobal('WebSocket', WebSocket);
+  authState.dispose();
+  provide(HostManager, new HostManager([{ nodeId: 1, weight: 100, urls: [host] }]));
+  provide(TokenStore, new TokenStore());
+  return provide(RsocketClient, new RsocketClient());
+}
+
+/** On a new device somebody signs in for the first time and makes a player. */
+export async function enterAsNewPlayer(host: string) {
+  const kept = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => kept.set(key, value),
+    removeItem: (key: string) => kept.delete(key),
+  });
+  const client = startClient(host);
+  const tokens = resolve(TokenStore);
+  const name = `P${Math.floor(Math.random() * 1e12)}`;
+  await tokens.guest(name);
+  await resolve(Session).login();
+  await resolve(HttpClient).request(
+    PlayerCreateRequest.create({ name, avatarId: 110_101 }),
+    PlayerCreateResponse,
+  );
+  authState.update((await tokens.refresh(tokens.token!))!);
+  return { client, player: world().players[authState.playerId]! };
+}
