@@ -7,16 +7,7 @@ import { localeOverlay } from './tools/locale-overlay.ts';
 export default defineConfig({
   plugins: [localeOverlay(), react(), tailwindcss()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
-  build: {
-    target: 'es2022',
-    chunkSizeWarningLimit: 2000,
-    rolldownOptions: {
-      treeshake: {
-        // Its files don't say that a component nobody imports has no effect. Saves 180 KB gzipped.
-        moduleSideEffects: [{ test: /@ionic[\\/]core[\\/]components/, sideEffects: false }],
-      },
-    },
-  },
+  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
     environment: 'node',

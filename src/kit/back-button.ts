@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 
 /** Which open thing the hardware back button closes first. */
 export const BackButtonPriority = { modal: 10, nested: 11, popover: 5 } as const;
@@ -53,6 +53,11 @@ export class BackButtonRegistry {
 }
 
 export const backButtonRegistry = new BackButtonRegistry();
+
+const subscribe = (listener: () => void) => backButtonRegistry.subscribe(listener);
+
+/** Whether anything is open that the back button would close. */
+export const useOverlayOpen = () => useSyncExternalStore(subscribe, () => backButtonRegistry.hasOpenOverlay);
 
 interface BackButtonCloseOptions {
   enabled: boolean;

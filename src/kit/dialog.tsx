@@ -82,7 +82,7 @@ export function DialogContent({
         {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
         <div
           {...SCROLL_CONTAINER}
-          className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--ion-safe-area-top,0px))] pb-[calc(6.25rem+var(--ion-safe-area-bottom,0px))]"
+          className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))]"
         >
           <div
             className={mergeClassNames(
@@ -127,7 +127,7 @@ function CloseRow({ hidden }: { hidden: boolean }) {
   return (
     <div
       className={mergeClassNames(
-        'absolute inset-x-0 bottom-[calc(2rem+var(--ion-safe-area-bottom,0px))] flex h-12 justify-center',
+        'absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 justify-center',
         hidden && 'invisible',
       )}
     >

@@ -157,7 +157,7 @@ function CloseRow({ hidden, children }: { hidden: boolean; children?: ReactNode 
   return (
     <div
       className={mergeClassNames(
-        'drawer-close flex min-h-12 shrink-0 items-center justify-center gap-3 pt-4 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]',
+        'drawer-close flex min-h-12 shrink-0 items-center justify-center gap-3 pt-4 pb-[calc(1rem+var(--safe-bottom))]',
         hidden && 'pointer-events-none invisible',
       )}
     >

@@ -1,4 +1,4 @@
-import { isNative } from './native';
+import { isNative, platformName } from './native';
 import { onPlugin } from './plugin-listener';
 
 // The plugin itself must not pass through a promise: it answers to every method name, "then" included.
@@ -21,4 +21,10 @@ export const launchUrl = async () =>
 export const onUrlOpen = (listener: (url: string) => void) =>
   isNative
     ? onPlugin(async () => (await load()).App.addListener('appUrlOpen', ({ url }) => listener(url)))
+    : () => {};
+
+/** The button or gesture of Android; with a listener, the system itself does nothing on it. */
+export const onHardwareBack = (listener: () => void) =>
+  platformName === 'android'
+    ? onPlugin(async () => (await load()).App.addListener('backButton', listener))
     : () => {};

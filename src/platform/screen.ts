@@ -11,7 +11,6 @@ function publishInsets(insets: Insets) {
   const { style } = document.documentElement;
   for (const side of SIDES) {
     style.setProperty(`--safe-area-inset-${side}`, `${insets[side]}px`);
-    style.setProperty(`--ion-safe-area-${side}`, `${insets[side]}px`);
   }
 }
 

@@ -1,7 +1,6 @@
-import { IonApp } from '@ionic/react';
-import { IonReactRouter } from '@ionic/react-router';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { BrowserRouter } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { DialogContainer } from '@/kit/dialog-container';
 import { resolve } from './container';
@@ -13,6 +12,9 @@ import { RetryLoading } from './retry-loading';
 import { AppRouter } from './router/app-router';
 import { followAppActivity } from './start/app-activity';
 import { AppInitializer } from './start/app-initializer';
+
+/** A new page is built beside the old one, which answers taps meanwhile. */
+const ROUTER_FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };
 
 export const AppRoot = observer(function AppRoot() {
   const { config, setConfig } = useConfig();
@@ -34,13 +36,11 @@ export const AppRoot = observer(function AppRoot() {
           {failed && <RetryLoading />}
         </>
       ) : (
-        <IonReactRouter>
-          <IonApp>
-            <DeepLinkListener />
-            <AppRouter />
-            <DialogContainer />
-          </IonApp>
-        </IonReactRouter>
+        <BrowserRouter future={ROUTER_FUTURE}>
+          <DeepLinkListener />
+          <AppRouter />
+          <DialogContainer />
+        </BrowserRouter>
       )}
       <GlobalToasts />
     </>

@@ -24,7 +24,6 @@ export function applyColorMode(mode: LocalConfig['ui']['mode']) {
   const dark = mode === 'dark';
   const { classList, style } = root();
   classList.toggle('dark', dark);
-  classList.toggle('ion-palette-dark', dark);
   classList.toggle('light', !dark);
   style.colorScheme = dark ? 'dark' : 'light';
   setThemeColorMeta(dark ? DARK_THEME_COLOR : LIGHT_THEME_COLOR);

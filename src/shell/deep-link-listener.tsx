@@ -1,23 +1,23 @@
-import { useIonRouter } from '@ionic/react';
 import { reaction } from 'mobx';
 import { useEffect, useRef } from 'react';
+import { useNavigate } from 'react-router-dom';
 import { authState } from '@/net/auth-state';
 import { launchUrl, onUrlOpen } from '@/platform/app';
 import { isNative } from '@/platform/native';
 import { createDeepLinkHandler } from './deep-link-handler';
 import { deepLinkNavOptions } from './deep-links';
 import { PendingDeepLink } from './pending-deep-link';
-import { pushUrl } from './router/app-router';
+import { openUrl } from './router/app-router';
 
 export function DeepLinkListener() {
-  const router = useIonRouter();
-  const latest = useRef(router);
+  const navigate = useNavigate();
+  const latest = useRef(navigate);
   useEffect(() => {
-    latest.current = router;
+    latest.current = navigate;
   });
   useEffect(() => {
     if (!isNative) return;
-    const links = createDeepLinkHandler((route) => pushUrl(latest.current, route, deepLinkNavOptions(route)));
+    const links = createDeepLinkHandler((route) => openUrl(latest.current, route, deepLinkNavOptions(route)));
     void launchUrl().then((link) => link && links.launched(link));
     const removers = [
       onUrlOpen(links.opened),

@@ -15,10 +15,10 @@ export enum ConnectionStatus {
 
 export interface NavigateOptions {
   action?: 'push' | 'replace';
-  /** "none" changes the page without a movement, as the bottom tabs do. */
-  direction?: 'forward' | 'root' | 'none';
+  /** "root" makes the page the first one, behind which there is none; "none" moves nothing. */
+  direction?: 'forward' | 'back' | 'root' | 'none';
+  /** Forgets the pages behind the new one. */
   unmount?: boolean;
-  animationBuilder?: unknown;
   /** Any other option becomes a query parameter of the target. */
   [queryKey: string]: unknown;
 }

@@ -31,8 +31,8 @@ export function Toaster(props: ToasterProps) {
       duration={2000}
       closeButton
       icons={ICONS}
-      offset={{ top: 'calc(var(--ion-safe-area-top, 0px) + 3.5rem)' }}
-      mobileOffset={{ top: 'calc(var(--ion-safe-area-top, 0px) + 3.5rem)', left: 0, right: 0 }}
+      offset={{ top: 'calc(var(--safe-top) + 3.5rem)' }}
+      mobileOffset={{ top: 'calc(var(--safe-top) + 3.5rem)', left: 0, right: 0 }}
       toastOptions={{
         unstyled: true,
         classNames: { toast: 'toast', closeButton: 'toast-close' },

@@ -53,13 +53,7 @@ export const isMovedPath = (path: string) => Object.hasOwn(MOVED, path);
 
 /** The address that a target with its options means. */
 export function targetUrl(target: string, options: NavigateOptions = {}) {
-  const {
-    action: _action,
-    direction: _direction,
-    unmount: _unmount,
-    animationBuilder: _,
-    ...extra
-  } = options;
+  const { action: _action, direction: _direction, unmount: _unmount, ...extra } = options;
   const [path, query] = splitUrl(target);
   const [current, tab] = (isMovedPath(path) && MOVED[path]) || [path];
   return joinUrl(current, { tab, ...query, ...extra });

@@ -1,4 +1,3 @@
-import { IonRouterOutlet } from '@ionic/react';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useLocation } from 'react-router-dom';
@@ -6,8 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { navigateTo } from '../navigation';
 import { GAME_ROUTES } from '../router/game-routes';
-import { buildRoutes } from '../router/route-guard';
-import { usePageTransition } from '../router/use-page-transition';
+import { PageStack } from '../router/page-stack';
 import { BottomTabButton } from './bottom-tab-button';
 import {
   type BottomTabDef,
@@ -19,8 +17,6 @@ import {
 } from './bottom-tabs';
 import { guidedTabAttention, tabAttention } from './tab-attention';
 
-export const GAME_TABS_ROUTER_ID = 'game-tabs-router';
-
 /** The lit tab: the tapped one at once, before its page has come, whatever else happens meanwhile. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {
   const [pending, setPending] = useState<BottomTabDef>();
@@ -31,7 +27,6 @@ function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {
 export const GameTabsRouter = observer(function GameTabsRouter() {
   const { t } = useTranslation();
   const { pathname } = useLocation();
-  const transition = usePageTransition();
   const defs = bottomTabDefs(t);
   const [activeTab, setPending] = useActiveTab(defs, pathname);
   const shown = hasTabHref(defs, pathname);
@@ -44,10 +39,8 @@ export const GameTabsRouter = observer(function GameTabsRouter() {
   };
   return (
     <>
-      <div className="relative min-h-0 flex-1">
-        <IonRouterOutlet id={GAME_TABS_ROUTER_ID} {...transition}>
-          {buildRoutes(GAME_ROUTES)}
-        </IonRouterOutlet>
+      <div id="game-tabs-router" className="relative min-h-0 flex-1">
+        <PageStack routes={GAME_ROUTES} />
       </div>
       <nav
         aria-hidden={!shown}

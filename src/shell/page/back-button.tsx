@@ -1,8 +1,8 @@
-import { useIonRouter } from '@ionic/react';
 import { ArrowLeft } from 'lucide-react';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { navigateBack, navigateTo } from '../navigation';
+import { useCanGoBack } from '../router/page-history-context';
 
 interface BackButtonProps {
   /** Where to go when there is no page to go back to. */
@@ -20,11 +20,11 @@ export function BackButton({
   replaceDefaultHref = false,
 }: BackButtonProps) {
   const { t } = useTranslation();
-  const router = useIonRouter();
+  const canGoBack = useCanGoBack();
   const goBack = () =>
-    !replaceDefaultHref && router.canGoBack()
+    !replaceDefaultHref && canGoBack
       ? navigateBack()
-      : navigateTo(defaultHref, { action: 'replace' });
+      : navigateTo(defaultHref, { action: 'replace', direction: 'back' });
   const inFooter = placement === 'footer';
   return (
     <CircleButton

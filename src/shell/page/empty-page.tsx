@@ -16,17 +16,17 @@ export function EmptyPage({ defaultHref, message }: EmptyPageProps) {
   const { t } = useTranslation();
   return (
     <PageContainer>
-      <header className="px-3 pt-[calc(0.5rem+var(--ion-safe-area-top,0px))]">
+      <header className="px-3 pt-[calc(0.5rem+var(--safe-top))]">
         <BackButton defaultHref={defaultHref} replaceDefaultHref />
       </header>
       <PageContent columnClassName="grid h-full place-items-center text-center text-outline">
         {message}
       </PageContent>
-      <footer className="flex justify-center pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]">
+      <footer className="flex justify-center pb-[calc(1rem+var(--safe-bottom))]">
         <CircleButton
           aria-label={t.ui.word.close}
           data-testid="empty-page-close"
-          onClick={() => navigateTo(defaultHref, { action: 'replace' })}
+          onClick={() => navigateTo(defaultHref, { action: 'replace', direction: 'back' })}
           size="lg"
           vectorIcon={X}
         />

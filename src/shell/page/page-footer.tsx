@@ -69,7 +69,7 @@ export function PageFooter({
     <footer className={mergeClassNames('relative z-10 shrink-0', className)}>
       <div
         className={mergeClassNames(
-          'mx-auto flex w-full max-w-page flex-col gap-3 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]',
+          'mx-auto flex w-full max-w-page flex-col gap-3 pb-[calc(1rem+var(--safe-bottom))]',
           !onlyTabs && 'pt-2',
           !onlyTabs && !hideTopBorder && 'fading-border-top',
         )}

@@ -1,19 +1,17 @@
-import { IonRouterOutlet, useIonRouter } from '@ionic/react';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { useLocation } from 'react-router-dom';
+import { type Location, type NavigateFunction, useLocation, useNavigate } from 'react-router-dom';
 import { ErrorCode } from '@/proto-enums';
 import { playSound, SoundId } from '../audio';
 import { useRouteBackground } from '../background/use-route-background';
 import { eventBus, type NavigateOptions, ROOT_NAV_OPTIONS } from '../event-bus';
 import { locationStore } from '../location-store';
-import { isDuplicateNavigation, isSameUrl, targetUrl } from '../navigation';
+import { isDuplicateNavigation, isSameUrl, navigateTo, targetUrl } from '../navigation';
 import { ROUTES } from '../routes';
+import { type NavigationRequest, canGoBack } from './page-history';
+import { PageHistoryContext, useHistoryOfPages } from './page-history-context';
+import { PageStack } from './page-stack';
 import { ROOT_ROUTES } from './root-routes';
 import { preloadPage } from './route-definition';
-import { buildRoutes } from './route-guard';
-import { usePageTransition } from './use-page-transition';
-
-type IonRouter = ReturnType<typeof useIonRouter>;
 
 /** The roots, and the pages behind the bottom tabs. */
 const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
@@ -29,44 +27,51 @@ const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
 ]);
 
 /** Opens an address without asking whether it is open already. */
-export function pushUrl(router: IonRouter, url: string, options: NavigateOptions = {}) {
-  const { action = 'push', direction = 'forward', unmount, animationBuilder } = options;
+export function openUrl(navigate: NavigateFunction, url: string, options: NavigateOptions = {}) {
+  const { action = 'push', direction, unmount } = options;
   preloadPage(url.split('?')[0]!);
-  router.push(url, direction, action, { unmount }, animationBuilder as Parameters<IonRouter['push']>[4]);
-}
-
-/** Carries out what the screens ask for by events. */
-function useNavigationEvents() {
-  const current = { router: useIonRouter(), location: useLocation() };
-  const latest = useRef(current);
-  useLayoutEffect(() => {
-    latest.current = current;
-  });
-
-  useEffect(() => {
-    const removers = [
-      eventBus.on('navigateTo', (target, options = {}) => {
-        const { router, location } = latest.current;
-        const { action = 'push', direction = 'forward' } = options;
-        const url = targetUrl(target, options);
-        if (isSameUrl(location.pathname, location.search, url)) return;
-        if (isDuplicateNavigation(url, direction, action)) return;
-        pushUrl(router, url, options);
-      }),
-      eventBus.on('navigateBack', () => latest.current.router.goBack()),
-      eventBus.on('error', (code) => {
-        if (code !== ErrorCode.ACCESS_DENIED && code !== ErrorCode.PERMISSION_DENIED) return;
-        pushUrl(latest.current.router, ROUTES.PAGE_ERROR_403, ROOT_NAV_OPTIONS);
-      }),
-    ];
-    return () => removers.forEach((remove) => remove());
-  }, []);
+  navigate(url, { replace: action === 'replace', state: { direction, unmount } satisfies NavigationRequest });
 }
 
 export function AppRouter() {
   const location = useLocation();
+  const navigate = useNavigate();
+  const pages = useHistoryOfPages();
   const { pathname, search } = location;
-  useNavigationEvents();
+
+  const leftByBack = useRef<Location>(null);
+  const latest = useRef({ location, navigate, pages });
+  useLayoutEffect(() => {
+    latest.current = { location, navigate, pages };
+  });
+  useEffect(() => {
+    const removers = [
+      eventBus.on('navigateTo', (target, options = {}) => {
+        const { action = 'push', direction = 'forward' } = options;
+        const url = targetUrl(target, options);
+        const { location: from, navigate: go, pages: history } = latest.current;
+        if (isSameUrl(from.pathname, from.search, url)) return;
+        if (isDuplicateNavigation(url, direction, action)) return;
+        // The page before this one would otherwise stand in the history twice.
+        if (action === 'replace' && direction !== 'root' && history.entries.at(-2)?.url === url) go(-1);
+        else openUrl(go, url, options);
+      }),
+      eventBus.on('navigateBack', () => {
+        const { location: from, navigate: go, pages: history } = latest.current;
+        // The browser takes a moment; a second request meanwhile could lead out of the application.
+        if (leftByBack.current === from) return;
+        leftByBack.current = from;
+        if (canGoBack(history)) go(-1);
+        else void navigateTo(ROUTES.TAB_HOME, { action: 'replace', direction: 'back' });
+      }),
+      eventBus.on('error', (code) => {
+        if (code !== ErrorCode.ACCESS_DENIED && code !== ErrorCode.PERMISSION_DENIED) return;
+        openUrl(latest.current.navigate, ROUTES.PAGE_ERROR_403, ROOT_NAV_OPTIONS);
+      }),
+    ];
+    return () => removers.forEach((remove) => remove());
+  }, []);
+
   useRouteBackground(pathname, search);
   useEffect(() => locationStore.update(location), [location]);
 
@@ -79,8 +84,8 @@ export function AppRouter() {
   }, [pathname]);
 
   return (
-    <IonRouterOutlet id="app-router" {...usePageTransition()}>
-      {buildRoutes(ROOT_ROUTES)}
-    </IonRouterOutlet>
+    <PageHistoryContext value={pages}>
+      <PageStack routes={ROOT_ROUTES} />
+    </PageHistoryContext>
   );
 }

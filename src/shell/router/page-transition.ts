@@ -1,76 +1,64 @@
-import { type AnimationBuilder, createAnimation } from '@ionic/react';
-
-const PAGE_TRANSITION_MS = 500;
-const PAGE_TRANSITION_EASING = 'cubic-bezier(0.32, 0.72, 0, 1)';
-const FADE_MS = 220;
+import type { PageAnimation } from '../local-config';
+import type { PageMove } from './page-history';
 
 interface Leg {
-  transform: readonly [from: string, to: string];
-  opacity: readonly [from: number, to: number];
+  entering: Keyframe[];
+  leaving: Keyframe[];
 }
 
-function animate(element: HTMLElement | undefined, { transform, opacity }: Leg) {
-  const leg = createAnimation()
-    .fromTo('transform', ...transform)
-    .fromTo('opacity', ...opacity);
-  if (element) {
-    leg
-      .addElement(element)
-      .beforeRemoveClass(['ion-page-invisible', 'ion-page-hidden'])
-      .beforeClearStyles(['display', 'transform', 'opacity'])
-      .afterClearStyles(['transform', 'opacity']);
-  }
-  return leg;
-}
+const SLIDE: KeyframeAnimationOptions = { duration: 500, easing: 'cubic-bezier(0.32, 0.72, 0, 1)' };
+const FADE: KeyframeAnimationOptions = { duration: 220, easing: 'cubic-bezier(0.2, 0.8, 0.3, 1)' };
 
-interface TransitionOptions {
-  enteringEl: HTMLElement;
-  leavingEl?: HTMLElement;
-  direction?: string;
-  duration?: number;
-  easing?: string;
-}
+const between = (transform: [string, string], opacity: [number, number]): Keyframe[] => [
+  { transform: transform[0], opacity: opacity[0] },
+  { transform: transform[1], opacity: opacity[1] },
+];
 
-/**
- * The new page slides over the old one, which follows a little way. Pages are see-through, so the lower one
- * fades meanwhile.
- */
-export const slidePageTransition: AnimationBuilder = (baseEl: HTMLElement, options: TransitionOptions) => {
-  const sign = baseEl.ownerDocument.dir === 'rtl' ? -1 : 1;
-  const outside = `translateX(${sign * 100}%)`;
-  const behind = `translateX(${sign * -30}%)`;
+const reverse = ({ entering, leaving }: Leg): Leg => ({
+  entering: leaving.toReversed(),
+  leaving: entering.toReversed(),
+});
+
+/** The new page slides over the old one, which follows a little way; it fades, since pages are see-through. */
+function slide(rtl: boolean): Leg {
+  const sign = rtl ? -1 : 1;
   const here = 'translateX(0)';
-  const back = options.direction === 'back';
-  const [upper, lower]: [Leg, Leg] = back
-    ? [
-        { transform: [here, outside], opacity: [1, 1] },
-        { transform: [behind, here], opacity: [0, 1] },
-      ]
-    : [
-        { transform: [outside, here], opacity: [1, 1] },
-        { transform: [here, behind], opacity: [1, 0] },
-      ];
-  return createAnimation()
-    .duration(options.duration ?? PAGE_TRANSITION_MS)
-    .easing(options.easing ?? PAGE_TRANSITION_EASING)
-    .fill('both')
-    .addAnimation([
-      animate(options.enteringEl, back ? lower : upper),
-      animate(options.leavingEl, back ? upper : lower),
-    ]);
+  return {
+    entering: between([`translateX(${sign * 100}%)`, here], [1, 1]),
+    leaving: between([here, `translateX(${sign * -30}%)`], [1, 0]),
+  };
+}
+
+/** The new page rises into place where the old one dissolves. */
+const rise: Leg = {
+  entering: between(['translateY(1.5rem)', 'translateY(0)'], [0, 1]),
+  leaving: between(['translateY(0)', 'translateY(0)'], [1, 0]),
+};
+const dissolve: Leg = {
+  entering: [{ opacity: 0 }, { opacity: 1 }],
+  leaving: [{ opacity: 1 }, { opacity: 0 }],
 };
 
-/** The new page rises into place where the old one dissolves; on the way back it sinks again. */
-export const fadePageTransition: AnimationBuilder = (_baseEl: HTMLElement, options: TransitionOptions) => {
-  const back = options.direction === 'back';
-  const still = 'translateY(0)';
-  const below = 'translateY(1.5rem)';
-  return createAnimation()
-    .duration(options.duration ?? FADE_MS)
-    .easing(options.easing ?? 'cubic-bezier(0.2, 0.8, 0.3, 1)')
-    .fill('both')
-    .addAnimation([
-      animate(options.enteringEl, { transform: [back ? still : below, still], opacity: [0, 1] }),
-      animate(options.leavingEl, { transform: [still, back ? below : still], opacity: [1, 0] }),
-    ]);
-};
+const isIosDevice = /iPhone|iPad|iPod/.test(globalThis.navigator?.userAgent ?? '');
+
+/** Pages slide, as people with such a phone expect it, instead of fading. */
+export const usesIosTransition = (setting: PageAnimation) =>
+  setting === 'ios' || (setting === 'auto' && isIosDevice);
+
+/** Starts the change from one page to another; nothing when it is to happen at once. */
+export function animatePages(
+  move: PageMove,
+  setting: PageAnimation,
+  entering: HTMLElement | null | undefined,
+  leaving: HTMLElement | null | undefined,
+): Animation[] {
+  if (move === 'none' || setting === 'off' || !entering) return [];
+  const slides = usesIosTransition(setting) && move !== 'fade';
+  const forward = move === 'fade' ? dissolve : slides ? slide(document.documentElement.dir === 'rtl') : rise;
+  const leg = move === 'back' ? reverse(forward) : forward;
+  const options: KeyframeAnimationOptions = { ...(slides ? SLIDE : FADE), fill: 'both' };
+  return [
+    entering.animate(leg.entering, options),
+    ...(leaving ? [leaving.animate(leg.leaving, options)] : []),
+  ];
+}

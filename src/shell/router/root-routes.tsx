@@ -1,5 +1,6 @@
 import { ROOT_NAV_OPTIONS } from '../event-bus';
 import { ROUTES } from '../routes';
+import { PageCode } from './page-code';
 import { PageSource } from './page-source';
 import { RedirectTo } from './redirect-to';
 import {
@@ -12,10 +13,9 @@ import {
   toLogin,
   toPlayerCreate,
 } from './route-definition';
-import { RoutePage } from './route-page';
 
 /** A chunk of its own: whoever signs in needs none of it. */
-export const gameShell = new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane);
+const gameShell = new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane);
 
 export const ROOT_ROUTES: readonly RouteDefinition[] = [
   {
@@ -28,7 +28,7 @@ export const ROOT_ROUTES: readonly RouteDefinition[] = [
     path: ROUTES.ROOT_GAME,
     exact: false,
     cond: isPlayer,
-    element: <RoutePage path={ROUTES.ROOT_GAME} exact={false} source={gameShell} />,
+    element: <PageCode source={gameShell} />,
     redirects: [toLogin, toPlayerCreate],
   },
   pageRoute('PAGE_LOGIN', signedOut, toGame, toPlayerCreate),

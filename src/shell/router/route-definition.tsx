@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { authState } from '@/net/auth-state';
 import { PAGE_KEYS, PAGES, type PageRoute } from '../pages';
-import { ROUTES } from '../routes';
+import { ROUTES, pathMatches } from '../routes';
+import { PageCode } from './page-code';
 import { PageSource } from './page-source';
-import { RoutePage } from './route-page';
 
 interface Redirect {
   cond(): boolean;
@@ -20,6 +20,9 @@ export interface RouteDefinition {
   /** Where to go when the condition fails: the first whose own condition holds. */
   redirects: readonly Redirect[];
 }
+
+export const coversPath = ({ path, exact }: RouteDefinition, pathname: string) =>
+  exact ? pathname === path : pathMatches(pathname, path);
 
 export const signedIn = () => authState.isAuthed;
 export const signedOut = () => !authState.isAuthed;
@@ -44,5 +47,5 @@ export function pageRoute(
   const path = ROUTES[route];
   const source = new PageSource(PAGES[PAGE_KEYS[route]] ?? unbuilt);
   sources.set(path, source);
-  return { path, exact: true, cond, element: <RoutePage path={path} source={source} />, redirects };
+  return { path, exact: true, cond, element: <PageCode source={source} />, redirects };
 }

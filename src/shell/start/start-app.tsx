@@ -1,4 +1,3 @@
-import { setupIonicReact } from '@ionic/react';
 import { createRoot } from 'react-dom/client';
 import { TranslationProvider } from '@/i18n-shared';
 import { applyColorMode } from '../apply-config';
@@ -12,7 +11,6 @@ import { logger } from '../logger';
 
 export function startApp(root: HTMLElement) {
   applyColorMode('light');
-  setupIonicReact({ animated: true, rippleEffect: false, mode: 'md' });
   applyOrientationClasses();
   followBasePixel();
   window.addEventListener('error', ({ error }) => logger.warn('global window.onerror', error));

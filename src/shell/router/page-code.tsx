@@ -1,0 +1,12 @@
+import { LoadingFlame } from '../loading-flame';
+import { usePageVisible } from '../page/page-view';
+import type { PageSource } from './page-source';
+import { UnreachablePage } from './unreachable-page';
+import { usePageCode } from './use-page-code';
+
+/** A page whose code is fetched when it is first shown. */
+export function PageCode({ source }: { source: PageSource }) {
+  const { Page, failed, retry } = usePageCode(source, usePageVisible());
+  if (Page) return <Page />;
+  return failed ? <UnreachablePage onRetry={retry} /> : <LoadingFlame data-testid="route-loading" />;
+}

@@ -1,0 +1,22 @@
+import { createContext, useContext, useState } from 'react';
+import { type Location, useLocation } from 'react-router-dom';
+import { type NavigationRequest, type PageHistory, canGoBack, followHistory } from './page-history';
+
+export const PageHistoryContext = createContext<PageHistory>({ entries: [], move: 'none' });
+
+/** The router numbers the entries it makes in the history of the browser. */
+const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
+
+const follow = (last: PageHistory | null, { pathname, search, state }: Location) =>
+  followHistory(last, { position: position(), url: pathname + search }, (state as NavigationRequest) ?? {});
+
+export function useHistoryOfPages() {
+  const location = useLocation();
+  const [followed, setFollowed] = useState(() => ({ location, pages: follow(null, location) }));
+  if (followed.location === location) return followed.pages;
+  const pages = follow(followed.pages, location);
+  setFollowed({ location, pages });
+  return pages;
+}
+
+export const useCanGoBack = () => canGoBack(useContext(PageHistoryContext));

@@ -1,0 +1,116 @@
+import { expect, it } from 'vitest';
+import {
+  type NavigationRequest,
+  type PageHistory,
+  canGoBack,
+  followHistory,
+  recentPaths,
+} from './page-history';
+
+type Step = [position: number, url: string, direction?: NavigationRequest['direction']];
+
+const walk = (...steps: Step[]) =>
+  steps.reduce<PageHistory | null>(
+    (last, [position, url, direction]) => followHistory(last, { position, url }, { direction }),
+    null,
+  )!;
+
+it.each<[what: string, steps: Step[], paths: string[], move: string]>([
+  ['the first page', [[4, '/a']], ['/a'], 'none'],
+  [
+    'a push',
+    [
+      [0, '/a'],
+      [1, '/b?x=1'],
+    ],
+    ['/b', '/a'],
+    'forward',
+  ],
+  [
+    'the way back',
+    [
+      [0, '/a'],
+      [1, '/b'],
+      [2, '/c'],
+      [1, '/b'],
+    ],
+    ['/b', '/a'],
+    'back',
+  ],
+  [
+    'two steps back at once',
+    [
+      [0, '/a'],
+      [1, '/b'],
+      [2, '/c'],
+      [0, '/a'],
+    ],
+    ['/a'],
+    'back',
+  ],
+  [
+    'forward again',
+    [
+      [0, '/a'],
+      [1, '/b'],
+      [0, '/a'],
+      [1, '/b'],
+    ],
+    ['/b', '/a'],
+    'forward',
+  ],
+  [
+    'a replacement',
+    [
+      [0, '/a'],
+      [1, '/b'],
+      [1, '/c', 'back'],
+    ],
+    ['/c', '/a'],
+    'back',
+  ],
+  [
+    'another tab of the page',
+    [
+      [0, '/a'],
+      [0, '/a?tab=2'],
+    ],
+    ['/a'],
+    'none',
+  ],
+  [
+    'a new root',
+    [
+      [0, '/a'],
+      [1, '/b'],
+      [1, '/c', 'root'],
+      [2, '/d'],
+    ],
+    ['/d', '/c'],
+    'forward',
+  ],
+  [
+    'the way back past the root',
+    [
+      [3, '/a'],
+      [3, '/b', 'root'],
+      [2, '/old'],
+    ],
+    ['/old'],
+    'back',
+  ],
+  [
+    'a page that is left and opened anew',
+    [
+      [0, '/a'],
+      [1, '/b'],
+      [2, '/a'],
+    ],
+    ['/a', '/b'],
+    'forward',
+  ],
+])('%s', (_what, steps, paths, move) => {
+  const history = walk(...steps);
+  expect([recentPaths(history), history.move]).toEqual([paths, move]);
+  expect(canGoBack(history)).toBe(history.entries.length > 1);
+});

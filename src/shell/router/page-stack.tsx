@@ -1,0 +1,117 @@
+import { memo, useCallback, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useLocation } from 'react-router-dom';
+import { useOverlayOpen } from '@/kit/back-button';
+import { ErrorBoundary } from '../error-boundary';
+import { ErrorPage } from '../error-page';
+import { useConfig } from '../local-config';
+import { PageViewContext } from '../page/page-view';
+import { recentPaths } from './page-history';
+import { PageHistoryContext } from './page-history-context';
+import { animatePages, usesIosTransition } from './page-transition';
+import { type RouteDefinition, coversPath } from './route-definition';
+import { RouteGuard } from './route-guard';
+import { useSwipeBack } from './use-swipe-back';
+
+/** Further back than this, a page is built anew when one returns to it. */
+const KEPT_PAGES = 12;
+
+interface PageViewProps {
+  definition: RouteDefinition;
+  /** The current page, not one that is leaving or waits behind others. */
+  visible: boolean;
+  shown: boolean;
+}
+
+/** A page that fails takes no other with it. */
+const PageView = memo(function PageView({ definition, visible, shown }: PageViewProps) {
+  const [pageEl, setPageEl] = useState<HTMLElement | null>(null);
+  const view = useMemo(() => ({ pageEl, visible }), [pageEl, visible]);
+  return (
+    <div
+      ref={setPageEl}
+      className="page"
+      data-testid="route-page"
+      data-path={definition.path}
+      hidden={!shown}
+      inert={!visible}
+    >
+      <PageViewContext value={view}>
+        <ErrorBoundary fallback={ErrorPage} active={visible}>
+          <RouteGuard {...definition} />
+        </ErrorBoundary>
+      </PageViewContext>
+    </div>
+  );
+});
+
+/**
+ * Shows the page of the current address and keeps those to which one can go back behind it, each as it was
+ * left. A new navigation overtakes a movement that still runs.
+ */
+export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
+  const { pathname } = useLocation();
+  const pages = useContext(PageHistoryContext);
+  const setting = useConfig().config.animation.page;
+  const overlayOpen = useOverlayOpen();
+  const container = useRef<HTMLDivElement>(null);
+  const findPage = useCallback(
+    (path: string | undefined) =>
+      [...(container.current?.children ?? [])].find(
+        (page): page is HTMLElement => page instanceof HTMLElement && page.dataset.path === path,
+      ),
+    [],
+  );
+
+  const findRoute = (path: string) => routes.find((route) => coversPath(route, path));
+  const target = findRoute(pathname);
+  const [{ current, leaving }, setShown] = useState<
+    Record<'current' | 'leaving', RouteDefinition | undefined>
+  >({
+    current: target,
+    leaving: undefined,
+  });
+  if (target && target !== current) setShown({ current: target, leaving: current });
+
+  const behind = [...new Set(recentPaths(pages).map(findRoute))].filter((route) => route !== current);
+  const mounted = new Set([current, leaving, ...behind.slice(0, KEPT_PAGES)]);
+
+  const endSwipe = useSwipeBack(container, {
+    enabled: usesIosTransition(setting) && !overlayOpen && target === current,
+    findPage,
+    current: current?.path,
+    previous: behind[0]?.path,
+  });
+
+  useLayoutEffect(() => {
+    if (!leaving) return;
+    const hideLeaving = () =>
+      setShown((last) => (last.leaving === leaving ? { ...last, leaving: undefined } : last));
+    const [entering, left] = [findPage(current?.path), findPage(leaving.path)];
+    const animations = endSwipe() ? [] : animatePages(pages.move, setting, entering, left);
+    if (!animations.length) return hideLeaving();
+    const upper = pages.move === 'back' ? left : entering;
+    if (upper) upper.style.zIndex = '1';
+    Promise.all(animations.map((animation) => animation.finished)).then(hideLeaving, () => {});
+    return () => {
+      if (upper) upper.style.zIndex = '';
+      for (const animation of animations) animation.cancel();
+    };
+    // Runs once for each change of page; the move and the setting are those of its moment.
+    // eslint-disable-next-line react/exhaustive-deps
+  }, [current, leaving]);
+
+  return (
+    <div ref={container} className="page-stack">
+      {routes
+        .filter((route) => mounted.has(route))
+        .map((route) => (
+          <PageView
+            key={route.path}
+            definition={route}
+            visible={route === target}
+            shown={route === current || route === leaving}
+          />
+        ))}
+    </div>
+  );
+}

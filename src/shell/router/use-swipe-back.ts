@@ -1,0 +1,119 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { navigateBack } from '../navigation';
+import { animatePages } from './page-transition';
+
+const EDGE_PX = 32;
+/** A finger that has gone this far sideways means it. */
+const START_PX = 8;
+const FAST_PX_PER_MS = 0.4;
+
+interface Swipe {
+  x: number;
+  y: number;
+  at: number;
+  animations?: Animation[];
+  progress: number;
+}
+
+interface SwipeBackOptions {
+  enabled: boolean;
+  findPage(path: string | undefined): HTMLElement | undefined;
+  current: string | undefined;
+  previous: string | undefined;
+}
+
+const finished = (animations: readonly Animation[]) => Promise.all(animations.map((one) => one.finished));
+
+/**
+ * Drags the current page off the previous one from the screen's start edge. Returns what ends the movement
+ * once the previous page has become the current one, and whether there was any.
+ */
+export function useSwipeBack(container: RefObject<HTMLElement | null>, options: SwipeBackOptions) {
+  const done = useRef<Animation[]>([]);
+  const { enabled, findPage, current, previous } = options;
+
+  useEffect(() => {
+    const area = container.current;
+    const [upper, lower] = [findPage(current), findPage(previous)];
+    if (!enabled || !area || !upper || !lower || upper === lower) return;
+    let swipe: Swipe | undefined;
+    const rtl = document.documentElement.dir === 'rtl';
+    const fromEdge = ({ clientX }: Touch) => {
+      const { left, right } = area.getBoundingClientRect();
+      return rtl ? right - clientX : clientX - left;
+    };
+
+    const start = (event: TouchEvent) => {
+      const touch = event.touches[0]!;
+      if (swipe || event.touches.length > 1 || fromEdge(touch) > EDGE_PX) return;
+      swipe = { x: fromEdge(touch), y: touch.clientY, at: event.timeStamp, progress: 0 };
+    };
+    const begin = () => {
+      lower.hidden = false;
+      upper.style.zIndex = '1';
+      const animations = animatePages('back', 'ios', lower, upper);
+      for (const animation of animations) {
+        animation.pause();
+        // Under the finger the page follows it evenly.
+        animation.effect!.updateTiming({ easing: 'linear' });
+      }
+      return animations;
+    };
+    const move = (event: TouchEvent) => {
+      if (!swipe) return;
+      const touch = event.touches[0]!;
+      const distance = fromEdge(touch) - swipe.x;
+      if (!swipe.animations) {
+        if (Math.abs(touch.clientY - swipe.y) > START_PX) swipe = undefined;
+        if (!swipe || distance < START_PX) return;
+        swipe.animations = begin();
+      }
+      if (event.cancelable) event.preventDefault();
+      swipe.progress = Math.min(Math.max(distance / area.clientWidth, 0), 0.999);
+      for (const animation of swipe.animations) {
+        animation.currentTime = swipe.progress * Number(animation.effect!.getTiming().duration);
+      }
+    };
+    const end = async (event: TouchEvent) => {
+      const { animations, progress, at } = swipe ?? {};
+      if (!animations) {
+        swipe = undefined;
+        return;
+      }
+      const speed = (progress! * area.clientWidth) / Math.max(event.timeStamp - at!, 1);
+      const goesBack = event.type === 'touchend' && (progress! > 0.5 || speed > FAST_PX_PER_MS);
+      for (const animation of animations) {
+        animation.playbackRate = goesBack ? 2 : -2;
+        animation.play();
+      }
+      await finished(animations).catch(() => {});
+      swipe = undefined;
+      upper.style.zIndex = '';
+      if (goesBack) {
+        done.current = animations;
+        void navigateBack();
+      } else {
+        lower.hidden = true;
+        for (const animation of animations) animation.cancel();
+      }
+    };
+
+    area.addEventListener('touchstart', start, { passive: true });
+    area.addEventListener('touchmove', move, { passive: false });
+    area.addEventListener('touchend', end);
+    area.addEventListener('touchcancel', end);
+    return () => {
+      area.removeEventListener('touchstart', start);
+      area.removeEventListener('touchmove', move);
+      area.removeEventListener('touchend', end);
+      area.removeEventListener('touchcancel', end);
+    };
+  }, [container, enabled, findPage, current, previous]);
+
+  return () => {
+    const swiped = done.current.length > 0;
+    for (const animation of done.current) animation.cancel();
+    done.current = [];
+    return swiped;
+  };
+}
