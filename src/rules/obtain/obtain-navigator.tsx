@@ -1,0 +1,56 @@
+import { FeatureType } from '@/proto-enums';
+import { eventBus } from '@/shell/event-bus';
+import { ROUTES } from '@/shell/routes';
+import { FeatureGate } from '../features/feature-gate';
+import { npcWay } from '../npc-way';
+import { ConditionList } from '../ui/condition-list';
+import type { ItemSource } from './item-sources';
+import { type ItemCfg, ObtainRules } from './obtain-rules';
+
+let findTimedExchange = (): number | null => null;
+/** The events tell which timed exchange runs just now. */
+export const enterTimedExchange = (finder: () => number | null) => {
+  findTimedExchange = finder;
+};
+
+/** The feature of a route; some pages belong to one without being its own. */
+const FEATURE_OF: { readonly [route: string]: FeatureType } = {
+  [ROUTES.TABS_EVENT_TIMED_EXCHANGE]: FeatureType.event,
+  [ROUTES.TABS_ARENA]: FeatureType.arena,
+};
+
+type Dismiss = () => void;
+
+/** Each way answers whether it led anywhere, and closes the dialog only then. */
+export const ObtainNavigator = {
+  async goObtain(cfg: ItemCfg, { dismiss, source }: { dismiss?: Dismiss; source?: ItemSource | null } = {}) {
+    const route = ObtainRules.findRoute(cfg);
+    if (route) return ObtainNavigator.navigateRoute(route, dismiss);
+    const walkable = ObtainRules.resolveWalkableSource(cfg.id, source);
+    return !!walkable && ObtainNavigator.goObtainSource(walkable, dismiss);
+  },
+
+  async goObtainSource({ npcId }: ItemSource, dismiss?: Dismiss) {
+    if (!npcWay().canWalkTo(npcId)) return false;
+    dismiss?.();
+    return npcWay().goTo(npcId);
+  },
+
+  async navigateRoute(route: string, dismiss?: Dismiss) {
+    if (!route) return false;
+    const exchange = route === ROUTES.TABS_EVENT ? findTimedExchange() : null;
+    const target = exchange === null ? route : ROUTES.TABS_EVENT_TIMED_EXCHANGE;
+    const feature = FeatureGate.findFeatureTypeByRoute(target) ?? FEATURE_OF[target] ?? null;
+    if (feature === null || FeatureGate.isEnabled(feature)) {
+      dismiss?.();
+      await eventBus.emit('navigateTo', target, exchange === null ? undefined : { cfgId: exchange });
+      return true;
+    }
+    await eventBus.emit('notifier', 'error', <ConditionList cond={FeatureGate.featureCond(feature)} />);
+    if (feature !== FeatureType.adventure) return false;
+    // The campaign is the way to the level that opens the map.
+    dismiss?.();
+    await eventBus.emit('navigateTo', ROUTES.TABS_CAMPAIGN);
+    return true;
+  },
+};

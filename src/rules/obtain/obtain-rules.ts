@@ -1,0 +1,23 @@
+import { npcWay } from '../npc-way';
+import { type ItemSource, findItemSources } from './item-sources';
+
+export interface ItemCfg {
+  id: number;
+  /** The page that gives the item. */
+  route?: string;
+}
+
+/** Whether the game knows a way to an item. */
+export const ObtainRules = {
+  findSources: findItemSources,
+  findRoute: ({ route }: ItemCfg) => route ?? '',
+
+  /** A character who offers the item and whom the player can reach on foot. */
+  resolveWalkableSource: (itemId: number, source?: ItemSource | null): ItemSource | null =>
+    [...(source ? [source] : []), ...findItemSources(itemId)].find(({ npcId }) =>
+      npcWay().canWalkTo(npcId),
+    ) ?? null,
+
+  canObtain: (cfg: ItemCfg, source?: ItemSource | null) =>
+    !!ObtainRules.findRoute(cfg) || !!ObtainRules.resolveWalkableSource(cfg.id, source),
+};
