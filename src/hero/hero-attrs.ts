@@ -1,0 +1,80 @@
+import { type AttrDelta, initEnergyFlat, traceDeltas } from '@/hero/attributes/attr-delta';
+import { type GuildBuffLevel, attrsFrom } from '@/hero/attributes/attr-sources';
+import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { AttrSource } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { GemRefineConfig } from './tables/gem-refine';
+import type { HeroCfg } from './tables/hero-config';
+import { HeroStarConfig } from './tables/hero-star';
+import { HeroStarAttrConfig } from './tables/hero-stats';
+
+/** With which every fighter enters a battle. */
+export const INIT_ENERGY = 50;
+const ENERGY = traceDeltas(AttrSource.base, [initEnergyFlat(INIT_ENERGY)]);
+
+/** What of a hero decides its attributes. */
+export interface HeroBuild {
+  cfg: HeroCfg;
+  level: number;
+  gem: number;
+  gemAttr: number | null;
+  gemRefine: number;
+  trinket: number | null;
+  getGears(): readonly number[];
+}
+
+/** One level's growth is in the base already. */
+function baseAttrs({ id, growthId }: HeroCfg, level: number): AttrDelta[] {
+  const stats = resolve(HeroStarAttrConfig);
+  const { baseAttrs: base, levelAttrs } = stats.cfg(id);
+  const grown =
+    level > 1
+      ? stats
+          .cfg(growthId)
+          .levelAttrs.map((delta) => ({ ...delta, value: Math.round(delta.value * (level - 1)) }))
+      : [];
+  return [...base, ...levelAttrs, ...grown, ...ENERGY];
+}
+
+const activeSkills = ({ skills, activeLevels }: HeroCfg, level: number) =>
+  skills.filter((_, index) => activeLevels[index]! <= level);
+
+/** A hero as it comes, without anything worn: previews and enemies. */
+export const calcCfgAttrs = (cfg: HeroCfg, level: number, star: number) =>
+  new AttributeSet(
+    baseAttrs(cfg, level),
+    resolve(HeroStarConfig).cfg(star).attrs,
+    attrsFrom('skills', activeSkills(cfg, level)),
+  );
+
+/** Of a gem's attribute option, without what refining adds. */
+export const gemAttrs = (gem: number, option?: number | null) =>
+  gem && option ? attrsFrom('gem', gem, option) : [];
+/** Of the refine level alone. */
+export const refineAttrs = (refine: number, option?: number | null) =>
+  refine && option ? resolve(GemRefineConfig).cfg(option, refine).attrs : [];
+
+/** Of an owned hero. Another player's hero has that player's guild buffs. */
+export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLevel[]): AttributeSet {
+  const { cfg, level, gem, gemAttr, gemRefine, trinket } = hero;
+  const attrs = calcCfgAttrs(cfg, level, cfg.star);
+  const gears = hero.getGears();
+  const { classType } = cfg;
+  for (const deltas of [
+    gemAttrs(gem, gemAttr),
+    gem ? refineAttrs(gemRefine, gemAttr) : [],
+    attrsFrom('gear', gears),
+    attrsFrom('gearSets', gears),
+    trinket ? attrsFrom('trinket', trinket, cfg.faction) : [],
+    guildBuffs ? attrsFrom('guildBuffs', classType, guildBuffs) : attrsFrom('ownGuildBuffs', classType),
+  ])
+    attrs.addTraced(deltas);
+  return attrs;
+}
+
+/** For one list on the screen: what refining adds joins the gem's own value. */
+export const mergeGemAttrs = (gem: readonly AttrDelta[], refine: readonly AttrDelta[]): AttrDelta[] =>
+  gem.map((delta) => {
+    const added = refine.find(({ attr, type }) => attr === delta.attr && type === delta.type);
+    return { ...delta, value: delta.value + (added?.value ?? 0) };
+  });

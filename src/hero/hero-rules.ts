@@ -1,0 +1,24 @@
+import type { Translator } from '@/i18n-shared';
+import type { ClassType, FactionType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import type { Hero } from './hero';
+import { type HeroCfg, HeroConfigService } from './tables/hero-config';
+
+const CONVERTIBLE_STAR = 6;
+const NOBODY = 'tab-social';
+
+export const HeroRules = {
+  /** The hero at its next star; none at the top. */
+  getNextCfg: ({ id, star, maxStar }: HeroCfg) =>
+    star < maxStar ? resolve(HeroConfigService).cfg(id + 1) : null,
+
+  canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
+  canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
+
+  getName: (t: Translator, baseId: number) => t.cfg.heroBase[baseId] ?? '',
+  gemName: (t: Translator, gem: number) => t.cfg.gem[gem] ?? '',
+  className: (t: Translator, classType: ClassType) => t.enum.classType[classType] ?? '',
+  factionName: (t: Translator, faction: FactionType) => t.enum.factionType[faction]?.name ?? '',
+
+  icon: (cfgId?: number | null) => resolve(HeroConfigService).tryCfg(cfgId)?.icon ?? NOBODY,
+};

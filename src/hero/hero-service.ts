@@ -1,0 +1,158 @@
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { RecordClass } from '@/net/record';
+import { RsocketClient } from '@/net/rsocket-client';
+import { AssetType } from '@/proto-enums';
+import { perform } from '@/rules/results/perform';
+import { ResultSummary } from '@/rules/results/result-summary';
+import { showRewardDialog } from '@/rules/ui/reward-dialog';
+import { SoundId, playSound } from '@/shell/audio';
+import { resolve } from '@/shell/container';
+import type { CmdsDisplayMode } from '@/shell/event-bus';
+import { heroCodexStore } from './codex/hero-codex-store';
+import type { Hero } from './hero';
+import { heroStore } from './hero-store';
+import * as m from './messages';
+import { heroShopStore } from './shop/hero-shop-store';
+
+/** With the sound of something that grows, which starts before the answer is there. */
+function improve<T extends { results?: CmdResultsPb | null }>(
+  request: object,
+  type: RecordClass<T>,
+  mode: CmdsDisplayMode,
+) {
+  playSound(SoundId.effUpgrade);
+  return perform(request, type, mode);
+}
+
+/** The hero becomes another, which shows as a reward. */
+function replaceHeroCfgId(hero: Hero, cfgId: number) {
+  hero.setCfgId(cfgId);
+  const summary = new ResultSummary();
+  summary.addAsset({ type: AssetType.hero, cfgId, count: 1, id: hero.id });
+  showRewardDialog(summary);
+}
+
+/** What the server does with heroes. Failures are reported already when an operation returns. */
+export const HeroService = {
+  /** Null when there is no answer: the player still owns what is known. */
+  async list(): Promise<m.HeroPb[] | null> {
+    const reply = await resolve(RsocketClient).request(m.HeroListRequest.create({}), m.HeroListResponse);
+    return reply?.heroes ?? null;
+  },
+
+  async codex() {
+    const reply = await resolve(RsocketClient).request(m.HeroCodexRequest.create({}), m.HeroCodexResponse);
+    if (reply?.cfgIds) heroCodexStore.setCfgIds(reply.cfgIds);
+  },
+
+  /** By so many levels. */
+  async levelUp(hero: Hero, levels: number) {
+    const request = m.HeroLevelUpRequest.create({ id: hero.id, level: levels });
+    const reply = await improve(request, m.HeroLevelUpResponse, 'none');
+    if (!reply) return false;
+    hero.levelUp(levels);
+    // Sorted views follow the list.
+    heroStore.setHeroes([...heroStore.heroes]);
+    return true;
+  },
+
+  async lock(hero: Hero, locked: boolean) {
+    const request = m.HeroLockRequest.create({ id: hero.id, locked });
+    const reply = await resolve(RsocketClient).request(request, m.HeroLockResponse);
+    if (reply) hero.setLocked(locked);
+    return !!reply;
+  },
+
+  /** All chosen heroes are named; the first one stays and becomes the target. */
+  async fuse(hero: Hero, cfgId: number, ids: string[]) {
+    const reply = await perform(m.HeroFuseRequest.create({ cfgId, ids }), m.HeroFuseResponse, 'dialog');
+    if (reply) replaceHeroCfgId(hero, cfgId);
+    return !!reply;
+  },
+
+  async convert(hero: Hero, cfgId: number, ids: string[]) {
+    const request = m.HeroConvertRequest.create({ id: hero.id, cfgId, ids });
+    const reply = await perform(request, m.HeroConvertResponse, 'dialog');
+    if (reply) replaceHeroCfgId(hero, cfgId);
+    return !!reply;
+  },
+
+  /** To the next star. */
+  async ascend(hero: Hero, nextCfgId: number, ids: string[]) {
+    const request = m.HeroAscendRequest.create({ id: hero.id, ids });
+    const reply = await improve(request, m.HeroAscendResponse, 'dialog');
+    if (reply) replaceHeroCfgId(hero, nextCfgId);
+    return !!reply;
+  },
+
+  expandCapacity: async () =>
+    !!(await improve(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none')),
+
+  /** Gives the attribute option that the gem may take on; the gem stays as it is. */
+  async gemConvert(hero: Hero) {
+    const request = m.HeroGemConvertRequest.create({ id: hero.id });
+    return (await perform(request, m.HeroGemConvertResponse, 'none'))?.gemAttr ?? null;
+  },
+
+  /** Takes on what the last conversion gave. */
+  async gemReplace(hero: Hero) {
+    const request = m.HeroGemReplaceRequest.create({ id: hero.id });
+    playSound(SoundId.effUpgrade);
+    const reply = await resolve(RsocketClient).request(request, m.HeroGemReplaceResponse);
+    if (reply) hero.setGem(reply.gem ?? 0, reply.gemAttr || null);
+    return !!reply;
+  },
+
+  async gemRefine(hero: Hero) {
+    const request = m.HeroGemRefineRequest.create({ id: hero.id });
+    const reply = await improve(request, m.HeroGemRefineResponse, 'none');
+    if (reply) hero.setRefine(reply.gemRefine ?? 0);
+    return !!reply;
+  },
+
+  /** The first upgrade makes the gem. */
+  async gemUpgrade(hero: Hero, lock = false) {
+    const request = m.HeroGemUpgradeRequest.create({ id: hero.id, lock });
+    const reply = await improve(request, m.HeroGemUpgradeResponse, 'none');
+    if (reply) hero.setGem(reply.gem ?? 0, reply.gemAttr || null);
+    return !!reply;
+  },
+
+  /** Gives the hero that this one may become. */
+  async replace(id: string) {
+    const reply = await improve(m.HeroReplaceRequest.create({ id }), m.HeroReplaceResponse, 'dialog');
+    return reply?.cfgId ?? null;
+  },
+
+  async replaceConfirm(hero: Hero, cfgId: number) {
+    const request = m.HeroReplaceConfirmRequest.create({ id: hero.id });
+    const reply = await improve(request, m.HeroReplaceConfirmResponse, 'dialog');
+    if (reply) replaceHeroCfgId(hero, cfgId);
+    return !!reply;
+  },
+
+  revert: async (id: string) =>
+    !!(await perform(m.HeroRevertRequest.create({ id }), m.HeroRevertResponse, 'dialog')),
+
+  disassemble: async (ids: string[]) =>
+    !!(await perform(m.HeroDisassembleRequest.create({ ids }), m.HeroDisassembleResponse, 'toast')),
+
+  async shopBuy(cfgId: number, count: number) {
+    const reply = await perform(m.HeroShopBuyRequest.create({ cfgId, count }), m.HeroShopBuyResponse, 'auto');
+    heroShopStore.update(reply?.shop);
+    return !!reply;
+  },
+
+  async storeFetch() {
+    const request = m.HeroShopDataRequest.create({});
+    const reply = await resolve(RsocketClient).request(request, m.HeroShopDataResponse);
+    heroShopStore.update(reply?.shop);
+    return !!reply;
+  },
+
+  async shopRefresh() {
+    const reply = await perform(m.HeroShopRefreshRequest.create({}), m.HeroShopRefreshResponse, 'none');
+    heroShopStore.update(reply?.shop);
+    return !!reply;
+  },
+};

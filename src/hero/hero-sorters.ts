@@ -1,0 +1,44 @@
+import { resolve } from '@/shell/container';
+import type { Hero } from './hero';
+import { isHeroLockedForUse } from './hero-use';
+import type { HeroCfg } from './tables/hero-config';
+import { HeroFuseConfig } from './tables/hero-fuse';
+
+type Sorter<T> = (a: T, b: T) => number;
+/** Those for which the test holds come last. */
+const last =
+  <T>(test: (item: T) => boolean): Sorter<T> =>
+  (a, b) =>
+    Number(test(a)) - Number(test(b));
+
+/** The best first. */
+export const cfgSorter: Sorter<HeroCfg> = (a, b) => b.quality - a.quality || b.star - a.star || b.id - a.id;
+
+export const lineupSorter: Sorter<Hero> = (a, b) => b.level - a.level || cfgSorter(a.cfg, b.cfg);
+
+/** As collectors list them. */
+export const codexSorter: Sorter<HeroCfg> = (a, b) =>
+  a.star - b.star || a.faction - b.faction || a.worth - b.worth || a.id - b.id;
+
+const TOP_BASIC_SKILL_STAR = 5;
+/** Above five stars only heroes whose skills have just risen hand on what they are worth. */
+export const canInheritSkill = ({ cfg }: Pick<Hero, 'cfg'>) =>
+  cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar;
+
+export const inheritSorter: Sorter<Hero> = (a, b) =>
+  last<Hero>((hero) => !canInheritSkill(hero))(a, b) || lineupSorter(a, b);
+
+const inUse = last(isHeroLockedForUse);
+const wanted = last<Hero>(({ cfgId }) => resolve(HeroFuseConfig).isMaterial(cfgId));
+
+/** What the player misses least first. */
+export const discardSorter: Sorter<Hero> = (a, b) =>
+  inUse(a, b) ||
+  a.cfg.star - b.cfg.star ||
+  a.cfg.maxStar - b.cfg.maxStar ||
+  wanted(a, b) ||
+  a.cfgId - b.cfgId;
+
+/** Heroes that are good for nothing else go before all others. */
+export const materialSorter: Sorter<Hero> = (a, b) =>
+  last<Hero>(({ cfg }) => cfg.worth >= 0)(a, b) || discardSorter(a, b);

@@ -1,0 +1,144 @@
+import { makeObservable, observableRef, runInAction } from 'mobx';
+import { attrsFrom } from '@/hero/attributes/attr-sources';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { gearSlotOf } from '@/inventory/gear/gear-slot';
+import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { type HeroBuild, calcHeroAttrs } from './hero-attrs';
+import type { HeroPb } from './messages';
+import { HeroConfigService } from './tables/hero-config';
+
+type Slots = { readonly [slot in keyof typeof GearType]?: number | null };
+
+/** Everything that can change of a hero; replaced as a whole, so one look tells whether it is the same. */
+interface HeroState extends Slots {
+  cfgId: number;
+  level: number;
+  locked: boolean;
+  gem: number;
+  gemAttr: number | null;
+  gemRefine: number;
+  trinket: number | null;
+}
+
+/** One of the player's heroes, or one that another player shows. */
+export class Hero implements HeroBuild {
+  private state: HeroState;
+  private computed?: ReturnType<Hero['compute']>;
+
+  constructor(
+    readonly id: string,
+    cfgId: number,
+  ) {
+    this.state = { cfgId, level: 1, locked: false, gem: 0, gemAttr: null, gemRefine: 0, trinket: null };
+    makeObservable<this, 'state'>(this, { state: observableRef });
+  }
+
+  static fromPb(record: HeroPb) {
+    const hero = new Hero(record.id!, record.cfgId!);
+    hero.update(record);
+    return hero;
+  }
+
+  get cfgId() {
+    return this.state.cfgId;
+  }
+  get cfg() {
+    return resolve(HeroConfigService).cfg(this.state.cfgId);
+  }
+  get level() {
+    return this.state.level;
+  }
+  get locked() {
+    return this.state.locked;
+  }
+  /** The gem's level; 0: none. */
+  get gem() {
+    return this.state.gem;
+  }
+  /** Which attributes the gem raises. */
+  get gemAttr() {
+    return this.state.gemAttr;
+  }
+  get gemRefine() {
+    return this.state.gemRefine;
+  }
+  get trinket() {
+    return this.state.trinket;
+  }
+
+  get attrs() {
+    return this.current.attrs;
+  }
+  get combatPower() {
+    return this.current.combatPower;
+  }
+
+  /** Kept until the hero or the guild buffs change, whether or not a screen is looking. */
+  private get current() {
+    const { state } = this;
+    const buffs = attrsFrom('ownGuildBuffs', this.cfg.classType);
+    if (this.computed?.state !== state || this.computed.buffs !== buffs)
+      this.computed = this.compute(state, buffs);
+    return this.computed;
+  }
+
+  private compute(state: HeroState, buffs: ReturnType<typeof attrsFrom>) {
+    const attrs = calcHeroAttrs(this);
+    return { state, buffs, attrs, combatPower: calcCombatPower(attrs) };
+  }
+
+  getGear(slot: GearType) {
+    return this.state[GearType[slot] as keyof typeof GearType] || null;
+  }
+
+  /** Configuration ids in the order of the slots. */
+  getGears() {
+    return GEAR_TYPE_LIST.flatMap((slot) => this.getGear(slot) ?? []);
+  }
+
+  /** What the record lacks the hero lacks. */
+  update(record: HeroPb) {
+    const { cfgId, level, locked, gem, gemAttr, gemRefine, trinket } = record;
+    this.change({
+      ...Object.fromEntries(
+        GEAR_TYPE_LIST.map((slot) => [GearType[slot], record[GearType[slot] as keyof Slots]]),
+      ),
+      cfgId: cfgId!,
+      level: level || 1,
+      locked: !!locked,
+      gem: gem ?? 0,
+      gemAttr: gemAttr || null,
+      gemRefine: gemRefine ?? 0,
+      trinket: trinket || null,
+    });
+  }
+
+  setCfgId(cfgId: number) {
+    this.change({ cfgId });
+  }
+  setLocked(locked: boolean) {
+    this.change({ locked });
+  }
+  setGem(gem: number, gemAttr: number | null) {
+    this.change({ gem, gemAttr });
+  }
+  setRefine(gemRefine: number) {
+    this.change({ gemRefine });
+  }
+  /** What is not in the list comes off. */
+  setGears(cfgIds: readonly number[]) {
+    const worn = Object.fromEntries(cfgIds.map((cfgId) => [gearSlotOf(cfgId), cfgId]));
+    this.change(Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [GearType[slot], worn[slot] ?? null])));
+  }
+  setTrinket(trinket: number | null) {
+    this.change({ trinket });
+  }
+  levelUp(levels: number) {
+    this.change({ level: this.level + levels });
+  }
+
+  private change(changes: Partial<HeroState>) {
+    runInAction(() => (this.state = { ...this.state, ...changes }));
+  }
+}

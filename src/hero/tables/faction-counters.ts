@@ -1,0 +1,28 @@
+import { FactionType } from '@/proto-enums';
+import { type ValueDelta, bonusDelta } from '@/rules/value-delta';
+import { ConfigList } from '@/shell/config-table';
+
+const { undead, arcane, demon, nature, shadow, light } = FactionType;
+
+export interface FactionCounter {
+  faction: FactionType;
+  target: FactionType;
+  damage: ValueDelta;
+  expertise: ValueDelta;
+}
+
+/** Against its target a faction deals more damage and hits more surely. */
+export class FactionCounterConfig extends ConfigList<FactionCounter> {
+  protected createConfigs() {
+    const pairs = [
+      [undead, arcane],
+      [arcane, demon],
+      [demon, nature],
+      [nature, undead],
+      [light, shadow],
+      [shadow, light],
+    ] as const;
+    const advantage = { damage: bonusDelta(0.2), expertise: bonusDelta(0.1) };
+    return pairs.map(([faction, target]) => ({ faction, target, ...advantage }));
+  }
+}

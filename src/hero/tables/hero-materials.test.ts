@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { FactionType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { HeroFuseConfig } from './hero-fuse';
+import { HeroStarUpConfig } from './hero-star-up';
+import type { HeroMaterialSpec } from './hero-materials';
+
+const starUp = resolve(HeroStarUpConfig);
+const fuse = resolve(HeroFuseConfig);
+
+/** "2 x 110705" or "6 x basic at 5". */
+const told = (materials: readonly HeroMaterialSpec[]) =>
+  materials.map(
+    ({ id, faction, star, count, keptBase }) =>
+      `${count} x ${id ?? `${FactionType[faction!]} at ${star}`}${keptBase ? ' kept' : ''}`,
+  );
+
+test('every way up', () => {
+  expect([starUp.keys.length, fuse.keys.length]).toEqual([759, 129]);
+  const materials = new Set(fuse.cfgs.map(({ materials: [, , third] }) => third!.id ?? 0));
+  expect([...materials].filter((id) => fuse.isMaterial(id))).toHaveLength(33);
+  expect([fuse.isMaterial(520_103), fuse.isMaterial(110_605)]).toEqual([false, true]);
+});
+
+test.each([
+  [110_706, 2000, ['6 x basic at 5']],
+  [610_207, 3000, ['1 x light at 6', '6 x light at 5']],
+  [520_409, 10_000, ['3 x 520405', '1 x mixed at 9', '1 x shadow at 6']],
+  [110_714, 30_000, ['3 x 110705', '1 x mixed at 10', '1 x mixed at 9']],
+])('from %d on', (id, badges, materials) => {
+  const row = starUp.cfg(id);
+  expect(row.cost).toMatchObject([{ cfgId: 10_005, count: badges }]);
+  expect(told(row.materials)).toEqual(materials);
+});
+
+test('below six stars there is no step', () => {
+  expect(starUp.contains(110_705)).toBe(false);
+  expect(starUp.cfg(110_705)).toMatchObject({ materialCnt: 0, cost: [], materials: [] });
+});
+
+test.each([
+  [110_706, 8, ['1 x 110705 kept', '1 x 110705', '1 x 110605', '5 x basic at 5']],
+  [520_206, 0, null],
+  [110_405, 12, ['1 x 110404 kept', '2 x 110404', '5 x basic at 4', '4 x basic at 3']],
+  [630_105, 12, ['1 x 630104 kept', '2 x 630104', '4 x 640103', '5 x light at 4']],
+])('fusion to %d', (id, count, materials) => {
+  const row = fuse.tryCfg(id);
+  expect(row && [row.materialCnt, told(row.materials)]).toEqual(materials && [count, materials]);
+});

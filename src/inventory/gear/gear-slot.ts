@@ -1,0 +1,18 @@
+import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
+
+/** Where the configuration ids of each slot begin. */
+export const GEAR_ID_BASES: Readonly<Record<GearType, number>> = {
+  [GearType.weapon]: 1000,
+  [GearType.ring]: 2000,
+  [GearType.helmet]: 3000,
+  [GearType.armor]: 4000,
+  [GearType.belt]: 11_000,
+  [GearType.boots]: 12_000,
+  [GearType.cloak]: 13_000,
+  [GearType.bracers]: 14_000,
+  [GearType.gloves]: 15_000,
+  [GearType.shield]: 16_000,
+};
+
+export const gearSlotOf = (cfgId: number) =>
+  GEAR_TYPE_LIST.find((slot) => Math.floor(cfgId / 1000) * 1000 === GEAR_ID_BASES[slot]);
