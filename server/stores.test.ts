@@ -1,0 +1,52 @@
+// @vitest-environment jsdom
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { CondValuesRequest } from '@/alias/conditions';
+import { loadTranslation, resolveLanguage } from '@/i18n-shared';
+import { ModulesInitializer } from '@/shell/modules-initializer';
+import { storeTiers } from '@/shell/store-tiers';
+import { provide } from '@/shell/container';
+import { logger } from '@/shell/logger';
+import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { faultSwitch } from './faults';
+import { enterAsNewPlayer } from './test-client';
+import { testServer } from './testing';
+
+let host: string;
+let modules: ModulesInitializer;
+
+beforeAll(async () => {
+  await loadTranslation(resolveLanguage('en-US'));
+  await import('@/features');
+  ({ host } = await testServer());
+}, 60_000);
+
+beforeEach(() => {
+  modules = provide(ModulesInitializer, new ModulesInitializer());
+  vi.spyOn(logger, 'error').mockImplementation(() => {});
+});
+afterEach(() => modules.dispose());
+
+/** Names of the stores that are up, or not. */
+const storesThat = (initialized: boolean) =>
+  storeTiers()
+    .flat()
+    .filter((store) => store.initialized === initialized)
+    .map((store) => store.constructor.name);
+
+test.each([1, 60])('every store starts for a player of level %i', async (level) => {
+  const { client, player } = await enterAsNewPlayer(host);
+  Object.assign(player.profile, { level, exp: new PlayerLevelConfig().cfg(level).totalExp });
+  await modules.initialize();
+  expect(storesThat(false)).toEqual([]);
+  client.disconnect();
+});
+
+test('one route that fails undoes the start, and the next one works', async () => {
+  const { client } = await enterAsNewPlayer(host);
+  faultSwitch.set(CondValuesRequest.PATH, { code: 1, times: 1 });
+  await expect(modules.initialize()).rejects.toMatchObject({ code: 1 });
+  expect(storesThat(true)).toEqual([]);
+  await modules.initialize();
+  expect(storesThat(false)).toEqual([]);
+  client.disconnect();
+});
