@@ -1,5 +1,6 @@
 // Plays the flows of this folder against the built client: all of them, or those named.
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -35,7 +36,7 @@ await Promise.all(Array.from({ length: SIDE_BY_SIDE }, playNext));
 await browser.close();
 const { faults } = await (await fetch(`${url}/dev/state`)).json();
 if (faults) failed.push(`the server, which failed ${faults} times`);
-stop();
+await stop();
 rmSync(data, { recursive: true, force: true });
 if (failed.length) console.log(`Failed: ${failed.join(', ')}; pictures and logs are in ${output}`);
 const failures = Math.min(failed.length, names.length);
@@ -76,7 +77,12 @@ async function startServer() {
   await new Promise((ready) => {
     server.stdout.on('data', (text) => String(text).includes('runs at') && ready());
   });
-  return { url: `http://localhost:${port}`, stop: () => server.kill() };
+  const stop = async () => {
+    const ended = once(server, 'exit');
+    server.kill();
+    await ended;
+  };
+  return { url: `http://localhost:${port}`, stop };
 }
 
 function freePort() {
