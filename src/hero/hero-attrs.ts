@@ -23,29 +23,29 @@ export interface HeroBuild {
   getGears(): readonly number[];
 }
 
-/** One level's growth is in the base already. */
-function baseAttrs({ id, growthId }: HeroCfg, level: number): AttrDelta[] {
-  const stats = resolve(HeroStarAttrConfig);
-  const { baseAttrs: base, levelAttrs } = stats.cfg(id);
-  const grown =
-    level > 1
-      ? stats
-          .cfg(growthId)
-          .levelAttrs.map((delta) => ({ ...delta, value: Math.round(delta.value * (level - 1)) }))
-      : [];
-  return [...base, ...levelAttrs, ...grown, ...ENERGY];
-}
+/** What comes with a level, without the first one's growth, which is in the base already. */
+const grown = ({ growthId }: HeroCfg, level: number) =>
+  level > 1
+    ? resolve(HeroStarAttrConfig)
+        .cfg(growthId)
+        .levelAttrs.map((delta) => ({ ...delta, value: Math.round(delta.value * (level - 1)) }))
+    : [];
 
 const activeSkills = ({ skills, activeLevels }: HeroCfg, level: number) =>
   skills.filter((_, index) => activeLevels[index]! <= level);
 
 /** A hero as it comes, without anything worn: previews and enemies. */
-export const calcCfgAttrs = (cfg: HeroCfg, level: number, star: number) =>
-  new AttributeSet(
-    baseAttrs(cfg, level),
+export function calcCfgAttrs(cfg: HeroCfg, level: number, star: number) {
+  const { baseAttrs, levelAttrs } = resolve(HeroStarAttrConfig).cfg(cfg.id);
+  return new AttributeSet(
+    baseAttrs,
+    levelAttrs,
+    grown(cfg, level),
+    ENERGY,
     resolve(HeroStarConfig).cfg(star).attrs,
     attrsFrom('skills', activeSkills(cfg, level)),
   );
+}
 
 /** Of a gem's attribute option, without what refining adds. */
 export const gemAttrs = (gem: number, option?: number | null) =>

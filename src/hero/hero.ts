@@ -6,13 +6,13 @@ import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { resolve } from '@/shell/container';
 import { type HeroBuild, calcHeroAttrs } from './hero-attrs';
 import type { HeroPb } from './messages';
-import { HeroConfigService } from './tables/hero-config';
+import { type HeroCfg, HeroConfigService } from './tables/hero-config';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: number | null };
 
 /** Everything that can change of a hero; replaced as a whole, so one look tells whether it is the same. */
 interface HeroState extends Slots {
-  cfgId: number;
+  cfg: HeroCfg;
   level: number;
   locked: boolean;
   gem: number;
@@ -20,6 +20,8 @@ interface HeroState extends Slots {
   gemRefine: number;
   trinket: number | null;
 }
+
+const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
 
 /** One of the player's heroes, or one that another player shows. */
 export class Hero implements HeroBuild {
@@ -30,7 +32,15 @@ export class Hero implements HeroBuild {
     readonly id: string,
     cfgId: number,
   ) {
-    this.state = { cfgId, level: 1, locked: false, gem: 0, gemAttr: null, gemRefine: 0, trinket: null };
+    this.state = {
+      cfg: cfgOf(cfgId),
+      level: 1,
+      locked: false,
+      gem: 0,
+      gemAttr: null,
+      gemRefine: 0,
+      trinket: null,
+    };
     makeObservable<this, 'state'>(this, { state: observableRef });
   }
 
@@ -41,10 +51,10 @@ export class Hero implements HeroBuild {
   }
 
   get cfgId() {
-    return this.state.cfgId;
+    return this.state.cfg.id;
   }
   get cfg() {
-    return resolve(HeroConfigService).cfg(this.state.cfgId);
+    return this.state.cfg;
   }
   get level() {
     return this.state.level;
@@ -104,7 +114,7 @@ export class Hero implements HeroBuild {
       ...Object.fromEntries(
         GEAR_TYPE_LIST.map((slot) => [GearType[slot], record[GearType[slot] as keyof Slots]]),
       ),
-      cfgId: cfgId!,
+      cfg: cfgOf(cfgId!),
       level: level || 1,
       locked: !!locked,
       gem: gem ?? 0,
@@ -115,7 +125,7 @@ export class Hero implements HeroBuild {
   }
 
   setCfgId(cfgId: number) {
-    this.change({ cfgId });
+    this.change({ cfg: cfgOf(cfgId) });
   }
   setLocked(locked: boolean) {
     this.change({ locked });

@@ -1,5 +1,6 @@
 import { ATTRIBUTE_LIST, AttrSource, type Attribute, ValueDeltaType } from '@/proto-enums';
 import { bonusDelta, flatDelta } from '@/rules/value-delta';
+import { isDefined } from '@/shell/lists';
 import type { AttrDelta } from './attr-delta';
 
 const { scale, bonus } = ValueDeltaType;
@@ -64,6 +65,6 @@ export class AttributeSet {
   }
 
   getFinalList(): AttrDelta[] {
-    return ATTRIBUTE_LIST.flatMap((attr) => this.accumulators.get(attr)?.getFinal() ?? []);
+    return ATTRIBUTE_LIST.map((attr) => this.accumulators.get(attr)?.getFinal()).filter(isDefined);
   }
 }

@@ -8,7 +8,6 @@ import {
 } from '@/hero/attributes/attr-delta';
 import { AttrSource } from '@/proto-enums';
 import { heroStarId } from '@/rules/commands';
-import { stagedValue } from '@/rules/stages';
 import { ConfigTable } from '@/shell/config-table';
 import { resolve } from '@/shell/container';
 import { SeededRandom } from '@/shell/seeded-random';
@@ -27,15 +26,9 @@ const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
   ...[4000, 6000, 8000, 10_000, 12_000].map((worth) => [6, worth] as const),
 ];
 
+/** Health grows twice as fast from the twelfth step on. */
 const statsOf = (rank: number): Stats => [
-  stagedValue(
-    100,
-    [
-      [0, 200],
-      [12, 400],
-    ],
-    rank,
-  ),
+  100 + 200 * rank + 200 * Math.max(0, rank - 11),
   40 + 2 * rank,
   52 + rank,
   126 + 2 * rank,
@@ -47,15 +40,14 @@ const interpolate = (x: number, x0: number, y0: number, x1: number, y1: number) 
 
 /** Of an average hero at one to six stars. */
 export function baseStatsByWorth(star: number, worth: number): Stats {
-  const anchors = ANCHORS.flatMap(([anchorStar, anchorWorth], rank) =>
-    anchorStar === star ? { worth: anchorWorth, stats: statsOf(rank) } : [],
-  );
-  const above = anchors.find((anchor) => anchor.worth >= worth) ?? anchors.at(-1)!;
-  const below = anchors.findLast((anchor) => anchor.worth <= worth) ?? anchors[0]!;
-  if (above === below || above.worth <= below.worth) return above.stats;
-  const at = (index: number) =>
-    Math.round(interpolate(worth, below.worth, below.stats[index]!, above.worth, above.stats[index]!));
-  return [at(0), at(1), at(2), at(3)];
+  const rankAbove = ANCHORS.findIndex((anchor) => anchor[0] === star && anchor[1] >= worth);
+  const rankBelow = ANCHORS.findLastIndex((anchor) => anchor[0] === star && anchor[1] <= worth);
+  if (rankAbove < 0 || rankBelow < 0 || rankAbove === rankBelow)
+    return statsOf(rankAbove < 0 ? rankBelow : rankAbove);
+  const above = statsOf(rankAbove);
+  return statsOf(rankBelow).map((low, index) =>
+    Math.round(interpolate(worth, ANCHORS[rankBelow]![1], low, ANCHORS[rankAbove]![1], above[index]!)),
+  ) as unknown as Stats;
 }
 
 const toDeltas = (source: AttrSource, [health, attack, defense, speed]: Stats) =>

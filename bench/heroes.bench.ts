@@ -1,0 +1,52 @@
+/** How long a full bag of heroes takes: attributes and combat power from nothing, and the order after a change. */
+import { Hero } from '@/hero/hero';
+import { HeroPb } from '@/hero/messages';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { resolve } from '@/shell/container';
+
+const COUNT = 1000;
+const timed = <T>(work: () => T): [milliseconds: number, result: T] => {
+  const start = performance.now();
+  const result = work();
+  return [performance.now() - start, result];
+};
+const byPower = (heroes: readonly Hero[]) => [...heroes].sort((a, b) => b.combatPower - a.combatPower);
+
+const ids = resolve(HeroConfigService).keys.filter((id) => id % 100 >= 5);
+const heroes = Array.from({ length: COUNT }, (_, index) =>
+  Hero.fromPb(
+    HeroPb.create({
+      id: String(index + 1),
+      cfgId: ids[(index * 7) % ids.length],
+      level: 1 + ((index * 13) % 250),
+      gem: 20,
+      gemAttr: 1 + (index % 11),
+      gemRefine: index % 31,
+      weapon: 1056,
+      ring: 2056,
+      helmet: 3056,
+      armor: 4056,
+      belt: 11_056,
+      boots: 12_056,
+      cloak: 13_056,
+      bracers: 14_056,
+      gloves: 15_056,
+      shield: 16_056,
+      trinket: 600_101,
+    }),
+  ),
+);
+
+const [first] = timed(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
+byPower(heroes);
+// The quickest of many, so that other work on the machine disturbs little.
+const again = Math.min(
+  ...Array.from({ length: 30 }, (_, index) => {
+    heroes[index * 31]!.levelUp(1);
+    return timed(() => byPower(heroes))[0];
+  }),
+);
+
+console.log(`combat power of ${COUNT} heroes from nothing: ${first.toFixed(1)} ms (at most 150)`);
+console.log(`order by power after one level-up: ${again.toFixed(2)} ms (at most 5)`);
+if (first > 150 || again > 5) process.exitCode = 1;
