@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { BrowserRouter } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { DialogContainer } from '@/kit/dialog-container';
+import { RuneCrawlGate } from './background/rune-crawl-gate';
 import { resolve } from './container';
 import { DeepLinkListener } from './deep-link-listener';
 import { GlobalToasts } from './global-toasts';
@@ -38,6 +39,7 @@ export const AppRoot = observer(function AppRoot() {
       ) : (
         <BrowserRouter future={ROUTER_FUTURE}>
           <DeepLinkListener />
+          <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />
         </BrowserRouter>

@@ -1,0 +1,22 @@
+import { Suspense, lazy } from 'react';
+import { useLocation } from 'react-router-dom';
+import { useConfig } from '../local-config';
+import { ROUTES } from '../routes';
+
+const RuneCrawlBackground = lazy(async () => ({
+  default: (await import('./rune-crawl-background')).RuneCrawlBackground,
+}));
+
+/** The stone behind the plain layout is alive wherever nothing else moves over it. */
+export function RuneCrawlGate() {
+  const { pathname } = useLocation();
+  const { animation, ui } = useConfig().config;
+  const outside = pathname === ROUTES.PAGE_LOGIN || pathname === ROUTES.PAGE_PLAYER_CREATE;
+  const inBattle = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
+  if (!animation.ui || !ui.darkMode || outside || inBattle) return null;
+  return (
+    <Suspense>
+      <RuneCrawlBackground />
+    </Suspense>
+  );
+}
