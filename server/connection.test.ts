@@ -24,7 +24,7 @@ import { dropLinks, isOnline, push } from './main-channel';
 import { serverState } from './server-state';
 import { enterAsNewPlayer, startClient } from './test-client';
 import { testServer } from './testing';
-import { revokeTokens } from './users';
+import { allUsers, revokeTokens } from './users';
 import type { Player } from './world';
 
 const HOUR_MS = 3_600_000;
@@ -164,14 +164,16 @@ test('an app that starts after a night without network keeps its session too', a
   expect(server.requests.filter((path) => path === '/api/auth/token')).toHaveLength(1);
 });
 
-test('a session that the server has ended is signed out once', async () => {
-  const { userId } = player;
-  revokeTokens(userId);
-  dropLinks(player);
+test.each([
+  ['BAD_ACCESS_TOKEN', (userId: string) => revokeTokens(userId)],
+  ['PLAYER_NOT_FOUND', (userId: string) => delete allUsers().find(({ id }) => id === userId)!.playerId],
+])('a session that the server ends with %s is signed out once', async (code, end) => {
+  end(player.userId);
+  dropLinks();
   await vi.waitFor(() => expect(events).toContain('/login'));
   await sleep(50);
   expect(events.filter((event) => event === '/login')).toHaveLength(1);
-  expect(events.filter((event) => event === 'BAD_ACCESS_TOKEN')).toHaveLength(1);
+  expect(events.filter((event) => event === code)).toHaveLength(1);
   expect(resolve(TokenStore).token).toBeNull();
   expect(manager.status).toBe(ConnectionStatus.idle);
 });

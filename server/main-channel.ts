@@ -20,6 +20,7 @@ import { cborCodecFactory } from '@/net/cbor';
 import { recordMeta } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { errorBody } from './error-body';
+import { countPlayTime } from './player';
 import { refuse } from './refusal';
 import { answer, findRoute } from './routes';
 import { serverState } from './server-state';
@@ -44,25 +45,30 @@ const entryOf = ({ metadata }: { metadata?: Buffer }, type: WellKnownMimeType) =
   return undefined;
 };
 
+function admit(user: User) {
+  if (serverState.updateForced) refuse(ErrorCode.APP_VERSION_REQUIRES_UPDATE);
+  if (serverState.full) refuse(ErrorCode.SERVER_FULL);
+  return playerOf(user) ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
+}
+
 async function accept(setup: SetupPayload, socket: RSocket) {
   const credentials = entryOf(setup, AUTHENTICATION);
   const token = credentials && decodeAuthMetadata(credentials).payload.toString();
   const user = token && userOfAccessToken(token);
   // The client knows this very text.
   if (!user) throw new Error('Invalid bearer token');
+  let player: Player;
   try {
-    if (serverState.updateForced) refuse(ErrorCode.APP_VERSION_REQUIRES_UPDATE);
-    if (serverState.full) refuse(ErrorCode.SERVER_FULL);
+    player = admit(user);
   } catch (error) {
     throw socketError(error);
   }
   const link = { user, socket };
   links.add(link);
-  const player = playerOf(user);
-  if (player) player.profile.connectedAt = Date.now();
+  player.profile.connectedAt = Date.now();
   socket.onClose(() => {
     links.delete(link);
-    if (player) player.profile.disconnectedAt = Date.now();
+    countPlayTime(player);
     world().changed();
   });
   return responder(user);

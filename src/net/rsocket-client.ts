@@ -70,11 +70,12 @@ export class RsocketClient {
   }
 
   private open(url: string) {
+    const { session } = this;
     this.channel ??= new MainChannel(url, {
       release: (channel) => {
         if (this.channel === channel) this.channel = undefined;
       },
-      refused: (error) => this.handleError(error, undefined, { session: this.session }),
+      refused: (error) => this.endSession(error, session),
     });
     return this.channel.opened;
   }
@@ -159,6 +160,13 @@ export class RsocketClient {
     if (signsOut) await resolve(Session).logout();
     else if (CLOSES_CHANNEL.has(code) && this.isStillOpen(error)) this.disconnect();
   };
+
+  /** The server does not know the user any more, so no later connection would fare better. */
+  private async endSession(error: NetError, session: number) {
+    if (session !== this.session) return;
+    await this.defaultErrorHandler(error);
+    if (session === this.session) await resolve(Session).logout();
+  }
 
   /** The failed call's own channel may have been replaced by now, and the new one is sound. */
   private isStillOpen(error: NetError) {
