@@ -1,0 +1,68 @@
+import { type ReactNode, useMemo, useRef } from 'react';
+import { mergeClassNames } from './class-names';
+import { type BeamLink, LightBeams, beamEnd } from './light-beams';
+
+interface CostGainLayoutProps {
+  cost: readonly ReactNode[];
+  gain: readonly ReactNode[];
+  /** Between both sides; every beam then passes it. */
+  center?: ReactNode;
+  vertical?: boolean;
+  className?: string;
+}
+
+function linksOf(costs: number, gains: number, hasCenter: boolean, vertical: boolean): BeamLink[] {
+  const names = (side: string, count: number) =>
+    Array.from({ length: count }, (_, index) => `${side}-${index}`);
+  // Light runs sideways, so in a column half of the cells send it the other way.
+  const from = names('cost', costs).map((name, index) => ({ name, reverse: vertical && index >= costs / 2 }));
+  const to = names('gain', gains);
+  if (!hasCenter)
+    return from.flatMap(({ name, reverse }) => to.map((end) => ({ from: name, to: end, reverse })));
+  return [
+    ...from.map(({ name, reverse }) => ({ from: name, to: 'center', reverse })),
+    ...to.map((end, index) => ({ from: 'center', to: end, reverse: vertical && index < gains / 2 })),
+  ];
+}
+
+/** What is paid on one side and what it becomes on the other, joined by beams of light. */
+export function CostGainLayout({ cost, gain, center, vertical = false, className }: CostGainLayoutProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const hasCenter = !!center;
+  const links = useMemo(
+    () => linksOf(cost.length, gain.length, hasCenter, vertical),
+    [cost.length, gain.length, hasCenter, vertical],
+  );
+
+  const side = (name: string, cells: readonly ReactNode[]) => (
+    <div
+      className={vertical ? 'flex justify-around gap-4' : 'flex flex-col items-center justify-center gap-4'}
+    >
+      {cells.map((cell, index) => (
+        <div key={index} {...beamEnd(`${name}-${index}`)}>
+          {cell}
+        </div>
+      ))}
+    </div>
+  );
+
+  return (
+    <div ref={box} className={mergeClassNames('relative flex w-full justify-center', className)}>
+      <LightBeams container={box} links={links} />
+      <div
+        className={mergeClassNames(
+          'relative flex w-full max-w-lg',
+          vertical ? 'h-60 flex-col justify-between' : 'items-center justify-around',
+        )}
+      >
+        {side('cost', cost)}
+        {hasCenter && (
+          <div className="self-center" {...beamEnd('center')}>
+            {center}
+          </div>
+        )}
+        {side('gain', gain)}
+      </div>
+    </div>
+  );
+}

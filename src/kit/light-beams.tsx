@@ -1,0 +1,93 @@
+import { type RefObject, useEffect, useId, useState } from 'react';
+import { useUiAnimation } from './use-ui-animation';
+
+/** Marks an element as the end of beams. */
+export const beamEnd = (name: string) => ({ 'data-beam-end': name });
+
+/** Two marked elements that a beam joins. */
+export interface BeamLink {
+  from: string;
+  to: string;
+  /** The light runs back from `to` to `from`. */
+  reverse?: boolean;
+}
+
+const SETTLED_MS = 100;
+
+function curve(box: HTMLElement, { from, to }: BeamLink) {
+  const origin = box.getBoundingClientRect();
+  const [start, end] = [from, to].map((name) => {
+    const rect = box.querySelector(`[data-beam-end="${name}"]`)?.getBoundingClientRect();
+    return rect && { x: rect.x + rect.width / 2 - origin.x, y: rect.y + rect.height / 2 - origin.y };
+  });
+  return start && end
+    ? `M ${start.x},${start.y} Q ${(start.x + end.x) / 2},${start.y} ${end.x},${end.y}`
+    : '';
+}
+
+interface LightBeamsProps {
+  /** The positioned box that the beams are drawn in. */
+  container: RefObject<HTMLElement | null>;
+  links: readonly BeamLink[];
+}
+
+/** Beams of light that run from element to element, behind what stands in the box. */
+export function LightBeams({ container, links }: LightBeamsProps) {
+  const [paths, setPaths] = useState<readonly string[]>([]);
+  useEffect(() => {
+    const box = container.current;
+    if (!box) return;
+    const measure = () => setPaths(links.map((link) => curve(box, link)));
+    const observer = new ResizeObserver(measure);
+    observer.observe(box);
+    const timer = setTimeout(measure, SETTLED_MS);
+    return () => {
+      observer.disconnect();
+      clearTimeout(timer);
+    };
+  }, [container, links]);
+
+  return (
+    <svg aria-hidden className="pointer-events-none absolute inset-0 size-full">
+      {paths.map((path, index) => (
+        <Beam key={index} path={path} reverse={links[index]?.reverse} />
+      ))}
+    </svg>
+  );
+}
+
+function Beam({ path, reverse = false }: { path: string; reverse?: boolean }) {
+  const gradient = useId();
+  const animated = useUiAnimation();
+  // Beams that all kept one pace would look like one.
+  const [duration] = useState(() => `${4 + Math.random() * 3}s`);
+  const run = (attributeName: string, values: string) => (
+    <animate
+      attributeName={attributeName}
+      values={values}
+      dur={duration}
+      repeatCount="indefinite"
+      calcMode="spline"
+      keyTimes="0;1"
+      keySplines="0.16 1 0.3 1"
+    />
+  );
+  return (
+    <g fill="none" strokeWidth={2} strokeLinecap="round">
+      <path d={path} stroke="gray" strokeOpacity={0.2} />
+      {animated && (
+        <>
+          <path d={path} stroke={`url(#${gradient})`} />
+          <linearGradient id={gradient} gradientUnits="userSpaceOnUse" x1="0%" x2="0%">
+            {run('x1', reverse ? '90%;-10%' : '10%;110%')}
+            {run('x2', reverse ? '100%;0%' : '0%;100%')}
+            <stop stopColor="#ffaa40" stopOpacity={0} />
+            <stop stopColor="#ffaa40" />
+            <stop offset="32.5%" stopColor="#9c40ff" />
+            <stop offset="100%" stopColor="#9c40ff" stopOpacity={0} />
+          </linearGradient>
+        </>
+      )}
+    </g>
+  );
+}

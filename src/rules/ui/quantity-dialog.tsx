@@ -1,0 +1,144 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useMemo, useState } from 'react';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { AsyncButton, PrimaryButton } from '@/kit/async-button';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { SliderWithInput } from '@/kit/slider-with-input';
+import type { AssetType } from '@/proto-enums';
+import type { AssetEntry } from '../assets/asset-entry';
+import type { AssetList } from '../assets/asset-list';
+import { AssetCostList } from './asset-cost';
+import { AssetLineList } from './asset-line';
+import { costBar } from './confirm-cost-dialog';
+import { CostGainView } from './cost-gain-view';
+import { ResourceBar } from './resource-bar';
+
+/** As many as the player can pay, and no more than the place allows; without a limit or below 0 all of them. */
+export function clampQuantityLimit(limit: number | undefined, affordable: number) {
+  const payable = Number.isFinite(affordable) ? Math.max(affordable, 0) : 0;
+  return limit === undefined || limit < 0 ? payable : Math.min(limit, payable);
+}
+
+/** A title may be the path of a text. */
+export function translateKeyPath(t: Translator, text: string) {
+  return text.includes('.') ? (t(text) as string) || text : text;
+}
+
+interface QuantityProps {
+  /** Of one unit. */
+  assets: AssetList;
+  /** A true answer closes the dialog. */
+  onConfirm: (count: number) => unknown;
+  title?: string;
+  limit?: number;
+  dismiss: Dismiss;
+}
+
+function useQuantity({ assets, limit }: QuantityProps, start: (max: number) => number) {
+  const max = clampQuantityLimit(limit, assets.satisfiedTimes);
+  const [count, setCount] = useState(() => start(max));
+  const totals = useMemo(() => assets.multiply(count), [assets, count]);
+  const min = Math.min(1, max);
+  const slider = <SliderWithInput min={min} max={max} defaultValue={count} onValueChange={setCount} />;
+  return { max, count, totals, slider };
+}
+
+interface ConfirmProps extends QuantityProps {
+  description?: ReactNode;
+  defaultCount?: 'max' | 'min' | number;
+  resourceBar?: readonly (AssetEntry | AssetType)[];
+  disableWhenInsufficient?: boolean;
+  confirmDisabled?: boolean;
+}
+
+/** How many to sell, use or exchange. */
+export const QuantityConfirmDialog = observer(function QuantityConfirmDialog(props: ConfirmProps) {
+  const { assets, onConfirm, title, description, defaultCount = 'max', resourceBar, dismiss } = props;
+  const { t } = useTranslation();
+  const { count, totals, slider } = useQuantity(props, (max) => {
+    if (defaultCount === 'max') return max;
+    return defaultCount === 'min' ? Math.min(1, max) : defaultCount;
+  });
+  const bar = resourceBar ? resourceBar.length > 0 && <ResourceBar assets={resourceBar} /> : costBar(assets);
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={bar}>
+        <DialogHeader>
+          <DialogTitle>{title ? translateKeyPath(t, title) : t.ui.word.confirm}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className={description ? undefined : 'sr-only'}>{description}</DialogDescription>
+        <CostGainView assets={totals} />
+        {slider}
+        <DialogFooter>
+          <AsyncButton
+            variant="bounce"
+            disabled={props.confirmDisabled || (props.disableWhenInsufficient && !totals.enough)}
+            onClick={async () => {
+              if (await onConfirm(count)) dismiss(true);
+            }}
+          >
+            {totals.cost.length > 0 && <AssetCostList assets={totals.cost} />}
+            {t.ui.word.confirm}
+          </AsyncButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+interface BuyProps extends QuantityProps {
+  preview?: 'gain-thumbs' | 'none';
+}
+
+export const BuyQuantityDialog = observer(function BuyQuantityDialog(props: BuyProps) {
+  const { assets, onConfirm, title, preview = 'gain-thumbs', dismiss } = props;
+  const { t } = useTranslation();
+  const { max, count, totals, slider } = useQuantity(props, () => 1);
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={costBar(assets)}>
+        <DialogHeader>
+          <DialogTitle>{title ? translateKeyPath(t, title) : t.ui.store.purchase}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        {preview === 'gain-thumbs' && (
+          <AssetLineList assets={totals.gain} className="items-center justify-center" />
+        )}
+        {slider}
+        <DialogFooter>
+          <PrimaryButton
+            disabled={max <= 0 || !totals.enough}
+            onClick={async () => {
+              if (await onConfirm(count)) dismiss(true);
+            }}
+          >
+            <AssetCostList assets={totals.cost} />
+            {t.ui.word.confirm}
+          </PrimaryButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openBuyQuantityDialog = (
+  assets: AssetList,
+  onConfirm: (count: number) => unknown,
+  limit?: number,
+  options: Pick<BuyProps, 'title' | 'preview'> = {},
+) =>
+  openDialog(({ dismiss }) => (
+    <BuyQuantityDialog assets={assets} onConfirm={onConfirm} limit={limit} dismiss={dismiss} {...options} />
+  ));
+
+export const openQuantityDialog = (props: Omit<ConfirmProps, 'dismiss'>) =>
+  openDialog(({ dismiss }) => <QuantityConfirmDialog {...props} dismiss={dismiss} />);
