@@ -6,6 +6,7 @@ import '@/shell/server-push-store';
 import '@/player/player-store';
 import '@/rules/condition-store';
 import '@/hero/hero-store';
+import '@/hero/lineup/lineup-store';
 import '@/player/vip/vip-store';
 import '@/social/evict-store';
 import '@/rules/results/reward-display';

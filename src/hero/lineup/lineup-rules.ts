@@ -1,0 +1,109 @@
+import type { CheckedState, HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import type { Translator } from '@/i18n-shared';
+import type { LineupType } from '@/proto-enums';
+import type { Lineup } from './lineup';
+import {
+  CHARACTER_ID,
+  type Occupant,
+  PUPPET_HERO_CFG_IDS,
+  isCharacterHeroId,
+  isHeroOccupant,
+  puppetIdOf,
+} from './occupant';
+
+export const MAX_MEMBERS = 6;
+
+/** Who is in it beside the heroes. */
+const othersOf = ({ positions }: Lineup) =>
+  positions.filter((id) => id !== null && !isHeroOccupant(id)).length;
+
+const getHeroMaxCount = (lineup: Lineup) => MAX_MEMBERS - othersOf(lineup);
+const getMemberCount = (lineup: Lineup, store: HeroSelectionStore) =>
+  store.selected.length + othersOf(lineup);
+
+/** The list of heroes offers as many as the others leave room for. */
+const syncHeroSelectLimit = (store: HeroSelectionStore, lineup: Lineup) =>
+  void store.applyMaxCount(getHeroMaxCount(lineup));
+
+const syncHeroes = (lineup: Lineup, store: HeroSelectionStore) =>
+  lineup.syncHeroSelection(store.selected.map(({ id }) => id));
+
+function enter(lineup: Lineup, id: Occupant) {
+  const free = lineup.positions.indexOf(null);
+  if (free >= 0) lineup.setHeroId(free, id);
+  return free >= 0;
+}
+
+function toggle(lineup: Lineup, store: HeroSelectionStore | undefined, id: string) {
+  const pos = lineup.positions.indexOf(id);
+  if (pos >= 0) lineup.setHeroId(pos, null);
+  else if ((store && getMemberCount(lineup, store) >= MAX_MEMBERS) || !enter(lineup, id)) return;
+  if (store) syncHeroSelectLimit(store, lineup);
+}
+
+/**
+ * Keeps a lineup and the list in which its heroes are chosen in step. The character and training dummies
+ * stand only in the lineup.
+ */
+export const LineupRules = {
+  typeName: (t: Translator, type: LineupType) => t.enum.lineupType[type] ?? '',
+
+  getHeroMaxCount,
+  getMemberCount,
+  syncHeroSelectLimit,
+  hasCharacter: ({ positions }: Lineup) => positions.some(isCharacterHeroId),
+  isPuppetSelected: ({ positions }: Lineup, cfgId: number) => positions.includes(puppetIdOf(cfgId)),
+
+  /** Of the box that chooses all. */
+  memberCheckedState(lineup: Lineup, store: HeroSelectionStore): CheckedState {
+    if (!getMemberCount(lineup, store)) return false;
+    const { length } = store.selected;
+    return length === getHeroMaxCount(lineup) || length === store.validCandidates.length || 'indeterminate';
+  },
+
+  toggleCharacter: (lineup: Lineup, store?: HeroSelectionStore) => toggle(lineup, store, CHARACTER_ID),
+  togglePuppet: (lineup: Lineup, cfgId: number, store: HeroSelectionStore) =>
+    toggle(lineup, store, puppetIdOf(cfgId)),
+
+  /** The character and the first heroes of the list. */
+  autoSelect(lineup: Lineup, store: HeroSelectionStore) {
+    if (!LineupRules.hasCharacter(lineup)) enter(lineup, CHARACTER_ID);
+    syncHeroSelectLimit(store, lineup);
+    store.selectAll();
+    syncHeroes(lineup, store);
+  },
+
+  /** For training: whoever stands there stays, dummies fill up, then heroes. */
+  autoSelectPuppets(lineup: Lineup, store: HeroSelectionStore) {
+    store.setSelected(lineup.getHeroes());
+    for (const cfgId of PUPPET_HERO_CFG_IDS)
+      if (!LineupRules.isPuppetSelected(lineup, cfgId)) enter(lineup, puppetIdOf(cfgId));
+    syncHeroSelectLimit(store, lineup);
+    const others = store.validCandidates.filter((hero) => !store.isSelected(hero));
+    store.setSelected([...store.selected, ...others].slice(0, store.maxCount));
+    syncHeroes(lineup, store);
+  },
+
+  clearSelection(lineup: Lineup, store: HeroSelectionStore) {
+    store.deselectAll().setMaxCount(MAX_MEMBERS);
+    lineup.setAll(lineup.positions.map(() => null));
+  },
+};
+
+interface Levelled {
+  id: string;
+  tier: number;
+  level: number;
+}
+
+/** A team that nobody has set up takes the first hero and the strongest artifact. */
+export function autoSelectLineupDefaults(
+  store: HeroSelectionStore,
+  lineup: Lineup,
+  artifacts: readonly Levelled[],
+) {
+  const [first] = store.candidates;
+  if (!store.selected.length && first) store.select(first);
+  const [best] = [...artifacts].sort((a, b) => b.tier - a.tier || b.level - a.level);
+  if (!lineup.artifact && best) lineup.setArtifactId(best.id);
+}

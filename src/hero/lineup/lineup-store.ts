@@ -1,0 +1,50 @@
+import { FeatureType, LINEUP_TYPE_LIST, type LineupType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { Lineup } from './lineup';
+import { LineupService } from './lineup-service';
+
+const emptyLineups = () => LINEUP_TYPE_LIST.map((type) => new Lineup(type));
+
+/** One lineup for each use, as the server knows them. */
+export class LineupStore extends FeatureModule {
+  records: readonly Lineup[] = emptyLineups();
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.lineup) });
+    observed(this, 'records');
+  }
+
+  private get heroIds(): ReadonlySet<string> {
+    return new Set(this.records.flatMap((lineup) => lineup.getHeroIds()));
+  }
+
+  protected override onFetchData() {
+    return LineupService.list();
+  }
+
+  protected override onDispose() {
+    this.records = emptyLineups();
+  }
+
+  findByType(type: LineupType) {
+    return this.records.find((lineup) => lineup.type === type);
+  }
+
+  /** Screens that show the lineup see the change. */
+  update(lineup: Lineup) {
+    this.findByType(lineup.type)?.setAll(lineup.positions, lineup.artifact);
+  }
+
+  isInLineup(heroId: string) {
+    return this.heroIds.has(heroId);
+  }
+
+  isEmpty(type: LineupType) {
+    return this.findByType(type)?.isEmpty ?? true;
+  }
+}
+
+export const lineupStore = enterTier('lineupStore', new LineupStore());

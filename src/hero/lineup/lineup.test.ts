@@ -1,0 +1,165 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { RsocketClient } from '@/net/rsocket-client';
+import { LineupType } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { Lineup } from './lineup';
+import { LineupRules, autoSelectLineupDefaults } from './lineup-rules';
+import { LineupService } from './lineup-service';
+import { lineupStore } from './lineup-store';
+import { LineupPb, LineupUpdateRequest } from './messages';
+import type { Occupant } from './occupant';
+
+const request = vi.fn();
+const heroes = Array.from({ length: 9 }, (_, index) => new Hero(String(index + 1), 110_705));
+beforeAll(() => {
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  heroStore.setHeroes(heroes);
+});
+
+const lineupOf = (...positions: Occupant[]) => {
+  const lineup = new Lineup(LineupType.attack);
+  lineup.setAll(lineup.positions.map((_, pos) => positions[pos] ?? null));
+  return lineup;
+};
+const choiceOf = (lineup: Lineup) => {
+  const store = new HeroSelectionStore()
+    .setOptional(true)
+    .setCandidates(heroes)
+    .setSelected(lineup.getHeroes());
+  LineupRules.syncHeroSelectLimit(store, lineup);
+  return store;
+};
+
+it.each([
+  [
+    ['1', '2', '3'],
+    ['1', '3', '0', '2', null, null],
+  ],
+  [
+    ['2', '3'],
+    ['3', null, '0', '2', null, null],
+  ],
+  [
+    ['4', '5'],
+    ['4', '5', '0', null, null, null],
+  ],
+  [[], [null, null, '0', null, null, null]],
+])('the heroes %o are laid out', (ids, expected) => {
+  const lineup = lineupOf('1', null, '0', '2');
+  lineup.syncHeroSelection(ids);
+  expect(lineup.positions).toEqual(expected);
+});
+
+it('shows who stands where', () => {
+  const record = LineupPb.create({
+    type: LineupType.attack,
+    pos0: '',
+    pos2: 3 as unknown as string,
+    artifact: '',
+  });
+  const lineup = Lineup.fromPb(record);
+  expect([lineup.positions, lineup.artifact]).toEqual([[null, null, '3', null, null, null], null]);
+  lineup.setAll(['0', '77', '3', '-210005', null, null]);
+  lineup.swap(0, 2);
+  expect(lineup.toViewHeroes(heroes, { avatarId: 110_101, level: 9 })).toMatchObject([
+    { id: '3', pos: 0, level: 1 },
+    { id: '0', pos: 2, level: 9, isCharacter: true, cfg: { id: 110_101 } },
+    { id: '-210005', pos: 3, level: 1, isPuppet: true },
+  ]);
+});
+
+describe('saving', () => {
+  beforeEach(() => request.mockReset());
+
+  it('sends only changes, and keeps what the server has taken', async () => {
+    const edited = lineupStore.findByType(LineupType.attack)!.clone();
+    expect([await LineupService.update(edited), request.mock.calls.length]).toEqual([true, 0]);
+    edited.setAll(['0', '2', '-110005', null, null, null], '8');
+    request.mockResolvedValueOnce(null).mockResolvedValueOnce({});
+    expect([await LineupService.update(edited), lineupStore.isInLineup('2')]).toEqual([false, false]);
+    expect(await LineupService.update(edited)).toBe(true);
+    expect(['0', '2', '-110005', '3'].map((id) => lineupStore.isInLineup(id))).toEqual([
+      true,
+      true,
+      false,
+      false,
+    ]);
+    expect((request.mock.lastCall![0] as LineupUpdateRequest).lineup).toMatchObject({
+      pos0: '0',
+      artifact: '8',
+    });
+  });
+});
+
+describe('choosing heroes', () => {
+  const some = (count: number) => heroes.slice(0, count);
+
+  it.each([
+    ['one takes the place of the other', 1, [0], 3, [3]],
+    ['no more than the limit', 3, [0, 1, 2], 3, [0, 1, 2]],
+    ['without a limit', -1, [0, 1], 3, [0, 1, 3]],
+  ])('%s', (_, limit, before, added, after) => {
+    const store = new HeroSelectionStore()
+      .setMaxCount(limit)
+      .setSelected(before.map((index) => heroes[index]!));
+    expect(store.select(heroes[added]!).selected).toEqual(after.map((index) => heroes[index]));
+  });
+
+  it('the last one stays, unless none is allowed', () => {
+    const store = new HeroSelectionStore().setSelected(some(1));
+    expect(store.deselect(heroes[0]!).selected).toHaveLength(1);
+    expect(store.setOptional(true).deselect(heroes[0]!).selected).toHaveLength(0);
+  });
+
+  it('all means as many as allowed, also when none is', () => {
+    const store = new HeroSelectionStore().setCandidates(heroes).setCheckDisabled(({ id }) => id === '1');
+    expect([store.selectAll().selected.length, store.checkedState]).toEqual([8, true]);
+    expect(store.applyMaxCount(2).selected.map(({ id }) => id)).toEqual(['2', '3']);
+    expect(store.setMaxCount(0).selectAll().selected).toEqual([]);
+    store.setMaxCount(-1).selectAll().setCandidates(some(3));
+    expect([store.selected.length, store.setSelected(some(3)).selected.length]).toEqual([2, 2]);
+  });
+});
+
+describe('a lineup and its list', () => {
+  it('the character takes one of six places', () => {
+    const lineup = lineupOf('0', '1', '2', '3', '4');
+    const store = choiceOf(lineup);
+    expect([store.maxCount, LineupRules.memberCheckedState(lineup, store)]).toEqual([5, 'indeterminate']);
+    LineupRules.autoSelect(lineup, store);
+    expect([store.selected.length, lineup.positions, LineupRules.memberCheckedState(lineup, store)]).toEqual([
+      5,
+      ['0', '1', '2', '3', '4', '5'],
+      true,
+    ]);
+    LineupRules.toggleCharacter(lineup, store);
+    LineupRules.togglePuppet(lineup, 110_005, store);
+    LineupRules.toggleCharacter(lineup, store);
+    expect([lineup.positions[0], store.maxCount]).toEqual(['-110005', 5]);
+    LineupRules.clearSelection(lineup, store);
+    expect([lineup.isEmpty, store.maxCount, store.selected]).toEqual([true, 6, []]);
+  });
+
+  it('training fills up with dummies, one of each faction', () => {
+    const lineup = lineupOf();
+    const store = choiceOf(lineup);
+    LineupRules.autoSelectPuppets(lineup, store);
+    expect([lineup.positions[0], lineup.positions[5], store.selected]).toEqual(['-110005', '-610005', []]);
+    const started = lineupOf('3', '0', '-610005');
+    LineupRules.autoSelectPuppets(started, choiceOf(started));
+    expect(started.positions).toEqual(['3', '0', '-610005', '-110005', '-210005', '-310005']);
+  });
+
+  it('a team of nobody takes the first hero and the strongest artifact', () => {
+    const lineup = lineupOf();
+    const store = choiceOf(lineup);
+    autoSelectLineupDefaults(store, lineup, [
+      { id: 'a', tier: 2, level: 9 },
+      { id: 'b', tier: 3, level: 1 },
+    ]);
+    expect([store.selected, lineup.artifact]).toEqual([[heroes[0]], 'b']);
+  });
+});

@@ -1,0 +1,147 @@
+import { makeObservable, observableRef, runInAction } from 'mobx';
+import type { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import { playerStore } from '@/player/player-store';
+import { LINEUP_POS_LIST, type LineupPos, type LineupType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { isDefined } from '@/shell/lists';
+import { LineupPb } from './messages';
+import {
+  type Occupant,
+  isCharacterHeroId,
+  isHeroOccupant,
+  isPuppetId,
+  puppetCfgIdOf,
+  toHeroIdOrNull,
+} from './occupant';
+
+/** A fighter as screens show it. */
+export interface LineupView {
+  id: string;
+  cfg: HeroCfg;
+  level: number;
+  pos: LineupPos;
+  isCharacter?: boolean;
+  isPuppet?: boolean;
+}
+
+/** A newer version may offer portraits that this one does not know. */
+function avatarCfg(avatarId: number) {
+  const table = resolve(HeroConfigService);
+  return table.tryCfg(avatarId) ?? table.cfg(DEFAULT_AVATAR_ID);
+}
+
+type Listed = Pick<Hero, 'id' | 'cfg' | 'level'>;
+
+/** Up to six fighters and the artifact that goes with them. */
+export class Lineup {
+  /** Replaced as a whole. */
+  positions: readonly Occupant[] = LINEUP_POS_LIST.map(() => null);
+  artifact: string | null = null;
+
+  constructor(readonly type: LineupType) {
+    makeObservable(this, { positions: observableRef, artifact: observableRef });
+  }
+
+  static fromPb(record: LineupPb) {
+    const lineup = new Lineup(record.type!);
+    lineup.update(record);
+    return lineup;
+  }
+
+  update(record: LineupPb) {
+    this.setAll(
+      LINEUP_POS_LIST.map((pos) => toHeroIdOrNull(record[`pos${pos}`])),
+      toHeroIdOrNull(record.artifact),
+    );
+  }
+
+  setAll(positions: readonly Occupant[], artifact = this.artifact) {
+    runInAction(() => {
+      this.positions = positions;
+      this.artifact = artifact;
+    });
+  }
+
+  toPb() {
+    const [pos0, pos1, pos2, pos3, pos4, pos5] = this.positions;
+    return LineupPb.create({ type: this.type, pos0, pos1, pos2, pos3, pos4, pos5, artifact: this.artifact });
+  }
+
+  /** Editors change copies; the lineup itself follows when the server has agreed. */
+  clone() {
+    const copy = new Lineup(this.type);
+    copy.setAll(this.positions, this.artifact);
+    return copy;
+  }
+
+  equals(other: Lineup) {
+    return this.artifact === other.artifact && this.positions.every((id, pos) => id === other.positions[pos]);
+  }
+
+  getHeroId(pos: LineupPos): Occupant {
+    return this.positions[pos] ?? null;
+  }
+
+  setHeroId(pos: LineupPos, id: Occupant) {
+    this.setAll(this.positions.map((before, index) => (index === pos ? id : before)));
+  }
+
+  swap(a: LineupPos, b: LineupPos) {
+    const { positions } = this;
+    const other: { [pos: number]: LineupPos } = { [a]: b, [b]: a };
+    this.setAll(positions.map((id, pos) => (pos in other ? positions[other[pos]!]! : id)));
+  }
+
+  setArtifactId(artifact: string | null) {
+    this.setAll(this.positions, artifact);
+  }
+
+  get isEmpty() {
+    return this.positions.every((id) => id === null);
+  }
+
+  /** The player's heroes in it, in the order of their places. */
+  getHeroes() {
+    return this.positions.map((id) => heroStore.findById(id)).filter(isDefined);
+  }
+
+  /** Heroes that are still there, and the character. */
+  getHeroIds() {
+    return this.positions.filter((id) => isCharacterHeroId(id) || heroStore.findById(id)).filter(isDefined);
+  }
+
+  /** For the player's own heroes and character, or those of another player. */
+  toViewHeroes(
+    heroes: readonly Listed[],
+    character: { avatarId: number; level: number } = playerStore,
+  ): LineupView[] {
+    return this.positions.flatMap((id, pos): LineupView | [] => {
+      if (id === null) return [];
+      if (isCharacterHeroId(id))
+        return { id, pos, cfg: avatarCfg(character.avatarId), level: character.level, isCharacter: true };
+      if (isPuppetId(id))
+        return { id, pos, cfg: resolve(HeroConfigService).cfg(puppetCfgIdOf(id)), level: 1, isPuppet: true };
+      const hero = heroes.find((each) => each.id === id);
+      return hero ? { id, pos, cfg: hero.cfg, level: hero.level } : [];
+    });
+  }
+
+  /**
+   * Follows the choice in a list of heroes. One new hero takes the place of one that has left, so an exchange
+   * happens in place; several new ones lay all heroes out anew, in the order of choosing.
+   */
+  syncHeroSelection(ids: readonly string[]) {
+    const added = ids.filter((id) => !this.positions.includes(id));
+    const relaid = added.length > 1;
+    const coming = [...(relaid ? ids : added)];
+    this.setAll(
+      this.positions.map((id) => {
+        const stays = id !== null && (!isHeroOccupant(id) || (!relaid && ids.includes(id)));
+        return stays ? id : (coming.shift() ?? null);
+      }),
+    );
+  }
+}

@@ -1,0 +1,31 @@
+import { LineupPos } from '@/proto-enums';
+
+/** Who stands in a place: a hero by its id, the player's own character, or a training dummy. */
+export type Occupant = string | null;
+
+export const CHARACTER_ID = '0';
+const PUPPET_MARK = '-';
+
+export const FRONT_POSITIONS: readonly LineupPos[] = [LineupPos.pos0, LineupPos.pos1];
+export const BACK_POSITIONS: readonly LineupPos[] = [
+  LineupPos.pos2,
+  LineupPos.pos3,
+  LineupPos.pos4,
+  LineupPos.pos5,
+];
+
+/** The dummies that can be trained against, one of each faction. */
+export const PUPPET_HERO_CFG_IDS = [110_005, 210_005, 310_005, 410_005, 510_005, 610_005] as const;
+
+export const isCharacterHeroId = (value?: unknown) => value === CHARACTER_ID;
+export const isPuppetId = (value?: Occupant) => !!value?.startsWith(PUPPET_MARK);
+export const puppetIdOf = (cfgId: number) => PUPPET_MARK + cfgId;
+export const puppetCfgIdOf = (value: string) => Number(value.slice(PUPPET_MARK.length));
+
+/** Of what the server sends; the character may come as a number. */
+export const toHeroIdOrNull = (value?: string | number | null): Occupant =>
+  value == null || value === '' ? null : String(value);
+
+/** Heroes come and go with the player's choice, the others only when they are asked to. */
+export const isHeroOccupant = (value: Occupant) =>
+  value !== null && !isCharacterHeroId(value) && !isPuppetId(value);
