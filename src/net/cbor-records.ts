@@ -70,12 +70,15 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   const count = reader.count();
   for (let i = 0; i !== count; i++) {
     const { at } = reader;
-    // Letters mostly come in the order of the declaration, some left out.
     const code = bytes[at] === 0x61 && bytes[at + 2]! < CBOR_BREAK ? bytes[at + 1] : undefined;
-    while (next < slots.length && slots[next]!.code !== code) next++;
-    let slot: Slot | undefined = slots[next];
-    if (slot) reader.at += 2;
-    else {
+    // Letters mostly come in the order of the declaration, some left out.
+    let ahead = next;
+    while (ahead < slots.length && slots[ahead]!.code !== code) ahead++;
+    let slot: Slot | undefined = slots[ahead];
+    if (slot) {
+      next = ahead + 1;
+      reader.at += 2;
+    } else {
       if (reader.ended(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.key());
       slot = byKey.get(key);
@@ -85,15 +88,15 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
         continue;
       }
     }
-    next = slot.index + 1;
     const head = bytes[reader.at]!;
-    if (head < 24) {
+    if (slot.of) made[slot.name] = readField(reader, slot);
+    else if (head < 24) {
       reader.at++;
       made[slot.name] = head;
     } else if (head === 0xf4 || head === 0xf5) {
       reader.at++;
       made[slot.name] = head === 0xf5;
-    } else made[slot.name] = slot.of ? readField(reader, slot) : cborToJson(reader.item());
+    } else made[slot.name] = cborToJson(reader.item());
   }
   reader.close();
   return made;
@@ -120,8 +123,10 @@ function typeHere({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecor
   const { family } = declared.shape;
   if (!family) return declared;
   // The tag stands first or, in battle roles, behind a small number.
-  const key = bytes[at + 2] === family.tagCode ? at + 1 : at + 4;
-  if ((head & 31) > 23 || bytes[key] !== 0x61 || bytes[key + 1] !== family.tagCode) return undefined;
+  let key = at + 1;
+  if (bytes[key + 1] !== family.tagCode && bytes[key + 2]! < 24) key += 3;
+  const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === family.tagCode;
+  if (!found || (head & 31) > 23) return undefined;
   const tag = bytes[key + 2]!;
   if (tag > 24) return undefined;
   return family.subtypes.get(tag < 24 ? tag : bytes[key + 3]!) ?? declared;

@@ -6,6 +6,7 @@ import {
   pb,
   record,
   type RecordClass,
+  recordMeta,
   records,
   request,
   subtype,
@@ -56,10 +57,13 @@ describe('records', () => {
   });
 
   it('keep what they do not know: tags, keys, and keys that name the prototype', () => {
-    const wire = JSON.parse('{"a": 99, "z": 7, "__proto__": {"hacked": 1}}') as Record<string, unknown>;
-    const read = ShapePb.fromAlias(wire);
-    expect(read.type).toBe(99);
-    expect('hacked' in read).toBe(false);
-    expect(toAlias(read)).toEqual(wire);
+    const wire = JSON.parse('{"a": 99, "z": 7, "__proto__": {"hacked": 1}, "constructor": {}}') as object;
+    for (const read of [ShapePb.fromAlias({ ...wire }), ShapePb.create({ ...wire, type: 99 })]) {
+      expect(read).toBeInstanceOf(ShapePb);
+      expect(recordMeta(read).class).toBe('ShapePb');
+      expect(read.type).toBe(99);
+      expect('hacked' in read).toBe(false);
+      expect(toAlias(read)).toEqual(wire);
+    }
   });
 });

@@ -185,7 +185,7 @@ function define<T extends object>(
     static create(this: new () => WireMap, initial: WireMap = {}) {
       const made = new this();
       for (const { name } of slots) if (Object.hasOwn(initial, name)) made[name] = initial[name];
-      Object.assign(made, initial);
+      for (const name of Object.keys(initial)) if (!shape.byName.has(name)) setOwn(made, name, initial[name]);
       for (const slot of slots) {
         const value = made[slot.name];
         if (!slot.of || value == null) continue;

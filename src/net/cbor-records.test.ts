@@ -1,0 +1,128 @@
+import { describe, expect, it } from 'vitest';
+import { BattleRoleHeroPb, BattleRolePb } from '@/alias/battle';
+import { CmdAddItemResultPb, CmdResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { cborCodecFactory, decodeCborPayload, encodeCborPayload } from './cbor';
+import { AuthConnectRequest } from './messages';
+import { type AnyRecordClass, type RecordClass, shapeOf, toAlias, type WireMap } from './record';
+
+const write = (record: object) => cborCodecFactory.createCodec(null).encode(record);
+const read = <T extends object>(type: RecordClass<T>, data: Uint8Array) =>
+  cborCodecFactory.createCodec(type).decode(data);
+const hex = (data: Uint8Array) => Buffer.from(data).toString('hex').toUpperCase();
+
+const modules = import.meta.glob<Record<string, unknown>>(
+  ['../**/*messages.ts', '../alias/*.ts', '!**/*.test.ts'],
+  {
+    eager: true,
+  },
+);
+const classes = [...new Set(Object.values(modules).flatMap(Object.values))].filter(
+  (it): it is AnyRecordClass => typeof it === 'function' && 'CLASS' in it,
+);
+
+const SAMPLES = [
+  ...[0, -0, 7, 24, 300, 70_000, 5e9, -1, -70_000, 0.5, 1.1, NaN, -Infinity],
+  ...['', 'Ada', '7301442190000977', '勇者', 'long '.repeat(20), '\u{1F409}', '\uD800'],
+  ...[true, false, null, undefined, () => 1, Symbol('none'), new Date(0)],
+  ...[[], [1, 300, 'a', undefined, NaN], { 10001: 3, 99: 0.5 }, { list: [{ deep: true, gone: undefined }] }],
+  Object.fromEntries(Array.from({ length: 300 }, (_, i) => [`${i}`, i])),
+];
+let turn = 0;
+const next = <T>(list: readonly T[]) => list[turn++ % list.length]!;
+
+/** A record of the class with something different in each field, and every subtype in its turn. */
+function sample(type: AnyRecordClass, depth = 0): object {
+  const { family } = type.shape;
+  const tag = family && next([...family.subtypes.keys(), 99]);
+  const actual = family?.subtypes.get(tag!) ?? type;
+  const values: WireMap = {};
+  for (const { name, key, kind, of } of actual.shape.slots) {
+    if (key === family?.tagKey) values[name] = tag;
+    else if (!of) values[name] = next(SAMPLES);
+    else if (kind === 'record') values[name] = depth < 3 ? sample(of(), depth + 1) : null;
+    else values[name] = depth < 3 ? [sample(of(), depth + 1), sample(of(), depth + 1)] : [];
+  }
+  return actual.create(values);
+}
+
+describe('records as CBOR', () => {
+  it('are the bytes of their wire form, and read as it reads', () => {
+    expect(classes.length).toBeGreaterThan(1000);
+    for (const type of classes) {
+      const record = sample(type);
+      const wire = JSON.parse(JSON.stringify(toAlias(record))) as WireMap;
+      const data = encodeCborPayload(wire);
+      expect(hex(write(record)), type.CLASS).toBe(hex(data));
+      const reversed = Object.fromEntries(Object.entries(wire).toReversed());
+      for (const form of [wire, reversed, { stranger: [wire], ...wire }]) {
+        const sent = encodeCborPayload(form);
+        const expected = type.fromAlias(decodeCborPayload(sent) as WireMap);
+        expect(read(type, sent), type.CLASS).toStrictEqual(expected);
+      }
+    }
+  });
+
+  it('stand in the order of their declaration', () => {
+    const setup = AuthConnectRequest.create({ assetVersion: '1.1.25', appVersion: '1.1.3' });
+    expect(hex(write(setup))).toBe('A2616165312E312E33616266312E312E3235');
+  });
+
+  it('keep unknown tags and keys on their way through', () => {
+    const wire = {
+      a: 3,
+      b: [
+        { a: 6, b: { a: 10005 } },
+        { a: 99, b: 'later', longer: [1] },
+      ],
+      z: { x: 1 },
+      7: 8,
+    };
+    const batch = read(CmdResultsPb, encodeCborPayload(wire));
+    const [item, unknown] = batch.results!;
+    expect([item instanceof CmdAddItemResultPb, unknown instanceof CmdAddItemResultPb]).toEqual([
+      true,
+      false,
+    ]);
+    expect(unknown).toBeInstanceOf(CmdResultPb);
+    expect(decodeCborPayload(write(batch))).toEqual(wire);
+  });
+
+  it('tell their subtype by the tag alone, wherever it stands', () => {
+    for (const wire of [
+      { a: 3, b: 1 },
+      // The bytes of this id look like a tag.
+      { a: 0x61620205, b: 1 },
+      { s: 'x', b: 1, a: 3 },
+    ])
+      expect(read(BattleRolePb, encodeCborPayload(wire))).toBeInstanceOf(BattleRoleHeroPb);
+    expect(read(BattleRolePb, encodeCborPayload({ a: 3, b: 0 }))).not.toBeInstanceOf(BattleRoleHeroPb);
+  });
+
+  it('send one value for one key, a stray property included', () => {
+    const stray = AuthConnectRequest.create({ appVersion: '1', a: '2' } as object);
+    expect(decodeCborPayload(write(stray))).toEqual({ a: '2' });
+  });
+
+  it.each([
+    ['A2616101616102', 'Map is not supported or well formed'],
+    ['A3616101616202616103', 'Map is not supported or well formed'],
+    ['A2617A01617A02', 'Map is not supported or well formed'],
+    ['A16161', 'Map is not supported or well formed'],
+    ['A26161', 'Map is not supported or well formed'],
+    ['A26161F6', 'Map is not supported or well formed'],
+    ['A0A0', 'Data was decoded, but the whole stream was not processed 1 != 2'],
+  ])('refuse %s: %s', (data, message) => {
+    expect(() => read(AuthConnectRequest, Buffer.from(data, 'hex'))).toThrow(
+      expect.objectContaining({ message }),
+    );
+  });
+
+  it('have an end to their nesting', () => {
+    const deep = Buffer.from(`${'A26161181E616381'.repeat(10_000)}A0`, 'hex');
+    expect(() => read(CmdResultPb, deep)).toThrow('CBOR nested too deeply');
+    const circle = CmdResultsPb.create({});
+    circle.results = [circle as CmdResultPb];
+    expect(() => write(circle)).toThrow('CBOR nested too deeply');
+    expect(shapeOf(circle)).toBeDefined();
+  });
+});
