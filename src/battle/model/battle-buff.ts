@@ -1,0 +1,19 @@
+import type { EffectAddBuffResultPb } from '@/alias/effect-results';
+import { resolve } from '@/shell/container';
+import { type BuffCfg, SkillService } from '@/skills/skill-service';
+
+/** A buff that a role carries. */
+export interface BattleBuff {
+  readonly id: number;
+  readonly cfgId: number;
+  readonly cfg: BuffCfg;
+  /** The role's turn with which it ends. */
+  readonly endTurn: number;
+}
+
+export const battleBuffOf = ({ id, cfgId, endTurn }: EffectAddBuffResultPb): BattleBuff => ({
+  id: id!,
+  cfgId: cfgId!,
+  cfg: resolve(SkillService).findBuff(cfgId!),
+  endTurn: endTurn ?? 0,
+});
