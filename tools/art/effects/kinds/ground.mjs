@@ -1,0 +1,197 @@
+import { clamp, noise, out, smooth } from '../engine/noise.mjs';
+import { PALETTES as P } from '../engine/palettes.mjs';
+import { blast, bolt, debris, crescent, flames, flash, motes, shock, sparks, spikes } from './parts.mjs';
+
+const ICE = [
+  [0.1, 0.32, 0.62],
+  [0.85, 0.97, 1],
+];
+const THORN = [
+  [0.05, 0.17, 0.06],
+  [0.46, 0.8, 0.28],
+];
+const STONE = [
+  [0.16, 0.1, 0.07],
+  [0.85, 0.55, 0.25],
+];
+
+/** Height of the ground under a blow on the feet: near the lower edge of the frame. */
+const footOf = (film) => film.half[1] - 0.36;
+
+/** What every blow on the ground has: a ring lying flat, dust thrown up, and a flash at the foot. */
+function quake(film, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 } = {}) {
+  const y = footOf(film);
+  const wide = film.half[0] * size;
+  shock(film, palette, t, { y, size: wide, flat: 0.28, seed, strength: ring, wide: 0.24 });
+  shock(film, palette, Math.max(0, t - 0.16), {
+    y,
+    size: wide * 0.8,
+    flat: 0.28,
+    seed: seed + 1,
+    strength: ring * 0.7,
+    wide: 0.18,
+  });
+  sparks(film, palette, t, {
+    y,
+    count: spark,
+    seed: seed + 2,
+    heading: -Math.PI / 2,
+    spread: 2.3,
+    speed: film.half[1] * 1.3,
+    fall: 0.9,
+  });
+  flash(film, palette, t, { y, size: 0.5, points: 0, until: 0.4 });
+}
+
+/** A sign on the ground that turns and glows: rings and strokes, seen from the side. */
+function seal(film, palette, t, { turn = 1, seed = 1, arms = 6, size = 0.92 } = {}) {
+  const y0 = footOf(film);
+  const wide = film.half[0] * size;
+  const life = smooth(0, 0.15, t) * (1 - smooth(0.65, 1, t));
+  film.heat(palette, (x, y) => {
+    const [dx, dy] = [x / wide, (y - y0) / (wide * 0.28)];
+    const far = Math.hypot(dx, dy);
+    if (far > 1.02) return 0;
+    const a = Math.atan2(dy, dx) + turn * t * 2.5;
+    const ring = Math.max(clamp(1 - Math.abs(far - 0.93) / 0.06), clamp(1 - Math.abs(far - 0.6) / 0.05));
+    const arm =
+      clamp(1 - Math.abs(Math.sin((a * arms) / 2)) / (0.14 / Math.max(far, 0.1))) *
+      (far > 0.2 && far < 0.93 ? 0.8 : 0);
+    return Math.max(ring, arm) * life * (0.55 + 0.4 * noise(a * 3, far * 8, seed));
+  });
+}
+
+const both =
+  (...parts) =>
+  (film, t) =>
+    parts.forEach((part) => part(film, t));
+const rise = (palette, options) => (film, t) =>
+  flames(film, palette, t, {
+    foot: footOf(film) + 0.12,
+    high: film.half[1] * 1.9,
+    wide: film.half[0] * 0.7,
+    ...options,
+  });
+const grow = (tones, options) => (film, t) =>
+  spikes(film, tones, t, {
+    y: footOf(film) + 0.1,
+    heading: -Math.PI / 2,
+    spread: 2.1,
+    count: 9,
+    size: film.half[1] * 1.5,
+    start: 0.05,
+    ...options,
+  });
+const throwUp = (tones, options) => (film, t) =>
+  debris(film, tones, t, {
+    y: footOf(film),
+    high: film.half[1] * 1.4,
+    wide: film.half[0] * 0.75,
+    ...options,
+  });
+const shake = (palette, options) => (film, t) => quake(film, palette, t, options);
+
+/** Blows on the ground at someone's feet, and the pillars that stand there. */
+export const GROUND = {
+  'hit-foot-gold-1': both(throwUp(STONE, { seed: 1, count: 12 }), shake(P.gold, { seed: 1, spark: 30 })),
+  'hit-foot-gold-2': both(shake(P.gold, { seed: 2 }), rise(P.gold, { seed: 2, high: 1.5 })),
+  'hit-foot-gold-3': both(
+    throwUp(STONE, { seed: 3, count: 16 }),
+    shake(P.fire, { seed: 3, spark: 28 }),
+    rise(P.fire, { seed: 3, high: 1.2, until: 0.8 }),
+  ),
+  'hit-foot-gold-4': both(shake(P.gold, { seed: 4, ring: 1 }), (film, t) =>
+    crescent(film, P.gold, t, { y: footOf(film), from: -3.1, to: 0, size: 0.95, flat: 0.9 }),
+  ),
+  'hit-foot-green-1': both(
+    (film, t) => seal(film, P.green, t, { seed: 5 }),
+    rise(P.green, { seed: 5, wide: 0.5, speed: 4 }),
+    shake(P.green, { seed: 5, ring: 0.6 }),
+  ),
+  'hit-foot-green-2': both(
+    (film, t) => seal(film, P.green, t, { seed: 6, arms: 8 }),
+    rise(P.green, { seed: 6, wide: 0.85 }),
+  ),
+  'hit-foot-green-3': both(
+    (film, t) => blast(film, P.green, t, { y: footOf(film) - 0.2, size: 1, flat: 0.75, seed: 7 }),
+    shake(P.green, { seed: 7, ring: 0.7 }),
+  ),
+  'hit-foot-green-4': both(
+    grow(THORN, { seed: 8, count: 13, spread: 1.7, wide: 0.1 }),
+    shake(P.green, { seed: 8, ring: 0.6 }),
+    (film, t) => motes(film, P.green, t, { seed: 8, foot: footOf(film) }),
+  ),
+  'hit-foot-green-6': both(
+    shake(P.green, { seed: 9 }),
+    (film, t) => motes(film, P.green, t, { seed: 9, count: 26, foot: footOf(film), rise: 1 }),
+    rise(P.green, { seed: 9, high: 0.8, dense: 3 }),
+  ),
+  'hit-foot-green-7': both(
+    (film, t) => seal(film, P.green, t, { seed: 10, arms: 5, turn: -1 }),
+    (film, t) => motes(film, P.green, t, { seed: 10, count: 30, foot: footOf(film), rise: 1.1 }),
+  ),
+  'hit-foot-ice-2': both(
+    grow(ICE, { seed: 11, count: 9, wide: 0.2 }),
+    shake(P.ice, { seed: 11 }),
+    rise(P.ice, { seed: 11, high: 1.4, wide: 0.7, until: 0.7 }),
+  ),
+  'hit-foot-ice-3': both(
+    (film, t) => blast(film, P.ice, t, { y: footOf(film) - 0.25, size: 1, flat: 0.8, twist: 2, seed: 12 }),
+    shake(P.ice, { seed: 12, spark: 28 }),
+  ),
+  'hit-foot-purple-1': both(
+    (film, t) => seal(film, P.purple, t, { seed: 13, arms: 5 }),
+    rise(P.purple, { seed: 13, wide: 0.6 }),
+    shake(P.purple, { seed: 13, ring: 0.6 }),
+  ),
+  'hit-foot-purple-3': both(shake(P.purple, { seed: 14 }), rise(P.purple, { seed: 14, high: 1.3, wide: 1 })),
+  'hit-foot-red-1': both(
+    grow(
+      [
+        [0.22, 0.01, 0.03],
+        [1, 0.35, 0.28],
+      ],
+      { seed: 15, count: 10 },
+    ),
+    shake(P.red, { seed: 15 }),
+  ),
+  'pillar-fire-1': both(
+    rise(P.fire, { seed: 16, wide: 0.75, speed: 4 }),
+    shake(P.fire, { seed: 16, ring: 0.8 }),
+  ),
+  'pillar-fire-2': both(rise(P.fire, { seed: 17, wide: 0.62, dense: 2 }), (film, t) =>
+    motes(film, P.fire, t, { seed: 17, foot: footOf(film), count: 20 }),
+  ),
+  'pillar-fire-3': both(rise(P.fire, { seed: 18, wide: 0.95, speed: 5 }), shake(P.gold, { seed: 18 })),
+  'pillar-purple-1': both(
+    (film, t) => {
+      const life = smooth(0, 0.15, t) * (1 - smooth(0.7, 1, t));
+      film.heat(P.purple, (x, y) => {
+        const up = (footOf(film) - y) / (film.half[1] * 1.8);
+        if (up < -0.05 || up > 1) return 0;
+        const wide = 0.16 + up * 0.55;
+        const off = (x + Math.sin(up * 7 - t * 14) * 0.1 * up) / wide;
+        if (Math.abs(off) > 1) return 0;
+        return (
+          life *
+          smooth(
+            0.35,
+            0.9,
+            noise(off * 2 + up * 5 - t * 12, up * 5 + t * 4, 5) * 0.8 + 0.35 * (1 - Math.abs(off)),
+          ) *
+          (1 - up * 0.7)
+        );
+      });
+    },
+    shake(P.purple, { seed: 19, ring: 0.6 }),
+  ),
+};
+
+/** The one bolt that stands on a head: kept here since it falls to the ground. */
+export function strike(film, palette, t, seed) {
+  const beat = Math.floor(t * 8);
+  bolt(film, palette, 0, -film.half[1], 0, footOf(film), {
+    seed: seed + beat,
+    wide: 0.05 * (1 - out(t, 2) * 0.7),
+  });
+}

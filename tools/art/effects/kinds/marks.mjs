@@ -1,0 +1,217 @@
+import { clamp, noise, smooth } from '../engine/noise.mjs';
+import { PALETTES as P } from '../engine/palettes.mjs';
+import { flames, motes, spikes } from './parts.mjs';
+
+const TURN = Math.PI * 2;
+
+/** A shell of light around someone, a gleam running over it. */
+const shell =
+  (palette, { sides = 0, seed = 1, size = 0.93 } = {}) =>
+  (film, t) => {
+    const [w, h] = film.half;
+    film.heat(palette, (x, y) => {
+      const a = Math.atan2(y / h, x / w);
+      let far = Math.hypot(x / w, y / h) / size;
+      if (sides)
+        far /= Math.cos(Math.PI / sides) / Math.cos((((a + TURN) % (TURN / sides)) - Math.PI / sides) % TURN);
+      if (far > 1) return 0;
+      const rim = far ** 7 * 0.62 * smooth(1, 0.96, far);
+      const gleam = clamp(1 - Math.abs(Math.sin((a - t * TURN) / 2)) * 3) * far ** 3 * 0.5;
+      return rim + gleam + 0.06 + 0.1 * noise(x * 4, y * 4 + t * 4, seed, 0, 4) * far;
+    });
+  };
+
+/** A flat sign that breathes. */
+const sign =
+  (palette, shape, { beats = 1, size = 0.8 } = {}) =>
+  (film, t) => {
+    const pulse = 0.8 + 0.2 * Math.cos(t * TURN * beats);
+    film.spot(palette, 0, 0, 1, 0.28 * pulse);
+    film.heat(palette, (x, y) => clamp(shape(x / size, y / size) * 5) * 0.75 * pulse);
+  };
+
+const ring = (r, wide) => (x, y) => wide - Math.abs(Math.hypot(x, y) - r);
+const any =
+  (...shapes) =>
+  (x, y) =>
+    Math.max(...shapes.map((shape) => shape(x, y)));
+const bar = (x0, y0, x1, y1, wide) => (x, y) => {
+  const [dx, dy] = [x1 - x0, y1 - y0];
+  const t = clamp(((x - x0) * dx + (y - y0) * dy) / (dx * dx + dy * dy));
+  return wide - Math.hypot(x - x0 - dx * t, y - y0 - dy * t);
+};
+const drop = (film, palette, t, count, seed) => {
+  for (let i = 0; i < count; i++) {
+    const age = (t + i / count) % 1;
+    const [x, y] = [((i * 7 + seed) % 5) / 5 - 0.4, -film.half[1] * 0.8 + age * film.half[1] * 1.6];
+    film.spot(
+      palette,
+      x,
+      y,
+      0.34 * (1 - age * 0.3),
+      1.2 * Math.sin(Math.min(1, age * 4) * 1.57) * (1 - smooth(0.8, 1, age)),
+    );
+    film.streak(palette, x, y, x, y - 0.42, 0.07, 0.005, 0.8 * (1 - age));
+  }
+};
+const fire = (palette, seed) => (film, t) => {
+  // Two runs of flames cross over, so that the last frame leads into the first.
+  for (const shift of [0, 0.5])
+    flames(film, palette, (t + shift) % 1, {
+      foot: film.half[1] * 0.9,
+      high: film.half[1] * 1.7,
+      wide: film.half[0] * 0.85,
+      seed: seed + shift * 8,
+      until: 1.05,
+    });
+};
+
+/** Marks that stay on a fighter while something lasts; all of them loop. */
+export const MARKS = {
+  'buff-anim-bleed': (film, t) => drop(film, P.red, t, 4, 1),
+  'buff-anim-burn': fire(P.fire, 1),
+  'buff-anim-crit-mark': sign(
+    P.red,
+    any(
+      ring(0.75, 0.08),
+      bar(-1, 0, -0.45, 0, 0.07),
+      bar(1, 0, 0.45, 0, 0.07),
+      bar(0, -1, 0, -0.45, 0.07),
+      bar(0, 1, 0, 0.45, 0.07),
+      ring(0, 0.14),
+    ),
+  ),
+  'buff-anim-dispel': (film, t) => {
+    film.heat(P.gold, (x, y) => {
+      const far = Math.hypot(x, y);
+      return (
+        clamp(1 - Math.abs(far - t * 1.05) / 0.12) * (1 - t) +
+        clamp(1 - Math.abs(far - ((t + 0.5) % 1) * 1.05) / 0.12) * (1 - ((t + 0.5) % 1))
+      );
+    });
+    motes(film, P.gold, t, { loop: true, count: 16 });
+  },
+  'buff-anim-eagle-mark': sign(
+    P.gold,
+    any(bar(-0.9, -0.5, 0, 0.35, 0.14), bar(0.9, -0.5, 0, 0.35, 0.14), bar(0, -0.1, 0, 0.7, 0.16)),
+  ),
+  'buff-anim-frozen': (film, t) => {
+    spikes(
+      film,
+      [
+        [0.1, 0.3, 0.6],
+        [0.8, 0.95, 1],
+      ],
+      0.5,
+      { y: film.half[1] * 0.8, heading: -Math.PI / 2, spread: 2.6, count: 9, size: 1.6, wide: 0.24, seed: 2 },
+    );
+    film.heat(
+      P.ice,
+      (x, y) => clamp(1 - Math.abs(x + y - (t * 5 - 2.5)) / 0.22) * 0.3 * clamp(1 - Math.hypot(x, y) / 1.05),
+    );
+    motes(film, P.ice, t, { loop: true, count: 8, size: 0.04 });
+  },
+  'buff-anim-lantern-mark': (film, t) => {
+    film.spot(P.gold, 0, 0, 0.95, 0.7 + 0.12 * Math.cos(t * TURN));
+    film.solid(
+      [
+        [-0.34, -0.45],
+        [0.34, -0.45],
+        [0.46, 0],
+        [0.34, 0.5],
+        [-0.34, 0.5],
+        [-0.46, 0],
+      ],
+      (x, y, edge) => [1, 0.62 - edge * 0.2, 0.2],
+    );
+    for (const y of [-0.5, 0.55])
+      film.solid(
+        [
+          [-0.4, y - 0.07],
+          [0.4, y - 0.07],
+          [0.4, y + 0.07],
+          [-0.4, y + 0.07],
+        ],
+        () => [0.25, 0.12, 0.06],
+      );
+  },
+  'buff-anim-poison': (film, t) =>
+    motes(film, P.green, t, {
+      loop: true,
+      count: 12,
+      size: 0.24,
+      wide: 0.6,
+      foot: film.half[1] * 0.8,
+      rise: 0.9,
+    }),
+  'buff-anim-reflect-shield': shell(P.purple, { sides: 6, seed: 3 }),
+  'buff-anim-resist-shield': shell(P.ice, { seed: 4 }),
+  'buff-anim-resist-shield2': shell(P.green, { seed: 5 }),
+  'buff-anim-round-mark': sign(P.gold, any(ring(0.66, 0.16), ring(0, 0.28))),
+  'buff-anim-seed': (film, t) => {
+    film.solid(
+      [
+        [0, -0.5],
+        [0.3, -0.1],
+        [0.2, 0.35],
+        [0, 0.5],
+        [-0.2, 0.35],
+        [-0.3, -0.1],
+      ],
+      (x, y, edge) => [0.25, 0.6 - edge * 0.3 - y * 0.3, 0.15],
+    );
+    film.spot(P.green, 0, 0, 0.95, 0.5 + 0.15 * Math.cos(t * TURN));
+    motes(film, P.green, t, { loop: true, count: 10 });
+  },
+  'buff-anim-shadow-curse': (film, t) => {
+    fire(P.shadow, 3)(film, t);
+    for (const s of [-1, 1]) film.spot(P.red, s * 0.26, 0.05, 0.22, 1.1);
+  },
+  'buff-anim-shield': shell(P.gold, { seed: 6 }),
+  'buff-anim-shield2': shell(P.gold, { sides: 8, seed: 7 }),
+  'buff-anim-silence': sign(P.purple, any(bar(-0.6, -0.6, 0.6, 0.6, 0.16), bar(0.6, -0.6, -0.6, 0.6, 0.16))),
+  'buff-anim-stun': (film, t) => {
+    const [w, h] = film.half;
+    for (let i = 0; i < 5; i++) {
+      const a = ((i + t) / 5) * TURN;
+      const near = 0.75 + 0.25 * Math.sin(a);
+      const [x, y] = [Math.cos(a) * w * 0.76, Math.sin(a) * h * 0.46];
+      film.spot(P.gold, x, y, 0.36 * near, 0.9);
+      for (let k = 0; k < 4; k++)
+        film.streak(
+          P.gold,
+          x,
+          y,
+          x + Math.cos((k * TURN) / 4) * 0.26 * near,
+          y + Math.sin((k * TURN) / 4) * 0.26 * near,
+          0.045,
+          0.004,
+          near,
+        );
+    }
+  },
+  'buff-anim-troll-mark': sign(
+    P.green,
+    any(
+      bar(-0.5, -0.7, -0.25, 0, 0.16),
+      bar(0.5, -0.7, 0.25, 0, 0.16),
+      ring(0.45, 0.12),
+      bar(0, 0.5, 0, 1, 0.12),
+    ),
+  ),
+  'buff-anim-twine': (film, t) => {
+    const [w, h] = film.half;
+    film.heat(P.green, (x, y) => {
+      let heat = 0;
+      for (const k of [0, 1, 2]) {
+        const line = Math.sin((y / h) * 3.2 + (k * TURN) / 3 + t * TURN) * w * 0.72;
+        heat = Math.max(
+          heat,
+          clamp(1 - Math.abs(x - line) / 0.12) *
+            (0.45 + 0.35 * Math.cos((y / h) * 3.2 + (k * TURN) / 3 + t * TURN)),
+        );
+      }
+      return heat * smooth(1, 0.85, Math.abs(y / h));
+    });
+  },
+};

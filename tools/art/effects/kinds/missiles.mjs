@@ -1,0 +1,436 @@
+import { clamp, cloud, mix, smooth } from '../engine/noise.mjs';
+import { PALETTES as P } from '../engine/palettes.mjs';
+
+// All missiles fly to the right and loop: whatever moves in them comes round once or more a run.
+
+/** A comet: a bright head with a tail that tears into tongues. */
+function comet(
+  film,
+  palette,
+  t,
+  { head = 0.5, wide = 0.72, seed = 1, long = 1, grain = 2, ball = 1, dim = 1 } = {},
+) {
+  const [w, h] = film.half;
+  const x0 = w - head * h - 0.22;
+  const full = (x0 + w) * long;
+  const wrap = 4;
+  film.heat(palette, (x, y) => {
+    const back = Math.max(0, (x0 - x) / full);
+    if (back > 1) return 0;
+    // Tongues stream backwards: the noise is drawn out along the way.
+    const n = cloud(x * grain * 0.62 + t * wrap, (y * grain * 2.2) / h + 20, seed, wrap, 0);
+    const thick = wide * h * (1 - back) ** 0.7 * (0.62 + 0.7 * n * (0.3 + back));
+    const off = Math.hypot(Math.max(0, x - x0) * (wide / head) * 0.9, y) / (thick + 0.01);
+    if (off > 1) return 0;
+    const torn = smooth(back * 1.05 - 0.32, back * 1.05 + 0.12, n);
+    return (1 - off ** 1.6) * torn * (1 - back * 0.72) * (0.45 + 0.85 * n) * dim;
+  });
+  film.spot(palette, x0, 0, head * h * 1.3, 0.9 * ball);
+  film.spot(palette, x0 + head * h * 0.12, 0, head * h * 0.6, 0.7 * ball);
+}
+
+/** A ball of power: a hot heart, veins of light that crawl over it, and a rim that shines. */
+function orb(film, palette, t, { size = 0.62, seed = 1, veins = 2.4, x = 0 } = {}) {
+  film.heat(palette, (px, py) => {
+    const [dx, dy] = [(px - x) / size, py / size];
+    const far = Math.hypot(dx, dy);
+    if (far > 1.55) return 0;
+    const glow = clamp((1.55 - far) / 0.57) ** 2 * 0.24;
+    if (far > 1) return glow;
+    // Veins lie on the ball, so they crowd together towards its rim.
+    const bulge = Math.asin(far) / (far || 1);
+    const crawl = (k, way) =>
+      Math.abs(cloud(dx * bulge * veins + 7 + way * t * 4, dy * bulge * veins + k, seed + k, 4, 0) - 0.5);
+    const vein = clamp(1 - Math.min(crawl(1, 1), crawl(9, -1)) * 9) ** 1.5;
+    const rim = far ** 5 * 0.4 * smooth(1, 0.92, far);
+    return 0.1 + vein * 0.5 * (0.5 + 0.5 * far) + rim + (1 - far) ** 1.7 * 0.95;
+  });
+}
+
+const metal = (dark, bright) => (x, y, edge) =>
+  dark.map((v, k) => mix(v, bright[k], clamp(0.52 - edge * 0.55 - y * 0.35)));
+const STEEL = metal([0.1, 0.12, 0.17], [0.86, 0.92, 1]);
+const GOLD = metal([0.3, 0.12, 0.02], [1, 0.84, 0.42]);
+const WOOD = metal([0.09, 0.045, 0.025], [0.46, 0.28, 0.15]);
+const tint = (r, g, b) =>
+  metal([r * 0.14, g * 0.14, b * 0.14], [0.4 + r * 0.6, 0.4 + g * 0.6, 0.4 + b * 0.6]);
+
+const place = (shape, { x = 0, y = 0, size = 1, turn = 0 } = {}) => {
+  const [c, s] = [Math.cos(turn) * size, Math.sin(turn) * size];
+  return shape.map(([px, py]) => [x + px * c - py * s, y + px * s + py * c]);
+};
+
+// Outlines point to the right, their tip at 1.
+const TIP = [
+  [1, 0],
+  [0.6, -0.2],
+  [0.68, 0],
+  [0.6, 0.2],
+];
+const BLADE = [
+  [1, 0],
+  [0.78, -0.13],
+  [-0.25, -0.12],
+  [-0.25, 0.12],
+  [0.78, 0.13],
+];
+const LANCE = [
+  [1, 0],
+  [0.52, -0.17],
+  [0.34, -0.05],
+  [0.34, 0.05],
+  [0.52, 0.17],
+];
+const rod = (from, to, r) => [
+  [from, -r],
+  [to, -r],
+  [to, r],
+  [from, r],
+];
+
+/** How each thing is built; `s` is half of its length. */
+const THINGS = {
+  arrow: (film, s, tone) => {
+    film.solid(place(rod(-0.85, 0.7, 0.03), { size: s }), WOOD);
+    for (const y of [-1, 1])
+      film.solid(
+        place(
+          [
+            [-0.95, 0],
+            [-1, y * 0.16],
+            [-0.72, y * 0.14],
+            [-0.62, 0],
+          ],
+          { size: s },
+        ),
+        tone,
+      );
+    film.solid(place(TIP, { size: s }), tone, 1, 0.05);
+  },
+  spear: (film, s, tone) => {
+    film.solid(place(rod(-1, 0.45, 0.035), { size: s }), WOOD);
+    film.solid(place(LANCE, { size: s }), tone, 1, 0.05);
+    film.solid(
+      place(
+        [
+          [0.36, -0.13],
+          [0.3, 0],
+          [0.36, 0.13],
+          [0.42, 0],
+        ],
+        { size: s },
+      ),
+      GOLD,
+    );
+  },
+  dagger: (film, s, tone) => {
+    film.solid(place(BLADE, { size: s }), tone, 1, 0.06);
+    film.solid(place(rod(-0.34, -0.22, 0.26), { size: s }), GOLD);
+    film.solid(place(rod(-0.78, -0.34, 0.07), { size: s }), WOOD);
+  },
+  sword: (film, s, tone) => {
+    film.solid(
+      place(
+        [
+          [1, 0],
+          [0.82, -0.13],
+          [-0.45, -0.11],
+          [-0.45, 0.11],
+          [0.82, 0.13],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.06,
+    );
+    film.solid(
+      place(
+        [
+          [-0.5, -0.34],
+          [-0.36, -0.28],
+          [-0.42, 0],
+          [-0.36, 0.28],
+          [-0.5, 0.34],
+          [-0.54, 0],
+        ],
+        { size: s },
+      ),
+      GOLD,
+    );
+    film.solid(place(rod(-0.9, -0.52, 0.05), { size: s }), WOOD);
+  },
+  axe: (film, s, tone, turn) => {
+    film.solid(place(rod(-1, 0.75, 0.07), { size: s, turn }), WOOD);
+    film.solid(
+      place(
+        [
+          [0.25, 0.06],
+          [0.12, 0.6],
+          [0.5, 0.78],
+          [0.85, 0.55],
+          [0.72, 0.06],
+        ],
+        { size: s, turn },
+      ),
+      tone,
+      1,
+      0.12,
+    );
+    film.solid(
+      place(
+        [
+          [0.25, -0.06],
+          [0.12, -0.6],
+          [0.5, -0.78],
+          [0.85, -0.55],
+          [0.72, -0.06],
+        ],
+        { size: s, turn },
+      ),
+      tone,
+      1,
+      0.12,
+    );
+  },
+  hammer: (film, s, tone, turn) => {
+    film.solid(place(rod(-1, 0.6, 0.08), { size: s, turn }), WOOD);
+    film.solid(
+      place(
+        [
+          [0.35, -0.62],
+          [0.92, -0.55],
+          [0.98, 0],
+          [0.92, 0.55],
+          [0.35, 0.62],
+          [0.4, 0],
+        ],
+        { size: s, turn },
+      ),
+      tone,
+      1,
+      0.12,
+    );
+    film.solid(place(rod(0.42, 0.86, 0.16), { size: s, turn }), GOLD, 1, 0.06);
+  },
+  fist: (film, s, tone) => {
+    film.solid(
+      place(
+        [
+          [-1, -0.26],
+          [-0.35, -0.3],
+          [-0.35, 0.3],
+          [-1, 0.26],
+        ],
+        { size: s },
+      ),
+      tint(0.75, 0.25, 0.2),
+      1,
+      0.1,
+    );
+    film.solid(
+      place(
+        [
+          [-0.5, -0.4],
+          [-0.3, -0.42],
+          [-0.3, 0.42],
+          [-0.5, 0.4],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.06,
+    );
+    film.solid(
+      place(
+        [
+          [-0.3, -0.3],
+          [0.2, -0.4],
+          [0.5, -0.34],
+          [0.5, 0.32],
+          [0.2, 0.4],
+          [-0.3, 0.3],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.12,
+    );
+    for (const y of [-0.27, -0.09, 0.09, 0.27])
+      film.solid(
+        place(
+          [
+            [0.36, y - 0.09],
+            [0.72, y - 0.085],
+            [0.82, y - 0.03],
+            [0.82, y + 0.03],
+            [0.72, y + 0.085],
+            [0.36, y + 0.09],
+          ],
+          { size: s },
+        ),
+        tone,
+        1,
+        0.08,
+      );
+    film.solid(
+      place(
+        [
+          [0, -0.08],
+          [0.42, -0.12],
+          [0.54, 0],
+          [0.42, 0.1],
+          [0, 0.12],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.09,
+    );
+  },
+  horn: (film, s, tone) =>
+    film.solid(
+      place(
+        [
+          [1, -0.1],
+          [0.5, -0.16],
+          [0, -0.34],
+          [-0.55, -0.5],
+          [-0.75, -0.2],
+          [-0.6, 0.3],
+          [-0.1, 0.22],
+          [0.5, 0.06],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.16,
+    ),
+  shield: (film, s, tone) => {
+    film.solid(
+      place(
+        [
+          [0.95, 0],
+          [0.5, -0.48],
+          [-0.5, -0.6],
+          [-0.62, 0],
+          [-0.5, 0.6],
+          [0.5, 0.48],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.14,
+    );
+    film.solid(
+      place(
+        [
+          [0.62, 0],
+          [0.3, -0.26],
+          [-0.3, -0.32],
+          [-0.36, 0],
+          [-0.3, 0.32],
+          [0.3, 0.26],
+        ],
+        { size: s },
+      ),
+      GOLD,
+      1,
+      0.08,
+    );
+  },
+};
+
+/** A thing in flight with its glow and the streaks it leaves. */
+const flying =
+  (thing, palette, tone = STEEL, { seed = 1, glow = 0.7, spin = false, wake = 0.8 } = {}) =>
+  (film, t) => {
+    const [w, h] = film.half;
+    if (wake)
+      comet(film, palette, t, { seed, head: w + 0.25, wide: wake * 0.62, ball: 0, grain: 1.6, dim: 0.62 });
+    THINGS[thing](film, spin ? 0.78 : w * 0.86, tone, spin ? t * Math.PI * 2 : 0);
+    if (!spin) {
+      film.streak(palette, w * 0.72, 0, -w * 0.6, 0, 0.035 * h, 0.01, glow);
+      film.spot(palette, w * 0.7, 0, 0.5, glow * 0.8);
+    }
+  };
+
+const trail = (palette, options) => (film, t) => comet(film, palette, t, options);
+const globe = (palette, options) => (film, t) => orb(film, palette, t, options);
+
+export const MISSILES = {
+  'trail-fire-1': trail(P.fire, { head: 0.42, wide: 0.75, seed: 1 }),
+  'trail-fire-2': trail(P.fire, { seed: 2 }),
+  'trail-fire-3': trail(P.fire, { seed: 3, head: 0.58, wide: 0.85 }),
+  'trail-green-1': trail(P.green, { seed: 4 }),
+  'trail-green-2': trail(P.green, { seed: 5, head: 0.62 }),
+  'trail-green-3': trail(P.green, { seed: 6, grain: 3 }),
+  'trail-ice-1': trail(P.ice, { seed: 7, head: 0.55 }),
+  'trail-ice-2': trail(P.thunder, { seed: 8 }),
+  'trail-ice-3': trail(P.ice, { seed: 9 }),
+  'trail-ice-4': trail(P.ice, { seed: 10, head: 0.6, grain: 3 }),
+  'trail-ice-fire-1': (film, t) => {
+    comet(film, P.ice, t, { seed: 11, wide: 0.8 });
+    comet(film, P.gold, t, { seed: 12, wide: 0.4, head: 0.34 });
+  },
+  'trail-ice-fire-2': (film, t) => {
+    comet(film, P.thunder, t, { seed: 13, wide: 0.85, head: 0.55 });
+    comet(film, P.fire, t, { seed: 14, wide: 0.45, head: 0.36 });
+  },
+  'trail-purple-1': trail(P.purple, { seed: 15 }),
+  'trail-purple-3': trail(P.purple, { seed: 16, head: 0.58, grain: 3 }),
+  'trail-red-1': trail(P.red, { seed: 17, head: 0.55 }),
+  'trail-red-2': trail(P.red, { seed: 18, wide: 0.85 }),
+  'travel-fire-arrow': flying('arrow', P.fire, tint(1, 0.5, 0.2), { glow: 1 }),
+  'travel-gold-arrow': flying('arrow', P.gold, GOLD),
+  'travel-gold-axe': flying('axe', P.gold, STEEL, { spin: true, wake: 0 }),
+  'travel-gold-dagger': flying('dagger', P.gold, STEEL, { seed: 3 }),
+  'travel-gold-fist': flying('fist', P.gold, GOLD, { seed: 4 }),
+  'travel-gold-heavy-spear': flying('spear', P.gold, GOLD, { seed: 5, glow: 1 }),
+  'travel-gold-horn': flying('horn', P.gold, metal([0.2, 0.13, 0.07], [1, 0.93, 0.76]), { seed: 6 }),
+  'travel-gold-light': trail(P.gold, { seed: 19, head: 0.5, wide: 0.85 }),
+  'travel-gold-orb-1': globe(P.gold, { seed: 1 }),
+  'travel-gold-spear': flying('spear', P.gold, STEEL, { seed: 7 }),
+  'travel-gold-spears': (film, t) => {
+    const [w, h] = film.half;
+    comet(film, P.gold, t, { seed: 20, wide: 0.8, head: 0.4, ball: 0.3 });
+    for (const [x, y, size] of [
+      [-0.3, -0.58, 0.6],
+      [0.1, 0, 0.75],
+      [-0.34, 0.56, 0.6],
+    ]) {
+      film.solid(place(rod(-1, 0.45, 0.035), { x, y: y * h, size: size * w }), WOOD);
+      film.solid(place(LANCE, { x, y: y * h, size: size * w }), GOLD, 1, 0.05);
+    }
+  },
+  'travel-gold-sword': flying('sword', P.gold, STEEL, { seed: 8, glow: 0.9 }),
+  'travel-green-arrow': flying('arrow', P.green, tint(0.4, 1, 0.3), { seed: 9, glow: 1 }),
+  'travel-green-orb-1': globe(P.green, { seed: 2, veins: 3 }),
+  'travel-green-spear': flying('spear', P.green, tint(0.4, 1, 0.4), { seed: 10 }),
+  'travel-green-sword': flying('sword', P.green, tint(0.5, 1, 0.5), { seed: 11, glow: 0.9 }),
+  'travel-hammer': flying('hammer', P.thunder, STEEL, { spin: true, wake: 0 }),
+  'travel-ice-arrow': flying('arrow', P.ice, tint(0.4, 0.85, 1), { seed: 12, glow: 1 }),
+  'travel-ice-spear': flying('spear', P.ice, tint(0.4, 0.85, 1), { seed: 13, glow: 1 }),
+  'travel-purple-orb-1': (film, t) => {
+    comet(film, P.purple, t, { seed: 21, head: 0.5, wide: 0.8 });
+    orb(film, P.purple, t, { seed: 3, size: 0.5 });
+  },
+  'travel-purple-orb-2': globe(P.purple, { seed: 4, veins: 1.8 }),
+  'travel-purple-orb-3': globe(P.purple, { seed: 5, veins: 3.4 }),
+  'travel-purple-shield': flying('shield', P.purple, tint(0.7, 0.4, 1), { seed: 14 }),
+  'travel-purple-spear': flying('spear', P.purple, tint(0.75, 0.45, 1), { seed: 15, glow: 1 }),
+  'travel-red-orb-1': (film, t) => {
+    comet(film, P.red, t, { seed: 22, head: 0.56, wide: 0.85 });
+    orb(film, P.red, t, { seed: 6, size: 0.5, x: film.half[0] - 0.68 });
+  },
+  'travel-red-spear': flying('spear', P.red, tint(1, 0.3, 0.3), { seed: 16, glow: 1 }),
+  'travel-thunder-dagger': flying('dagger', P.thunder, STEEL, { seed: 17, glow: 1 }),
+  'travel-thunder-orb-1': globe(P.thunder, { seed: 7 }),
+  'travel-thunder-orb-2': globe(P.ice, { seed: 8, veins: 3 }),
+  'travel-thunder-spear': flying('spear', P.thunder, tint(0.5, 0.7, 1), { seed: 18, glow: 1 }),
+};

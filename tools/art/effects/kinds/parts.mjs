@@ -1,0 +1,331 @@
+import { clamp, cloud, dice, mix, noise, out, smooth } from '../engine/noise.mjs';
+
+// What effects are put together from. `t` runs from 0 to 1 over a sheet.
+
+/** A burst of flames that eats itself up from inside. */
+export function blast(
+  film,
+  palette,
+  t,
+  { x = 0, y = 0, size = 0.92, seed = 1, twist = 0, grain = 2.6, flat = 1, rough = 1, end = 1 } = {},
+) {
+  const grown = size * (0.25 + 0.75 * out(t * 1.5, 3));
+  const eaten = smooth(0.24, end + 0.12, t);
+  film.heat(palette, (px, py) => {
+    const [dx, dy] = [px - x, (py - y) / flat];
+    const far = Math.hypot(dx, dy) / grown;
+    if (far > 1.25) return 0;
+    const a = Math.atan2(dy, dx) + twist * (far - t);
+    const n = cloud(Math.cos(a) * far * grain + 9, Math.sin(a) * far * grain + 9 - t * 1.2, seed);
+    const edge = 0.38 + 1.05 * n * rough;
+    const body = smooth(edge, edge * 0.45, far);
+    const hole = smooth(eaten * 1.25 - 0.22, eaten * 1.25 + 0.12, n * 0.75 + far * 0.42);
+    return body * hole * (1 - 0.62 * far) * (1 - smooth(0.82, 1.05, t)) * (0.3 + 1.05 * n) * (1.12 - 0.4 * t);
+  });
+}
+
+/** The ring of air a blow pushes away. */
+export function shock(
+  film,
+  palette,
+  t,
+  { x = 0, y = 0, size = 0.95, flat = 1, wide = 0.16, seed = 2, strength = 0.9 } = {},
+) {
+  const r = size * out(t * 1.25, 3);
+  const thick = wide * (1 - t) + 0.015;
+  const power = strength * (1 - t) ** 1.3;
+  if (power > 0.01)
+    film.heat(palette, (px, py) => {
+      const a = ((Math.atan2((py - y) / flat, px - x) / Math.PI + 1) / 2) * 8;
+      const torn = noise(a * 1.5, t * 1.5 + 3, seed, 12);
+      const off = (r * (0.9 + 0.16 * torn) - Math.hypot(px - x, (py - y) / flat)) / thick;
+      // The wave is sharp in front and trails off behind.
+      if (off < -0.25 || off > 1.6) return 0;
+      return (
+        (off < 0 ? 1 + off * 4 : (1 - off / 1.6) ** 2) * power * smooth(t * 0.7, t * 0.7 + 0.4, torn + 0.12)
+      );
+    });
+}
+
+/** The flash in the middle, with long thin points. */
+export function flash(
+  film,
+  palette,
+  t,
+  { x = 0, y = 0, size = 0.55, points = 4, turn = 0.3, until = 0.45, length = 1 } = {},
+) {
+  const power = (1 - smooth(0.05, until, t)) * smooth(-0.2, 0.06, t);
+  if (power <= 0.01) return;
+  film.spot(palette, x, y, size * (0.7 + t), power * 1.15);
+  film.spot(palette, x, y, size * 0.42, power);
+  for (let i = 0; i < points; i++) {
+    const a = turn + (i / points) * Math.PI * 2;
+    const far = length * (i % 2 ? 0.6 : 0.95) * (0.55 + 0.6 * out(t * 3));
+    film.streak(palette, x, y, x + Math.cos(a) * far, y + Math.sin(a) * far, 0.05 * power, 0.002, power);
+  }
+}
+
+/** Sparks that fly out, slow down and sink. */
+export function sparks(
+  film,
+  palette,
+  t,
+  {
+    x = 0,
+    y = 0,
+    count = 18,
+    seed = 3,
+    speed = 1,
+    fall = 0.35,
+    size = 0.022,
+    from = 0,
+    spread = Math.PI * 2,
+    heading = 0,
+    long = 0.09,
+    born = 0.12,
+  } = {},
+) {
+  const roll = dice(seed);
+  for (let i = 0; i < count; i++) {
+    const a = heading + (roll() - 0.5) * spread;
+    const pace = speed * roll.in(0.45, 1.05);
+    const life = roll.in(0.55, 1);
+    const start = roll() * born;
+    const wide = size * roll.in(0.6, 1.5);
+    const age = (t - start) / life;
+    if (age <= 0 || age >= 1) continue;
+    const place = (s) => {
+      const far = from + pace * out(s, 2.2);
+      return [x + Math.cos(a) * far, y + Math.sin(a) * far + fall * s * s];
+    };
+    const [hx, hy] = place(age);
+    const [tx, ty] = place(Math.max(0, age - long));
+    film.streak(palette, hx, hy, tx, ty, wide * (1 - age * 0.6), wide * 0.15, (1 - age) ** 0.7);
+  }
+}
+
+/** A jagged bolt between two points; it jumps with every second frame. */
+export function bolt(
+  film,
+  palette,
+  x0,
+  y0,
+  x1,
+  y1,
+  { seed = 4, wide = 0.03, rough = 0.28, branches = 2, strength = 1 } = {},
+) {
+  const roll = dice(seed);
+  let line = [
+    [x0, y0],
+    [x1, y1],
+  ];
+  let sway = Math.hypot(x1 - x0, y1 - y0) * rough;
+  for (let step = 0; step < 4; step++) {
+    line = line.flatMap((p, i) => {
+      if (!i) return [p];
+      const q = line[i - 1];
+      const [dx, dy] = [p[0] - q[0], p[1] - q[1]];
+      const long = Math.hypot(dx, dy) || 1;
+      const off = (roll() - 0.5) * sway;
+      return [[(p[0] + q[0]) / 2 - (dy / long) * off, (p[1] + q[1]) / 2 + (dx / long) * off], p];
+    });
+    sway *= 0.55;
+  }
+  for (let i = 1; i < line.length; i++)
+    film.streak(palette, ...line[i - 1], ...line[i], wide, wide, strength);
+  for (let b = 0; b < branches; b++) {
+    const [px, py] = line[Math.floor(roll.in(0.2, 0.8) * line.length)];
+    const a = Math.atan2(y1 - y0, x1 - x0) + roll.in(-1.1, 1.1);
+    const far = Math.hypot(x1 - x0, y1 - y0) * roll.in(0.2, 0.45);
+    bolt(film, palette, px, py, px + Math.cos(a) * far, py + Math.sin(a) * far, {
+      seed: seed * 31 + b,
+      wide: wide * 0.55,
+      rough,
+      branches: 0,
+      strength: strength * 0.8,
+    });
+  }
+}
+
+/** Flames that stand on a line and lick upwards. */
+export function flames(
+  film,
+  palette,
+  t,
+  { x = 0, foot = 0.9, wide = 0.8, high = 1.6, seed = 5, speed = 3, from = 0, until = 1, dense = 2.4 } = {},
+) {
+  const life = smooth(from - 0.02, from + 0.16, t) * (1 - smooth(until - 0.35, until, t));
+  if (life <= 0.01) return;
+  film.heat(palette, (px, py) => {
+    const off = Math.abs(px - x) / wide;
+    if (off >= 1) return 0;
+    // The foot of the fire is round, as it stands on the ground.
+    const up = (foot + 0.16 * Math.sqrt(1 - off * off) - 0.08 - py) / (high * (0.45 + 0.55 * life));
+    if (up <= 0 || up > 1.15) return 0;
+    const n = cloud((px - x) * dense + 9, py * dense * 0.62 + t * speed * 2.4, seed);
+    const shape = (1 - off ** 1.7) * Math.max(0, 1 - up ** 1.3);
+    return (
+      smooth(0.3, 0.98, n * 0.85 + shape * 0.85 - 0.3) *
+      smooth(0, 0.08, up) *
+      (0.5 + 0.6 * (1 - up)) *
+      life *
+      shape ** 0.3
+    );
+  });
+}
+
+/** A cut through the air: a crescent whose head runs ahead of its fading tail. */
+export function crescent(
+  film,
+  palette,
+  t,
+  { x = 0, y = 0, size = 0.8, from = -2.2, to = 1.1, wide = 0.3, flat = 1, tilt = 0, seed = 6 } = {},
+) {
+  const head = mix(from, to, out(t * 1.7, 2.2));
+  const tail = mix(from, to, smooth(0.15, 1, t));
+  const power = 1 - smooth(0.62, 1, t);
+  const [c, s] = [Math.cos(tilt), Math.sin(tilt)];
+  film.heat(palette, (px, py) => {
+    const [dx, dy] = [(px - x) * c + (py - y) * s, (-(px - x) * s + (py - y) * c) / flat];
+    const a = Math.atan2(dy, dx);
+    const along = (a - tail) / (head - tail || 1e-6);
+    if (along < 0 || along > 1.06) return 0;
+    const middle = (a - from) / (to - from);
+    const thick = wide * Math.sin(clamp(middle, 0.02, 0.98) * Math.PI) ** 0.8 * (0.35 + 0.65 * along);
+    const off = (size - Math.hypot(dx, dy)) / thick;
+    if (off < -0.12 || off > 1) return 0;
+    const grain = noise(a * 3 - t * 5, Math.hypot(dx, dy) * 16, seed);
+    return (
+      (off < 0 ? 1 + off / 0.12 : (1 - off) ** 1.5) *
+      along ** 0.8 *
+      power *
+      (0.65 + 0.6 * grain) *
+      (1 - smooth(1, 1.06, along))
+    );
+  });
+}
+
+/** A thrust along x, thin and hot at its point. */
+export function thrust(film, palette, t, { from = -1.2, to = 1.1, y = 0, wide = 0.14, seed = 7 } = {}) {
+  const head = mix(from, to, out(t * 2.6, 2.5));
+  const tail = mix(from, to, smooth(0.12, 0.95, t));
+  const power = 1 - smooth(0.55, 1, t);
+  film.heat(palette, (px, py) => {
+    const along = (px - tail) / (head - tail || 1e-6);
+    if (along < 0 || along > 1) return 0;
+    const thick = wide * (along * (1 - along ** 6)) ** 0.6 * (0.7 + 0.5 * noise(px * 4 - t * 8, 1, seed));
+    const off = Math.abs(py - y) / (thick + 0.002);
+    return off > 1 ? 0 : (1 - off) ** 1.3 * along ** 0.6 * power * 1.1;
+  });
+}
+
+/** Crystals or thorns pushed out from a point. */
+export function spikes(
+  film,
+  tones,
+  t,
+  {
+    x = 0,
+    y = 0,
+    count = 9,
+    size = 0.8,
+    seed = 8,
+    spread = Math.PI * 2,
+    heading = 0,
+    wide = 0.12,
+    start = 0.03,
+    until = 0.7,
+  } = {},
+) {
+  const roll = dice(seed);
+  const alpha = 1 - smooth(until + 0.15, 1, t);
+  if (alpha <= 0) return;
+  for (let i = 0; i < count; i++) {
+    const a = heading + ((i + 0.5) / count - 0.5) * spread + roll.in(-0.16, 0.16);
+    const long = size * roll.in(0.5, 1) * out((t - roll() * 0.1) * 4, 2) * (1 - 0.8 * smooth(until, 1, t));
+    const w = wide * roll.in(0.6, 1.2);
+    const near = size * start;
+    const [c, s] = [Math.cos(a), Math.sin(a)];
+    const at = (u, v) => [x + c * u - s * v, y + s * u + c * v];
+    if (long <= near) continue;
+    const [dark, bright] = tones;
+    film.solid(
+      [
+        at(near, -w * 0.4),
+        at(near + (long - near) * 0.55, -w),
+        at(long, 0),
+        at(near + (long - near) * 0.45, w),
+        at(near, w * 0.4),
+      ],
+      (px, py, edge) => {
+        const side = -s * (px - x) + c * (py - y) > 0 ? 0.35 : 1;
+        const far = Math.hypot(px - x, py - y) / size;
+        return dark.map((v, k) => mix(v, bright[k], clamp(side * far * 0.85 - edge * 0.45 + 0.04)));
+      },
+      alpha,
+      w * 0.5,
+    );
+  }
+}
+
+/** Motes that drift up and go out. */
+export function motes(
+  film,
+  palette,
+  t,
+  { count = 14, seed = 9, rise = 0.9, size = 0.05, wide = 0.8, foot = 0.7, loop = false } = {},
+) {
+  const roll = dice(seed);
+  for (let i = 0; i < count; i++) {
+    const [x, start, pace, sway, r] = [
+      roll.in(-wide, wide),
+      roll(),
+      roll.in(0.6, 1),
+      roll.in(1, 4),
+      size * roll.in(0.5, 1.2),
+    ];
+    const age = loop ? (t + start) % 1 : (t - start * 0.4) / 0.6;
+    if (age <= 0 || age >= 1) continue;
+    film.spot(
+      palette,
+      x + Math.sin(age * sway + i) * 0.08,
+      foot - age * rise * pace * 1.6,
+      r * (1 - age * 0.4),
+      Math.sin(age * Math.PI) * 1.1,
+    );
+  }
+}
+
+/** Stones torn out of the ground, tumbling as they rise and fall. */
+export function debris(
+  film,
+  tones,
+  t,
+  { x = 0, y = 0, count = 12, seed = 10, high = 1.3, wide = 1, size = 0.13 } = {},
+) {
+  const roll = dice(seed);
+  for (let i = 0; i < count; i++) {
+    const [side, lift, r, spin, start] = [
+      roll.in(-wide, wide),
+      high * roll.in(0.45, 1),
+      size * roll.in(0.5, 1.2),
+      roll.in(-5, 5),
+      roll() * 0.12,
+    ];
+    const age = (t - start) / (0.85 - start);
+    if (age <= 0 || age >= 1) continue;
+    const [px, py] = [x + side * out(age, 1.6), y - lift * 4 * age * (1 - age) * 0.95];
+    const corners = Array.from({ length: 6 }, (_, k) => {
+      const a = spin * age + (k / 6) * Math.PI * 2;
+      const far = r * (0.72 + (0.4 * ((k * 7 + i * 3) % 5)) / 5) * (1 - smooth(0.8, 1, age));
+      return [px + Math.cos(a) * far, py + Math.sin(a) * far];
+    });
+    const [dark, bright] = tones;
+    film.solid(
+      corners,
+      (qx, qy, edge) => dark.map((v, k) => mix(v, bright[k], clamp(0.4 - edge * 0.6 + (y - qy) * 0.15))),
+      1,
+      r * 0.7,
+    );
+  }
+}

@@ -1,0 +1,9 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { SOUND_TABLE } from '@/shell/audio';
+
+test('every sound of the table has its file, which tells players where it starts', () => {
+  expect(SOUND_TABLE.size).toBe(62);
+  for (const { src } of SOUND_TABLE.values())
+    expect([src, readFileSync(`public${src}`).toString('latin1', 36, 40)]).toEqual([src, 'Info']);
+});
