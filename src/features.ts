@@ -5,6 +5,7 @@
 import '@/shell/server-push-store';
 import '@/player/player-store';
 import '@/rules/condition-store';
+import '@/hero/artifact/artifact-store';
 import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
 import '@/player/vip/vip-store';

@@ -52,7 +52,7 @@ export const gemAttrs = (gem: number, option?: number | null) =>
   gem && option ? attrsFrom('gem', gem, option) : [];
 /** Of the refine level alone. */
 export const refineAttrs = (refine: number, option?: number | null) =>
-  refine && option ? resolve(GemRefineConfig).cfg(option, refine).attrs : [];
+  refine && option ? resolve(GemRefineConfig).of(option, refine).attrs : [];
 
 /** Of an owned hero. Another player's hero has that player's guild buffs. */
 export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLevel[]): AttributeSet {

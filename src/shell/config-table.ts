@@ -66,3 +66,24 @@ export abstract class ConfigList<Row> {
     return (this.made ??= this.createConfigs());
   }
 }
+
+const PAIR_STEP = 10_000;
+
+/** A row for each pair of two numbers, as an artifact and its level. */
+export abstract class PairTable<Row> extends ConfigTable<number, Row> {
+  protected abstract readonly firsts: readonly number[];
+  protected abstract readonly seconds: readonly number[];
+  protected abstract createRow(first: number, second: number): Row;
+
+  protected createKeys() {
+    return this.firsts.flatMap((first) => this.seconds.map((second) => first * PAIR_STEP + second));
+  }
+
+  protected createConfig(key: number) {
+    return this.createRow(Math.floor(key / PAIR_STEP), key % PAIR_STEP);
+  }
+
+  of(first: number, second: number) {
+    return this.cfg(first * PAIR_STEP + second);
+  }
+}

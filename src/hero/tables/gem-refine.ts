@@ -1,12 +1,11 @@
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
 import { AttrSource } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
+import { PairTable } from '@/shell/config-table';
 import { GEM_REFINE_COSTS, GEM_REFINE_GROWTH } from './gem-refine-rows';
 
 /** Malachite. */
 export const GEM_MATERIAL = 10_006;
-const KEY_STEP = 10_000;
 
 function valueAt(values: readonly number[], refine: number) {
   return values.length === GEM_REFINE_COSTS.length ? values[refine - 1]! : values[Math.floor(refine / 5)]!;
@@ -24,19 +23,13 @@ export interface GemRefineRow {
   attrs: readonly AttrDelta[];
 }
 
-class GemRefineTable extends ConfigTable<number, GemRefineRow> {
-  protected createKeys() {
-    return GEM_REFINE_GROWTH.flatMap((_, option) =>
-      Array.from(
-        { length: GEM_REFINE_COSTS.length + 1 },
-        (_value, refine) => (option + 1) * KEY_STEP + refine,
-      ),
-    );
-  }
+/** A gem of the highest level can be refined; by the gem's attribute option and the refine level. */
+export class GemRefineConfig extends PairTable<GemRefineRow> {
+  readonly maxRefine = GEM_REFINE_COSTS.length;
+  protected readonly firsts = GEM_REFINE_GROWTH.map((_, index) => index + 1);
+  protected readonly seconds = Array.from({ length: this.maxRefine + 1 }, (_, refine) => refine);
 
-  protected createConfig(key: number): GemRefineRow {
-    const attrId = Math.floor(key / KEY_STEP);
-    const refineId = key % KEY_STEP;
+  protected createRow(attrId: number, refineId: number): GemRefineRow {
     const price = GEM_REFINE_COSTS[refineId];
     const cost = price ? [cmdGold(-price[0]), cmdDelItem(GEM_MATERIAL, price[1])] : [];
     const grown = GEM_REFINE_GROWTH[attrId - 1]!.map(([delta, values]) =>
@@ -53,15 +46,5 @@ class GemRefineTable extends ConfigTable<number, GemRefineRow> {
         grown.filter(({ value }) => value),
       ),
     };
-  }
-}
-
-/** A gem of the highest level can be refined. */
-export class GemRefineConfig {
-  private readonly table = new GemRefineTable();
-  readonly maxRefine = GEM_REFINE_COSTS.length;
-
-  cfg(attrId: number, refine: number) {
-    return this.table.cfg(attrId * KEY_STEP + refine);
   }
 }

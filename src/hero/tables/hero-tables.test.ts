@@ -118,7 +118,7 @@ it.each([
   [4, 5, 940_000, 7651, [0.026, 0.01, 0.002]],
   [11, 30, undefined, undefined, [4853, 0.1, 0.021]],
 ])('gem option %d refined to %d', (option, refine, gold, material, attrs) => {
-  const row = resolve(GemRefineConfig).cfg(option, refine);
+  const row = resolve(GemRefineConfig).of(option, refine);
   expect(row.cost).toMatchObject(gold ? [{ gold: -gold }, { count: material }] : []);
   expect(values(row.attrs)).toEqual(attrs);
 });

@@ -1,0 +1,58 @@
+import { runInAction } from 'mobx';
+import { ClaimStatus } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { conditionStore } from '@/rules/condition-store';
+import { resolve } from '@/shell/container';
+import { observed } from '@/shell/observed';
+import type { ArtifactQuestPb } from './messages';
+import { type ArtifactQuestCfg, ArtifactQuestConfig } from './tables/artifact-quests';
+
+export class ArtifactQuest {
+  /** As the server last told it. */
+  private stored = ClaimStatus.active;
+
+  constructor(readonly cfg: ArtifactQuestCfg) {
+    observed(this as unknown as { stored: ClaimStatus }, 'stored');
+  }
+
+  get status() {
+    return ClaimStatusRules.status(conditionStore.satisfy(this.cfg.cond), this.stored);
+  }
+
+  setStatus(status: ClaimStatus) {
+    runInAction(() => (this.stored = status));
+  }
+}
+
+/** The quests of all artifacts. The artifact store loads them and empties them. */
+export class ArtifactQuestStore {
+  private made?: readonly ArtifactQuest[];
+
+  get records() {
+    return (this.made ??= resolve(ArtifactQuestConfig).cfgs.map((cfg) => new ArtifactQuest(cfg)));
+  }
+
+  filter(artifactId: number) {
+    return this.records.filter(({ cfg }) => cfg.artifactId === artifactId);
+  }
+
+  /** What can be claimed first. */
+  getSorted(artifactId: number) {
+    return ClaimStatusRules.sortByStatus(this.filter(artifactId));
+  }
+
+  findByCfgId(cfgId?: number | null) {
+    return this.records.find(({ cfg }) => cfg.id === cfgId);
+  }
+
+  /** A quest that this version does not know is passed over. */
+  update(record?: ArtifactQuestPb | null) {
+    if (record?.status != null) this.findByCfgId(record.cfgId)?.setStatus(record.status);
+  }
+
+  reset() {
+    for (const quest of this.made ?? []) quest.setStatus(ClaimStatus.active);
+  }
+}
+
+export const artifactQuestStore = new ArtifactQuestStore();

@@ -1,0 +1,92 @@
+import { runInAction } from 'mobx';
+import { CmdAddArtifactResultPb } from '@/alias/cmd-results';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { ClaimStatus, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+import { mergeRecordsById } from '@/shell/record-list';
+import { enterTier } from '@/shell/store-tiers';
+import { Artifact } from './artifact';
+import { artifactQuestStore } from './artifact-quest-store';
+import { ArtifactService } from './artifact-service';
+import type { ArtifactPb } from './messages';
+import { ArtifactConfig } from './tables/artifact-table';
+
+function fromPb(record: ArtifactPb) {
+  if (resolve(ArtifactConfig).contains(record.cfgId!)) return Artifact.fromPb(record);
+  logger.warn('Nothing is known of an artifact', record);
+  return null;
+}
+
+/** The artifacts that the player owns. */
+export class ArtifactStore extends FeatureModule {
+  records: Artifact[] = [];
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.artifact) });
+    observed(this, 'records');
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('cmds', ({ results }) => {
+        for (const result of results ?? [])
+          if (result instanceof CmdAddArtifactResultPb) this.addOrUpdate([result.artifact]);
+      }),
+    ];
+  }
+
+  protected override async onFetchData() {
+    const reply = await ArtifactService.data();
+    if (!reply) return;
+    runInAction(() => {
+      this.records = [];
+      this.addOrUpdate(reply.artifacts ?? []);
+      for (const quest of reply.quests ?? []) artifactQuestStore.update(quest);
+    });
+  }
+
+  protected override onDispose() {
+    this.records = [];
+    artifactQuestStore.reset();
+  }
+
+  /** A tab calls while something can be claimed, and when the artifact itself can be woken. */
+  tabAttention(artifactId: number) {
+    if (this.findByCfgId(artifactId)) return false;
+    const statuses = artifactQuestStore.filter(artifactId).map(({ status }) => status);
+    return (
+      statuses.includes(ClaimStatus.claimable) ||
+      (statuses.length > 0 && statuses.every((status) => status === ClaimStatus.claimed))
+    );
+  }
+
+  get featureAttention() {
+    return this.isEnabled && this.synced && resolve(ArtifactConfig).keys.some((id) => this.tabAttention(id));
+  }
+
+  addOrUpdate(records: readonly (ArtifactPb | null | undefined)[]) {
+    runInAction(() => {
+      this.records = mergeRecordsById(this.records, records, {
+        getEntityId: ({ id }) => id,
+        getPbId: (record) => record!.id!,
+        update: (artifact, record) => artifact.update(record!),
+        fromPb: (record) => fromPb(record!),
+      }).records;
+    });
+  }
+
+  findByCfgId(cfgId: number) {
+    return this.records.find((artifact) => artifact.cfgId === cfgId);
+  }
+  findById(id?: string | null) {
+    return this.records.find((artifact) => artifact.id === id);
+  }
+}
+
+export const artifactStore = enterTier('artifactStore', new ArtifactStore());
+enterFeatureAttention(FeatureType.artifact, () => artifactStore.featureAttention);

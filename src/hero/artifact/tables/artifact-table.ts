@@ -1,0 +1,43 @@
+import {
+  type AttrDelta,
+  blockBonus,
+  critBonus,
+  damageBonus,
+  defBreakBonus,
+  defenseBonus,
+  dmgCritBonus,
+  expertiseBonus,
+  speedFlat,
+} from '@/hero/attributes/attr-delta';
+import { ConfigTable } from '@/shell/config-table';
+
+/** What the artifacts give at their tiers 8, 16 and 24. */
+const ROWS: Readonly<Record<number, readonly [AttrDelta, AttrDelta, AttrDelta]>> = {
+  1: [defBreakBonus(0.2), expertiseBonus(0.1), speedFlat(40)],
+  2: [damageBonus(0.2), expertiseBonus(0.1), speedFlat(40)],
+  3: [defenseBonus(0.2), blockBonus(0.15), speedFlat(40)],
+  4: [damageBonus(0.2), expertiseBonus(0.1), speedFlat(40)],
+  5: [critBonus(0.1), dmgCritBonus(0.2), speedFlat(40)],
+};
+const BONUS_TIERS = 8;
+
+export interface ArtifactCfg {
+  id: number;
+  icon: string;
+  /** Reached with the tier. */
+  attrs: readonly { tier: number; attrs: readonly AttrDelta[] }[];
+}
+
+export class ArtifactConfig extends ConfigTable<number, ArtifactCfg> {
+  protected createKeys() {
+    return Object.keys(ROWS).map(Number);
+  }
+
+  protected createConfig(id: number): ArtifactCfg {
+    return {
+      id,
+      icon: `artifact-${1000 + id}`,
+      attrs: ROWS[id]!.map((delta, index) => ({ tier: BONUS_TIERS * (index + 1), attrs: [delta] })),
+    };
+  }
+}
