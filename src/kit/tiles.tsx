@@ -89,7 +89,7 @@ export function StarRow({ star, className, iconClass, sizeBased = IconSizeBase.w
 export const CountBadge = ({ count }: { count?: number }) =>
   count ? (
     <span className="absolute end-1 top-0.5 text-sm leading-4 font-medium text-white text-outline">
-      {formatCompact(currentTranslation.t, count)}
+      <bdi dir="ltr">{formatCompact(currentTranslation.t, count)}</bdi>
     </span>
   ) : null;
 

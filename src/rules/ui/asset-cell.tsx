@@ -23,6 +23,7 @@ export function CountOfTotal({ count, total, className }: CountOfTotalProps) {
   const gained = count >= 0;
   return (
     <span
+      dir="ltr"
       className={mergeClassNames(
         'text-xs font-medium whitespace-nowrap',
         gained && metClass(true),

@@ -32,12 +32,14 @@ function LineCount({ asset, count, total }: { asset: AssetEntry; count: number; 
   if (count === 0) return '0';
   if (count > 0) {
     return asset.type === AssetType.identifiedGear ? null : (
-      <span className={metClass(true)}>+{formatCompact(t, count)}</span>
+      <span dir="ltr" className={metClass(true)}>
+        +{formatCompact(t, count)}
+      </span>
     );
   }
   const held = total ? AssetHelper.getHoldCount(asset) : 0;
   return (
-    <span>
+    <span dir="ltr">
       {formatCompact(t, count)}
       {total && <span className={metClass(held >= -count)}>({formatCompact(t, held)})</span>}
     </span>

@@ -115,7 +115,9 @@ export const RankRewardTable = ({ cfgs, iconClassName = 'max-w-12' }: RankReward
     <tbody>
       {cfgs.map(({ rank, gain }, index) => (
         <tr key={rank}>
-          <td className="w-px text-center font-medium whitespace-nowrap">{rankRange(cfgs, index)}</td>
+          <td dir="ltr" className="w-px text-center font-medium whitespace-nowrap">
+            {rankRange(cfgs, index)}
+          </td>
           <td>
             <div className="flex flex-wrap gap-2">
               {new AssetList(gain, true).gain.map((asset, column) => (

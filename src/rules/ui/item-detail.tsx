@@ -99,7 +99,7 @@ export const IconTitleBlock = ({
 export function DeltaCount({ count }: { count: number }) {
   const { t } = useTranslation();
   return (
-    <span className={mergeClassNames('text-sm leading-none font-medium', metClass(count >= 0))}>
+    <span dir="ltr" className={mergeClassNames('text-sm leading-none font-medium', metClass(count >= 0))}>
       {count >= 0 && '+'}
       {formatCompact(t, count)}
     </span>

@@ -67,7 +67,7 @@ export function RewardEntry({
       footer={actionInFooter && (sectionFooter ?? action)}
     >
       <div className="relative">
-        <AssetCellList assets={assets.gain} className="grid grid-cols-5 gap-1" />
+        <AssetCellList assets={assets.gain} className="grid grid-cols-[repeat(5,minmax(0,4rem))] gap-1" />
         {!actionInFooter && <div className="absolute inset-y-0 end-0 flex items-center">{action}</div>}
       </div>
       {footer}
