@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps, ReactNode } from 'react';
+import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { QualityStyle } from '@/kit/quality-style';
+import { type Attribute, Quality, ValueDeltaType } from '@/proto-enums';
+import type { ValueDelta } from '@/rules/value-delta';
+import { formatCompact, formatNumber } from '@/shell/numbers';
+import { AttributeRules } from '../attributes/attribute-rules';
+
+const formatDelta = (t: Translator, { type, value }: ValueDelta) =>
+  type === ValueDeltaType.flat ? formatNumber(t, Math.round(value)) : formatPercent(t, value);
+
+interface AttrDeltaValueProps {
+  delta: ValueDelta;
+  format?: (t: Translator, delta: ValueDelta) => ReactNode;
+}
+
+export function AttrDeltaValue({ delta, format = formatDelta }: AttrDeltaValueProps) {
+  return format(useTranslation().t, delta);
+}
+
+interface AttrDeltaRowProps {
+  attr: Attribute;
+  /** None shows 0. */
+  delta?: ValueDelta | null;
+  quality?: Quality | null;
+  leading?: ReactNode;
+  onClick?: () => void;
+  nameClassName?: string;
+  valueClassName?: string;
+}
+
+/** An attribute's name and what changes it. */
+export function AttrDeltaRow({
+  attr,
+  delta,
+  quality,
+  leading,
+  onClick,
+  nameClassName = QualityStyle.text(quality),
+  valueClassName = QualityStyle.text(quality),
+}: AttrDeltaRowProps) {
+  const { t } = useTranslation();
+  return (
+    <div
+      className={mergeClassNames('flex items-center justify-between gap-2', onClick && 'cursor-pointer')}
+      onClick={onClick}
+    >
+      <span className="flex min-w-0 items-center gap-1">
+        {leading}
+        <span className={mergeClassNames('truncate', nameClassName)}>{AttributeRules.getName(t, attr)}</span>
+      </span>
+      <span className={mergeClassNames('shrink-0 tabular-nums', valueClassName)}>
+        {delta ? <AttrDeltaValue delta={delta} /> : '0'}
+      </span>
+    </div>
+  );
+}
+
+const SIZES = { base: 'text-base', sm: 'text-sm', xs: 'text-xs' };
+const COLUMNS = { 1: 'grid-cols-1', 2: 'grid-cols-2', responsive: 'grid-cols-1 md:grid-cols-2' };
+
+interface AttrListLayoutProps extends ComponentProps<'div'> {
+  columns?: keyof typeof COLUMNS;
+  layout?: 'grid' | 'inline';
+  size?: keyof typeof SIZES;
+}
+
+export const AttrListLayout = ({
+  columns = 2,
+  layout = 'grid',
+  size = 'sm',
+  className,
+  ...props
+}: AttrListLayoutProps) => (
+  <div
+    className={mergeClassNames(
+      layout === 'grid' ? ['grid gap-x-6 gap-y-1', COLUMNS[columns]] : 'flex flex-wrap gap-x-4 gap-y-1',
+      SIZES[size],
+      className,
+    )}
+    {...props}
+  />
+);
+
+interface AttrDeltaListProps extends Omit<AttrListLayoutProps, 'children'> {
+  deltas: readonly (ValueDelta & { attr: Attribute })[];
+  /** The colour of each row. */
+  qualities?: readonly Quality[];
+}
+
+export const AttrDeltaList = ({ deltas, qualities, ...props }: AttrDeltaListProps) => (
+  <AttrListLayout {...props}>
+    {deltas.map((delta, index) => (
+      <AttrDeltaRow key={index} attr={delta.attr} delta={delta} quality={qualities?.[index]} />
+    ))}
+  </AttrListLayout>
+);
+
+interface CombatPowerBadgeProps {
+  value: number;
+  format?: 'separated' | 'average';
+  /** The power that lifts the colour by one quality. */
+  qualityStep?: number;
+  className?: string;
+}
+
+export const CombatPowerBadge = observer(function CombatPowerBadge({
+  value,
+  format = 'separated',
+  qualityStep = 300_000,
+  className,
+}: CombatPowerBadgeProps) {
+  const { t } = useTranslation();
+  const quality: Quality = Math.min(Math.floor(value / qualityStep), Quality.artifact);
+  return (
+    <span
+      className={mergeClassNames('inline-flex items-center gap-1', QualityStyle.text(quality), className)}
+    >
+      <Icon icon="icon-swords" className="size-4" />
+      {format === 'separated' ? formatNumber(t, value) : formatCompact(t, value)}
+    </span>
+  );
+});
