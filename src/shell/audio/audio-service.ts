@@ -1,7 +1,11 @@
+import { isNative } from '@/platform/native';
 import { resolve } from '../container';
 import { DEFAULT_LOCAL_CONFIG, type VolumeConfig } from '../local-config';
 import { logger } from '../logger';
 import type { SoundPlayer } from './sound-player';
+
+/** A browser plays nothing before the page has been touched; there is no use in fetching anything for it. */
+const mayPlay = () => isNative || (navigator.userActivation?.hasBeenActive ?? true);
 
 /** All sounds of the client. The player itself is fetched with the first of them. */
 export class AudioService {
@@ -11,6 +15,7 @@ export class AudioService {
 
   play(key: string, force = false) {
     if (this.player) return this.player.play(key, force);
+    if (!mayPlay()) return;
     this.load().then(
       (player) => player.play(key, force),
       (error: unknown) => logger.warn('The sound player did not load', error),
