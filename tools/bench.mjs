@@ -1,0 +1,20 @@
+// Runs every file of bench/, built as for production so that the numbers are those of the real client.
+import { readdirSync } from 'node:fs';
+import { pathToFileURL } from 'node:url';
+import { build } from 'vite';
+import { root } from './install.mjs';
+
+const outDir = `${root}.cache/bench`;
+const names = readdirSync(`${root}bench`).filter((name) => name.endsWith('.bench.ts'));
+
+await build({
+  root,
+  logLevel: 'warn',
+  build: {
+    ssr: true,
+    outDir,
+    emptyOutDir: true,
+    rolldownOptions: { input: names.map((name) => `${root}bench/${name}`) },
+  },
+});
+for (const name of names) await import(pathToFileURL(`${outDir}/${name.replace(/\.ts$/, '.js')}`).href);
