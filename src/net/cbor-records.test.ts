@@ -21,12 +21,12 @@ const classes = [...new Set(Object.values(modules).flatMap(Object.values))].filt
 );
 
 const SAMPLES = [
-  ...[0, -0, 7, 24, 300, 70_000, 5e9, -1, -70_000, 0.5, 1.1, NaN, -Infinity],
-  ...['', 'Ada', '7301442190000977', '勇者', 'long '.repeat(20), '\u{1F409}', '\uD800'],
-  ...[true, false, null, undefined, () => 1, Symbol('none'), new Date(0)],
-  ...[[], [1, 300, 'a', undefined, NaN], { 10001: 3, 99: 0.5 }, { list: [{ deep: true, gone: undefined }] }],
+  [0, -0, 7, 24, 300, 70_000, 5e9, -1, -70_000, 0.5, 1.1, NaN, -Infinity],
+  ['', 'Ada', '7301442190000977', '勇者', 'long '.repeat(20), '\u{1F409}', '\uD800'],
+  [true, false, null, undefined, () => 1, Symbol('none'), new Date(0)],
+  [[], [1, 300, 'a', undefined, NaN], { 10001: 3, 99: 0.5 }, { list: [{ deep: true, gone: undefined }] }],
   Object.fromEntries(Array.from({ length: 300 }, (_, i) => [`${i}`, i])),
-];
+].flat();
 let turn = 0;
 const next = <T>(list: readonly T[]) => list[turn++ % list.length]!;
 
