@@ -6,9 +6,10 @@ import { enterCondValue } from '@/rules/cond-readers';
 import { resolve } from '@/shell/container';
 import { eventBus } from '@/shell/event-bus';
 import { FeatureModule } from '@/shell/feature-module';
+import { isDefined } from '@/shell/lists';
 import { logger } from '@/shell/logger';
 import { observed } from '@/shell/observed';
-import { mergeRecordsById, removeRecords } from '@/shell/record-list';
+import { type RecordAdapter, mergeRecordsById, removeRecords, replaceRecords } from '@/shell/record-list';
 import { enterTier } from '@/shell/store-tiers';
 import { Hero } from './hero';
 import { HeroService } from './hero-service';
@@ -21,6 +22,13 @@ function isKnown(record: HeroPb) {
   if (!known) logger.warn('Nothing is known of a hero', record);
   return known;
 }
+
+const adapter: RecordAdapter<Hero, HeroPb, string> = {
+  getEntityId: ({ id }) => id,
+  getPbId: ({ id }) => id!,
+  update: (hero, record) => hero.update(record),
+  fromPb: Hero.fromPb,
+};
 
 /** The player's heroes. */
 export class HeroStore extends FeatureModule {
@@ -50,7 +58,7 @@ export class HeroStore extends FeatureModule {
 
   protected override async onFetchData() {
     const records = await HeroService.list();
-    if (records) this.replace(records);
+    if (records) this.setHeroes(replaceRecords(this.heroes, records.filter(isKnown), adapter));
   }
 
   protected override onDispose() {
@@ -71,31 +79,12 @@ export class HeroStore extends FeatureModule {
   }
 
   addOrUpdate(records: readonly (HeroPb | null | undefined)[]) {
-    const known = records.filter((record) => record && isKnown(record));
-    runInAction(() => {
-      this.heroes = mergeRecordsById(this.heroes, known, {
-        getEntityId: (hero) => hero.id,
-        getPbId: (record) => record!.id!,
-        update: (hero, record) => hero.update(record!),
-        fromPb: (record) => Hero.fromPb(record!),
-      }).records;
-    });
-  }
-
-  /** Screens that hold a hero keep it through a reload. */
-  private replace(records: readonly HeroPb[]) {
-    runInAction(() => {
-      const known = records.filter(isKnown);
-      const ids = new Map(known.map((record, index) => [record.id!, index]));
-      this.addOrUpdate(known);
-      this.heroes = this.heroes
-        .filter(({ id }) => ids.has(id))
-        .sort((a, b) => ids.get(a.id)! - ids.get(b.id)!);
-    });
+    const known = records.filter(isDefined).filter(isKnown);
+    this.setHeroes(mergeRecordsById(this.heroes, known, adapter).records);
   }
 
   remove(ids?: readonly string[] | null) {
-    runInAction(() => (this.heroes = removeRecords(this.heroes, ids, ({ id }) => id).records));
+    this.setHeroes(removeRecords(this.heroes, ids, ({ id }) => id).records);
   }
 }
 

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CmdAddHeroResultPb, CmdDelHeroByIdsResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { RsocketClient } from '@/net/rsocket-client';

@@ -39,6 +39,19 @@ export function mergeRecordsById<Entity, Pb, Id>(
   return { changed, records: changed ? [...current, ...added] : current };
 }
 
+/** A list that was loaded anew. Whoever is still in it stays the same object, so screens can hold on to it. */
+export function replaceRecords<Entity, Pb, Id>(
+  current: Entity[],
+  incoming: readonly Pb[],
+  adapter: RecordAdapter<Entity, Pb, Id>,
+): Entity[] {
+  const places = new Map(incoming.map((pb, place) => [adapter.getPbId(pb), place]));
+  const placeOf = (entity: Entity) => places.get(adapter.getEntityId(entity));
+  return mergeRecordsById(current, incoming, adapter)
+    .records.filter((entity) => placeOf(entity) !== undefined)
+    .sort((a, b) => placeOf(a)! - placeOf(b)!);
+}
+
 export function removeRecords<T, Id>(
   records: T[],
   ids: readonly Id[] | null | undefined,

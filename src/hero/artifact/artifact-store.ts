@@ -8,7 +8,7 @@ import { eventBus } from '@/shell/event-bus';
 import { FeatureModule } from '@/shell/feature-module';
 import { logger } from '@/shell/logger';
 import { observed } from '@/shell/observed';
-import { mergeRecordsById } from '@/shell/record-list';
+import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/shell/record-list';
 import { enterTier } from '@/shell/store-tiers';
 import { Artifact } from './artifact';
 import { artifactQuestStore } from './artifact-quest-store';
@@ -21,6 +21,13 @@ function fromPb(record: ArtifactPb) {
   logger.warn('Nothing is known of an artifact', record);
   return null;
 }
+
+const adapter: RecordAdapter<Artifact, ArtifactPb, string> = {
+  getEntityId: ({ id }) => id,
+  getPbId: ({ id }) => id!,
+  update: (artifact, record) => artifact.update(record),
+  fromPb,
+};
 
 /** The artifacts that the player owns. */
 export class ArtifactStore extends FeatureModule {
@@ -44,8 +51,7 @@ export class ArtifactStore extends FeatureModule {
     const reply = await ArtifactService.data();
     if (!reply) return;
     runInAction(() => {
-      this.records = [];
-      this.addOrUpdate(reply.artifacts ?? []);
+      this.records = replaceRecords(this.records, reply.artifacts ?? [], adapter);
       for (const quest of reply.quests ?? []) artifactQuestStore.update(quest);
     });
   }
@@ -70,14 +76,7 @@ export class ArtifactStore extends FeatureModule {
   }
 
   addOrUpdate(records: readonly (ArtifactPb | null | undefined)[]) {
-    runInAction(() => {
-      this.records = mergeRecordsById(this.records, records, {
-        getEntityId: ({ id }) => id,
-        getPbId: (record) => record!.id!,
-        update: (artifact, record) => artifact.update(record!),
-        fromPb: (record) => fromPb(record!),
-      }).records;
-    });
+    runInAction(() => (this.records = mergeRecordsById(this.records, records, adapter).records));
   }
 
   findByCfgId(cfgId: number) {
