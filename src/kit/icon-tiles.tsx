@@ -69,7 +69,7 @@ export const TrinketIconTile = (props: TileProps<TileCfg & { star: number; tier:
 const FactionMark = ({ faction, className }: { faction: FactionType; className: string }) => (
   <Icon
     icon={`faction-${1000 + faction}`}
-    className={mergeClassNames('absolute start-0.5 top-0.5 drop-shadow-[0_1px_2px_#000]', className)}
+    className={mergeClassNames('absolute start-0.5 top-0.5 rounded-full shadow-[0_1px_3px_#000]', className)}
   />
 );
 
@@ -110,7 +110,7 @@ interface ShardTileProps extends TileProps {
 export const HeroShardIconTile = ({ cfg, count, selected, faction, star = 0, ...props }: ShardTileProps) => (
   <TileBox {...props}>
     <ShardIconTile icon={cfg.icon} quality={cfg.quality} />
-    <Icon icon="icon-shard" className="absolute end-0.5 top-0.5 w-[30%] max-w-5" />
+    <Icon icon="icon-shard" className="absolute end-0.5 top-5 w-[30%] max-w-5" />
     {faction != null && <FactionMark faction={faction} className="w-[30%] max-w-5" />}
     <StarRow star={star} className={BOTTOM_STARS} />
     <CountBadge count={count} />

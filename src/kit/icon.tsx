@@ -1,4 +1,4 @@
-import { type CSSProperties, type ComponentProps, useEffect } from 'react';
+import type { CSSProperties, ComponentProps } from 'react';
 import { isLegacyDevice } from '@/shell/device-class';
 import { mergeClassNames } from './class-names';
 import { type IconMetrics, getIconMetrics } from './icon-metrics';
@@ -67,36 +67,38 @@ function SpriteIcon({
   autoMirror = true,
   ...props
 }: IconProps & { icon: string }) {
-  useEffect(() => {
-    void loadSprite(icon);
-  }, [icon]);
-
+  // The first icon of a group fetches its sheet; for every other one this is a look into a table.
+  void loadSprite(icon);
   const metrics = getIconMetrics(icon);
   const share =
     sizeBased === IconSizeBase.height
       ? metrics.frameHeight / (imgHeight ?? metrics.height)
       : metrics.frameWidth / (imgWidth ?? metrics.width);
   const fills = share === 1;
-  const clipped = (focus || !fills) && !borderClass && !isLegacyDevice;
+  const box = {
+    'aria-hidden': true,
+    ...props,
+    style: { aspectRatio: metrics.width / metrics.height },
+    className: mergeClassNames(
+      'relative block',
+      SIZE_CLASSES[sizeBased],
+      (focus || !fills) && !borderClass && !isLegacyDevice && 'overflow-hidden rounded-md',
+      autoMirror && metrics.mirrorable && 'rtl:-scale-x-100',
+      className,
+    ),
+  };
+  // Most icons fill their box and need no element of their own in it: grids hold thousands of them.
+  if (fills && !focus && !borderClass) {
+    return <span {...box} className={`sprite ${icon} ${box.className}`} />;
+  }
   const sprite = (
     <i
       className={`sprite pointer-events-none absolute touch-none ${icon}`}
-      style={focus ? focusStyle(focus, metrics) : centred(fills ? 1 : share)}
+      style={focus ? focusStyle(focus, metrics) : centred(share)}
     />
   );
   return (
-    <span
-      aria-hidden
-      {...props}
-      style={{ aspectRatio: metrics.width / metrics.height }}
-      className={mergeClassNames(
-        'relative block',
-        SIZE_CLASSES[sizeBased],
-        clipped && 'overflow-hidden rounded-md',
-        autoMirror && metrics.mirrorable && 'rtl:-scale-x-100',
-        className,
-      )}
-    >
+    <span {...box}>
       {borderClass ? <span className={`absolute inset-0 ${borderClass}`}>{sprite}</span> : sprite}
     </span>
   );

@@ -1,4 +1,13 @@
-import { Children, type ComponentProps, type Key, type ReactNode, isValidElement } from 'react';
+import {
+  Children,
+  type ComponentProps,
+  type Key,
+  type ReactNode,
+  isValidElement,
+  memo,
+  useCallback,
+  useMemo,
+} from 'react';
 import { Virtuoso } from 'react-virtuoso';
 import { mergeClassNames } from './class-names';
 import { useScrollContainer } from './use-scroll-container';
@@ -8,13 +17,13 @@ const DEFAULT_BUFFER = 392;
 /** For grids that scroll with the page, drawer or scroll area around them, from the first row on. */
 export const VIRTUAL_GRID_DEFAULTS = { autoResize: true, virtualizeAfterRows: 0 } as const;
 
-const virtualGridRowClass = (first: boolean, rowClass?: string) =>
-  mergeClassNames('grid gap-2 md:gap-3', !first && 'pt-2', rowClass);
-
-interface VirtualGridProps<T> extends Omit<ComponentProps<'div'>, 'ref'> {
+interface Cells<T> {
   items?: readonly T[];
   renderItem?: (item: T, index: number) => ReactNode;
   getItemKey?: (item: T, index: number) => Key;
+}
+
+interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref'> {
   /** Cells in a row. */
   chunkSize?: number;
   rowClass?: string;
@@ -26,16 +35,39 @@ interface VirtualGridProps<T> extends Omit<ComponentProps<'div'>, 'ref'> {
   virtualizeAfterRows?: number;
 }
 
-interface Cell {
-  key: Key;
-  node: ReactNode;
+const childKey = (child: ReactNode, index: number) => (isValidElement(child) && child.key) || index;
+const renderChild = (child: ReactNode) => child;
+const indexKey = (_: unknown, index: number) => index;
+
+interface RowProps extends Required<Cells<unknown>> {
+  row: number;
+  chunkSize: number;
+  rowClass?: string;
 }
+
+/** Drawn once, though the list around it renders at every step of scrolling. */
+const Row = memo(function Row({ row, chunkSize, rowClass, items, renderItem, getItemKey }: RowProps) {
+  const first = row * chunkSize;
+  return (
+    <div
+      // A layer of its own lets the browser keep a row's drawing while others scroll in.
+      className={mergeClassNames('grid gap-2 will-change-transform md:gap-3', row > 0 && 'pt-2', rowClass)}
+      style={{ gridTemplateColumns: `repeat(${chunkSize}, minmax(0, 1fr))` }}
+    >
+      {items.slice(first, first + chunkSize).map((item, column) => (
+        <div key={getItemKey(item, first + column)} className="min-w-0">
+          {renderItem(item, first + column)}
+        </div>
+      ))}
+    </div>
+  );
+});
 
 /** A grid of equal cells that draws only the rows near the visible area. */
 export function VirtualGrid<T>({
   items,
   renderItem,
-  getItemKey = (_, index) => index,
+  getItemKey,
   children,
   chunkSize = 5,
   rowClass,
@@ -49,36 +81,22 @@ export function VirtualGrid<T>({
   ...props
 }: VirtualGridProps<T>) {
   const { anchorRef, resolved, scrollElement } = useScrollContainer();
-  const childList = items ? [] : Children.toArray(children);
-  const count = items?.length ?? childList.length;
-  const rows = Math.ceil(count / chunkSize);
-
-  function cell(index: number): Cell {
-    if (items) {
-      const item = items[index]!;
-      return { key: getItemKey(item, index), node: renderItem?.(item, index) };
-    }
-    const child = childList[index];
-    return { key: (isValidElement(child) && child.key) || index, node: child };
-  }
-
-  const row = (index: number) => (
-    <div
-      key={index}
-      className={virtualGridRowClass(index === 0, rowClass)}
-      style={{ gridTemplateColumns: `repeat(${chunkSize}, minmax(0, 1fr))` }}
-    >
-      {Array.from({ length: Math.min(chunkSize, count - index * chunkSize) }, (_, column) => {
-        const { key, node } = cell(index * chunkSize + column);
-        return (
-          <div key={key} className="min-w-0">
-            {node}
-          </div>
-        );
-      })}
-    </div>
+  const cells = useMemo(
+    () =>
+      (items
+        ? { items, renderItem: renderItem ?? (() => null), getItemKey: getItemKey ?? indexKey }
+        : {
+            items: Children.toArray(children),
+            renderItem: renderChild,
+            getItemKey: childKey,
+          }) as Required<Cells<unknown>>,
+    [items, renderItem, getItemKey, children],
   );
-
+  const rows = Math.ceil(cells.items.length / chunkSize);
+  const row = useCallback(
+    (index: number) => <Row key={index} row={index} chunkSize={chunkSize} rowClass={rowClass} {...cells} />,
+    [chunkSize, rowClass, cells],
+  );
   const allRows = () => Array.from({ length: rows }, (_, index) => row(index));
   const virtual = { totalCount: rows, itemContent: row, increaseViewportBy: bufferSize };
 

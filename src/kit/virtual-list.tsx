@@ -38,7 +38,7 @@ export function VirtualList({
           data={rows}
           computeItemKey={(index, child) => (isValidElement(child) && child.key) || index}
           // A row without height would never be measured.
-          itemContent={(_, child) => <div className="min-h-px flow-root">{child}</div>}
+          itemContent={(_, child) => <div className="flow-root min-h-px will-change-transform">{child}</div>}
           increaseViewportBy={bufferSize}
           onScroll={onScroll}
         />
