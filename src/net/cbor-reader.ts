@@ -32,14 +32,11 @@ export class CborReader {
     if (start >= this.bytes.length) throw new Error('CBOR stream ended before tag value');
     const head = this.bytes[start]!;
     const info = head & 31;
-    switch (head >> 5) {
-      case 4:
-        return this.list();
-      case 5:
-        return this.map();
-    }
+    const major = head >> 5;
+    if (major === 4) return this.list();
+    if (major === 5) return this.map();
     this.at++;
-    switch (head >> 5) {
+    switch (major) {
       case 0:
         return this.argument(info);
       case 1:

@@ -147,6 +147,7 @@ function define<T extends object>(
   base?: AnyRecordClass,
 ): RecordClass<T> {
   const all = base ? { ...base.fields, ...fields } : fields;
+  // Built property by property: slots of one form are read much faster than copies of the fields.
   const slots = Object.entries(all).map(([name, { key, kind, of }], index) => ({
     name,
     index,
