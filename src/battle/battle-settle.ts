@@ -1,0 +1,33 @@
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import { currentTranslation } from '@/i18n-shared';
+import { BattleType } from '@/proto-enums';
+import { waitTwoFrames } from '@/rules/ui/reward-dialog';
+import { eventBus } from '@/shell/event-bus';
+import type { SettleContext } from './battle-options';
+
+/** Nobody is meant to win against these at once. */
+const WITHOUT_DEFEAT: ReadonlySet<BattleType | null> = new Set([
+  BattleType.worldBoss,
+  BattleType.guildBoss,
+  BattleType.friendBoss,
+]);
+
+/**
+ * How most modes settle: the gains and costs of the fight reach the stores and are shown, as a dialog after a
+ * fight that was watched, else in passing. `merge` false keeps one row per result.
+ */
+export async function showBattleSettle(
+  results: CmdResultsPb | null | undefined,
+  skipped: boolean,
+  context: SettleContext,
+  merge = true,
+) {
+  const inPassing = skipped || context.isOvertaken();
+  if (skipped && context.isWinner === false && !WITHOUT_DEFEAT.has(context.battleType))
+    await eventBus.emit('notifier', 'error', currentTranslation.t.ui.battle.defeat);
+  if (results) {
+    await eventBus.emit('cmds', results, inPassing ? 'toast' : 'dialog', merge);
+    if (!inPassing) await waitTwoFrames();
+  }
+  context.markSettleReady();
+}

@@ -1,0 +1,125 @@
+import {
+  EffectAddBuffResultPb,
+  EffectAnimResultPb,
+  EffectArtifactSkillResultPb,
+  EffectDamageResultPb,
+  EffectDecHealthResultPb,
+  EffectEnergyResultPb,
+  EffectHealResultPb,
+  type EffectResultPb,
+  EffectRoundResultPb,
+  EffectSkillResultPb,
+} from '@/alias/effect-results';
+import { HeroRules } from '@/hero/hero-rules';
+import { HeroBaseRules } from '@/hero/tables/hero-base';
+import type { Translator } from '@/i18n-shared';
+import type { BattleParty } from '@/proto-enums';
+import type { BattleRole } from '../model/battle-role';
+import type { BattleLogContext } from '../playback/playback-host';
+
+export interface LogRoleRef {
+  id: number;
+  name: string;
+  party: BattleParty;
+}
+
+interface Cast {
+  actor: LogRoleRef;
+  skill: { cfgId: number };
+}
+interface OnTarget {
+  round: number;
+  target: LogRoleRef;
+}
+
+/** One sentence of the log. */
+export type BattleLogEntry = OnTarget &
+  (
+    | ({ type: 'damage' | 'heal'; value: number } & Cast)
+    /** The value of energy is its change. */
+    | { type: 'decHealth' | 'energy'; value: number }
+    | ({ type: 'addBuff'; buff: { effectCfgId: number } } & Partial<Cast>)
+  );
+
+/** The context of what a result holds. */
+export function deriveLogContext(result: EffectResultPb, context: BattleLogContext): BattleLogContext {
+  if (result instanceof EffectRoundResultPb) return { ...context, round: result.round ?? context.round };
+  if (result instanceof EffectArtifactSkillResultPb)
+    return { ...context, skillCfgId: result.cfgId ?? undefined };
+  if (result instanceof EffectSkillResultPb || result instanceof EffectAnimResultPb)
+    return { ...context, actorId: result.actorId ?? undefined, skillCfgId: result.cfgId ?? undefined };
+  return context;
+}
+
+export const childrenOf = (result: EffectResultPb): readonly EffectResultPb[] =>
+  (result as { results?: EffectResultPb[] | null }).results ?? [];
+
+const logRoleRef = (t: Translator, { id, cfgId, party }: BattleRole): LogRoleRef => ({
+  id,
+  party,
+  name: HeroRules.getName(t, HeroBaseRules.toBaseId(cfgId)),
+});
+
+/** Turns results into sentences, in the order in which they happen. */
+export class BattleLogWriter {
+  private readonly roles: ReadonlyMap<number, BattleRole>;
+  /** Results tell the new energy, sentences its change. */
+  private readonly energy: Map<number, number>;
+
+  constructor(
+    roles: readonly BattleRole[],
+    private readonly t: Translator,
+  ) {
+    this.roles = new Map(roles.map((role) => [role.id, role]));
+    this.energy = new Map(roles.map(({ id, initEnergy }) => [id, initEnergy]));
+  }
+
+  /** None for what the log does not tell. */
+  entryOf(result: EffectResultPb, context: BattleLogContext): BattleLogEntry | undefined {
+    const target = this.ref((result as { roleId?: number | null }).roleId);
+    if (!target) return undefined;
+    const { round, actorId, skillCfgId } = context;
+    const at = { round, target };
+    const actor = this.ref(actorId);
+    const cast = actor && skillCfgId ? { actor, skill: { cfgId: skillCfgId } } : undefined;
+
+    if (result instanceof EffectDamageResultPb || result instanceof EffectHealResultPb) {
+      const type = result instanceof EffectHealResultPb ? 'heal' : 'damage';
+      return cast && { ...at, ...cast, type, value: result.value ?? 0 };
+    }
+    if (result instanceof EffectDecHealthResultPb)
+      return { ...at, type: 'decHealth', value: result.value ?? 0 };
+    if (result instanceof EffectAddBuffResultPb)
+      return { ...at, ...cast, type: 'addBuff', buff: { effectCfgId: result.cfgId! } };
+    if (result instanceof EffectEnergyResultPb) {
+      const energy = result.value ?? 0;
+      const change = energy - (this.energy.get(target.id) ?? 0);
+      this.energy.set(target.id, energy);
+      return change ? { ...at, type: 'energy', value: change } : undefined;
+    }
+    return undefined;
+  }
+
+  private ref(id: number | null | undefined) {
+    const role = id == null ? undefined : this.roles.get(id);
+    return role && logRoleRef(this.t, role);
+  }
+}
+
+/** The log of a whole fight. */
+export function buildBattleLog(
+  results: readonly EffectResultPb[],
+  roles: readonly BattleRole[],
+  t: Translator,
+): BattleLogEntry[] {
+  const writer = new BattleLogWriter(roles, t);
+  const entries: BattleLogEntry[] = [];
+  const tell = (result: EffectResultPb, context: BattleLogContext) => {
+    const entry = writer.entryOf(result, context);
+    if (entry) entries.push(entry);
+    const inner = deriveLogContext(result, context);
+    for (const child of childrenOf(result)) tell(child, inner);
+  };
+  for (const result of results) tell(result, { round: 1 });
+  return entries;
+}

@@ -1,0 +1,29 @@
+import type { BattleArtifactPb } from '@/alias/battle';
+import { ArtifactConfig, type ArtifactCfg } from '@/hero/artifact/tables/artifact-table';
+import type { BattleParty } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { observed } from '@/shell/observed';
+import { AnimLayer } from './anim-layer';
+import type { AnimateCard, CardHandles } from './card-animation';
+
+/** What a party brought besides its fighters. It has no health. */
+export class BattleArtifact implements CardHandles {
+  readonly anim = new AnimLayer();
+  readonly flip = false;
+  element?: HTMLElement;
+  animate?: AnimateCard;
+
+  constructor(
+    readonly party: BattleParty,
+    readonly cfg: ArtifactCfg,
+    public energy: number,
+    readonly maxEnergy: number,
+    readonly top: boolean,
+  ) {
+    observed(this, 'energy');
+  }
+
+  static fromPb({ party, cfgId, energy, maxEnergy }: BattleArtifactPb, top = false) {
+    return new BattleArtifact(party!, resolve(ArtifactConfig).cfg(cfgId!), energy ?? 0, maxEnergy ?? 0, top);
+  }
+}

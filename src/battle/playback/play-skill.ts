@@ -1,0 +1,54 @@
+import { EffectAnimResultPb, EffectArtifactSkillResultPb } from '@/alias/effect-results';
+import { resolve } from '@/shell/container';
+import { logger } from '@/shell/logger';
+import { sleep } from '@/shell/timing';
+import { AnimSet } from '@/skills/anim-set';
+import { SkillService } from '@/skills/skill-service';
+import type { SpeedFn } from '../model/anim-layer';
+import { runAnimScript } from '../script/run-anim-script';
+import { SkillAnimConfig } from '../script/skill-anim-config';
+import { BattleActionContext, type CastResult } from './action-context';
+import type { BattlePlaybackHost } from './playback-host';
+
+const ARTIFACT_SKILL_MS = 1800;
+/** An animation within a skill waits for the skill's own, which gives it room. */
+const ANIM_DELAY_MS = 900;
+
+const UNWATCHED = { share: 0.3, min: 220, max: 700 };
+
+/** Shows a skill; the script decides when its results take effect. The skill stays for the time of its set. */
+export async function playSkillResult(
+  host: BattlePlaybackHost,
+  result: CastResult,
+  speed: SpeedFn,
+  playNestedEffects: () => Promise<void>,
+): Promise<void> {
+  const { animSet } = resolve(SkillService).cfg(result.cfgId!);
+  if (animSet == null) return playNestedEffects();
+
+  const { duration: setDuration, def } = resolve(SkillAnimConfig).cfg(animSet);
+  const byArtifact = result instanceof EffectArtifactSkillResultPb;
+  const holdsAnim = result.results?.some((child) => child instanceof EffectAnimResultPb);
+  const duration = (byArtifact ? ARTIFACT_SKILL_MS : setDuration) + (holdsAnim ? ANIM_DELAY_MS : 0);
+
+  if (!host.shouldPlayAnim()) {
+    await playNestedEffects();
+    const { share, min, max } = UNWATCHED;
+    return sleep(Math.min(Math.max(share * duration, min), max) / speed());
+  }
+  if (host.shouldAbortEffects()) return;
+  try {
+    if (result instanceof EffectAnimResultPb) await sleep(ANIM_DELAY_MS / speed());
+    if (host.shouldAbortEffects()) return;
+    host.setHighlightRoleId(byArtifact ? null : (result.actorId ?? null));
+    const startedAt = performance.now();
+    const context = new BattleActionContext(host, result, speed, playNestedEffects);
+    if (context.effects.length) await runAnimScript(context, def);
+    if (host.shouldAbortEffects()) return;
+    const remaining = duration / speed() - (performance.now() - startedAt);
+    logger.debug(`Wait ${remaining}, animation: ${AnimSet[animSet]}`);
+    if (remaining > 0) await sleep(remaining);
+  } finally {
+    host.setHighlightRoleId(null);
+  }
+}

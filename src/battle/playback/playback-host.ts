@@ -1,0 +1,31 @@
+import type { EffectResultPb } from '@/alias/effect-results';
+import type { BattleParty } from '@/proto-enums';
+import type { BattleArtifact } from '../model/battle-artifact';
+import type { BattleRole } from '../model/battle-role';
+import type { BattleState } from '../model/battle-state';
+
+/** Where in the tree of results something happens; the log tells it. */
+export interface BattleLogContext {
+  readonly round: number;
+  readonly actorId?: number;
+  readonly skillCfgId?: number;
+}
+
+/** What playback needs of whoever shows a fight. */
+export interface BattlePlaybackHost {
+  /** Nobody dies in a decorative fight, and who acts lunges at the enemy. */
+  readonly mode: 'battle' | 'decorative';
+  readonly roles: readonly BattleRole[];
+  readonly artifacts: readonly BattleArtifact[];
+  readonly state: BattleState;
+  /** The fight is no longer wanted: nothing more is applied, shown or heard. */
+  shouldAbortEffects(): boolean;
+  /** Whether anybody watches. */
+  shouldPlayAnim(): boolean;
+  /** Before the result is applied. */
+  appendLog(result: EffectResultPb, context: BattleLogContext): void;
+  findRole(id: number | null | undefined): BattleRole | undefined;
+  findArtifact(party: BattleParty | null | undefined): BattleArtifact | undefined;
+  setRound(round: number): void;
+  setHighlightRoleId(id: number | null): void;
+}

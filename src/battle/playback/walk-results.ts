@@ -1,0 +1,168 @@
+import { runInAction } from 'mobx';
+import {
+  EffectAddBuffResultPb,
+  EffectAddHealthResultPb,
+  EffectAnimResultPb,
+  EffectArtifactEnergyResultPb,
+  EffectArtifactSkillResultPb,
+  EffectClearBuffResultPb,
+  EffectDamageResultPb,
+  EffectDecHealthResultPb,
+  EffectEnergyResultPb,
+  EffectGroupResultPb,
+  EffectHealResultPb,
+  type EffectResultPb,
+  EffectReviveResultPb,
+  EffectRoundResultPb,
+  EffectSkillResultPb,
+  EffectSwapHpResultPb,
+  EffectTurnResultPb,
+} from '@/alias/effect-results';
+import { logger } from '@/shell/logger';
+import { sleep } from '@/shell/timing';
+import { childrenOf, deriveLogContext } from '../log/battle-log';
+import { type SpeedFn, showBlock, showBuffName, showNumber } from '../model/anim-layer';
+import { AnimSlots } from '../model/anim-slots';
+import type { BattleRole } from '../model/battle-role';
+import { BattleState } from '../model/battle-state';
+import { playDeath, playRevival } from './life-and-death';
+import { playSkillResult } from './play-skill';
+import type { BattleLogContext, BattlePlaybackHost } from './playback-host';
+
+const MAX_CONCURRENT_ANIM_EFFECTS = 2;
+const animEffectSlots = new AnimSlots(MAX_CONCURRENT_ANIM_EFFECTS);
+
+/** How long a group stays at least, in ms at normal speed. */
+const GROUP_MS = { watched: { withAnim: 2000, plain: 800 }, unwatched: { withAnim: 450, plain: 250 } };
+
+/** Lets results take effect, one after another, until the fight is over or no longer wanted. */
+export async function walkBattleResults(
+  host: BattlePlaybackHost,
+  results: readonly EffectResultPb[],
+  speed: SpeedFn,
+  context: BattleLogContext = { round: 1 },
+): Promise<void> {
+  for (const result of results) {
+    if (host.state === BattleState.finished || host.state === BattleState.abort) return;
+    if (host.shouldAbortEffects()) return;
+    await playBattleResult(host, result, speed, context);
+  }
+}
+
+export async function playBattleResult(
+  host: BattlePlaybackHost,
+  result: EffectResultPb,
+  speed: SpeedFn,
+  context: BattleLogContext,
+): Promise<void> {
+  if (host.shouldAbortEffects()) return;
+  host.appendLog(result, context);
+  const inner = deriveLogContext(result, context);
+  const walkChildren = () => walkBattleResults(host, childrenOf(result), speed, inner);
+
+  if (result instanceof EffectRoundResultPb) {
+    host.setRound(result.round ?? 1);
+    return walkChildren();
+  }
+  if (result instanceof EffectTurnResultPb) return playTurn(host, result, walkChildren);
+  if (result instanceof EffectGroupResultPb) return playGroup(host, result, speed, walkChildren);
+  if (result instanceof EffectSkillResultPb || result instanceof EffectArtifactSkillResultPb)
+    return playSkillResult(host, result, speed, walkChildren);
+  if (result instanceof EffectAnimResultPb) {
+    // Plays beside whatever follows.
+    animEffectSlots
+      .run(() => playSkillResult(host, result, speed, walkChildren))
+      .catch((error: unknown) => logger.warn('Play effect error', error));
+    return;
+  }
+  if (!applyResult(host, result, speed)) logger.warn(`Unhandled effect type: ${result.type}`);
+}
+
+async function playTurn(
+  host: BattlePlaybackHost,
+  { roleId, turn }: EffectTurnResultPb,
+  walkChildren: () => Promise<void>,
+) {
+  const role = host.findRole(roleId);
+  if (!role) return;
+  runInAction(() => {
+    role.turn = turn ?? role.turn;
+    host.setHighlightRoleId(role.id);
+  });
+  try {
+    await walkChildren();
+  } finally {
+    host.setHighlightRoleId(null);
+  }
+}
+
+async function playGroup(
+  host: BattlePlaybackHost,
+  { results }: EffectGroupResultPb,
+  speed: SpeedFn,
+  walkChildren: () => Promise<void>,
+) {
+  const times = host.shouldPlayAnim() ? GROUP_MS.watched : GROUP_MS.unwatched;
+  const holdsAnim = results?.some((result) => result instanceof EffectAnimResultPb);
+  await Promise.all([walkChildren(), sleep((holdsAnim ? times.withAnim : times.plain) / speed())]);
+}
+
+/** Lets one event take effect and shows it; false when it is none that changes anything. */
+function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: SpeedFn): boolean {
+  const watched = host.shouldPlayAnim();
+  const change = (roleId: number | null | undefined, apply: (role: BattleRole) => void) => {
+    const role = host.findRole(roleId);
+    if (role) runInAction(() => apply(role));
+    return role;
+  };
+  const hurt = (roleId: number | null | undefined, value: number) => {
+    const role = change(roleId, (hit) => (hit.health -= value));
+    if (role?.fallen && host.mode === 'battle') void playDeath(role, speed, watched);
+    return role;
+  };
+
+  if (result instanceof EffectDamageResultPb) {
+    const { roleId, value, crit, blocked } = result;
+    const role = hurt(roleId, value ?? 0);
+    if (role && watched) {
+      showNumber(crit ? 'critDmg' : 'dmg', speed, role, value ?? 0);
+      if (blocked) showBlock(speed, role);
+    }
+  } else if (result instanceof EffectDecHealthResultPb) {
+    hurt(result.roleId, result.value ?? 0);
+  } else if (result instanceof EffectHealResultPb) {
+    const role = change(result.roleId, (healed) => (healed.health += result.value ?? 0));
+    if (role && watched) showNumber('heal', speed, role, result.value ?? 0);
+  } else if (result instanceof EffectAddHealthResultPb) {
+    change(result.roleId, (role) => (role.health += result.value ?? 0));
+  } else if (result instanceof EffectEnergyResultPb) {
+    change(result.roleId, (role) => (role.energy = result.value ?? 0));
+  } else if (result instanceof EffectArtifactEnergyResultPb) {
+    const artifact = host.findArtifact(result.party);
+    if (artifact) runInAction(() => (artifact.energy = result.value ?? 0));
+  } else if (result instanceof EffectAddBuffResultPb) {
+    const role = change(result.roleId, (holder) => holder.addBuff(result));
+    const cfg = role?.buffs.find(({ id }) => id === result.id)?.cfg;
+    if (role && cfg?.prompt && watched) showBuffName(speed, role, cfg.type);
+  } else if (result instanceof EffectClearBuffResultPb) {
+    const { roleId, buffIds } = result;
+    change(roleId, (role) =>
+      buffIds?.length ? buffIds.forEach((id) => role.removeBuff(id)) : role.clearBuffs(),
+    );
+  } else if (result instanceof EffectReviveResultPb) {
+    const { roleId, health, energy } = result;
+    const role = change(roleId, (risen) => {
+      risen.health = health ?? 0;
+      risen.energy = energy ?? 0;
+    });
+    if (role) void playRevival(role, speed, watched);
+    if (role && watched) showNumber('heal', speed, role, health ?? 0);
+  } else if (result instanceof EffectSwapHpResultPb) {
+    const { fromId, fromHp, toId, toHp } = result;
+    runInAction(() => {
+      change(fromId, (role) => (role.health = fromHp ?? 0));
+      change(toId, (role) => (role.health = toHp ?? 0));
+    });
+  } else return false;
+  return true;
+}

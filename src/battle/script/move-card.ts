@@ -1,0 +1,25 @@
+import { currentTranslation } from '@/i18n-shared';
+import { sleep } from '@/shell/timing';
+import type { SpeedFn } from '../model/anim-layer';
+import type { CardFrames, CardHandles, CardTiming } from '../model/card-animation';
+
+/** Moves a card; whoever waits goes on when the time is over even if the device does not report the end. */
+export async function moveCard(
+  { animate }: CardHandles,
+  speed: SpeedFn,
+  frames: CardFrames,
+  timing: CardTiming & { duration: number },
+) {
+  if (!animate) return;
+  const duration = timing.duration / speed();
+  await Promise.race([animate(frames, { ...timing, duration }), sleep(duration)]);
+}
+
+const SHAKE_MS = 400;
+export const shakeCard = (card: CardHandles, speed: SpeedFn) =>
+  moveCard(card, speed, { rotate: [0, 15, -12, 0] }, { duration: SHAKE_MS, easing: 'ease-in-out' });
+
+export const isRightToLeft = () => currentTranslation.dir === 'rtl';
+
+/** Effects come from the side of whoever acts: from the start, unless the figure looks the other way. */
+export const isMirrored = (flip: boolean) => flip !== isRightToLeft();

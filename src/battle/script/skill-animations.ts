@@ -1,0 +1,88 @@
+import type { VfxType } from '../vfx/vfx-type';
+import {
+  type AnimStep,
+  allSteps,
+  audioStep,
+  effectStep,
+  fallStep,
+  foreachStep,
+  moveBackStep,
+  moveToStep,
+  pillarStep,
+  prefabStep,
+  raceSteps,
+  rayStep,
+  scaleStep,
+  sequenceSteps,
+  shakeStep,
+  sleepStep,
+  strikeStep,
+  travelStep,
+} from './anim-step';
+
+/** How the skills of a kind are shown, given their sound and sprites. */
+export type SkillAnimation = (sound: string, ...sprites: VfxType[]) => AnimStep;
+
+const withSkillSound = (sound: string, ...steps: AnimStep[]) =>
+  sequenceSteps(audioStep(`${sound}.mp3`), ...steps);
+
+const hitOnTarget = (...sprites: VfxType[]) =>
+  raceSteps(
+    sprites.length === 1 ? prefabStep(sprites[0]!) : sequenceSteps(...sprites.map(prefabStep)),
+    shakeStep(),
+  );
+
+/** It strikes everyone out of nothing. */
+export const burstAnim: SkillAnimation = (sound, ...hits) =>
+  withSkillSound(sound, allSteps(scaleStep(), foreachStep(hitOnTarget(...hits)), effectStep()));
+
+/** Something comes down on them. */
+export const dropAnim: SkillAnimation = (sound, drop, hit) =>
+  withSkillSound(
+    sound,
+    allSteps(scaleStep(), foreachStep(sequenceSteps(fallStep(drop!), hitOnTarget(hit!)))),
+    effectStep(),
+  );
+
+export const pillarAnim: SkillAnimation = (sound, beam, hit) =>
+  withSkillSound(
+    sound,
+    allSteps(
+      scaleStep(),
+      foreachStep(sequenceSteps(raceSteps(pillarStep(beam!), sleepStep(100)), hitOnTarget(hit!))),
+    ),
+    effectStep(),
+  );
+
+const shot =
+  (flight: (sprite: VfxType) => AnimStep): SkillAnimation =>
+  (sound, missile, hit) =>
+    withSkillSound(
+      sound,
+      allSteps(
+        scaleStep(),
+        sequenceSteps(foreachStep(flight(missile!)), allSteps(foreachStep(hitOnTarget(hit!)), effectStep())),
+      ),
+    );
+
+export const projectileAnim = shot(travelStep);
+export const rayAnim = shot(rayStep);
+
+const STRIKE_MS = 500;
+const HIT_AFTER_SLASH_MS = 200;
+
+const closeCombat =
+  (slashStep: (sprite: VfxType) => AnimStep): SkillAnimation =>
+  (sound, slash, hit) => {
+    const blow = [sleepStep(STRIKE_MS), strikeStep(), slashStep(slash!), shakeStep()];
+    if (hit !== undefined) blow.push(sequenceSteps(sleepStep(HIT_AFTER_SLASH_MS), prefabStep(hit)));
+    return withSkillSound(
+      sound,
+      moveToStep(),
+      allSteps(raceSteps(foreachStep(allSteps(...blow)), sleepStep(STRIKE_MS)), effectStep()),
+      moveBackStep(),
+    );
+  };
+
+export const meleeAnim = closeCombat(prefabStep);
+export const meleeDropAnim = closeCombat(fallStep);
