@@ -1,0 +1,51 @@
+import { platformName } from './native';
+
+export type SocialProvider = 'apple' | 'google';
+
+/** Identifiers of the application at the providers, given to the build. */
+const keys = {
+  apple: import.meta.env.VITE_APPLE_CLIENT_ID as string | undefined,
+  google: import.meta.env.VITE_GOOGLE_CLIENT_ID as string | undefined,
+  googleIos: import.meta.env.VITE_GOOGLE_IOS_CLIENT_ID as string | undefined,
+};
+
+/** An iPhone knows the application without a key. */
+export const canSignInWith = (provider: SocialProvider) =>
+  Boolean(keys[provider]) || (provider === 'apple' && platformName === 'ios');
+
+const load = () => import('@capgo/capacitor-social-login');
+const redirectUrl = (provider: SocialProvider) => `${location.origin}/auth/callback?provider=${provider}`;
+
+export async function prepareSocialSignIn(provider: SocialProvider) {
+  if (!canSignInWith(provider)) throw new Error(`This build has no key for ${provider}`);
+  const { SocialLogin } = await load();
+  if (provider === 'google') {
+    await SocialLogin.initialize({
+      google: {
+        iOSClientId: keys.googleIos,
+        webClientId: keys.google,
+        mode: 'online',
+        redirectUrl: redirectUrl(provider),
+      },
+    });
+  } else {
+    const apple = platformName === 'ios' ? {} : { clientId: keys.apple, redirectUrl: redirectUrl(provider) };
+    await SocialLogin.initialize({ apple });
+  }
+}
+
+/** Opens the provider's own sign-in; none when the user did not finish it. */
+export async function requestIdToken(provider: SocialProvider): Promise<string | null> {
+  const { SocialLogin } = await load();
+  const scopes = ['email'];
+  const { result } =
+    provider === 'google'
+      ? await SocialLogin.login({ provider, options: { scopes, prompt: 'select_account' } })
+      : await SocialLogin.login({ provider, options: { scopes } });
+  return ('idToken' in result && result.idToken) || null;
+}
+
+/** On the page to which the provider returns: hands its answer to the window that asked. */
+export async function completeSocialSignIn(provider: SocialProvider) {
+  await (await load()).SocialLogin.isLoggedIn({ provider });
+}
