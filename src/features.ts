@@ -12,3 +12,4 @@ import '@/player/vip/vip-store';
 import '@/social/evict-store';
 import '@/rules/results/reward-display';
 import '@/rules/ui/item-detail';
+import '@/rules/ui/thing-detail';

@@ -1,8 +1,8 @@
 import { HttpClient, emitNetError } from '@/net/http-client';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
+import { perform } from '@/rules/results/perform';
 import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
 import { ServerClock } from '@/shell/server-clock';
 import {
   PlayerChangeAvatarRequest,
@@ -67,14 +67,9 @@ export const PlayerService = {
   view: (id: string) => resolve(RsocketClient).request(PlayerViewRequest.create({ id }), PlayerViewResponse),
 
   async changeName(name: string) {
-    const reply = await resolve(RsocketClient).request(
-      PlayerChangeNameRequest.create({ name }),
-      PlayerChangeNameResponse,
-    );
-    if (!reply) return false;
-    if (reply.results) await eventBus.emit('cmds', reply.results, 'none');
-    playerStore.setName(name);
-    return true;
+    const reply = await perform(PlayerChangeNameRequest.create({ name }), PlayerChangeNameResponse, 'none');
+    if (reply) playerStore.setName(name);
+    return !!reply;
   },
 
   async changeAvatar(avatarId: number) {
@@ -87,11 +82,7 @@ export const PlayerService = {
   },
 
   async convertCrystal(count: number) {
-    const reply = await resolve(RsocketClient).request(
-      PlayerConvertCrystalRequest.create({ count }),
-      PlayerConvertCrystalResponse,
-    );
-    if (reply?.results) await eventBus.emit('cmds', reply.results, 'dialog');
-    return !!reply;
+    const request = PlayerConvertCrystalRequest.create({ count });
+    return !!(await perform(request, PlayerConvertCrystalResponse, 'dialog'));
   },
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { Translator } from '@/i18n-shared';
 import { AssetType, type Quality } from '@/proto-enums';
 
@@ -11,6 +12,7 @@ export interface AssetCfg {
 export interface AssetTable {
   tryCfg(cfgId: number): AssetCfg | null;
   getName(t: Translator, cfgId: number): string;
+  getDesc?(t: Translator, cfgId: number): ReactNode;
   /** Of one, in diamonds. */
   getWorth(cfgId: number): number;
 }

@@ -1,0 +1,112 @@
+import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
+import { type GuildBuffLevel, attrsFrom } from '@/hero/attributes/attr-sources';
+import { AttributeRules } from '@/hero/attributes/attribute-rules';
+import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { ATTRS_ALL, CHARACTER_ATTRIBUTES, isFlatAttribute } from '@/hero/attributes/attribute-table';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import type { Translator } from '@/i18n-shared';
+import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { AttrSource, Attribute } from '@/proto-enums';
+import { bonusDelta, flatDelta } from '@/rules/value-delta';
+import { resolve } from '@/shell/container';
+import { isDefined } from '@/shell/lists';
+import { characterStore } from './character-store';
+import type { CharacterPb } from './messages';
+import { type CharacterPoints, pointsOf } from './points';
+import { HeroAttrSettings } from './tables/hero-attr-settings';
+
+/** Everybody knows it, so it is shown but never stored. */
+const DEFAULT_ATTACK_SKILL = 20_001;
+
+/** What decides a character's attributes. */
+export interface CharacterBuild {
+  points: CharacterPoints;
+  skills: readonly number[];
+  gears: readonly IdentifiedGear[];
+  trinket: number | null;
+  /** With both of these the buffs of a guild count, by the class of the portrait's hero. */
+  avatarId?: number;
+  guildBuffs?: readonly GuildBuffLevel[];
+}
+
+const mappingOf = (attr: Attribute) => resolve(HeroAttrSettings).cfg.attrMappings[attr] ?? [];
+
+/** What the points of all four primary attributes give. */
+const mappedAttrs = (points: CharacterPoints): AttrDelta[] =>
+  CHARACTER_ATTRIBUTES.flatMap((primary) => {
+    const spent = points[Attribute[primary] as keyof CharacterPoints];
+    if (!spent) return [];
+    return mappingOf(primary).map(([attr, perPoint]) => ({
+      attr,
+      ...(isFlatAttribute(attr) ? flatDelta(spent * perPoint) : bonusDelta((spent * perPoint) / 100)),
+    }));
+  });
+
+function guildAttrs({ avatarId, guildBuffs }: CharacterBuild) {
+  const classType = resolve(HeroConfigService).tryCfg(avatarId)?.classType;
+  return guildBuffs && classType !== undefined ? attrsFrom('guildBuffs', classType, guildBuffs) : [];
+}
+
+/** The player's own character. While points are being spent, it is what it would become. */
+const ownBuild = (): CharacterBuild => ({
+  points: characterStore.tempPoints,
+  skills: characterStore.skills,
+  gears: characterStore
+    .getGears()
+    .map((id) => identifiedGearStore.findById(id))
+    .filter(isDefined),
+  trinket: characterStore.trinket,
+});
+
+const calcAttrs = (build = ownBuild()) =>
+  new AttributeSet(
+    resolve(HeroAttrSettings).cfg.initAttrs,
+    traceDeltas(AttrSource.base, mappedAttrs(build.points)),
+    attrsFrom('skills', build.skills),
+    attrsFrom('identifiedGear', build.gears),
+    attrsFrom(
+      'gearSets',
+      build.gears.map(({ cfgId }) => cfgId),
+    ),
+    build.trinket ? attrsFrom('trinket', build.trinket) : [],
+    guildAttrs(build),
+  );
+
+const withoutAttack = (skills: readonly number[]) => skills.filter((id) => id !== DEFAULT_ATTACK_SKILL);
+
+export const CharacterRules = {
+  calcAttrs,
+  calcCombatPower: (build?: CharacterBuild) => calcCombatPower(calcAttrs(build)),
+
+  /** Another player's character. */
+  buildOf: (
+    record: CharacterPb,
+    gears: readonly IdentifiedGear[],
+    extra?: Pick<CharacterBuild, 'avatarId' | 'guildBuffs'>,
+  ): CharacterBuild => ({
+    points: pointsOf(record),
+    skills: record.skills ?? [],
+    gears,
+    trinket: record.trinket || null,
+    ...extra,
+  }),
+
+  getDisplaySkills: (skills = characterStore.skills) => [DEFAULT_ATTACK_SKILL, ...withoutAttack(skills)],
+  replaceSkills: (skills: readonly number[]) => characterStore.setSkills(withoutAttack(skills)),
+
+  /** One line for everything that a point gives. */
+  getAttrMappingTips: (t: Translator, primary: Attribute) =>
+    mappingOf(primary).map(([attr, perPoint]) => {
+      const { attrMappingFlat, attrMappingPercent } = t.ui.character;
+      const tip = isFlatAttribute(attr) ? attrMappingFlat : attrMappingPercent;
+      return tip(perPoint, AttributeRules.getName(t, attr));
+    }),
+
+  /** The attributes that points can raise at all. */
+  getMappedAttrs() {
+    const mapped = new Set(CHARACTER_ATTRIBUTES.flatMap((attr) => mappingOf(attr).map(([target]) => target)));
+    return ATTRS_ALL.filter((attr) => mapped.has(attr));
+  },
+};

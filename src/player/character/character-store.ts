@@ -1,0 +1,152 @@
+import { runInAction } from 'mobx';
+import { CmdMoveToResultPb } from '@/alias/cmd-results';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { playerStore } from '@/player/player-store';
+import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { CharacterService } from './character-service';
+import type { CharacterPb } from './messages';
+import { type CharacterPoints, NO_POINTS, pointsOf, sumOf } from './points';
+
+type Slots = { readonly [slot in GearType]?: string };
+
+/** At which a step on the map takes a character on foot `MOVE_DELAY_MS`. */
+const WALKING_SPEED = 100;
+const MOVE_DELAY_MS = 1200;
+
+let mountSpeed = (_mountId: string) => 0;
+/** The mounts tell how fast the ridden one is. */
+export const enterMountSpeed = (reader: (mountId: string) => number) => {
+  mountSpeed = reader;
+};
+
+const slotsOf = (idOf: (slot: GearType) => string | null | undefined): Slots =>
+  Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [slot, idOf(slot) || undefined]));
+
+/** The player's own character: where it is, what it wears and what it has learnt. */
+export class CharacterStore extends FeatureModule {
+  tileId = 0;
+  /** As the server knows them. */
+  points: CharacterPoints = NO_POINTS;
+  /** While the player is still deciding. */
+  tempPoints: CharacterPoints = NO_POINTS;
+  skills: readonly number[] = [];
+  /** The ridden mount's own id. */
+  mount: string | null = null;
+  /** A configuration id. */
+  trinket: number | null = null;
+  private slots: Slots = {};
+
+  constructor() {
+    super({ eager: true });
+    observed(this, 'tileId', 'points', 'tempPoints', 'skills', 'mount', 'trinket');
+    observed(this as unknown as { slots: Slots }, 'slots');
+  }
+
+  get maxAttrPoints() {
+    const levels = resolve(PlayerLevelConfig);
+    return (levels.tryCfg(playerStore.level) ?? levels.getByExp(playerStore.exp)).attrPoint;
+  }
+  get tempAvailableAttrPoints() {
+    return this.maxAttrPoints - sumOf(this.tempPoints);
+  }
+  get hasTempAttrChanges() {
+    return Object.entries(this.points).some(
+      ([name, value]) => value !== this.tempPoints[name as keyof CharacterPoints],
+    );
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('cmds', ({ results }) => {
+        for (const result of results ?? [])
+          if (result instanceof CmdMoveToResultPb && result.data?.tileId) this.setTileId(result.data.tileId);
+      }),
+    ];
+  }
+
+  protected override onFetchData() {
+    return CharacterService.fetch();
+  }
+
+  protected override onDispose() {
+    this.update({});
+  }
+
+  /** What the record lacks the character lacks. */
+  update(record: CharacterPb) {
+    runInAction(() => {
+      this.tileId = record.tileId ?? 0;
+      this.points = this.tempPoints = pointsOf(record);
+      this.skills = record.skills ?? [];
+      this.mount = record.mount || null;
+      this.trinket = record.trinket || null;
+      this.slots = slotsOf((slot) => record[GearType[slot] as keyof typeof GearType]);
+    });
+  }
+
+  /** A raise can spend only the points that are free. */
+  setTempAttr(name: keyof CharacterPoints, value: number) {
+    const current = this.tempPoints[name];
+    const highest = Math.min(this.maxAttrPoints, current + Math.max(0, this.tempAvailableAttrPoints));
+    const points = Math.max(0, Math.min(value, highest));
+    runInAction(() => (this.tempPoints = { ...this.tempPoints, [name]: points }));
+  }
+  resetTempAttrs() {
+    runInAction(() => (this.tempPoints = this.points));
+  }
+  async saveAttrs() {
+    const { tempPoints } = this;
+    if (await CharacterService.attrUpdate(tempPoints))
+      runInAction(() => (this.points = this.tempPoints = tempPoints));
+  }
+
+  /** In the order of the slots. */
+  getGears() {
+    return GEAR_TYPE_LIST.flatMap((slot) => this.slots[slot] ?? []);
+  }
+  getGear(slot: GearType) {
+    return this.slots[slot] ?? null;
+  }
+
+  /** All that it wears from now on. Gear that the player no longer owns stays off. */
+  dress(gearIds: readonly string[], mount: string | null, trinket: number | null) {
+    const worn = new Map(
+      gearIds.flatMap((id) => {
+        const slot = identifiedGearStore.findById(id)?.slot;
+        return slot === undefined ? [] : [[slot, id]];
+      }),
+    );
+    runInAction(() => {
+      this.slots = slotsOf((slot) => worn.get(slot));
+      this.mount = mount;
+      this.trinket = trinket;
+    });
+  }
+
+  setMount(mount: string | null) {
+    runInAction(() => (this.mount = mount || null));
+  }
+  setTrinket(trinket: number | null) {
+    runInAction(() => (this.trinket = trinket || null));
+  }
+  setSkills(skills: readonly number[]) {
+    runInAction(() => (this.skills = skills));
+  }
+  setTileId(tileId: number) {
+    runInAction(() => (this.tileId = tileId));
+  }
+
+  /** Milliseconds for a step on the map. */
+  getMoveDelay() {
+    const ridden = this.mount ? mountSpeed(this.mount) : 0;
+    return (MOVE_DELAY_MS * WALKING_SPEED) / (ridden / 2 + WALKING_SPEED);
+  }
+}
+
+export const characterStore = enterTier('characterStore', new CharacterStore());

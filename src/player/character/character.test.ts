@@ -1,0 +1,174 @@
+// @vitest-environment jsdom
+import { runInAction } from 'mobx';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { CmdMoveToResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { attackBonus } from '@/hero/attributes/attr-delta';
+import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
+import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
+import { AssetType, Attribute, ClassType, GearType, Quality } from '@/proto-enums';
+import { enterAssetTable } from '@/rules/assets/asset-tables';
+import { enterHeldCount } from '@/rules/assets/held-counts';
+import { provide } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { CharacterRules } from './character-rules';
+import { characterStore, enterMountSpeed } from './character-store';
+import { NO_POINTS } from './points';
+
+const { attack, health, speed, crit, expertise, initEnergy, agility } = Attribute;
+const request = vi.fn();
+
+beforeAll(() => {
+  setTranslation(I18N_EN_US);
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  enterAssetTable(AssetType.identifiedGear, {
+    tryCfg: () => ({ icon: '', quality: Quality.common }),
+    getName: () => '',
+    getWorth: () => 0,
+  });
+});
+beforeEach(() => {
+  request.mockReset();
+  characterStore.update({});
+});
+
+describe('points', () => {
+  beforeEach(() => {
+    runInAction(() => (playerStore.level = 10));
+    characterStore.update({ strength: 10, agility: 10, intellect: 10, stamina: 10 });
+  });
+
+  it.each([
+    ['strength', 100, 20],
+    ['agility', -3, 0],
+    ['stamina', 15, 15],
+  ] as const)('%s to %d gives %d', (name, value, expected) => {
+    characterStore.setTempAttr(name, value);
+    expect([characterStore.tempPoints[name], characterStore.points[name]]).toEqual([expected, 10]);
+  });
+
+  it('are spent when the server agrees', async () => {
+    characterStore.setTempAttr('strength', 12);
+    request.mockResolvedValueOnce(null).mockResolvedValueOnce({});
+    await characterStore.saveAttrs();
+    expect([characterStore.points.strength, characterStore.hasTempAttrChanges]).toEqual([10, true]);
+    await characterStore.saveAttrs();
+    expect([characterStore.points.strength, characterStore.hasTempAttrChanges]).toEqual([12, false]);
+  });
+
+  it('tell what they give', () =>
+    expect(
+      CharacterRules.getAttrMappingTips(currentTranslation.t, agility).map((tip) => toPlainText(tip)),
+    ).toEqual([
+      'Per point +13.8 HP',
+      'Per point +0.315 Speed',
+      'Per point +0.16% CRIT',
+      'Per point +0.062% Precision',
+    ]));
+});
+
+describe('attributes', () => {
+  const build = { points: NO_POINTS, skills: [], gears: [], trinket: null };
+  const finals = (...args: Parameters<typeof CharacterRules.calcAttrs>) =>
+    Object.fromEntries(
+      CharacterRules.calcAttrs(...args)
+        .getFinalList()
+        .map(({ attr, value }) => [attr, value]),
+    );
+
+  it('grow with the points', () => {
+    expect(finals(build)).toEqual({ [attack]: 100, [health]: 10_000, [initEnergy]: 50 });
+    const grown = finals({ ...build, points: { ...NO_POINTS, agility: 10 } });
+    for (const [attr, value] of [
+      [health, 10_138],
+      [speed, 3.15],
+      [crit, 0.016],
+      [expertise, 0.0062],
+    ] as const)
+      expect(grown[attr]).toBeCloseTo(value, 8);
+  });
+
+  it('have guild buffs by the class of the portrait, never for the player’s own character', () => {
+    enterAttrSources({
+      guildBuffs: (type) => [attackBonus(type === ClassType.warrior ? 1 : 0)],
+      ownGuildBuffs: () => [attackBonus(9)],
+    });
+    const guildBuffs = [{ cfgId: 1001, level: 1 }];
+    expect([
+      finals()[attack],
+      finals({ ...build, guildBuffs })[attack],
+      finals({ ...build, guildBuffs, avatarId: 110_101 })[attack],
+    ]).toEqual([100, 100, 200]);
+  });
+});
+
+it('shows the basic attack that everybody has, but keeps only what was learnt', () => {
+  CharacterRules.replaceSkills([20_001, 110_711]);
+  expect([characterStore.skills, CharacterRules.getDisplaySkills()]).toEqual([[110_711], [20_001, 110_711]]);
+});
+
+it('walks at the speed of its mount, and where results lead it', async () => {
+  enterMountSpeed((id) => (id === '5' ? 500 : 0));
+  const onFoot = characterStore.getMoveDelay();
+  characterStore.setMount('5');
+  expect([onFoot, characterStore.getMoveDelay()]).toEqual([1200, 120_000 / 350]);
+  await characterStore.initialize();
+  const batch = CmdResultsPb.create({ results: [CmdMoveToResultPb.create({ data: { tileId: 90_003 } })] });
+  await eventBus.emit('cmds', batch, 'none');
+  expect(characterStore.tileId).toBe(90_003);
+  characterStore.dispose();
+});
+
+describe('dressing', () => {
+  const [OLD, NEW] = [600_102, 600_101];
+  const bag: Record<number, number> = {};
+  const told: unknown[] = [];
+
+  beforeEach(() => {
+    identifiedGearStore.addOrUpdate([
+      { id: 'a', cfgId: 1001 },
+      { id: 'b', cfgId: 3001 },
+      { id: 'c', cfgId: 3002 },
+    ]);
+    enterHeldCount(AssetType.trinket, (cfgId) => bag[cfgId]);
+    characterStore.dress(['a', 'b'], '9', OLD);
+    told.length = 0;
+  });
+
+  it('sends nothing for the same clothes', async () => {
+    expect(await IdentifiedGearService.equip(['b', 'a'], '9')).toBe(true);
+    expect(request).not.toHaveBeenCalled();
+  });
+
+  it('moves trinkets between the character and the bag', async () => {
+    bag[OLD] = 2;
+    const stop = eventBus.on('cmds', ({ results }) => void told.push(...results!));
+    request.mockResolvedValue({});
+    await IdentifiedGearService.equip(['c', 'gone'], '9', NEW);
+    expect(told).toMatchObject([{ trinket: { cfgId: OLD, count: 3 } }, { cfgId: NEW, count: 1 }]);
+    expect([characterStore.getGears(), characterStore.trinket]).toEqual([['c'], NEW]);
+    told.length = 0;
+    await IdentifiedGearService.unequip('c');
+    expect([told, characterStore.mount, characterStore.trinket]).toEqual([[], '9', NEW]);
+    await IdentifiedGearService.unequipAll();
+    expect([characterStore.getGear(GearType.helmet), characterStore.mount, characterStore.trinket]).toEqual([
+      null,
+      null,
+      null,
+    ]);
+    expect(request.mock.lastCall![0]).toMatchObject({ ids: [], mountId: null });
+    stop();
+  });
+
+  it('puts on the best that the player’s level allows', async () => {
+    runInAction(() => (playerStore.level = 10));
+    identifiedGearStore.addOrUpdate([{ id: 'heavy', cfgId: 1002, level: 11 }]);
+    request.mockResolvedValue({});
+    await IdentifiedGearService.equipAll();
+    expect(characterStore.getGears()).toEqual(['a', 'c']);
+  });
+});

@@ -1,0 +1,58 @@
+import { ChevronDown } from 'lucide-react';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { mergeClassNames } from '@/kit/class-names';
+import { Separator } from '@/kit/separator';
+import { VirtualGrid } from '@/kit/virtual-grid';
+import type { AssetEntry } from '../assets/asset-entry';
+import type { AssetList } from '../assets/asset-list';
+import { AssetCell } from './asset-cell';
+import { useGainTitle } from './gain-displays';
+
+/** Longer lists draw only what is near. */
+const VIRTUAL_FROM_ROWS = 50;
+
+const Gains = ({ gain, className }: { gain: readonly AssetEntry[]; className: string }) => (
+  <div className={mergeClassNames('overflow-y-auto', className)}>
+    <VirtualGrid
+      items={gain}
+      renderItem={(asset) => <AssetCell asset={asset} className="mx-auto" />}
+      virtualizeAfterRows={VIRTUAL_FROM_ROWS}
+    />
+  </div>
+);
+
+interface GainListProps {
+  assets: AssetList;
+  className?: string;
+  /** More gains than these are folded away at first. */
+  collapseSize?: number;
+  label?: ReactNode;
+}
+
+/** What a thing may contain. */
+export function GainList({ assets: { gain }, className, collapseSize = 0, label }: GainListProps) {
+  const { t } = useTranslation();
+  const title = useGainTitle(gain);
+  const [open, setOpen] = useState(false);
+  if (gain.length <= collapseSize) {
+    return (
+      <>
+        <Separator>{title}</Separator>
+        <Gains gain={gain} className="max-h-[40dvh]" />
+      </>
+    );
+  }
+  return (
+    <>
+      <div className={mergeClassNames('flex justify-end', className)}>
+        <Button variant="outline" size="sm" aria-expanded={open} onClick={() => setOpen(!open)}>
+          {label ?? t.ui.item.possibleGain}
+          <ChevronDown aria-hidden className={mergeClassNames('size-4', open && 'rotate-180')} />
+        </Button>
+      </div>
+      {open && <Gains gain={gain} className="max-h-[25dvh]" />}
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton, type AsyncButtonProps } from '@/kit/async-button';
+import type { ItemSource } from '../obtain/item-sources';
+import { ObtainNavigator } from '../obtain/obtain-navigator';
+import { type ItemCfg, ObtainRules } from '../obtain/obtain-rules';
+
+interface GoObtainButtonProps extends Pick<AsyncButtonProps, 'className' | 'size' | 'variant'> {
+  cfg: ItemCfg;
+  /** Closes the dialog around it once it has led somewhere. */
+  dismiss?: () => void;
+  source?: ItemSource | null;
+}
+
+/** Leads to where an item is found; nothing when no way is known. */
+export const GoObtainButton = observer(function GoObtainButton({
+  cfg,
+  dismiss,
+  source,
+  variant = 'bounce',
+  ...props
+}: GoObtainButtonProps) {
+  const { t } = useTranslation();
+  if (!ObtainRules.canObtain(cfg, source)) return null;
+  return (
+    <AsyncButton
+      variant={variant}
+      onClick={() =>
+        source ? ObtainNavigator.goObtainSource(source, dismiss) : ObtainNavigator.goObtain(cfg, { dismiss })
+      }
+      {...props}
+    >
+      {t.ui.word.goto}
+    </AsyncButton>
+  );
+});
