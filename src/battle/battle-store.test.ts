@@ -9,6 +9,7 @@ import { provide } from '@/shell/container';
 import { logger } from '@/shell/logger';
 import { DEFAULT_BATTLE_OPTIONS } from './battle-options';
 import { BattleStore } from './battle-store';
+import type { CardFrames } from './model/card-animation';
 import { BattleState } from './model/battle-state';
 
 const sound = { play: vi.fn() };
@@ -71,7 +72,7 @@ it.each([
   const done = store.run(smallFight(), { ...DEFAULT_BATTLE_OPTIONS, navigate: () => {}, onSettle });
   store.setSpeed(speed);
   const [attacker, defender] = store.roles;
-  const cards = vi.fn(async () => {});
+  const cards = vi.fn(async (_frames: CardFrames) => {});
   defender!.animate = cards;
   expect(store.state).toBe(BattleState.playing);
 
@@ -88,7 +89,7 @@ it.each([
   await vi.advanceTimersByTimeAsync(1);
   await done;
   expect(defender!.fallen).toBe(true);
-  expect(cards.mock.calls.filter(([frames]) => 'opacity' in (frames as object))).toHaveLength(1);
+  expect(cards.mock.calls.filter(([frames]) => 'opacity' in frames)).toHaveLength(1);
   expect(store.logs.map((entry) => [entry.type, 'value' in entry && entry.value])).toEqual([
     ['damage', 120],
     ['energy', 25],

@@ -1,28 +1,13 @@
-import { EffectType, SkillType } from '@/proto-enums';
+import { Attribute, EffectType, SkillSelectorType, SkillType, SkillValueType } from '@/proto-enums';
+import { scaleDelta } from '@/rules/value-delta';
 import { AnimSet } from './anim-set';
-import type { BuffTypeCfg } from './tables/buff-type-table';
+import type { BuffCfg, SkillEffect, SkillEffectCfg, SkillSelector, SkillValue } from './effect-nodes';
 
 export interface SkillCfg {
   id: number;
   type: SkillType;
   /** How it looks; none for skills that only work by themselves. */
   animSet: AnimSet | null;
-}
-
-export interface BuffCfg extends BuffTypeCfg {
-  id: number;
-  /** Rounds. */
-  turn: number;
-}
-
-/** One numbered node of a skill's effects. */
-export interface SkillEffect {
-  id: number;
-  type: EffectType;
-  /** The animation of the skill aims at the roles that it reaches. */
-  anim?: boolean;
-  direct?: boolean;
-  cfg?: BuffCfg;
 }
 
 const skillTypeOf = (id: number) => {
@@ -52,7 +37,58 @@ const ACTIVE_SETS = [
   AnimSet.skillRangedPhoenixBurst,
 ];
 
-/** The one way to the definitions of skills. So far every skill is a plain blow: an act and its damage. */
+const node = (type: SkillSelectorType.actor | SkillSelectorType.subject | SkillSelectorType.target) => ({
+  type,
+});
+const { actor, subject, target } = SkillSelectorType;
+const read = (attr: Attribute, from: typeof actor | typeof target, share?: number): SkillValue => ({
+  type: SkillValueType.select,
+  attr,
+  ref: node(from),
+  delta: share === undefined ? null : scaleDelta(share),
+});
+const DAMAGE_GETTERS = [
+  read(Attribute.damage, actor),
+  read(Attribute.defense, target),
+  read(Attribute.defBreak, actor),
+  read(Attribute.crit, actor),
+  read(Attribute.critResist, target),
+  read(Attribute.dmgCrit, actor),
+  read(Attribute.expertise, actor),
+  read(Attribute.block, target),
+];
+
+/** A plain blow at the foremost enemies. */
+function plainBlow(id: number, enemies: number, share: number): SkillEffectCfg {
+  const damage: SkillEffect = {
+    id: id * 100 + 2,
+    type: EffectType.damage,
+    anim: true,
+    direct: true,
+    request: {
+      actor: node(actor),
+      getters: [...DAMAGE_GETTERS, read(Attribute.attack, actor, share)],
+      target: node(target),
+      valueLimit: null,
+    },
+  };
+  const selectors: SkillSelector[] = [
+    { type: SkillSelectorType.enemy, ref: node(subject) },
+    { type: SkillSelectorType.alive },
+    { type: enemies > 1 ? SkillSelectorType.sortRand : SkillSelectorType.sortPos, asc: true },
+    { type: SkillSelectorType.limit, limit: enemies },
+  ];
+  const act: SkillEffect = {
+    id: id * 100 + 1,
+    type: EffectType.act,
+    actor: node(subject),
+    target: { type: SkillSelectorType.and, selectors },
+    effects: [damage],
+  };
+  return { id, args: [enemies, share], effects: [act], flatten: [act, damage] };
+}
+
+/** The one way to the definitions of skills. So far every skill is a plain blow, and passive ones do nothing. */
 export class SkillService {
   cfg(id: number): SkillCfg {
     const type = skillTypeOf(id);
@@ -61,21 +97,22 @@ export class SkillService {
     return { id, type, animSet: type === SkillType.passive ? null : sets[order % sets.length]! };
   }
 
-  effectCfg(id: number) {
-    const flatten: SkillEffect[] = [
-      { id: id * 100 + 1, type: EffectType.act },
-      { id: id * 100 + 2, type: EffectType.damage, anim: true, direct: true },
-    ];
-    return { id, flatten };
+  effectCfg(id: number): SkillEffectCfg {
+    const type = skillTypeOf(id);
+    if (type === SkillType.passive) return { id, args: [], effects: [], flatten: [] };
+    return type === SkillType.basic ? plainBlow(id, 1, 1) : plainBlow(id, 3, 1.5);
   }
 
   findEffect(effectId: number): SkillEffect | undefined {
-    return this.effectCfg(Math.floor(effectId / 100)).flatten.find(({ id }) => id === effectId);
+    return this.effectCfg(Math.floor(effectId / 100)).flatten.find(
+      (effect) =>
+        effect.id === effectId || (effect.type === EffectType.addBuff && effect.cfg.id === effectId),
+    );
   }
 
   findBuff(buffId: number): BuffCfg {
-    const cfg = this.findEffect(buffId)?.cfg;
-    if (!cfg) throw new Error(`Effect ${buffId} is not a buff`);
-    return cfg;
+    const effect = this.findEffect(buffId);
+    if (effect?.type !== EffectType.addBuff) throw new Error(`Effect ${buffId} is not a buff`);
+    return effect.cfg;
   }
 }

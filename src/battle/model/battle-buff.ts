@@ -1,6 +1,7 @@
 import type { EffectAddBuffResultPb } from '@/alias/effect-results';
 import { resolve } from '@/shell/container';
-import { type BuffCfg, SkillService } from '@/skills/skill-service';
+import type { BuffCfg } from '@/skills/effect-nodes';
+import { SkillService } from '@/skills/skill-service';
 
 /** A buff that a role carries. */
 export interface BattleBuff {

@@ -44,8 +44,8 @@ function animatedTargets({ effects }: BattleActionContext): EffectResultPb[] {
     const { effectId, roleId, direct } = aimOf(effect);
     if (!effectId || roleId == null || first.has(roleId)) continue;
     const node = resolve(SkillService).findEffect(effectId);
-    const strikes = effect instanceof EffectDamageResultPb && direct && node?.type === EffectType.damage;
-    if (node?.anim || strikes) first.set(roleId, effect);
+    if (node?.type !== EffectType.damage) continue;
+    if (node.anim || (effect instanceof EffectDamageResultPb && direct)) first.set(roleId, effect);
   }
   return [...first.values()];
 }

@@ -1,0 +1,164 @@
+/**
+ * The language in which skills are written: trees of plain records. The server fights with them; the client
+ * reads their ids, flags, buffs and attributes.
+ */
+import type { AttrDelta } from '@/hero/attributes/attr-delta';
+import type {
+  Attribute,
+  BuffClass,
+  BuffType,
+  ClassType,
+  CompareOp,
+  CounterType,
+  EffectType as E,
+  SkillCondType as C,
+  SkillSelectorType as S,
+  SkillValueType as V,
+  TriggerTiming,
+} from '@/proto-enums';
+import type { ValueDelta } from '@/rules/value-delta';
+import type { BuffTypeCfg } from './tables/buff-type-table';
+
+/** Which roles are meant. The steps of an `and` narrow and order what the steps before have left. */
+export type SkillSelector =
+  | { type: S.and; selectors: readonly SkillSelector[] }
+  | { type: S.actor | S.holder | S.source | S.subject | S.target }
+  | { type: S.alive | S.sortRand }
+  | { type: S.ally | S.enemy | S.others; ref: SkillSelector }
+  /** The other row when this one is empty. */
+  | { type: S.back | S.front; fallback: boolean }
+  | { type: S.limit; limit: number }
+  | { type: S.sortAttr; attr: Attribute; asc: boolean }
+  | { type: S.sortBuffCnt; buffType: BuffType; asc: boolean }
+  | { type: S.sortNear; ref: SkillSelector; asc: boolean }
+  | { type: S.sortPos; asc: boolean };
+
+/** One input of an amount: something of a role, changed by the delta, that counts as the attribute. */
+export type SkillValue = { attr: Attribute } & (
+  | { type: V.buffClassCnt; ref: SkillSelector; delta: ValueDelta; classes: readonly BuffClass[] }
+  | { type: V.buffTypeCnt; ref: SkillSelector; delta: ValueDelta; types: readonly BuffType[] }
+  | { type: V.constant | V.damage; delta: ValueDelta }
+  | {
+      type: V.energy | V.hpLost | V.hpMax | V.hpNow;
+      ref: SkillSelector;
+      delta: ValueDelta;
+    }
+  | { type: V.select; ref: SkillSelector; delta: ValueDelta | null }
+);
+
+/** How an amount of damage or healing comes about. */
+export interface SkillRequest {
+  actor: SkillSelector;
+  getters: readonly SkillValue[];
+  target: SkillSelector;
+  /** The most that it comes to. */
+  valueLimit: SkillValue | null;
+  artifact?: boolean;
+}
+
+interface Compare {
+  op: CompareOp;
+  target: number;
+}
+
+export type SkillCond = { skillId?: number; buffCfgId?: number } & (
+  | { type: C.not; cond: SkillCond }
+  | { type: C.and; conds: readonly SkillCond[] }
+  | { type: C.basic | C.block | C.crit | C.active }
+  | {
+      type: C.alive | C.ally | C.dead | C.enemy | C.front;
+      selector: SkillSelector;
+    }
+  | { type: C.buff; types: readonly BuffType[] }
+  | { type: C.buffClass; classes: readonly BuffClass[] }
+  | ({ type: C.buffCnt; types: readonly BuffType[]; selector: SkillSelector } & Compare)
+  | ({ type: C.buffRound | C.index | C.round } & Compare)
+  | { type: C.classType; classType: ClassType; selector: SkillSelector }
+  | { type: C.cmpHp; left: SkillSelector; op: CompareOp; right: SkillSelector }
+  | { type: C.hasBuff; types: readonly BuffType[]; selector: SkillSelector }
+  | { type: C.hasEffect; types: readonly E[]; selector: SkillSelector }
+  | ({ type: C.hasEnergy | C.hpPct; selector: SkillSelector } & Compare)
+  | { type: C.prob; prob: number }
+  | { type: C.role; selector: SkillSelector; ref: SkillSelector }
+  | ({ type: C.trigCnt; selector: SkillSelector; perRound: boolean } & Compare)
+);
+
+/** What a skill makes of a buff type. */
+export interface BuffCfg extends BuffTypeCfg {
+  /** Given when the skill's nodes are numbered. */
+  id?: number;
+  /** Rounds. */
+  turn: number;
+  /** Works after the holder's death as well. */
+  always: boolean;
+  effects?: SkillEffect[];
+  /** How many a role can have. */
+  limit?: { count: number; byType: boolean; global: boolean };
+  request?: SkillRequest;
+  selector?: SkillSelector;
+  count?: number;
+  factor?: number;
+  dmgLimit?: number;
+}
+
+type Effects = SkillEffect[];
+
+/** Given when the skill's nodes are numbered. */
+interface Numbered {
+  id?: number;
+  skillId?: number;
+  /** The buff that holds the node. */
+  buffCfgId?: number;
+}
+
+export type SkillEffect = Numbered &
+  (
+    | { type: E.act; actor: SkillSelector; target: SkillSelector; effects: Effects }
+    | { type: E.addBuff; cfg: BuffCfg; ref: SkillSelector; target: SkillSelector }
+    | { type: E.anim; actor: SkillSelector; animType: CounterType; effects: Effects }
+    | { type: E.attr; delta: AttrDelta }
+    | { type: E.buffImmunity; types: readonly BuffType[]; classes: readonly BuffClass[] }
+    | { type: E.buffScript | E.replaceBasic; effects: Effects }
+    | { type: E.catalyze; factor: number; request: SkillRequest; types: readonly BuffType[] }
+    | { type: E.changeBuff; round: number }
+    | {
+        type: E.clearBuff;
+        types?: readonly BuffType[];
+        classes?: readonly BuffClass[];
+        /** -1: all. */
+        count: number;
+      }
+    | { type: E.clearEnergy | E.clearThisBuff | E.copyThisBuff }
+    | { type: E.copyBuff; target: SkillSelector; count: number; classes: readonly BuffClass[] }
+    | {
+        type: E.damage;
+        request: SkillRequest;
+        /** The skill's animation aims at whom it hits. */
+        anim?: boolean;
+        /** Dealt by the skill's main action. */
+        direct?: boolean;
+      }
+    | { type: E.decHealth; actor: SkillSelector; target: SkillSelector; delta: ValueDelta }
+    | { type: E.dmgCopy; attacker: SkillSelector; defender: SkillSelector; factor: number }
+    | { type: E.dmgImmunity; prob: number; damage: number }
+    | { type: E.energy; delta: number }
+    | { type: E.heal; request: SkillRequest }
+    | { type: E.lockActive | E.lockBasic | E.lockEnergy | E.lockPassive }
+    | { type: E.moveBuff; target: SkillSelector; classes: readonly BuffClass[]; count: number }
+    | { type: E.repeat; min: number; max: number; effects: Effects }
+    | { type: E.revive; health: number; energy: number }
+    | { type: E.stealAttr | E.swapAttr; holderGetter: SkillValue; sourceGetter: SkillValue }
+    | { type: E.swapHp; target: SkillSelector; limit: SkillValue | null }
+    | { type: E.ternary; cond: SkillCond; effects: Effects; others?: Effects }
+    | { type: E.trigger; trigger: TriggerTiming; effects: Effects; always: boolean }
+  );
+
+/** A skill with its effects numbered. */
+export interface SkillEffectCfg {
+  id: number;
+  /** The numbers of the skill, in the order in which its text names them. */
+  args: readonly number[];
+  effects: readonly SkillEffect[];
+  /** Every numbered node, in the order of the numbers. */
+  flatten: readonly SkillEffect[];
+}
