@@ -1,0 +1,51 @@
+import { Clock } from 'lucide-react';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { mergeClassNames } from './class-names';
+import { useCountdown } from './use-countdown';
+
+interface CountdownChipProps {
+  /** Epoch ms. */
+  endAt?: number | null;
+  label?: ReactNode;
+  /** Without border and ground. */
+  plain?: boolean;
+  onTick?: (remaining: number) => void;
+  onFinished?: () => void;
+  className?: string;
+}
+
+/** How long is left; gone when the time is up. */
+export function CountdownChip({
+  endAt,
+  label,
+  plain = false,
+  onTick,
+  onFinished,
+  className,
+}: CountdownChipProps) {
+  const [text, remaining] = useCountdown(endAt, { onFinished });
+  const tick = useRef(onTick);
+  useEffect(() => {
+    tick.current = onTick;
+  });
+  useEffect(() => {
+    tick.current?.(remaining);
+  }, [remaining]);
+
+  if (remaining <= 0) return null;
+  return (
+    <span
+      className={mergeClassNames(
+        'inline-flex min-w-0 items-center gap-1 overflow-hidden text-xs',
+        !plain && 'rounded-full border border-panel-border/60 bg-background/50 px-2 py-0.5 backdrop-blur-sm',
+        className,
+      )}
+    >
+      <Clock aria-hidden className={plain ? 'size-3 shrink-0 opacity-90' : 'size-3 shrink-0 text-muted-foreground'} />
+      {label && (
+        <span className="truncate border-e border-muted-foreground/50 pe-1 text-muted-foreground">{label}</span>
+      )}
+      <span className="whitespace-nowrap tabular-nums">{text}</span>
+    </span>
+  );
+}

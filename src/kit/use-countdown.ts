@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { TimeFormat } from '@/shell/time-format';
+
+const remainingUntil = (endAt?: number | null) => (endAt ? Math.max(endAt - Date.now(), 0) : 0);
+
+/** The time left until a moment (epoch ms), as text and in milliseconds, every second anew. */
+export function useCountdown(
+  endAt?: number | null,
+  { onFinished }: { onFinished?: () => void } = {},
+): [text: string, remaining: number] {
+  const { t } = useTranslation();
+  const [seen, setSeen] = useState(endAt);
+  const [remaining, setRemaining] = useState(() => remainingUntil(endAt));
+  if (endAt !== seen) {
+    setSeen(endAt);
+    setRemaining(remainingUntil(endAt));
+  }
+
+  const finished = useRef(onFinished);
+  useEffect(() => {
+    finished.current = onFinished;
+  });
+  useEffect(() => {
+    if (!endAt) return;
+    const timer = setInterval(() => {
+      const left = remainingUntil(endAt);
+      setRemaining(left);
+      if (left > 0) return;
+      clearInterval(timer);
+      finished.current?.();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [endAt]);
+
+  return [TimeFormat.formatDuration(t, remaining), remaining];
+}
