@@ -17,6 +17,10 @@ const looks = cva(
   },
 );
 
-export const Badge = ({ variant, className, ...props }: ComponentProps<'span'> & VariantProps<typeof looks>) => (
+export const Badge = ({
+  variant,
+  className,
+  ...props
+}: ComponentProps<'span'> & VariantProps<typeof looks>) => (
   <span className={mergeClassNames(looks({ variant }), className)} {...props} />
 );

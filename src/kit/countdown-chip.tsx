@@ -41,9 +41,14 @@ export function CountdownChip({
         className,
       )}
     >
-      <Clock aria-hidden className={plain ? 'size-3 shrink-0 opacity-90' : 'size-3 shrink-0 text-muted-foreground'} />
+      <Clock
+        aria-hidden
+        className={plain ? 'size-3 shrink-0 opacity-90' : 'size-3 shrink-0 text-muted-foreground'}
+      />
       {label && (
-        <span className="truncate border-e border-muted-foreground/50 pe-1 text-muted-foreground">{label}</span>
+        <span className="truncate border-e border-muted-foreground/50 pe-1 text-muted-foreground">
+          {label}
+        </span>
       )}
       <span className="whitespace-nowrap tabular-nums">{text}</span>
     </span>

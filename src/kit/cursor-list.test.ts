@@ -1,0 +1,76 @@
+import { expect, test, vi } from 'vitest';
+import { CursorList, type CursorPage } from './cursor-list';
+
+interface Row {
+  id: string;
+  createdAt: number;
+  note?: string;
+}
+
+const row = (n: number): Row => ({ id: `r${n}`, createdAt: n });
+const ids = (list: CursorList<Row>) => list.records.map(({ id }) => Number(id.slice(1)));
+
+/** A server that holds rows 1 to `count` and gives three at a time. */
+function server(count: number) {
+  const state = { count, fail: false };
+  const fetcher = vi.fn(async (_: string, createdAt: number): Promise<CursorPage<Row> | null> => {
+    if (state.fail) return null;
+    const from = createdAt ? createdAt - 1 : state.count;
+    const rows = [from, from - 1, from - 2].filter((n) => n > 0).map(row);
+    // Out of order, as pages may arrive.
+    return { records: rows.reverse(), more: from > 3 };
+  });
+  return { state, fetcher, list: new CursorList<Row>(fetcher) };
+}
+
+test('pages follow one another until the server has no more', async () => {
+  const { list, fetcher } = server(5);
+  await list.loadMore();
+  expect(fetcher).toHaveBeenLastCalledWith('', 0);
+  expect(ids(list)).toEqual([5, 4, 3]);
+  await list.loadMore();
+  expect(fetcher).toHaveBeenLastCalledWith('r3', 3);
+  await list.loadMore();
+  expect(ids(list)).toEqual([5, 4, 3, 2, 1]);
+  expect(fetcher).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['nothing new', 0],
+  ['new records that reach the held ones', 2],
+  ['more new records than one page', 7],
+])('after an eviction: %s', async (_, added) => {
+  const { list, state } = server(5);
+  await list.loadMore();
+  await list.loadMore();
+  state.count += added;
+  list.evict();
+  await list.loadMore();
+  expect(ids(list)).toEqual(Array.from({ length: state.count }, (_row, i) => state.count - i));
+  expect(list.cursor?.id).toBe('r1');
+});
+
+test('two calls at once share one load', async () => {
+  const { list, fetcher } = server(5);
+  await Promise.all([list.loadMore(), list.loadMore()]);
+  expect(fetcher).toHaveBeenCalledOnce();
+});
+
+test('a failed page leaves the list as it was, and the next call tries again', async () => {
+  const { list, state } = server(5);
+  await list.loadMore();
+  state.fail = true;
+  await list.loadMore();
+  expect([list.more, list.loading, ids(list)]).toEqual([true, false, [5, 4, 3]]);
+  state.fail = false;
+  await list.loadMore();
+  expect(ids(list)).toEqual([5, 4, 3, 2, 1]);
+});
+
+test('records set without a cursor are met by the newest page', async () => {
+  const { list, fetcher } = server(5);
+  list.setRecords([row(5), row(4)], null);
+  await list.loadMore();
+  expect(fetcher).toHaveBeenCalledWith('', 0);
+  expect(ids(list)).toEqual([5, 4, 3]);
+});

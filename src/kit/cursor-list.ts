@@ -1,0 +1,95 @@
+import { runInAction } from 'mobx';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+
+export interface CursorRecord {
+  id?: string;
+  /** Epoch ms. */
+  createdAt?: number;
+}
+
+export interface CursorPage<T> {
+  records: readonly T[];
+  more: boolean;
+}
+
+/** Asks the server for the page after a record ("" and 0: the newest one); null when that failed. */
+export type CursorFetcher<T> = (id: string, createdAt: number) => Promise<CursorPage<T> | null>;
+
+export function compareByCreatedDesc(a: CursorRecord, b: CursorRecord) {
+  return (b.createdAt ?? 0) - (a.createdAt ?? 0) || (b.id ?? '').localeCompare(a.id ?? '');
+}
+
+/** A list that the server gives page by page, the newest first. */
+export class CursorList<T extends CursorRecord> {
+  records: readonly T[] = [];
+  /** The server has more after the last page. */
+  more = true;
+  loading = false;
+  /** The next page starts after this record. */
+  cursor: T | null = null;
+  private running: Promise<readonly T[]> | null = null;
+  private evictions = 0;
+
+  constructor(private readonly fetcher: CursorFetcher<T>) {
+    observed(this, 'records', 'more', 'loading', 'cursor');
+  }
+
+  /** Two calls at a time share one load. */
+  loadMore(): Promise<readonly T[]> {
+    this.running ??= this.load().finally(() => (this.running = null));
+    return this.running;
+  }
+
+  /** The list has grown at its head: the next load begins with the newest page again. */
+  evict() {
+    this.evictions += 1;
+    runInAction(() => {
+      this.cursor = null;
+    });
+  }
+
+  setRecords(records: readonly T[], cursor: T | null = records.at(-1) ?? null) {
+    runInAction(() => {
+      this.records = records;
+      this.cursor = cursor;
+    });
+  }
+
+  private async load(): Promise<readonly T[]> {
+    if (!this.more && this.cursor?.id === this.records.at(-1)?.id) return this.records;
+    runInAction(() => (this.loading = true));
+    try {
+      while (await this.loadPage());
+    } catch (error) {
+      logger.warn('A page of a list could not be loaded', error);
+    }
+    runInAction(() => (this.loading = false));
+    return this.records;
+  }
+
+  /** Whether a gap is left between the page and the records held before, which the next page fills. */
+  private async loadPage(): Promise<boolean> {
+    const { cursor, evictions } = this;
+    const page = await this.fetcher(cursor?.id ?? '', cursor?.createdAt ?? 0);
+    if (!page) return false;
+    const loaded = [...page.records].sort(compareByCreatedDesc);
+    const last = loaded.at(-1);
+    const held = new Map(this.records.map((record) => [record.id, record]));
+    const gap =
+      page.more &&
+      !!last &&
+      this.records.some((record) => compareByCreatedDesc(last, record) < 0) &&
+      !loaded.some(({ id }) => held.has(id));
+
+    for (const record of loaded) held.set(record.id, record);
+    const records = [...held.values()].sort(compareByCreatedDesc);
+    runInAction(() => {
+      this.more = page.more;
+      if (last) this.records = records;
+      // Evicted while the page was on its way: what is new still has to be asked for.
+      if (evictions === this.evictions) this.cursor = (gap ? last : records.at(-1)) ?? null;
+    });
+    return gap && evictions === this.evictions;
+  }
+}

@@ -1,0 +1,49 @@
+type Predicate<T> = (item: T) => boolean;
+type Comparator<T> = (a: T, b: T) => number;
+interface Keyed<F> {
+  run: F;
+  key?: string;
+}
+
+/** An entry under a known key keeps its place; without a key it can't be found again. */
+function register<F>(entries: readonly Keyed<F>[], run?: F | null, key?: string): readonly Keyed<F>[] {
+  if (!run) return key === undefined ? entries : entries.filter((entry) => entry.key !== key);
+  if (key !== undefined && entries.some((entry) => entry.key === key)) {
+    return entries.map((entry) => (entry.key === key ? { run, key } : entry));
+  }
+  return [...entries, { run, key }];
+}
+
+/** Filters that must all accept an item, and sorters of which a later one breaks the ties of the earlier. */
+export class FilterSortPipeline<T> {
+  filters: readonly Keyed<Predicate<T>>[] = [];
+  sorters: readonly Keyed<Comparator<T>>[] = [];
+
+  /** Without a filter, the one under the key goes. */
+  addFilter(filter?: Predicate<T> | null, key?: string) {
+    this.filters = register(this.filters, filter, key);
+  }
+
+  removeFilter(key: string) {
+    this.addFilter(null, key);
+  }
+
+  addSorter(sorter?: Comparator<T> | null, key?: string) {
+    this.sorters = register(this.sorters, sorter, key);
+  }
+
+  removeSorter(key: string) {
+    this.addSorter(null, key);
+  }
+
+  process(list: readonly T[]): T[] {
+    const kept = list.filter((item) => this.filters.every(({ run }) => run(item)));
+    return kept.sort((a, b) => {
+      for (const { run } of this.sorters) {
+        const order = run(a, b);
+        if (order) return order;
+      }
+      return 0;
+    });
+  }
+}
