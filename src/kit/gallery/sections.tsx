@@ -3,6 +3,7 @@ import { Buttons } from './buttons';
 import { Dialogs } from './dialogs';
 import { Drawers } from './drawers';
 import { Fields } from './field-samples';
+import { Choices, Hints } from './more-samples';
 import { Sections } from './section-panels';
 import { SmallControls } from './small-controls';
 import { ManyTiles, Tiles } from './tile-samples';
@@ -13,6 +14,8 @@ export const SECTIONS: Record<string, ComponentType> = {
   drawers: Drawers,
   sections: Sections,
   small: SmallControls,
+  choices: Choices,
+  hints: Hints,
   fields: Fields,
   tiles: Tiles,
   many: ManyTiles,

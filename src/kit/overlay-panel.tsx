@@ -1,0 +1,86 @@
+import { X } from 'lucide-react';
+import type { ComponentProps, MouseEvent, ReactNode } from 'react';
+import { createPortal } from 'react-dom';
+import { useTranslation } from '@/i18n-shared';
+import { BackButtonPriority, useBackButtonClose } from './back-button';
+import { CircleButton } from './circle-button';
+import { mergeClassNames } from './class-names';
+import { OverlayCard } from './overlay';
+import { SCROLL_CONTAINER } from './use-scroll-container';
+
+interface OverlayPanelProps {
+  onClose: () => void;
+  title?: ReactNode;
+  titleId?: string;
+  backgroundImage?: string;
+  className?: string;
+  children?: ReactNode;
+}
+
+/** A scene over the whole screen, dialogs included. Whoever mounts it takes it away on `onClose`. */
+export const OverlayPanel = (props: OverlayPanelProps) =>
+  createPortal(<OverlayPanelContent {...props} />, document.body);
+OverlayPanel.displayName = 'OverlayPanel';
+
+export function OverlayPanelContent({
+  onClose,
+  title,
+  titleId = 'overlay-panel-title',
+  backgroundImage,
+  className,
+  children,
+}: OverlayPanelProps) {
+  const { t } = useTranslation();
+  useBackButtonClose({ enabled: true, onClose, priority: BackButtonPriority.nested });
+
+  const close = (event: MouseEvent) => {
+    event.stopPropagation();
+    onClose();
+  };
+  return (
+    <div data-testid="overlay-panel" className="pointer-events-auto fixed inset-0 isolate z-100">
+      <OverlayCard backgroundImage={backgroundImage} layerZIndex={100} className="pointer-events-none z-0" />
+      <div
+        {...SCROLL_CONTAINER}
+        className="absolute inset-0 z-10 flex overflow-y-auto overscroll-contain pt-[calc(2rem+var(--ion-safe-area-top,0px))] pb-[calc(7rem+var(--ion-safe-area-bottom,0px))]"
+      >
+        <div
+          role="dialog"
+          aria-modal
+          aria-labelledby={title ? titleId : undefined}
+          className={mergeClassNames(
+            'm-auto w-full max-w-page px-4 py-8 text-center text-[#f9e8db]',
+            className,
+          )}
+        >
+          {title && (
+            <h2 id={titleId} className="mb-4 font-display text-2xl leading-tight">
+              {title}
+            </h2>
+          )}
+          {children}
+        </div>
+      </div>
+      <div className="pointer-events-none absolute inset-x-0 bottom-0 z-20 flex justify-center pt-2 pb-[calc(2rem+var(--ion-safe-area-bottom,0px))]">
+        <CircleButton
+          size="lg"
+          vectorIcon={X}
+          vectorIconClassName="text-primary"
+          aria-label={t.ui.word.close}
+          data-close-button=""
+          className="pointer-events-auto"
+          onClick={close}
+        />
+      </div>
+    </div>
+  );
+}
+OverlayPanelContent.displayName = 'OverlayPanelContent';
+
+export const OverlayFooter = ({ className, ...props }: ComponentProps<'div'>) => (
+  <div
+    className={mergeClassNames('flex flex-wrap items-center justify-center gap-4 pt-8', className)}
+    {...props}
+  />
+);
+OverlayFooter.displayName = 'OverlayFooter';

@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from './button';
+import { CenteredText } from './centered-text';
+import { DialogFooter } from './dialog-parts';
+import { OverlayFooter } from './overlay-panel';
+
+interface StepPagerProps {
+  texts: readonly ReactNode[];
+  /** Without it the pager keeps the index itself. */
+  index?: number;
+  onIndexChange?: (index: number) => void;
+  layout?: 'dialog' | 'card';
+  /** Called whenever the last text shows. */
+  onEnd?: () => void;
+  /** Shown with the last text, or alone when there is none. */
+  children?: ReactNode;
+}
+
+/** Tells a story one text at a time. */
+export function StepPager({
+  texts,
+  index,
+  onIndexChange,
+  layout = 'dialog',
+  onEnd,
+  children,
+}: StepPagerProps) {
+  const { t } = useTranslation();
+  const [own, setOwn] = useState(0);
+  const [seen, setSeen] = useState(texts);
+  if (texts !== seen) {
+    setSeen(texts);
+    // A new list of the same texts is no new story.
+    if (texts.length !== seen.length || texts.some((text, at) => text !== seen[at])) setOwn(0);
+  }
+  const shown = Math.min(index ?? own, texts.length - 1);
+  const atEnd = texts.length > 0 && shown === texts.length - 1;
+
+  const end = useRef(onEnd);
+  useEffect(() => {
+    end.current = onEnd;
+  });
+  useEffect(() => {
+    if (atEnd) end.current?.();
+  }, [atEnd]);
+
+  if (!texts.length) return children;
+  const go = (next: number) => {
+    setOwn(next);
+    onIndexChange?.(next);
+  };
+  const Footer = layout === 'dialog' ? DialogFooter : OverlayFooter;
+  return (
+    <>
+      <CenteredText>{texts[shown]}</CenteredText>
+      {atEnd ? (
+        children
+      ) : (
+        <Footer>
+          <Button variant="outline" disabled={shown === 0} onClick={() => go(shown - 1)}>
+            {t.ui.adventure.prevStep}
+          </Button>
+          <Button variant="bounce" onClick={() => go(shown + 1)}>
+            {t.ui.adventure.nextStep}
+          </Button>
+        </Footer>
+      )}
+    </>
+  );
+}
