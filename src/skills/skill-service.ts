@@ -1,41 +1,8 @@
 import { Attribute, EffectType, SkillSelectorType, SkillType, SkillValueType } from '@/proto-enums';
 import { scaleDelta } from '@/rules/value-delta';
-import { AnimSet } from './anim-set';
 import type { BuffCfg, SkillEffect, SkillEffectCfg, SkillSelector, SkillValue } from './effect-nodes';
-
-export interface SkillCfg {
-  id: number;
-  type: SkillType;
-  /** How it looks; none for skills that only work by themselves. */
-  animSet: AnimSet | null;
-}
-
-const skillTypeOf = (id: number) => {
-  if (id < 20_000) return SkillType.artifact;
-  if (id < 100_000) return SkillType.basic;
-  return Math.floor((id % 100) / 10) === 1 ? SkillType.active : SkillType.passive;
-};
-
-const BASIC_SETS = [
-  AnimSet.skillMeleeCrash,
-  AnimSet.skillMeleeFireSlash,
-  AnimSet.skillRangedGoldArrow,
-  AnimSet.skillRangedIceOrb,
-  AnimSet.skillRayLightning,
-  AnimSet.skillMeleeGoldSmash1,
-  AnimSet.skillRangedGreenArrow1,
-  AnimSet.skillRangedPurpleFire1,
-];
-const ACTIVE_SETS = [
-  AnimSet.skillFallFireRain,
-  AnimSet.skillExplosiveGoldPillar2,
-  AnimSet.skillExplosiveScytheBlade,
-  AnimSet.skillFallIceArrowRain,
-  AnimSet.skillRayPurpleThunder1,
-  AnimSet.skillExplosiveLavaBurst,
-  AnimSet.skillMeleeGreenCross,
-  AnimSet.skillRangedPhoenixBurst,
-];
+import { skillKindOf } from './skill-ids';
+import { SkillDisplayTable } from './tables/skill-display-table';
 
 const node = (type: SkillSelectorType.actor | SkillSelectorType.subject | SkillSelectorType.target) => ({
   type,
@@ -90,15 +57,22 @@ function plainBlow(id: number, enemies: number, share: number): SkillEffectCfg {
 
 /** The one way to the definitions of skills. So far every skill is a plain blow, and passive ones do nothing. */
 export class SkillService {
-  cfg(id: number): SkillCfg {
-    const type = skillTypeOf(id);
-    const sets = type === SkillType.basic ? BASIC_SETS : ACTIVE_SETS;
-    const order = type === SkillType.basic ? id : Math.floor(id / 100);
-    return { id, type, animSet: type === SkillType.passive ? null : sets[order % sets.length]! };
+  private readonly config = new SkillDisplayTable();
+
+  get keys() {
+    return this.config.keys;
+  }
+
+  exists(id: number) {
+    return this.config.contains(id);
+  }
+
+  cfg(id: number) {
+    return this.config.cfg(id);
   }
 
   effectCfg(id: number): SkillEffectCfg {
-    const type = skillTypeOf(id);
+    const type = skillKindOf(id);
     if (type === SkillType.passive) return { id, args: [], effects: [], flatten: [] };
     return type === SkillType.basic ? plainBlow(id, 1, 1) : plainBlow(id, 3, 1.5);
   }

@@ -1,0 +1,58 @@
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { SkillType } from '@/proto-enums';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { AnimSet } from '../anim-set';
+import { ARTIFACT_NUMBERS, ARTIFACT_TIERS, artifactSkillId, skillKindOf, skillSlotOf } from '../skill-ids';
+import { BASIC_ATTACK_ANIMS } from './basic-attack-anims';
+import { activeSkillAnim } from './active-skill-anims';
+
+export interface SkillCfg {
+  id: number;
+  type: SkillType;
+  /** What a full load of it costs. */
+  energy: number;
+  icon: string;
+  /** How it looks; none for skills that only work by themselves. */
+  animSet: AnimSet | null;
+}
+
+/** The training dummies of all factions share the pictures of the first one. */
+const FIRST_PUPPET = 1100;
+const isPuppet = (baseId: number) => baseId % 1000 === 100;
+
+function iconOf(id: number, type: SkillType) {
+  if (type === SkillType.artifact) return `skill-100${Math.floor(id / 100) % 100}`;
+  if (type === SkillType.basic) return 'skill-basic';
+  const baseId = Math.floor(id / 100);
+  return `skill-${skillSlotOf(isPuppet(baseId) ? id + (FIRST_PUPPET - baseId) * 100 : id)}`;
+}
+
+function animOf(id: number, type: SkillType) {
+  if (type === SkillType.artifact) return AnimSet.skillRangedThunderOrb2;
+  if (type === SkillType.basic) return BASIC_ATTACK_ANIMS[id - FIRST_BASIC_ATTACK]!;
+  return type === SkillType.active ? activeSkillAnim(Math.floor(id / 100)) : null;
+}
+
+const FIRST_BASIC_ATTACK = 20_001;
+
+/** Kind, picture and look of every skill: those that some hero has at some star, basic attacks, artifacts. */
+export class SkillDisplayTable extends ConfigTable<number, SkillCfg> {
+  protected createKeys() {
+    const ofHeroes = resolve(HeroConfigService).cfgs.flatMap(({ skills }) => skills);
+    return [
+      ...ARTIFACT_NUMBERS.flatMap((artifact) =>
+        ARTIFACT_TIERS.map((tier) => artifactSkillId(artifact, tier)),
+      ),
+      ...BASIC_ATTACK_ANIMS.map((_, index) => FIRST_BASIC_ATTACK + index),
+      ...new Set(ofHeroes),
+    ];
+  }
+
+  protected createConfig(id: number): SkillCfg {
+    if (!this.contains(id)) throw new Error(`There is no skill ${id}`);
+    const type = skillKindOf(id);
+    const energy = type === SkillType.artifact || type === SkillType.active ? 100 : 0;
+    return { id, type, energy, icon: iconOf(id, type), animSet: animOf(id, type) };
+  }
+}
