@@ -1,8 +1,10 @@
 import { CompareOp, CondType, ErrorCode } from '@/proto-enums';
 import { type Cond, compareNumber } from '@/rules/conditions';
+import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
+import { TimeWindowState } from '@/rules/conditions/time-window';
 import { type Counter, counters, heroes, items } from './owned';
 import { refuse } from './refusal';
-import type { Player } from './world';
+import { type Player, world } from './world';
 
 type Value = (player: Player, condition: Cond) => number;
 
@@ -17,6 +19,18 @@ const values = new Map<CondType, Value>([
     CondType.heroLevel,
     (player, { level }) => Object.values(heroes(player)).filter((hero) => hero.level >= (level ?? 0)).length,
   ],
+  [
+    CondType.heroGem,
+    (player, { cfgId }) =>
+      Object.values(heroes(player)).filter(({ gem }) => (gem ?? 0) >= (cfgId ?? 0)).length,
+  ],
+  [
+    CondType.playTime,
+    (player, { valueId }) => {
+      const { connectedAt, disconnectedAt } = player.profile;
+      return counted(player, valueId) + (connectedAt > disconnectedAt ? Date.now() - connectedAt : 0);
+    },
+  ],
 ]);
 
 /** Tells how to read a value that a feature keeps itself. Every other type reads its counter. */
@@ -24,7 +38,14 @@ export const conditionValue = (type: CondType, value: Value) => void values.set(
 
 type Test = (player: Player, condition: Cond) => boolean;
 
+const isNow: Test = ({ profile }, condition) => {
+  const clock = { playerJoinedAt: profile.createdAt, serverStartedAt: world().startedAt };
+  return TimeCondEvaluator.checkTime(Date.now(), condition, clock).state === TimeWindowState.CURRENT;
+};
+
 const tests = new Map<CondType, Test>([
+  [CondType.time, isNow],
+  [CondType.timeRange, isNow],
   [CondType.always, () => true],
   [CondType.never, () => false],
   [CondType.authed, () => true],
@@ -40,12 +61,13 @@ export const conditionTest = (type: CondType, test: Test) => void tests.set(type
 
 export const liveValue = ({ value, expiresAt }: Counter) => (expiresAt && expiresAt < Date.now() ? 0 : value);
 
-export function valueOf(player: Player, condition: Cond) {
-  const read = values.get(condition.type!);
-  if (read) return read(player, condition);
-  const counter = counters(player)[condition.valueId ?? ''];
+function counted(player: Player, valueId?: string | null) {
+  const counter = counters(player)[valueId ?? ''];
   return counter ? liveValue(counter) : 0;
 }
+
+export const valueOf = (player: Player, condition: Cond) =>
+  values.get(condition.type!)?.(player, condition) ?? counted(player, condition.valueId);
 
 export function satisfies(player: Player, condition?: Cond | null): boolean {
   if (!condition) return true;

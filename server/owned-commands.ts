@@ -24,8 +24,9 @@ import {
   CmdDelMountByIdPb,
   CmdDelTrinketPb,
 } from '@/alias/commands';
-import { ErrorCode } from '@/proto-enums';
-import { onCommand } from './engine';
+import { CondType, ErrorCode } from '@/proto-enums';
+import { deed } from './deeds';
+import { onCommand, run } from './engine';
 import { gears, heroes, items, mounts, newHero, type Stacks, trinkets } from './owned';
 import { refuse } from './refusal';
 import { type Player, world } from './world';
@@ -71,13 +72,14 @@ onCommand(CmdDelTrinketPb, (player, command) =>
   CmdDelTrinketResultPb.create(take(trinkets(player), command, ErrorCode.TRINKET_COUNT_INSUFFICIENT)),
 );
 
-onCommand(CmdAddHeroPb, (player, { cfgId, count }) =>
-  Array.from({ length: count ?? 1 }, () => {
+onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
+  const added = Array.from({ length: count ?? 1 }, () => {
     const hero = newHero(cfgId!);
     heroes(player)[hero.id] = hero;
     return CmdAddHeroResultPb.create({ hero });
-  }),
-);
+  });
+  return [...added, ...run(player, deed(CondType.heroTotal, added.length, cfgId! % 100))];
+});
 
 function removeHeroes(player: Player, ids: readonly string[]) {
   const owned = heroes(player);

@@ -1,12 +1,13 @@
 import { CmdChangePlayerResultPb, CmdCondValueResultPb } from '@/alias/cmd-results';
 import { CmdChangePlayerPb, CmdCondValuePb } from '@/alias/commands';
-import { ErrorCode } from '@/proto-enums';
+import { CondType, ErrorCode } from '@/proto-enums';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
 import { resolve } from '@/shell/container';
 import { liveValue } from './conditions';
 import { onCommand, run } from './engine';
 import { counters } from './owned';
+import { deed, lapseOf } from './deeds';
 import { refuse } from './refusal';
 import type { Player } from './world';
 
@@ -37,7 +38,12 @@ onCommand(CmdChangePlayerPb, (player, command) => {
   }
   if (command.vipExp)
     profile.vipLevel = result.vipLevel = resolve(VipLevelConfig).getByExp(profile.vipExp).level;
-  return command.exp ? [result, ...run(player, levelUp(profile, result))] : result;
+  const { diamond = 0, vipExp = 0 } = command;
+  const deeds = [
+    ...(diamond! < 0 ? deed(CondType.costDiamond, -diamond!) : []),
+    ...(vipExp ? deed(CondType.vipExp, vipExp) : []),
+  ];
+  return [result, ...run(player, [...(command.exp ? levelUp(profile, result) : []), ...deeds])];
 });
 
 /** The experience may lift the player several levels; each has its gain. */
@@ -52,8 +58,11 @@ function levelUp(profile: Player['profile'], result: CmdChangePlayerResultPb) {
 
 onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
   if (!valueId) return refuse(ErrorCode.BAD_REQUEST);
-  const counter = (counters(player)[valueId] ??= { type: condType!, value: 0 });
-  counter.value = (overwrite ? 0 : liveValue(counter)) + (value ?? 0);
+  const known = counters(player)[valueId];
+  const kept =
+    known && liveValue(known) !== 0 ? known : { type: condType!, value: 0, expiresAt: lapseOf(valueId) };
+  const counter = (counters(player)[valueId] = kept);
+  counter.value = (overwrite ? 0 : counter.value) + (value ?? 0);
   return CmdCondValueResultPb.create({
     condType,
     valueId,

@@ -5,3 +5,4 @@ export * from './cmd';
 export * from './hero-pools';
 export * from './revert';
 export * from './things';
+export * from './sum';

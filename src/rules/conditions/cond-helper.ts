@@ -5,6 +5,7 @@ import { formatCompactGlobal } from '@/shell/numbers';
 import { DAY_MS } from '@/shell/time-units';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
+import { flattenCond } from './flatten';
 
 type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
@@ -59,16 +60,11 @@ const hasTarget = (cond: Cond) => cond.target != null;
 export const CondHelper = {
   compareNumber,
 
-  /** Every condition of a tree, parts before the whole. What stands under a "not" is not searched. */
-  flatten(cond?: Cond | null): Cond[] {
-    if (!cond) return [];
-    const parts = (cond.conds ?? []).flatMap(CondHelper.flatten);
-    return [...parts, ...(cond.cond ? [cond.cond] : []), cond];
-  },
+  flatten: flattenCond,
 
   /** The parts that have a progress. */
-  targetConds: (cond?: Cond | null) => CondHelper.flatten(cond).filter(hasTarget),
-  hasTargetConds: (cond?: Cond | null) => CondHelper.flatten(cond).some(hasTarget),
+  targetConds: (cond?: Cond | null) => flattenCond(cond).filter(hasTarget),
+  hasTargetConds: (cond?: Cond | null) => flattenCond(cond).some(hasTarget),
 
   getName(t: Translator, cond: Cond): ReactNode {
     const target = cond.target ?? 0;

@@ -5,11 +5,14 @@ import { DAY_MS } from '@/shell/time-units';
 import type { Cond } from './cond';
 import { TimeWindow, TimeWindowState } from './time-window';
 
-const ANCHORS: Record<TimeType, (now: number) => number> = {
+/** The two moments from which days are counted. */
+type Clock = Pick<typeof ServerClock, 'playerJoinedAt' | 'serverStartedAt'>;
+
+const ANCHORS: Record<TimeType, (now: number, clock: Clock) => number> = {
   [TimeType.none]: () => 0,
   [TimeType.immediately]: (now) => now,
-  [TimeType.startOfJoinedDay]: () => TimeFormat.startOfDay(ServerClock.playerJoinedAt),
-  [TimeType.startOfServerDay]: () => TimeFormat.startOfDay(ServerClock.serverStartedAt),
+  [TimeType.startOfJoinedDay]: (_, clock) => TimeFormat.startOfDay(clock.playerJoinedAt),
+  [TimeType.startOfServerDay]: (_, clock) => TimeFormat.startOfDay(clock.serverStartedAt),
   [TimeType.startOfHour]: TimeFormat.startOfHour,
   [TimeType.endOfHour]: TimeFormat.endOfHour,
   [TimeType.startOfDay]: TimeFormat.startOfDay,
@@ -26,16 +29,16 @@ const ANCHORS: Record<TimeType, (now: number) => number> = {
 const isDayCounted = (type: TimeType) =>
   type === TimeType.startOfServerDay || type === TimeType.startOfJoinedDay;
 
-const getTimePoint = (now: number, type: TimeType) => ANCHORS[type](now);
+const getTimePoint = (now: number, type: TimeType, clock: Clock = ServerClock) => ANCHORS[type](now, clock);
 
 /** Conditions that count days compare whole days. */
 const comparisonMillis = (now: number, type: TimeType) =>
   isDayCounted(type) ? TimeFormat.startOfDay(now) : now;
 
-function checkTimeSingle(now: number, { timeType, op, target }: Cond) {
+function checkTimeSingle(now: number, { timeType, op, target }: Cond, clock?: Clock) {
   const type = timeType ?? TimeType.none;
   const compared = comparisonMillis(now, type);
-  const point = getTimePoint(now, type) + (target ?? 0);
+  const point = getTimePoint(now, type, clock) + (target ?? 0);
   /** How long the point lasts. */
   const length = isDayCounted(type) ? DAY_MS : 1;
   switch (op) {
@@ -62,10 +65,10 @@ function checkPeriodic(now: number, startAt: number, endAt: number, pause: numbe
   return window.state === TimeWindowState.CURRENT ? window : TimeWindow.FUTURE;
 }
 
-function checkTimeRange(now: number, { timeType, start, end, periodic }: Cond) {
+function checkTimeRange(now: number, { timeType, start, end, periodic }: Cond, clock?: Clock) {
   const type = timeType ?? TimeType.none;
   const compared = comparisonMillis(now, type);
-  const anchor = getTimePoint(now, type);
+  const anchor = getTimePoint(now, type, clock);
   const startAt = anchor + (start ?? 0);
   const endAt = anchor + (end ?? 0);
   return periodic && periodic > 0
@@ -73,31 +76,31 @@ function checkTimeRange(now: number, { timeType, start, end, periodic }: Cond) {
     : TimeWindow.at(compared, startAt, endAt);
 }
 
-const windowsOf = (now: number, { conds }: Cond) =>
-  (conds ?? []).flatMap((cond) => (cond ? TimeCondEvaluator.checkTime(now, cond) : []));
+const windowsOf = (now: number, { conds }: Cond, clock?: Clock) =>
+  (conds ?? []).flatMap((cond) => (cond ? TimeCondEvaluator.checkTime(now, cond, clock) : []));
 
 /** When a condition holds, as far as it speaks of time. Takes the present in milliseconds of the epoch. */
 export const TimeCondEvaluator = {
-  checkTime(now: number, cond?: Cond | null): TimeWindow {
+  checkTime(now: number, cond?: Cond | null, clock?: Clock): TimeWindow {
     switch (cond?.type) {
       case CondType.and:
-        return TimeCondEvaluator.checkTimeAnd(now, cond);
+        return TimeCondEvaluator.checkTimeAnd(now, cond, clock);
       case CondType.or:
-        return TimeCondEvaluator.checkTimeOr(now, cond);
+        return TimeCondEvaluator.checkTimeOr(now, cond, clock);
       case CondType.time:
-        return checkTimeSingle(now, cond);
+        return checkTimeSingle(now, cond, clock);
       case CondType.timeRange:
-        return checkTimeRange(now, cond);
+        return checkTimeRange(now, cond, clock);
       default:
         return TimeWindow.CURRENT;
     }
   },
 
-  checkTimeAnd: (now: number, cond: Cond) =>
-    windowsOf(now, cond).reduce((all, window) => all.shrink(now, window), TimeWindow.CURRENT),
+  checkTimeAnd: (now: number, cond: Cond, clock?: Clock) =>
+    windowsOf(now, cond, clock).reduce((all, window) => all.shrink(now, window), TimeWindow.CURRENT),
 
-  checkTimeOr(now: number, cond: Cond) {
-    const [first, ...others] = windowsOf(now, cond);
+  checkTimeOr(now: number, cond: Cond, clock?: Clock) {
+    const [first, ...others] = windowsOf(now, cond, clock);
     return others.reduce((all, window) => all.expand(now, window), first ?? TimeWindow.CURRENT);
   },
 

@@ -1,0 +1,54 @@
+import type { CondType } from '@/proto-enums';
+import { type Cmd, cmdCondValue } from '@/rules/commands';
+import type { Cond } from '@/rules/conditions';
+import { flattenCond } from '@/rules/conditions/flatten';
+
+/** When a count begins anew; absent: never. */
+type Lapse = (now: number) => number;
+interface Counted {
+  conds: () => readonly (Cond | null | undefined)[];
+  lapse?: Lapse;
+}
+
+const features: Counted[] = [];
+/** The counters of each deed, as "6" or "33/10", and when they lapse. */
+let counters: Map<string, Map<string, Lapse | undefined>> | undefined;
+
+/**
+ * A feature tells which conditions it asks for: from then on the server counts the deeds that they speak of.
+ * Daily ones say when the day's count ends.
+ */
+export function countFor(conds: Counted['conds'], lapse?: Lapse) {
+  features.push({ conds, lapse });
+  counters = undefined;
+}
+
+function allCounters() {
+  const byDeed: NonNullable<typeof counters> = new Map();
+  for (const { conds, lapse } of features) {
+    for (const { valueId } of conds().flatMap(flattenCond)) {
+      if (!valueId) continue;
+      const deed = valueId.slice(0, valueId.indexOf(':'));
+      byDeed.set(deed, (byDeed.get(deed) ?? new Map<string, Lapse | undefined>()).set(valueId, lapse));
+    }
+  }
+  return byDeed;
+}
+
+/**
+ * The player has done something that conditions count: `apply(player, source, cost, deed(CondType.arenaTimes))`.
+ * `sub` is what the counter's name holds after the type: a star, a quality, a shop, a character.
+ */
+export function deed(type: CondType, times = 1, sub?: number): Cmd[] {
+  counters ??= allCounters();
+  const names = sub === undefined ? [`${type}`] : [`${type}`, `${type}/${sub}`];
+  return names.flatMap((name) =>
+    [...(counters!.get(name)?.keys() ?? [])].map((valueId) => cmdCondValue(type, valueId, times)),
+  );
+}
+
+/** For a count that begins now. */
+export function lapseOf(valueId: string) {
+  counters ??= allCounters();
+  return counters.get(valueId.slice(0, valueId.indexOf(':')))?.get(valueId)?.(Date.now());
+}

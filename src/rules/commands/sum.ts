@@ -1,0 +1,17 @@
+import { CmdType } from '@/proto-enums';
+import { type Cmd, PLAYER_AMOUNTS } from './cmd';
+
+const keyOf = ({ type, cfgId }: Cmd) => `${type}:${cfgId ?? ''}`;
+
+/** Amounts and stacks of the same kind in one command each; a long list of refunds becomes a short one. */
+export function sumCmds(cmds: readonly Cmd[]): Cmd[] {
+  const sums = new Map<string, Cmd>();
+  for (const cmd of cmds) {
+    const sum = sums.get(keyOf(cmd));
+    if (!sum) sums.set(keyOf(cmd), { ...cmd });
+    else if (cmd.type !== CmdType.changePlayer) sum.count = (sum.count ?? 1) + (cmd.count ?? 1);
+    else
+      for (const amount of PLAYER_AMOUNTS) if (cmd[amount]) sum[amount] = (sum[amount] ?? 0) + cmd[amount]!;
+  }
+  return [...sums.values()];
+}
