@@ -8,6 +8,7 @@ import '@/rules/condition-store';
 import '@/hero/artifact/artifact-store';
 import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
+import '@/player/character/character-store';
 import '@/player/vip/vip-store';
 import '@/social/evict-store';
 import '@/rules/results/reward-display';

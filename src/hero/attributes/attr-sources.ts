@@ -1,3 +1,4 @@
+import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
 import type { ClassType, FactionType } from '@/proto-enums';
 import type { AttrDelta } from './attr-delta';
 
@@ -15,6 +16,8 @@ export interface AttrSources {
   gem(gem: number, option: number): readonly AttrDelta[];
   /** Of unidentified gear, by configuration ids. */
   gear(cfgIds: readonly number[]): readonly AttrDelta[];
+  /** Of the character's own gear, by its rolls. */
+  identifiedGear(gears: readonly IdentifiedGear[]): readonly AttrDelta[];
   /** Of the sets that gear belongs to, by its configuration ids. */
   gearSets(cfgIds: readonly number[]): readonly AttrDelta[];
   /** With what the trinket gives its own faction, when one is named. */

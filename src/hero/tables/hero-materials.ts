@@ -1,4 +1,6 @@
+import { containsFaction } from '@/hero/factions';
 import { FactionType } from '@/proto-enums';
+import type { HeroCfg } from './hero-config';
 
 /** Heroes that a star or a fusion takes: copies of one hero, or any of a faction at a star. */
 export interface HeroMaterialSpec {
@@ -23,3 +25,7 @@ export const anyHero = (faction: FactionType, star: number, count: number): Hero
 /** Light and shadow heroes need their own kind, the others any of the basic factions. */
 export const factionMaterialGroup = (faction: FactionType) =>
   faction === FactionType.light || faction === FactionType.shadow ? faction : FactionType.basic;
+
+/** Whether a hero can serve. */
+export const matchesMaterial = ({ cfg }: { cfg: HeroCfg }, { id, faction, star }: HeroMaterialSpec) =>
+  id === undefined ? cfg.star === star && containsFaction(faction!, cfg.faction) : cfg.id === id;

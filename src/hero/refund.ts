@@ -1,0 +1,27 @@
+import { type Cmd, cmdAddGear, cmdAddTrinket, sumCmds } from '@/rules/commands';
+import { resolve } from '@/shell/container';
+import type { HeroBuild } from './hero-attrs';
+import { GemRefineConfig } from './tables/gem-refine';
+import { HeroLevelCostConfig } from './tables/hero-level-cost';
+
+let gemRevert = (_gem: number): readonly Cmd[] => [];
+/** The gem table enters what raising a gem of each level has cost. */
+export const enterGemRevert = (reader: (gem: number) => readonly Cmd[]) => {
+  gemRevert = reader;
+};
+
+const upTo = (count: number) => Array.from({ length: Math.max(0, count) }, (_, index) => index);
+
+/** All that a hero wears and has been given, for when it goes. Keeping a gem's attribute is not paid back. */
+export function heroRefund(hero: HeroBuild): Cmd[] {
+  const { level, gem, gemAttr, gemRefine, trinket } = hero;
+  const costs = resolve(HeroLevelCostConfig);
+  const refines = resolve(GemRefineConfig);
+  return sumCmds([
+    ...hero.getGears().map((cfgId) => ({ ...cmdAddGear(cfgId), skipCond: true })),
+    ...(trinket ? [cmdAddTrinket(trinket)] : []),
+    ...upTo(level - 1).flatMap((index) => costs.cfg(index + 1).revert),
+    ...(gemAttr ? upTo(gemRefine).flatMap((refine) => refines.of(gemAttr, refine).revert) : []),
+    ...upTo(gem - 1).flatMap((index) => gemRevert(index + 1)),
+  ]);
+}

@@ -1,0 +1,44 @@
+import { type Cmd, cmdDelItem, heroStarId } from '@/rules/commands';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { HeroBaseRules, HeroBaseTable } from './hero-base';
+import { type HeroMaterialSpec, sameHero } from './hero-materials';
+
+const CONVERSION_ESSENCE = 10_020;
+const FIRST_STAR = 6;
+/** 5-star copies of the target and conversion essence, from six stars on. */
+const PRICES = [
+  [2, 100],
+  [2, 150],
+  [2, 300],
+  [3, 500],
+  [5, 1000],
+  [6, 1500],
+  [7, 2000],
+  [9, 2500],
+  [11, 3000],
+  [13, 4000],
+] as const;
+
+export interface HeroConvertRow {
+  id: number;
+  cost: readonly Cmd[];
+  materials: readonly HeroMaterialSpec[];
+}
+
+/** What it takes to make another hero of the same star into this one. */
+export class HeroConvertConfig extends ConfigTable<number, HeroConvertRow> {
+  protected createKeys() {
+    return resolve(HeroBaseTable).cfgs.flatMap(({ id, maxStar, worth }) =>
+      worth < 0 || maxStar < FIRST_STAR
+        ? []
+        : PRICES.slice(0, maxStar - FIRST_STAR + 1).map((_, index) => heroStarId(id, FIRST_STAR + index)),
+    );
+  }
+
+  protected createConfig(id: number): HeroConvertRow {
+    const [copies, essence] = PRICES[(id % 100) - FIRST_STAR]!;
+    const copy = heroStarId(HeroBaseRules.toBaseId(id), 5);
+    return { id, cost: [cmdDelItem(CONVERSION_ESSENCE, essence)], materials: [sameHero(copy, copies)] };
+  }
+}

@@ -1,0 +1,98 @@
+import { CmdAddTrinketResultPb, CmdDelTrinketResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { RsocketClient } from '@/net/rsocket-client';
+import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
+import { AssetType, CmdType } from '@/proto-enums';
+import { heldCount } from '@/rules/assets/held-counts';
+import { perform } from '@/rules/results/perform';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { autoSelectIdentified, outfitStock } from './best-outfit';
+import type { IdentifiedGear } from './identified-gear';
+import { identifiedGearStore } from './identified-gear-store';
+import * as m from './messages';
+
+/** The reply says nothing of the bag, so the client itself moves the trinkets between it and the character. */
+function swapTrinkets(old: number | null, worn: number | null) {
+  if (old === worn) return;
+  const results = [];
+  if (old) {
+    const trinket = { id: String(old), cfgId: old, count: heldCount(AssetType.trinket, old) + 1 };
+    results.push(CmdAddTrinketResultPb.create({ type: CmdType.addTrinket, trinket, delta: 1 }));
+  }
+  if (worn) results.push(CmdDelTrinketResultPb.create({ type: CmdType.delTrinket, cfgId: worn, count: 1 }));
+  return eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
+}
+
+export const IdentifiedGearService = {
+  /** Null when there is no answer: the player still owns what is known. */
+  async list() {
+    const request = m.GearIdentifiedListRequest.create({});
+    const reply = await resolve(RsocketClient).request(request, m.GearIdentifiedListResponse);
+    return reply?.gears ?? null;
+  },
+
+  async sell(ids: readonly string[]) {
+    if (!ids.length) return false;
+    const request = m.GearIdentifiedSellRequest.create({ ids: [...ids] });
+    return !!(await perform(request, m.GearIdentifiedSellResponse, 'auto'));
+  },
+
+  expandCapacity: async () =>
+    !!(await perform(
+      m.GearIdentifiedExpandCapacityRequest.create({}),
+      m.GearIdentifiedExpandCapacityResponse,
+      'none',
+    )),
+
+  async lock(gear: IdentifiedGear, locked: boolean) {
+    const request = m.GearIdentifiedLockRequest.create({ id: gear.id, locked });
+    const reply = await resolve(RsocketClient).request(request, m.GearIdentifiedLockResponse);
+    if (reply) gear.setLocked(locked);
+    return !!reply;
+  },
+
+  async unbind(gear: IdentifiedGear) {
+    const request = m.GearIdentifiedUnbindRequest.create({ id: gear.id });
+    const reply = await perform(request, m.GearIdentifiedUnbindResponse, 'auto');
+    if (reply) gear.setBound(false);
+    return !!reply;
+  },
+
+  /**
+   * All that the character is to wear afterwards. Without a word of the trinket the worn one stays, null takes
+   * it off.
+   */
+  async equip(gearIds: readonly string[], mountId: string | null, trinketId?: number | null) {
+    const { mount, trinket: worn } = characterStore;
+    const trinket = trinketId === undefined ? worn : trinketId || null;
+    const ids = [...gearIds].sort();
+    const same = ids.join() === characterStore.getGears().sort().join();
+    if (same && mount === (mountId || null) && worn === trinket) return true;
+    const request = m.GearIdentifiedEquipRequest.create({
+      ids,
+      mountId: mountId || null,
+      ...(trinket ? { trinketId: trinket } : {}),
+    });
+    const reply = await resolve(RsocketClient).request(request, m.GearIdentifiedEquipResponse);
+    if (!reply) return false;
+    await swapTrinkets(worn, trinket);
+    characterStore.dress(ids, mountId || null, trinket);
+    return true;
+  },
+
+  /** The best of everything. */
+  equipAll() {
+    const worn = characterStore.getGears();
+    const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, worn);
+    const { bestMount, bestTrinket } = outfitStock();
+    return IdentifiedGearService.equip(gears, bestMount(), bestTrinket(characterStore.trinket));
+  },
+
+  unequip: (gearId: string) =>
+    IdentifiedGearService.equip(
+      characterStore.getGears().filter((id) => id !== gearId),
+      characterStore.mount,
+    ),
+  unequipAll: () => IdentifiedGearService.equip([], null, null),
+};

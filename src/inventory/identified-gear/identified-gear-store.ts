@@ -1,0 +1,104 @@
+import { runInAction } from 'mobx';
+import { CmdAddIdentifiedGearResultPb, CmdDelIdentifiedGearResultPb } from '@/alias/cmd-results';
+import { AssetType, type Quality } from '@/proto-enums';
+import { assetTable } from '@/rules/assets/asset-tables';
+import { enterHeldCount } from '@/rules/assets/held-counts';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+import {
+  type RecordAdapter,
+  applyAddRemoveStream,
+  mergeRecordsById,
+  removeRecords,
+  replaceRecords,
+} from '@/shell/record-list';
+import { enterTier } from '@/shell/store-tiers';
+import { checkQuality, identifiedSorter } from './gear-judge';
+import { IdentifiedGear } from './identified-gear';
+import { IdentifiedGearService } from './identified-gear-service';
+import type { GearIdentifiedPb } from './messages';
+
+const adapter: RecordAdapter<IdentifiedGear, GearIdentifiedPb, string> = {
+  getEntityId: ({ id }) => id,
+  getPbId: ({ id }) => id!,
+  update: (gear, record) => gear.update(record),
+  fromPb(record) {
+    if (assetTable(AssetType.identifiedGear).tryCfg(record.cfgId!)) return IdentifiedGear.fromPb(record);
+    logger.warn('Nothing is known of a piece of gear', record);
+    return null;
+  },
+};
+
+/** The pieces that the player owns, worn or in the bag. */
+export class IdentifiedGearStore extends FeatureModule {
+  /** In the order of their arrival. */
+  records: IdentifiedGear[] = [];
+  /** Null: any. */
+  qualities: readonly Quality[] | null = null;
+
+  constructor() {
+    super({ eager: true });
+    observed(this, 'records', 'qualities');
+  }
+
+  /** What the bag shows. */
+  get filtered() {
+    const { qualities } = this;
+    return this.records
+      .filter((gear) => !qualities || qualities.includes(checkQuality(gear)))
+      .sort(identifiedSorter);
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('cmds', ({ results }) =>
+        applyAddRemoveStream(
+          results ?? [],
+          {
+            isAdd: (result) => result instanceof CmdAddIdentifiedGearResultPb,
+            getAdd: (result) => (result as CmdAddIdentifiedGearResultPb).gear,
+            isRemove: (result) => result instanceof CmdDelIdentifiedGearResultPb,
+            getRemoveId: (result) => (result as CmdDelIdentifiedGearResultPb).id!,
+          },
+          (added, removed) => {
+            this.addOrUpdate(added);
+            this.remove(removed);
+          },
+        ),
+      ),
+    ];
+  }
+
+  protected override async onFetchData() {
+    const records = await IdentifiedGearService.list();
+    if (records) runInAction(() => (this.records = replaceRecords(this.records, records, adapter)));
+  }
+
+  protected override onDispose() {
+    this.records = [];
+    this.qualities = null;
+  }
+
+  addOrUpdate(records: readonly (GearIdentifiedPb | null | undefined)[]) {
+    runInAction(() => (this.records = mergeRecordsById(this.records, records, adapter).records));
+  }
+  remove(ids: readonly string[]) {
+    runInAction(() => (this.records = removeRecords(this.records, ids, ({ id }) => id).records));
+  }
+
+  findById(id?: string | null) {
+    return this.records.find((gear) => gear.id === id);
+  }
+  countByCfgId(cfgId: number) {
+    return this.records.filter((gear) => gear.cfgId === cfgId).length;
+  }
+
+  setQualities(qualities?: readonly Quality[] | null) {
+    runInAction(() => (this.qualities = qualities?.length ? qualities : null));
+  }
+}
+
+export const identifiedGearStore = enterTier('identifiedGearStore', new IdentifiedGearStore());
+enterHeldCount(AssetType.identifiedGear, (cfgId) => identifiedGearStore.countByCfgId(cfgId));
