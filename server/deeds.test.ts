@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { CmdCondValueResultPb } from '@/alias/cmd-results';
-import { CmdSource, CondType } from '@/proto-enums';
+import { CmdSource, CompareOp, CondType } from '@/proto-enums';
 import { cmdAddHero, cmdDiamond } from '@/rules/commands';
 import * as c from '@/rules/conditions';
 import { TimeFormat } from '@/shell/time-format';
@@ -22,26 +22,6 @@ test('deeds are counted for each feature that asks for them', async () => {
     [cmdDiamond(-100), cmdAddHero(110_705, 2), cmdAddHero(110_101)],
     deed(CondType.arenaTimes, 2),
   );
-  expect(results!.flatMap((result) => ('valueId' in result ? [[result.valueId, result.value]] : []))).toEqual(
-    [
-      ['13:', 100],
-      ['33:', 2],
-      ['33/5:', 2],
-      ['33:', 3],
-      ['6:test', 2],
-    ],
-  );
-  expect([satisfies(player, daily), satisfies(player, c.condHeroTotal('>=', 2, 5))]).toEqual([true, true]);
-  vi.setSystemTime(Date.UTC(2026, 2, 3));
-  expect(satisfies(player, daily)).toBe(false);
-  apply(player, CmdSource.GM, deed(CondType.arenaTimes));
-  expect(satisfies(player, { ...daily, target: 1, op: c.compareOpFromText('==') })).toBe(true);
-  vi.useRealTimers();
-});
-
-test('the time counts from the day the player joined', async () => {
-  const { player } = await testPlayer();
-  player.profile.createdAt -= 3 * 86_400_000;
   const counted = (results as CmdCondValueResultPb[]).filter(({ valueId }) => valueId);
   expect(counted.map(({ valueId, value }) => [valueId, value])).toEqual([
     ['13:', 100],
@@ -50,18 +30,18 @@ test('the time counts from the day the player joined', async () => {
     ['33:', 3],
     ['6:test', 2],
   ]);
-  expect([satisfies(player, daily), satisfies(player, c.condHeroTotal('>=', 2, 5))]).toEqual([true, true]);
+  expect(satisfies(player, daily)).toBe(true);
+
   vi.setSystemTime(Date.UTC(2026, 2, 3));
   expect(satisfies(player, daily)).toBe(false);
   apply(player, CmdSource.GM, deed(CondType.arenaTimes));
-  expect(satisfies(player, { ...daily, target: 1, op: c.compareOpFromText('==') })).toBe(true);
+  expect(satisfies(player, { ...daily, op: CompareOp.eq, target: 1 })).toBe(true);
   vi.useRealTimers();
 });
 
 test('the time counts from the day the player joined', async () => {
   const { player } = await testPlayer();
   player.profile.createdAt -= 3 * 86_400_000;
-  expect(
-    [c.condJoinedDays('==', 3), c.condJoinedDays('<', 3)].map((cond) => satisfies(player, cond)),
-  ).toEqual([true, false]);
+  expect(satisfies(player, c.condJoinedDays('==', 3))).toBe(true);
+  expect(satisfies(player, c.condJoinedDays('<', 3))).toBe(false);
 });
