@@ -1,0 +1,43 @@
+import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import type { Translator } from '@/i18n-shared';
+import { resolve } from '@/shell/container';
+import { calcCfgAttrs } from './hero-attrs';
+import { HeroRules } from './hero-rules';
+import { HeroConfigService } from './tables/hero-config';
+
+/** Somebody on the map: with a look of their own, or that of a hero. */
+export interface NpcLook {
+  icon?: string | null;
+  heroId?: number | null;
+}
+
+/** An enemy that fights as a hero. */
+export interface Mob {
+  heroId?: number | null;
+  level: number;
+  star: number;
+}
+
+const PREFIX = 'npc-';
+const packedIcon = (icon: string) => (icon.startsWith(PREFIX) ? icon : PREFIX + icon);
+
+function calcMobAttrs({ heroId, level, star }: Mob) {
+  const cfg = resolve(HeroConfigService).tryCfg(heroId);
+  return cfg ? calcCfgAttrs(cfg, level, star) : new AttributeSet();
+}
+
+export const NpcRules = {
+  getNpcName: (t: Translator, id: number) => t.cfg.npc[id]?.[0] ?? '',
+  getNpcLines: (t: Translator, id: number) => t.cfg.npc[id]?.[1] ?? [],
+
+  packedIcon,
+  resolveIcon({ icon, heroId }: NpcLook) {
+    if (icon) return packedIcon(icon);
+    return heroId ? HeroRules.icon(heroId) : undefined;
+  },
+
+  calcMobAttrs,
+  getMobAttrs: (mob: Mob) => calcMobAttrs(mob).getFinalList(),
+  calcMobCombatPower: (mob: Mob) => calcCombatPower(calcMobAttrs(mob)),
+};
