@@ -1,17 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Component, type ReactNode, Suspense, useEffect, useMemo } from 'react';
-import { type AppEvents, LAST_ORDER, eventBus } from '@/shell/event-bus';
+import { Component, type ReactNode, Suspense, useMemo } from 'react';
 import { logger } from '@/shell/logger';
 import { DialogEntryContext, type DialogPendingEntry, type Dismiss, dialogManager } from './dialog-manager';
 
-interface DialogContainerProps {
-  /** Shows what the results of a reply brought, once every store has taken them. */
-  onResults?: (...args: AppEvents['cmds']) => unknown;
-}
-
 /** Draws every open dialog and drawer above the screens. Stands once, near the root. */
-export const DialogContainer = observer(function DialogContainer({ onResults }: DialogContainerProps) {
-  useEffect(() => onResults && eventBus.on('cmds', onResults, LAST_ORDER), [onResults]);
+export const DialogContainer = observer(function DialogContainer() {
   return (
     <div id="dialog-container">
       {dialogManager.dialogs.map((entry) => (
