@@ -1,4 +1,4 @@
-import type { CheckedState, HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import type { Translator } from '@/i18n-shared';
 import type { LineupType } from '@/proto-enums';
 import type { Lineup } from './lineup';
@@ -55,7 +55,7 @@ export const LineupRules = {
   isPuppetSelected: ({ positions }: Lineup, cfgId: number) => positions.includes(puppetIdOf(cfgId)),
 
   /** Of the box that chooses all. */
-  memberCheckedState(lineup: Lineup, store: HeroSelectionStore): CheckedState {
+  memberCheckedState(lineup: Lineup, store: HeroSelectionStore): boolean | 'indeterminate' {
     if (!getMemberCount(lineup, store)) return false;
     const { length } = store.selected;
     return length === getHeroMaxCount(lineup) || length === store.validCandidates.length || 'indeterminate';
@@ -85,7 +85,7 @@ export const LineupRules = {
   },
 
   clearSelection(lineup: Lineup, store: HeroSelectionStore) {
-    store.deselectAll().setMaxCount(MAX_MEMBERS);
+    store.setMaxCount(MAX_MEMBERS).deselectAll();
     lineup.setAll(lineup.positions.map(() => null));
   },
 };

@@ -105,22 +105,28 @@ describe('choosing heroes', () => {
     const store = new HeroSelectionStore()
       .setMaxCount(limit)
       .setSelected(before.map((index) => heroes[index]!));
-    expect(store.select(heroes[added]!).selected).toEqual(after.map((index) => heroes[index]));
+    store.select(heroes[added]!);
+    expect(store.selected).toEqual(after.map((index) => heroes[index]));
   });
 
   it('the last one stays, unless none is allowed', () => {
     const store = new HeroSelectionStore().setSelected(some(1));
-    expect(store.deselect(heroes[0]!).selected).toHaveLength(1);
-    expect(store.setOptional(true).deselect(heroes[0]!).selected).toHaveLength(0);
+    store.deselect(heroes[0]!);
+    expect(store.selected).toHaveLength(1);
+    store.setOptional(true).deselect(heroes[0]!);
+    expect(store.selected).toHaveLength(0);
   });
 
   it('all means as many as allowed, also when none is', () => {
     const store = new HeroSelectionStore().setCandidates(heroes).setCheckDisabled(({ id }) => id === '1');
-    expect([store.selectAll().selected.length, store.checkedState]).toEqual([8, true]);
+    store.selectAll();
+    expect([store.selected.length, store.checkedState]).toEqual([8, true]);
     expect(store.applyMaxCount(2).selected.map(({ id }) => id)).toEqual(['2', '3']);
-    expect(store.setMaxCount(0).selectAll().selected).toEqual([]);
-    store.setMaxCount(-1).selectAll().setCandidates(some(3));
-    expect([store.selected.length, store.setSelected(some(3)).selected.length]).toEqual([2, 2]);
+    store.setMaxCount(0).selectAll();
+    expect(store.selected).toEqual([]);
+    store.setMaxCount(-1).selectAll();
+    expect(store.setCandidates(some(3)).selected).toHaveLength(2);
+    expect(store.setSelected(some(3)).selected).toHaveLength(2);
   });
 });
 
