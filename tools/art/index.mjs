@@ -3,8 +3,8 @@
  * Every picture is a scene (plain data); a scene that was painted before comes from .cache/art.
  */
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { writeContactSheet } from './contact-sheet.mjs';
 import { groups } from './groups.mjs';
@@ -51,7 +51,14 @@ for (const group of chosen) {
   );
 }
 writeContactSheet(groups, root);
+if (wanted.length === 0) forgetOldPictures();
 if (missing.length) {
   console.log(`${missing.length} names have no picture yet: ${missing.join(' ')}`);
   process.exitCode = 1;
+}
+
+/** Drops pictures from the cache that no scene paints any more. */
+function forgetOldPictures() {
+  const used = new Set(groups.flatMap(({ icons }) => icons.map(({ file }) => basename(file))));
+  for (const file of readdirSync(cache)) if (!used.has(file)) rmSync(join(cache, file));
 }

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -41,7 +42,9 @@ export async function packGroup(group, root) {
               })
               .toBuffer();
       if (writeIfChanged(join(root, 'public', path), bytes)) changed.push(path.slice(8));
-      urls.push(`url(${path}) ${density}x`);
+      // The mark keeps an old sheet in a cache from being cut by new rules.
+      const mark = createHash('sha1').update(bytes).digest('hex').slice(0, 8);
+      urls.push(`url(${path}?v=${mark}) ${density}x`);
     }
     const names = sheet.cells.map(({ icon }) => `.${icon.name}`);
     rules.push(

@@ -79,6 +79,12 @@ export function treant(words) {
   });
   return [
     {
+      form: `<path d="M100 120C64 124 34 146 22 214H178C166 146 136 124 100 120z" fill="${dark(bark, 0.2)}"/><path d="M60 150Q50 180 52 214M84 160Q78 190 82 214M116 160Q122 190 118 214M140 150Q150 180 148 214" fill="none" stroke="${dark(bark, 0.6)}" stroke-width="4"/>`,
+      depth: 14,
+      carve: 1.2,
+      grain: 0.3,
+    },
+    {
       form: both(`<path d="M74 50C54 36 40 16 40 -10L48 8L60 2L58 20C66 30 80 36 92 40z" fill="${bark}"/>`),
       depth: 5,
       carve: 0.5,

@@ -4,6 +4,7 @@ import { beast } from './furred.mjs';
 import { golem, treant } from './hewn.mjs';
 import { beetle, crab, horror, ooze } from './slime.mjs';
 import { elemental, skull, spectre } from './spirits.mjs';
+import { steed } from './steed.mjs';
 
 /** The heads that are no person's, by the word that a look names as its kind. */
 export const CREATURES = {
@@ -18,5 +19,6 @@ export const CREATURES = {
   ooze,
   skull,
   spectre,
+  steed,
   treant,
 };

@@ -90,7 +90,7 @@ export function beetle(words) {
 export function crab(words) {
   const shell = colour(words.skin ?? 'orange');
   const trim = colour(words.trim ?? 'bone');
-  const eye = `<circle cx="124" cy="46" r="13" fill="#f8f4ea" stroke="#1c1018" stroke-width="2.4"/><circle cx="122" cy="48" r="7" fill="${colour(words.eyes ?? 'blue')}"/><circle cx="121" cy="49" r="3.8" fill="#120a10"/><circle cx="118" cy="44" r="2.6" fill="#fff"/>`;
+  const eye = `<circle cx="122" cy="54" r="14" fill="#f8f4ea" stroke="#1c1018" stroke-width="2.4"/><circle cx="120" cy="56" r="7.5" fill="${colour(words.eyes ?? 'blue')}"/><circle cx="119" cy="57" r="4" fill="#120a10"/><circle cx="116" cy="52" r="2.8" fill="#fff"/>`;
   return [
     {
       form: both(
@@ -109,7 +109,7 @@ export function crab(words) {
     },
     {
       form: both(
-        `<path d="M118 78L124 52" stroke="${dark(shell, 0.2)}" stroke-width="9" stroke-linecap="round"/>`,
+        `<path d="M114 92L123 52" fill="none" stroke="${shell}" stroke-width="12" stroke-linecap="round"/>`,
       ),
       depth: 4,
     },
@@ -126,7 +126,7 @@ export function crab(words) {
         '<path d="M76 118Q100 138 124 118Q120 142 100 144T76 118z" fill="#34101a"/><path d="M82 122L87 132L93 126zM118 122L113 132L107 126z" fill="#f8f1dc"/>',
     },
     {
-      form: both('<path d="M107 40Q120 26 138 26L139 32Q122 33 111 45z" fill="#3a1820"/>'),
+      form: both('<path d="M104 48Q116 34 136 34L137 40Q120 41 108 53z" fill="#3a1820"/>'),
       depth: 2,
       carve: 0,
       outline: 0.3,

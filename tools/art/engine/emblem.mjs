@@ -1,6 +1,10 @@
 import { colour, mix } from './colours.mjs';
 import { iconParts } from './icon-shapes.mjs';
 
+/** Weapons that the package draws with the grip at the upper left; turned, they point to the upper right like all others. */
+const HANGING =
+  /^(croc-sword|two-handed-sword|piercing-sword|fragmented-sword|zeus-sword|bloody-sword|plain-dagger|broad-dagger|bone-knife|sacrificial-dagger|curvy-knife|spear-hook|barbed-spear|stone-spear|trident|harpoon-trident)$/;
+
 /**
  * An emblem of the icon package as SVG in a box of 100, its bodies in their own colours: `tint` names the colour of
  * the large bodies, the middling and the small ones, in words separated by blanks. A word is a colour, "a>b" a
@@ -16,9 +20,11 @@ export function emblem(icon, tint, { size = 92, x = 50, y = 50, turn = 0, flip =
   const right = Math.max(...boxes.map((box) => box[2]));
   const bottom = Math.max(...boxes.map((box) => box[3]));
   const scale = size / Math.max(right - left, bottom - top);
-  const place = `translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) translate(${-(left + right) / 2} ${-(top + bottom) / 2})`;
+  const place = `translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) rotate(${HANGING.test(icon) ? -90 : 0}) translate(${-(left + right) / 2} ${-(top + bottom) / 2})`;
   const id = `e${hash(`${icon}${tint}${size}${x}${y}${turn}`)}`;
-  const defs = words.map((word, i) => paintOf(word, `${id}${i}`, [left, top, right, bottom]));
+  const defs = words.map((word, i) =>
+    paintOf(word, `${id}${i}`, [left, top, right, bottom], HANGING.test(icon)),
+  );
   if (backing)
     return `<g fill="${colour(backing)}" transform="${place}">${parts.map(({ rim }) => `<path d="${rim}"/>`).join('')}</g>`;
   const bodies = parts.map(({ d, area }) => {
@@ -29,21 +35,17 @@ export function emblem(icon, tint, { size = 92, x = 50, y = 50, turn = 0, flip =
   return `${defs.map(({ def }) => def).join('')}<g transform="${place}">${bodies.join('')}</g>`;
 }
 
-function paintOf(word, id, [left, top, right, bottom]) {
+function paintOf(word, id, [left, top, right, bottom], hanging) {
   const split = /^(\w+|#\w+)\|(\w+|#\w+)@(\d+)$/.exec(word);
   if (split) {
     const [, from, to, at] = split;
     const edge = Number(at);
-    return gradient(
-      id,
-      [left, bottom, right, top],
-      [
-        [0, from],
-        [edge - 1, from],
-        [edge + 1, to],
-        [100, to],
-      ],
-    );
+    return gradient(id, hanging ? [left, top, right, bottom] : [left, bottom, right, top], [
+      [0, from],
+      [edge - 1, from],
+      [edge + 1, to],
+      [100, to],
+    ]);
   }
   const [from, to] = word.split('>');
   if (to)

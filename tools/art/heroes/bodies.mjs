@@ -5,7 +5,8 @@ const TORSO =
   'M100 143C80 143 64 147 50 155C34 164 27 184 25 220H175C173 184 166 164 150 155C136 147 120 143 100 143z';
 
 const neck = (skin) => ({
-  form: `<path d="M80 118V146Q100 164 120 146V118z" fill="${mix(skin, '#3a1020', 0.14)}"/>`,
+  form: `<path d="M80 118V146Q100 164 120 146V118z" fill="${mix(skin, '#7a2a28', 0.14)}"/>`,
+  flesh: 0.5,
   depth: 9,
   gloss: 0.05,
   carve: 0,
@@ -106,7 +107,7 @@ const BODIES = {
   },
   bare: ({ trim, skin }) => [
     {
-      form: `<path d="${TORSO}" fill="${skin}"/><path d="M100 166V220M58 186Q78 204 99 190Q122 204 142 186" fill="none" stroke="${mix(skin, '#4a1420', 0.5)}" stroke-width="3.5"/>`,
+      form: `<path d="${TORSO}" fill="${mix(skin, '#c06a50', 0.26)}"/><path d="M100 166V220M58 186Q78 204 99 190Q122 204 142 186" fill="none" stroke="${mix(skin, '#4a1420', 0.5)}" stroke-width="3.5"/>`,
       depth: 17,
       gloss: 0.15,
       carve: 1,
@@ -118,7 +119,7 @@ const BODIES = {
     },
   ],
   dress: ({ main, trim, skin }) => [
-    { form: `<path d="${TORSO}" fill="${skin}"/>`, depth: 15, gloss: 0.1 },
+    { form: `<path d="${TORSO}" fill="${mix(skin, '#c06a50', 0.26)}"/>`, flesh: 0.5, depth: 15, gloss: 0.1 },
     {
       form: `<path d="M50 176Q76 158 100 176Q124 158 150 176L158 220H42z" fill="${main}"/><path d="M50 177Q76 159 100 177Q124 159 150 177" fill="none" stroke="${trim}" stroke-width="4"/>`,
       depth: 10,

@@ -79,7 +79,8 @@ const MARKS = {
     `<path d="M62 98L82 104M64 107L84 110M110 104L134 98M110 110L132 107" stroke="${tone}" stroke-width="4" stroke-linecap="round"/>`,
   band: (tone) => `<path d="M56 82Q100 72 144 82V98Q100 90 56 98z" fill="${tone}" opacity=".75"/>`,
   tears: (tone) => `<path d="M74 99L77 122L80 99zM110 99L113 122L116 99z" fill="${tone}"/>`,
-  rune: (tone) => `<path d="M96 48L104 60L96 74L88 60z" fill="${tone}"/><circle cx="80" cy="63" r="2.6" fill="${tone}"/><circle cx="111" cy="63" r="2.6" fill="${tone}"/>`,
+  rune: (tone) =>
+    `<path d="M96 48L104 60L96 74L88 60z" fill="${tone}"/><circle cx="80" cy="63" r="2.6" fill="${tone}"/><circle cx="111" cy="63" r="2.6" fill="${tone}"/>`,
   freckles: (tone) =>
     `<g fill="${tone}"><circle cx="72" cy="104" r="1.6"/><circle cx="78" cy="108" r="1.6"/><circle cx="82" cy="103" r="1.6"/><circle cx="112" cy="104" r="1.6"/><circle cx="118" cy="108" r="1.6"/><circle cx="123" cy="103" r="1.6"/></g>`,
   stitches: (tone) =>
@@ -109,6 +110,7 @@ export function face(look) {
   const browTone = look.browTone ?? mix(look.hair ?? '#3a2a20', '#000000', 0.3);
   const lip = look.lip ?? mix(skin, '#b03048', 0.45);
   const dark = mix(skin, '#5a1c30', 0.45);
+  const nose = { woman: 0.8, child: 0.68, broad: 1.24 }[head] ?? 1;
   const layers = [];
   if (look.ears !== 'none') layers.push({ form: ears(look.ears, skin), depth: 3, gloss: 0.05 });
   const blush = `<radialGradient id="blush"><stop stop-color="#e0604e" stop-opacity=".3"/><stop offset="1" stop-color="#e0604e" stop-opacity="0"/></radialGradient><g fill="url(#blush)"><ellipse cx="76" cy="107" rx="15" ry="11"/><ellipse cx="118" cy="107" rx="15" ry="11"/></g>`;
@@ -122,7 +124,7 @@ export function face(look) {
     grain: 0.06,
   });
   layers.push({
-    form: `<path d="M93 86Q90 100 87 106Q90 111 95 110.5Q101 111 102 106Q99 100 98.5 86z" fill="${mix(skin, '#ffffff', 0.04)}"/>`,
+    form: `<path transform="translate(95 109) scale(${nose}) translate(-95 -109)" d="M93 86Q90 100 87 106Q90 111 95 110.5Q101 111 102 106Q99 100 98.5 86z" fill="${mix(skin, '#ffffff', 0.04)}"/>`,
     depth: 4,
     flesh: 0.4,
     gloss: 0.14,
@@ -141,7 +143,9 @@ export function face(look) {
     });
     return layers;
   }
-  const shape = EYES[eyes];
+  const shape = EYES[eyes].map((value, i) =>
+    (head === 'woman' || head === 'child') && i < 2 ? value * 1.12 : value,
+  );
   layers.push({
     flat: pair(() => (glowing ? GLOWING(shape, glowing) : eye(shape, iris, lashes))) + MOUTHS[mouth](lip),
   });

@@ -276,6 +276,25 @@ export const HEADGEAR = {
       { form: `<path d="M62 50Q100 64 138 50V62Q100 74 62 62z" fill="${trim}"/>`, depth: 3, gloss: 0.3 },
     ],
   }),
+  tricorn: (main, trim) => ({
+    front: [
+      {
+        form: `<path d="M18 70C24 36 50 14 100 12S176 36 182 70C160 60 140 76 100 76S40 60 18 70z" fill="${main}"/><path d="M20 68C28 38 52 18 100 16S172 38 180 68" fill="none" stroke="${trim}" stroke-width="5"/>`,
+        depth: 10,
+        gloss: 0.12,
+        shadow: 0.8,
+        shadowX: 0,
+        shadowY: 7,
+      },
+      {
+        form: '<path d="M100 28C88 28 84 36 86 44C87 49 91 50 92 54H108C109 50 113 49 114 44C116 36 112 28 100 28zM80 56L120 66M120 56L80 66" fill="#f0e8d4" stroke="#f0e8d4" stroke-width="4" stroke-linecap="round"/><circle cx="95" cy="42" r="3.4" fill="#241a1c"/><circle cx="105" cy="42" r="3.4" fill="#241a1c"/>',
+        depth: 3,
+        gloss: 0.2,
+        carve: 0,
+        outline: 0.6,
+      },
+    ],
+  }),
   beak: (main, trim) => ({
     front: [
       {
@@ -350,13 +369,16 @@ export const BACKS = {
       gloss: 0.8,
     },
   ],
-  flames: (tone) => [
-    {
-      add: both(
-        `<radialGradient id="fl" cy=".9"><stop stop-color="#fff3a0"/><stop offset=".4" stop-color="${tone}"/><stop offset="1" stop-color="${tone}" stop-opacity=".1"/></radialGradient><path d="M100 150C60 150 30 130 26 92C18 86 14 72 20 58C26 70 34 70 34 60C30 40 40 20 54 8C52 28 62 36 72 28C76 14 86 4 98 -2V150z" fill="url(#fl)"/>`,
-      ),
-    },
-  ],
+  flames: (tone) => {
+    const tongue = 'M-11 0C-18 -30 -7 -44 -10 -66C-2 -56 3 -60 5 -90C16 -66 20 -34 10 0z';
+    const tongues = Array.from({ length: 11 }, (_, i) => {
+      const angle = -95 + i * 19;
+      const size = (i % 2 ? 1.05 : 0.78).toFixed(2);
+      return `<path transform="translate(100 108) rotate(${angle}) translate(0 -34) scale(${i % 3 ? size : -size} ${size})" d="${tongue}"/>`;
+    });
+    const heat = `<radialGradient id="fl" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="88"><stop stop-color="${mix(tone, '#ffd24a', 0.6)}"/><stop offset=".5" stop-color="${tone}"/><stop offset="1" stop-color="${mix(tone, '#7a0f10', 0.75)}"/></radialGradient>`;
+    return [{ form: `${heat}<g fill="url(#fl)">${tongues.join('')}</g>`, depth: 5, gloss: 0.1, carve: 0 }];
+  },
   legs: (tone) => [
     {
       form: both(

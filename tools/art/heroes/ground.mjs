@@ -10,7 +10,7 @@ export function ground(faction, step, seed) {
   const next = random(seed);
   const layers = [
     {
-      flat: `<radialGradient id="sky" cx=".5" cy=".36" r=".78"><stop stop-color="${light}" stop-opacity="${0.45 + power * 0.5}"/><stop offset=".34" stop-color="${middle}"/><stop offset="1" stop-color="${deep}"/></radialGradient><rect width="200" height="200" fill="${deep}"/><rect width="200" height="200" fill="url(#sky)"/>`,
+      flat: `<radialGradient id="sky" cx=".5" cy=".36" r=".78"><stop stop-color="${light}" stop-opacity="${0.45 + power * 0.3}"/><stop offset=".34" stop-color="${middle}"/><stop offset="1" stop-color="${deep}"/></radialGradient><rect width="200" height="200" fill="${deep}"/><rect width="200" height="200" fill="url(#sky)"/>`,
     },
     {
       flat: `<filter id="far" x="0" y="0" width="1" height="1"><feGaussianBlur stdDeviation="1.3"/></filter><g opacity=".6" filter="url(#far)">${MOTIFS[faction](next, deep, light)}</g>`,
@@ -24,7 +24,7 @@ export function ground(faction, step, seed) {
       return `<path d="M100 78L${at(angle - spread)}L${at(angle + spread)}z"/>`;
     });
     layers.push({
-      add: `<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="100" cy="78" r="130"><stop stop-color="${light}" stop-opacity="${power * 0.75}"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient><filter id="haze" x="-.2" y="-.2" width="1.4" height="1.4"><feGaussianBlur stdDeviation="3"/></filter><g fill="url(#ray)" filter="url(#haze)">${rays.join('')}</g>`,
+      add: `<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="100" cy="78" r="130"><stop stop-color="${light}" stop-opacity="${power * 0.5}"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient><filter id="haze" x="-.2" y="-.2" width="1.4" height="1.4"><feGaussianBlur stdDeviation="3"/></filter><g fill="url(#ray)" filter="url(#haze)">${rays.join('')}</g>`,
     });
   }
   return layers;
@@ -39,7 +39,7 @@ export function sparks(faction, seed) {
     const x = round(100 + side * (44 + next() * 48));
     const y = round(20 + next() * 165);
     const r = round(1 + next() * 2.6);
-    return `<circle cx="${x}" cy="${y}" r="${r * 3}" fill="${light}" opacity=".28"/><circle cx="${x}" cy="${y}" r="${r}" fill="${rim}"/>`;
+    return `<circle cx="${x}" cy="${y}" r="${r * 3}" fill="${light}" opacity=".2"/><circle cx="${x}" cy="${y}" r="${r}" fill="${rim}"/>`;
   });
   return [{ add: motes.join('') }];
 }

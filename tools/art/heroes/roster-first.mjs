@@ -30,7 +30,7 @@ export const FIRST = {
     body: 'plate',
     main: '#7f7896',
     trim: 'violet',
-    arms: [['two-handed-sword', SWORD]],
+    arms: [['relic-blade', SWORD]],
   },
   1104: {
     head: 'woman',
@@ -337,7 +337,7 @@ export const FIRST = {
     body: 'cloak',
     main: '#2a3552',
     trim: 'violet',
-    arms: [['bow-arrow', '#5a6a8a']],
+    arms: [['high-shot', '#5a6a8a']],
   },
   1502: { kind: 'beetle', skin: '#2f8a72', trim: 'gold', eyes: 'orange', body: 'none' },
   1503: {
@@ -365,7 +365,7 @@ export const FIRST = {
     body: 'leather',
     main: '#4a5f4a',
     trim: 'silver',
-    arms: [['bow-arrow', 'bone']],
+    arms: [['high-shot', 'bone']],
   },
   1505: {
     head: 'woman',
@@ -441,7 +441,10 @@ export const FIRST = {
     belly: '#c6c4c8',
     eyes: 'cyan',
     nose: '#4a4850',
-    body: 'none',
+    body: 'fur',
+    main: 'ash',
+    under: '#8f8c94',
+    trim: 'cyan',
   },
   2106: {
     head: 'man',
@@ -664,7 +667,7 @@ export const FIRST = {
     body: 'leather',
     main: '#2f6f8a',
     trim: 'leather',
-    arms: [['bow-arrow', 'wood']],
+    arms: [['high-shot', 'wood']],
   },
   2505: {
     kind: 'beast',

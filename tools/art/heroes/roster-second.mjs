@@ -22,7 +22,10 @@ export const SECOND = {
     fangs: true,
     stripes: '#f2762a',
     back: 'flames orange',
-    body: 'none',
+    body: 'fur',
+    main: 'black',
+    under: '#3a2628',
+    trim: 'orange',
   },
   3104: {
     head: 'man',
@@ -328,7 +331,7 @@ export const SECOND = {
     body: 'cloak',
     main: '#8a1f28',
     trim: 'gold',
-    arms: [['bow-arrow', '#5a2a22']],
+    arms: [['high-shot', '#5a2a22']],
   },
   3504: {
     head: 'woman',
@@ -675,7 +678,7 @@ export const SECOND = {
     main: '#5a7a3a',
     under: '#b88c58',
     trim: 'gold',
-    arms: [['bow-arrow', 'wood']],
+    arms: [['high-shot', 'wood']],
   },
   4502: {
     kind: 'bird',
@@ -716,7 +719,7 @@ export const SECOND = {
     body: 'leather',
     main: '#4a5f34',
     trim: 'leather',
-    arms: [['bow-arrow', 'wood', 'other']],
+    arms: [['high-shot', 'wood', 'other']],
   },
   4505: {
     head: 'woman',
@@ -730,7 +733,7 @@ export const SECOND = {
     body: 'leather',
     main: '#5a8a34',
     trim: 'leather',
-    arms: [['bow-arrow', 'wood']],
+    arms: [['high-shot', 'wood']],
   },
   4506: {
     head: 'woman',

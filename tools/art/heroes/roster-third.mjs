@@ -138,7 +138,7 @@ export const THIRD = {
     body: 'spiked',
     main: '#2c2638',
     trim: 'red',
-    arms: [['bow-arrow', 'crimson']],
+    arms: [['high-shot', 'crimson']],
   },
   5503: {
     wears: ['visor #322a48 magenta', 'horned #322a48 magenta'],
@@ -269,7 +269,7 @@ export const THIRD = {
     body: 'plate',
     main: '#f0ead8',
     trim: 'gold',
-    arms: [['bow-arrow', 'gold', 'other']],
+    arms: [['high-shot', 'gold', 'other']],
   },
   6502: {
     head: 'woman',

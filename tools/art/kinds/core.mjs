@@ -1,19 +1,24 @@
 import { CLASSES, FACTIONS, FACTION_COLOURS, QUALITIES, QUALITY_COLOURS } from '../engine/colours.mjs';
-import { emblem, glow, object } from '../engine/emblem.mjs';
+import { emblem, object } from '../engine/emblem.mjs';
+import { gem } from '../engine/gem.mjs';
+import { FORMS } from './gear-forms.mjs';
+import { stars, wings } from './stars.mjs';
+import { crest, crystals, diamond, medal, scene, summonStone } from './core-parts.mjs';
 
+/** Names of a kind with their emblem, colours and options, or a drawing of their own. */
 const icons = (kind, cell, rows) =>
-  Object.entries(rows).map(([rest, [icon, tint, options]]) => ({
+  Object.entries(rows).map(([rest, row]) => ({
     name: `${kind}-${rest}`,
     cell,
-    draw: () => object(icon, tint, options),
+    draw: typeof row === 'function' ? row : () => object(row[0], row[1], { size: 94, ...row[2] }),
   }));
 
 const assets = icons('asset', [100, 100], {
   'achievement-point': ['trophy-cup', 'gold amber red'],
   'bounty-point': ['wanted-reward', 'paper wood red'],
   gold: ['two-coins', 'gold paleGold amber', { gloss: 0.7 }],
-  diamond: ['cut-diamond', 'cyan>blue ice sky', { gloss: 0.9 }],
-  gear: ['breastplate', 'steel gold red'],
+  diamond,
+  gear: () => scene(FORMS.armor({ main: '#b3c0d6', trim: '#f0b438', stone: '#d93a30', quality: 3, tier: 7 })),
   exp: ['star-formation', 'sky>blue white cyan'],
   'expedition-energy': ['power-lightning', 'yellow>orange gold white'],
   'expedition-heal': ['health-potion', 'green>teal lime white'],
@@ -22,58 +27,57 @@ const assets = icons('asset', [100, 100], {
   hero: ['spartan-helmet', 'steel red gold'],
   'hero-exp': ['open-book', 'violet>purple paper gold'],
   item: ['knapsack', 'leather gold wood'],
-  'summon-shard': ['crystal-shine', 'amber>orange yellow white', { gloss: 0.8 }],
+  'summon-shard': summonStone,
   trinket: ['gem-pendant', 'gold magenta purple', { gloss: 0.6 }],
   'vip-exp': ['crown', 'gold red magenta', { gloss: 0.6 }],
   'solitary-coin': ['crown-coin', 'silver steel iron', { gloss: 0.7 }],
   'solitary-energy': ['candle-flame', 'amber>red yellow bone'],
   'solitary-heal': ['round-potion', 'rose>red crimson white'],
   'solitary-poison': ['poison-bottle', 'lime>green plum white'],
-  crystal: ['crystal-cluster', 'magenta>purple violet rose', { gloss: 0.9 }],
+  crystal: crystals,
 });
 
 const features = icons('feature', [64, 64], {
   arena: ['crossed-swords', 'steel gold red'],
-  artifact: ['sword-altar', 'silver>steel gold stone'],
+  artifact: ['relic-blade', 'gold|sky@36 white', { inside: 'navy' }],
   'daily-quest': ['scroll-quill', 'paper red gold'],
   event: ['celebration-fire', 'orange>red yellow gold'],
   expedition: ['sailboat', 'white>cloth wood red'],
   treasure: ['open-treasure-chest', 'wood gold yellow'],
-  guild: ['castle', 'stone>ash red gold'],
-  'hero-management': ['barbute', 'steel gold red'],
-  'leader-board': ['podium-winner', 'gold steel bronze'],
-  lineup: ['dark-squad', 'sky>blue gold white'],
-  achievement: ['trophy', 'gold amber red'],
-  'diamond-store': ['gems', 'cyan>blue magenta gold'],
-  store: ['shop', 'red>crimson paper wood'],
-  'summon-hero': ['magic-portal', 'violet>purple cyan white'],
+  guild: ['medieval-gate', 'bone>stone red gold', { inside: '#4a3a44' }],
+  'hero-management': ['spartan-helmet', 'steel red gold'],
+  'leader-board': ['podium', 'gold>amber red'],
+  lineup: ['meeple-group', 'sky>blue'],
+  achievement: ['laurels-trophy', 'gold>amber green'],
+  'diamond-store': diamond,
+  store: ['shop', 'paper red gold', { inside: '#6a4028' }],
+  'summon-hero': ['magic-gate', 'stone violet magenta', { inside: '#35155c' }],
   bounty: ['wanted-reward', 'paper wood red'],
-  tower: ['white-tower', 'stone>ash indigo gold'],
+  tower: ['white-tower', 'bone>stone indigo gold'],
   trial: ['tribal-mask', 'amber>red bone gold'],
-  travel: ['treasure-map', 'paper red forest'],
+  travel: ['treasure-map', 'paper red forest', { inside: 'crimson' }],
   wheel: ['ship-wheel', 'gold>bronze red white'],
-  solitary: ['dungeon-gate', 'stone>ash iron amber'],
+  solitary: ['dungeon-gate', 'stone>ash amber iron', { inside: '#1a1424' }],
   'battle-pass': ['ribbon-medal', 'gold red blue'],
-  adventure: ['compass', 'gold steel red'],
-  campaign: ['flying-flag', 'red>crimson wood gold'],
-  auction: ['banging-gavel', 'wood gold bronze'],
-  'team-arena': ['swords-emblem', 'gold steel red'],
+  adventure: ['compass', 'gold steel red', { inside: 'navy' }],
+  campaign: ['tower-flag', 'stone red gold'],
+  auction: ['gavel', 'wood gold bronze'],
+  'team-arena': ['swords-emblem', 'red>crimson gold silver'],
   'world-boss': ['spiked-dragon-head', 'red>crimson amber bone'],
-  community: ['conversation', 'sky>blue white gold'],
+  community: ['conversation', 'white>sky amber', { inside: 'blue' }],
 });
 
-const CLASS_ICONS = ['broadsword', 'wizard-staff', 'holy-symbol', 'plain-dagger', 'bow-arrow'];
-const CLASS_TINTS = [
-  'gold|steel@38',
-  'wood violet cyan',
-  'gold white yellow',
-  'leather|silver@38',
-  'wood steel red',
+const CLASS_SIGNS = [
+  ['red', 'broadsword', 'gold|white@36'],
+  ['blue', 'crystal-wand', 'white>cyan gold'],
+  ['gold', 'sunbeams', 'white>yellow'],
+  ['purple', 'plain-dagger', 'white gold'],
+  ['green', 'high-shot', 'white>lime'],
 ];
 const classes = CLASSES.map((_, i) => ({
   name: `class-${1000 + i}`,
   cell: [48, 48],
-  draw: () => object(CLASS_ICONS[i], CLASS_TINTS[i]),
+  draw: () => crest(CLASS_SIGNS[i][0], emblem(CLASS_SIGNS[i][1], CLASS_SIGNS[i][2], { size: 62, y: 48 })),
 }));
 
 const FACTION_ICONS = {
@@ -88,7 +92,7 @@ const factions = Object.entries(FACTION_ICONS).map(([id, [icon, faction]]) => ({
   name: `faction-${id}`,
   cell: [48, 48],
   draw: () =>
-    medallion(
+    medal(
       FACTION_COLOURS[faction],
       emblem(icon, `${FACTION_COLOURS[faction].rim}>${FACTION_COLOURS[faction].accent}`, { size: 58 }),
     ),
@@ -100,26 +104,6 @@ for (const [id, members] of Object.entries({
   1103: [0, 1, 2, 3],
 }))
   factions.push({ name: `faction-${id}`, cell: [48, 48], draw: () => wheelOfFactions(members) });
-
-function medallion({ deep, ground, light }, sign) {
-  return {
-    width: 100,
-    height: 100,
-    layers: [
-      {
-        form: '<circle cx="50" cy="50" r="47" fill="#e0ac44"/>',
-        depth: 5,
-        gloss: 0.5,
-        carve: 0,
-        outline: 1.5,
-      },
-      {
-        flat: `<radialGradient id="m" cy=".35"><stop offset="0" stop-color="${light}"/><stop offset=".45" stop-color="${ground}"/><stop offset="1" stop-color="${deep}"/></radialGradient><circle cx="50" cy="50" r="39" fill="url(#m)"/>`,
-      },
-      { form: sign, depth: 4, gloss: 0.4, carve: 0, outline: 1.4 },
-    ],
-  };
-}
 
 function wheelOfFactions(members) {
   const share = (Math.PI * 2) / members.length;
@@ -154,101 +138,22 @@ function wheelOfFactions(members) {
 const qualities = [...QUALITIES.keys(), 100].map((quality) => ({
   name: `quality-${1000 + quality}`,
   cell: [48, 48],
-  draw: () => {
-    const fills = quality === 100 ? QUALITY_COLOURS : [QUALITY_COLOURS[quality]];
-    const stops = fills.map(
-      (fill, i) => `<stop offset="${i / Math.max(1, fills.length - 1)}" stop-color="${fill}"/>`,
-    );
-    const gem = `<linearGradient id="q" x2="1" y2="1">${stops.join('')}</linearGradient><path fill="url(#q)" d="M50 8L86 36 50 94 14 36z"/>`;
-    return {
-      width: 100,
-      height: 100,
-      layers: [
-        { flat: glow(fills[0], { r: 50, strength: 0.5 }) },
-        { form: gem, depth: 10, gloss: 0.9, carve: 0 },
-        {
-          add: '<path d="M50 12L70 36H30z" fill="#fff" opacity=".45"/><path d="M30 36L50 88 14 36z" fill="#fff" opacity=".16"/>',
-        },
-      ],
-    };
-  },
+  draw: () =>
+    quality === 100 ? rainbowStone() : scene(gem('diamond', QUALITY_COLOURS[quality], { r: 47, y: 48 })),
 }));
 
-const STAR = 'M50 6L63.5 35.5 95.7 39.2 71.8 61 78.3 92.8 50 77 21.7 92.8 28.2 61 4.3 39.2 36.5 35.5z';
-const star = (from, to) => ({
-  width: 100,
-  height: 100,
-  layers: [
-    {
-      form: `<linearGradient id="s" y2="1" x2="0"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#s)" stroke="url(#s)" stroke-width="6" stroke-linejoin="round" d="${STAR}"/>`,
-      depth: 9,
-      gloss: 0.6,
-      carve: 0,
-      outline: 2,
-    },
-    { add: `<path d="M50 6L50 52 4.3 39.2 36.5 35.5z" fill="#fff" opacity=".22"/>` },
-  ],
-});
-const STAR_COLOURS = {
-  1001: ['#fff0a0', '#f5a623'],
-  1006: ['#ffb08a', '#e23a2a'],
-  1010: ['#ecc6ff', '#9a3fe8'],
-};
-const stars = Object.entries(STAR_COLOURS).map(([id, [from, to]]) => ({
-  name: `star-${id}`,
-  cell: [48, 48],
-  draw: () => star(from, to),
-}));
-for (let count = 1; count <= 10; count++) {
-  const [from, to] = STAR_COLOURS[count > 9 ? 1010 : count > 5 ? 1006 : 1001];
-  stars.push({
-    name: `star-filter-${1000 + count}`,
-    cell: [48, 48],
-    draw: () => {
-      const scene = star(from, to);
-      const text = `<text x="50" y="66" font-family="DejaVu Sans" font-weight="bold" font-size="40" text-anchor="middle" fill="#fff" stroke="#3a1608" stroke-width="9" paint-order="stroke" stroke-linejoin="round">${count}</text>`;
-      scene.layers.push({ flat: text });
-      return scene;
-    },
+/** Any quality: one stone of six colours. */
+function rainbowStone() {
+  const slices = QUALITY_COLOURS.map((tone, i) => {
+    const at = (turn) =>
+      `${(50 + Math.sin((turn * Math.PI) / 3) * 46).toFixed(1)} ${(50 - Math.cos((turn * Math.PI) / 3) * 46).toFixed(1)}`;
+    return `<path d="M50 50L${at(i)}L${at(i + 1)}z" fill="${tone}"/>`;
   });
+  return scene(
+    { form: slices.join(''), depth: 6, gloss: 0.5, carve: 0 },
+    { add: '<path d="M50 4L90 27L50 50L10 27z" fill="#fff" opacity=".3"/>' },
+  );
 }
-
-const WING =
-  'M0 0C-14 -20 -38 -26 -62 -20C-56 -16 -52 -13 -49 -9C-54 -9 -58 -8 -61 -6C-54 -2 -48 1 -42 3C-47 4 -50 6 -53 8C-42 13 -20 14 0 10z';
-const wings = [11, 12, 13, 14, 15].map((count) => ({
-  name: `star-wing-${1000 + count}`,
-  cell: [154, 48],
-  draw: () => {
-    const crown = count - 10;
-    const feather = ['#d9c4ff', '#b9a0ff', '#ff9fd8', '#ffb46a', '#ffe27a'][crown - 1];
-    const stones = Array.from({ length: crown }, (_, i) => {
-      const x = 77 + (i - (crown - 1) / 2) * 13;
-      return `<path transform="translate(${x} ${crown > 1 ? 38 - Math.abs(i - (crown - 1) / 2) * 2 : 38}) scale(.11) translate(-50 -50)" fill="#fff3b8" stroke="#fff3b8" stroke-width="8" d="${STAR}"/>`;
-    });
-    return {
-      width: 154,
-      height: 48,
-      layers: [
-        { flat: glow(feather, { x: 77, y: 22, r: 40, strength: 0.45 }) },
-        {
-          form: `<g fill="${feather}"><path transform="translate(72 26) scale(1.05 1)" d="${WING}"/><path transform="translate(82 26) scale(-1.05 1)" d="${WING}"/></g>`,
-          depth: 3,
-          gloss: 0.4,
-          carve: 0,
-          outline: 1,
-        },
-        {
-          form: `<linearGradient id="s" y2="1" x2="0"><stop stop-color="#f6dcff"/><stop offset="1" stop-color="#9a3fe8"/></linearGradient><path transform="translate(77 20) scale(.34) translate(-50 -50)" fill="url(#s)" stroke="url(#s)" stroke-width="6" stroke-linejoin="round" d="${STAR}"/>`,
-          depth: 3.4,
-          gloss: 0.6,
-          carve: 0,
-          outline: 0.9,
-        },
-        { form: stones.join(''), depth: 1, gloss: 0.5, carve: 0, outline: 0.7 },
-      ],
-    };
-  },
-}));
 
 const slots = icons('slot', [64, 64], {
   weapon: ['broadsword', 'iron'],
@@ -267,12 +172,12 @@ const slots = icons('slot', [64, 64], {
 });
 
 const tabs = icons('tab', [64, 64], {
-  home: ['castle', 'stone red gold'],
+  home: ['medieval-gate', 'bone>stone red gold', { inside: '#4a3a44' }],
   hero: ['spartan-helmet', 'steel red gold'],
   bag: ['knapsack', 'leather gold wood'],
   character: ['character', 'sky>blue skin gold'],
-  social: ['conversation', 'sky white gold'],
-  adventure: ['compass', 'gold steel red'],
+  social: ['conversation', 'white>sky amber', { inside: 'blue' }],
+  adventure: ['compass', 'gold steel red', { inside: 'navy' }],
 });
 
 const marks = icons('icon', [64, 64], {
@@ -281,8 +186,15 @@ const marks = icons('icon', [64, 64], {
   checked: ['check-mark', 'lime>green'],
   'equip-all': ['armor-upgrade', 'steel lime green'],
   'friendship-receive': ['heart-plus', 'rose>red white'],
-  'friendship-send': ['heart-wings', 'rose>red white gold'],
-  plus: ['health-increase', 'lime>green'],
+  'friendship-send': ['love-letter', 'white red crimson', { inside: 'rose' }],
+  plus: () =>
+    scene({
+      form: '<path d="M36 8H64V36H92V64H64V92H36V64H8V36H36z" fill="#5fc43f" stroke="#5fc43f" stroke-width="8" stroke-linejoin="round"/>',
+      depth: 9,
+      gloss: 0.5,
+      carve: 0,
+      outline: 1.8,
+    }),
   'red-dot': ['plain-circle', 'red'],
   rewards: ['present', 'red gold yellow'],
   shard: ['crystal-growth', 'cyan>blue ice'],

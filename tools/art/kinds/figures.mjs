@@ -18,18 +18,14 @@ const PIRATE = {
 /** Characters met on the road: figures on a clear ground. */
 const NPCS = {
   sheep: {
-    kind: 'beast',
-    ears: 'cow',
-    muzzle: 'slim',
-    skin: '#3a3438',
-    belly: '#5a5258',
-    eyes: '#f2e6b0',
-    gentle: true,
-    mane: '#f2efe6',
-    body: 'fur',
-    main: '#efeade',
-    under: '#f6f2e8',
-    trim: 'gold',
+    kind: 'steed',
+    skin: '#4a4248',
+    belly: '#6a6068',
+    mane: '#f4f1e8',
+    wool: true,
+    ears: 'droop',
+    wild: true,
+    body: 'none',
   },
   crab1: { kind: 'crab', skin: '#ee6a34', trim: 'bone', eyes: 'white', body: 'none' },
   crab2: { kind: 'crab', skin: '#c8324a', trim: 'amber', eyes: 'yellow', body: 'none' },
@@ -37,10 +33,10 @@ const NPCS = {
   pirate2: {
     ...PIRATE,
     hair: 'long #20181c',
-    wears: 'brim #2c2430 gold',
+    wears: 'tricorn #2c2430 gold',
     main: '#7a2430',
     marks: ['scar #8a3a30'],
-    arms: [['sabers-choc', 'gold steel', 'hand']],
+    arms: [['curvy-knife', 'gold|silver@34', 'hand']],
   },
 };
 

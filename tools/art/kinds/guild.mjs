@@ -121,7 +121,7 @@ const SKILLS = [
   [
     'heart-plus',
     'red white',
-    'bow-arrow',
+    'high-shot',
     'wood steel',
     'checked-shield',
     'steel white',

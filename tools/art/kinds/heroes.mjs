@@ -31,7 +31,7 @@ export function portrait(id, step) {
   const tones = FACTION_COLOURS[faction];
   const glow =
     step >= 6
-      ? { colour: lightOf(tones.light), size: step === 10 ? 9 : 5, strength: step === 10 ? 1.5 : 0.9 }
+      ? { colour: lightOf(tones.light), size: step === 10 ? 6 : 4, strength: step === 10 ? 0.95 : 0.75 }
       : undefined;
   const place = closeness(look);
   return {
@@ -42,9 +42,10 @@ export function portrait(id, step) {
     layers: [
       ...ground(faction, step, id),
       ...(step === 10
-        ? BACKS.light(tones.light).map((layer) =>
-            wrap(layer, 'translate(100 96) scale(1.2) translate(-100 -104)'),
-          )
+        ? BACKS.light(tones.light).map((layer) => ({
+            ...wrap(layer, 'translate(100 96) scale(1.2) translate(-100 -104)'),
+            opacity: 0.55,
+          }))
         : []),
       { group: bust(look).map((layer) => wrap(layer, place)), glow },
       ...(step === 10 ? sparks(faction, id) : []),

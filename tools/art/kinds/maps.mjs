@@ -25,15 +25,18 @@ const THINGS = {
   deadwood: (next, x, h) =>
     `M${x - 3} 122L${x - 1} ${122 - h * 0.5}L${x - h * 0.3} ${122 - h * 0.85}L${x} ${122 - h * 0.62}L${x + 2} ${122 - h}L${x + 4} ${122 - h * 0.6}L${x + h * 0.28} ${122 - h * 0.8}L${x + 5} ${122 - h * 0.45}L${x + 5} 122z`,
   reeds: (next, x, h) =>
-    `M${x} 122Q${x + 3} ${122 - h * 0.5} ${x + 8} ${122 - h * 0.8}L${x + 11} ${122 - h * 0.76}Q${x + 6} ${122 - h * 0.4} ${x + 4} 122z`,
+    `M${x} 122Q${x + 2} ${122 - h * 0.5} ${x + 6} ${122 - h}L${x + 9} ${122 - h}Q${x + 5} ${122 - h * 0.4} ${x + 4} 122zM${x + 4} ${120 - h * 0.66}L${x + 6} ${114 - h}L${x + 11} ${114 - h}L${x + 10} ${120 - h * 0.66}zM${x + 2} 122Q${x - 14} ${122 - h * 0.4} ${x - 20} ${122 - h * 0.5}Q${x - 8} ${122 - h * 0.2} ${x + 6} 122z`,
   crags: (next, x, h) =>
     `M${x - h * 0.4} 122L${x - h * 0.1} ${122 - h}L${x + h * 0.08} ${122 - h * 0.7}L${x + h * 0.4} 122z`,
   icicles: (next, x, h) =>
     `M${x - h * 0.16} 122L${x - h * 0.12} ${122 - h * 0.7}L${x} ${122 - h}L${x + h * 0.14} ${122 - h * 0.6}L${x + h * 0.18} 122z`,
   ruins: (next, x, h) =>
     `M${x - 9} 122V${122 - h * 0.8}H${x - 12}V${116 - h * 0.8}H${x + 4}L${x + 12} ${110 - h * 0.6}V${122 - h * 0.5}H${x + 9}V122z`,
-  islands: (next, x, h) =>
-    `M${x - h * 0.6} ${110 - h}Q${x} ${98 - h} ${x + h * 0.6} ${110 - h}Q${x + h * 0.2} ${116 - h * 0.6} ${x} ${122 - h * 0.3}Q${x - h * 0.3} ${116 - h * 0.6} ${x - h * 0.6} ${110 - h}z`,
+  islands: (next, x, h) => {
+    const y = 34 + next() * 58;
+    const w = h * 0.5;
+    return `M${x - w} ${y}Q${x - w * 0.4} ${y - 7} ${x - w * 0.3} ${y - 4}L${x - w * 0.24} ${y - h * 0.45}L${x - w * 0.05} ${y - h * 0.62}L${x + w * 0.12} ${y - h * 0.45}L${x + w * 0.18} ${y - 5}Q${x + w * 0.7} ${y - 6} ${x + w} ${y}Q${x + w * 0.5} ${y + h * 0.2} ${x + w * 0.1} ${y + h * 0.5}Q${x - w * 0.4} ${y + h * 0.2} ${x - w} ${y}z`;
+  },
   pillars: (next, x, h) =>
     `M${x - 6} 122L${x - 8} ${122 - h}L${x} ${112 - h}L${x + 8} ${122 - h}L${x + 6} 122z`,
 };
@@ -42,7 +45,7 @@ function draw([top, horizon, far, near, light, thing], seed) {
   const next = random(seed * 13 + 5);
   const rows = [0.3, 0.62, 1].map((share, row) => {
     const tone = mix(mix(horizon, far, 0.4 + share * 0.6), near, row * 0.42);
-    const things = Array.from({ length: 9 + row * 3 }, () =>
+    const things = Array.from({ length: thing === 'islands' ? 4 : 9 + row * 3 }, () =>
       THINGS[thing](next, Math.round(next() * 405), 26 + row * 12 + next() * (22 + row * 14)),
     );
     return { tone, path: ridge(next, 78 + row * 18, 26 - row * 8), things };
@@ -56,6 +59,12 @@ function draw([top, horizon, far, near, light, thing], seed) {
     layers: [
       {
         flat: `<linearGradient id="s" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".8" stop-color="${horizon}"/></linearGradient><rect width="405" height="120" fill="url(#s)"/><radialGradient id="m"><stop stop-color="${light}"/><stop offset=".2" stop-color="${light}" stop-opacity=".9"/><stop offset=".26" stop-color="${light}" stop-opacity=".4"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient><circle cx="${sun.toFixed(0)}" cy="42" r="74" fill="url(#m)"/>`,
+      },
+      {
+        add: Array.from({ length: 30 }, () => {
+          const r = 0.5 + next() * 1.1;
+          return `<circle cx="${(next() * 405).toFixed(1)}" cy="${(next() * 110).toFixed(1)}" r="${r.toFixed(1)}" fill="${light}" opacity="${(0.4 + next() * 0.5).toFixed(2)}"/>`;
+        }).join(''),
       },
       ...rows.flatMap(({ tone, path, things }, row) => [
         {

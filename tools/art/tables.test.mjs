@@ -1,0 +1,29 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { AssetType } from '@/proto-enums';
+import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { spriteGroup } from '@/kit/sprites';
+
+const folder = new URL('../../src/assets/sprites/', import.meta.url);
+const styles = Object.fromEntries(
+  readdirSync(folder).map((file) => [file.replace('.css', ''), readFileSync(new URL(file, folder), 'utf8')]),
+);
+
+/** Their views take the icon of the piece itself. */
+const NEVER_DRAWN = [AssetType.identifiedGear, AssetType.mount].map(
+  (type) => new AssetTypeConfigService().cfg(type).icon,
+);
+
+it.each([
+  ['hero', () => new HeroConfigService()],
+  ['asset type', () => new AssetTypeConfigService()],
+  ['feature', () => new FeatureTable()],
+])('has a picture, in the group that will be fetched, for every icon of the %s table', (_, table) => {
+  const icons = new Set(table().cfgs.map(({ icon }) => icon));
+  const missing = [...icons].filter(
+    (icon) => !styles[spriteGroup(icon)]?.includes(`.${icon}{background-size`),
+  );
+  expect(missing.filter((icon) => !NEVER_DRAWN.includes(icon))).toEqual([]);
+});
