@@ -10,6 +10,7 @@ import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';
+import '@/skills/skill-attrs';
 import '@/social/evict-store';
 import '@/rules/results/reward-display';
 import '@/rules/ui/item-detail';

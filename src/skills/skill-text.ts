@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import type { Translator } from '@/i18n-shared';
+import { resolve } from '@/shell/container';
+import { SkillService } from './skill-service';
+
+const FIRST_BASIC_ATTACK = 20_000;
+const FIRST_HERO_SKILL = 30_000;
+
+/** Some skills share the texts of another one. */
+function textsOf(t: Translator, id: number) {
+  let texts = t.cfg.skill[id];
+  while (typeof texts === 'number') texts = t.cfg.skill[texts];
+  return texts;
+}
+
+/** What a skill tells of itself; nothing while it has no texts. */
+export const SkillText = {
+  getName: (t: Translator, id: number) => textsOf(t, id)?.name ?? '',
+
+  getDesc: (t: Translator, id: number): ReactNode =>
+    textsOf(t, id)?.desc(...resolve(SkillService).effectCfg(id).args, { id }),
+
+  getBuffs: (t: Translator, id: number): ReactNode[] =>
+    (textsOf(t, id)?.buffs ?? []).map((buff) => buff(...resolve(SkillService).effectCfg(id).args, { id })),
+
+  /** The tier of an artifact's skill, the level of a hero's; a basic attack has none. */
+  getLevel(id: number) {
+    if (id < FIRST_BASIC_ATTACK) return id % 100;
+    return id < FIRST_HERO_SKILL ? null : id % 10;
+  },
+
+  /** The id that the levels of a skill count from. */
+  getBaseId: (id: number) => id - (id % (id < FIRST_BASIC_ATTACK ? 100 : 10)),
+};
+
+/** All levels of a skill, the lowest first. They begin at 0, 1 or 2 and have no gap. */
+export function skillLevelIds(id: number) {
+  const skills = resolve(SkillService);
+  const base = SkillText.getBaseId(id);
+  const ids: number[] = [];
+  for (let level = 0; level < 100; level++) {
+    if (skills.exists(base + level)) ids.push(base + level);
+    else if (level >= 2) break;
+  }
+  return ids;
+}
