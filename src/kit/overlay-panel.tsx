@@ -42,7 +42,7 @@ export function OverlayPanelContent({
       <OverlayCard backgroundImage={backgroundImage} layerZIndex={100} className="pointer-events-none z-0" />
       <div
         {...SCROLL_CONTAINER}
-        className="absolute inset-0 z-10 flex overflow-y-auto overscroll-contain pt-[calc(2rem+var(--ion-safe-area-top,0px))] pb-[calc(7rem+var(--ion-safe-area-bottom,0px))]"
+        className="absolute inset-0 z-10 flex overflow-y-auto overscroll-contain pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))]"
       >
         <div
           role="dialog"
@@ -61,7 +61,7 @@ export function OverlayPanelContent({
           {children}
         </div>
       </div>
-      <div className="pointer-events-none absolute inset-x-0 bottom-0 z-20 flex justify-center pt-2 pb-[calc(2rem+var(--ion-safe-area-bottom,0px))]">
+      <div className="pointer-events-none absolute inset-x-0 bottom-0 z-20 flex justify-center pt-2 pb-[calc(2rem+var(--safe-bottom))]">
         <CircleButton
           size="lg"
           vectorIcon={X}

@@ -5,19 +5,22 @@ import { CircleButton } from '@/kit/circle-button';
 import { navigateTo } from '../navigation';
 import { BackButton } from './back-button';
 import { PageContainer, PageContent } from './page-container';
+import { ScenicPageHeaderTitle } from './page-header';
 
 interface EmptyPageProps {
   defaultHref: string;
+  title?: ReactNode;
   message?: ReactNode;
 }
 
 /** For an address whose subject is gone. */
-export function EmptyPage({ defaultHref, message }: EmptyPageProps) {
+export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
   const { t } = useTranslation();
   return (
     <PageContainer>
-      <header className="px-3 pt-[calc(0.5rem+var(--safe-top))]">
+      <header className="relative flex min-h-11 items-center px-3 pt-[calc(0.5rem+var(--safe-top))]">
         <BackButton defaultHref={defaultHref} replaceDefaultHref />
+        {title && <ScenicPageHeaderTitle className="flex-1 pe-10 text-center">{title}</ScenicPageHeaderTitle>}
       </header>
       <PageContent columnClassName="grid h-full place-items-center text-center text-outline">
         {message}

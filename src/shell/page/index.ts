@@ -2,6 +2,7 @@
 export { BackButton } from './back-button';
 export { KeepAliveGate, PageContentGate, usePageContentGate } from './content-gate';
 export { EmptyPage, renderEmptyPage } from './empty-page';
+export { FooterHelpTip } from './footer-help-tip';
 export { usePageFooter } from './footer-slot';
 export { PageContainer, PageContent } from './page-container';
 export { PageFooter, PageLeaveFooterRow } from './page-footer';

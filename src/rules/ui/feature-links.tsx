@@ -1,0 +1,62 @@
+import { useTranslation } from '@/i18n-shared';
+import { CircleButton, type CircleButtonOptions } from '@/kit/circle-button';
+import { FeatureType, type ShopType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+import { navigateTo } from '@/shell/navigation';
+import { FeatureGate } from '../features/feature-gate';
+import { FeatureTable } from '../features/feature-table';
+
+interface LinkProps extends Pick<CircleButtonOptions, 'label' | 'size'> {
+  attention?: boolean;
+  className?: string;
+}
+
+interface FeatureLinkButtonProps extends LinkProps {
+  type: FeatureType;
+  tab?: string | number;
+}
+
+/** A round button with a feature's icon that opens its screen. */
+export function FeatureLinkButton({ type, tab, attention, ...props }: FeatureLinkButtonProps) {
+  const { t } = useTranslation();
+  const { route, icon } = resolve(FeatureTable).cfg(type);
+  return (
+    <CircleButton
+      role="link"
+      packedIcon={icon}
+      aria-label={FeatureGate.getName(t, type)}
+      onClick={() => navigateTo(route, { tab })}
+      {...props}
+    >
+      <AttentionDot value={attention} />
+    </CircleButton>
+  );
+}
+
+/** The way to one shop of the store, or to another address under the store's icon. */
+export const StoreLinkButton = ({
+  type,
+  route,
+  ...props
+}: LinkProps & ({ type: ShopType; route?: undefined } | { type?: undefined; route: string })) =>
+  route ? (
+    <RouteButton route={route} {...props} />
+  ) : (
+    <FeatureLinkButton type={FeatureType.store} tab={type} {...props} />
+  );
+
+function RouteButton({ route, attention, ...props }: LinkProps & { route: string }) {
+  const { t } = useTranslation();
+  return (
+    <CircleButton
+      role="link"
+      packedIcon={resolve(FeatureTable).cfg(FeatureType.store).icon}
+      aria-label={FeatureGate.getName(t, FeatureType.store)}
+      onClick={() => navigateTo(route)}
+      {...props}
+    >
+      <AttentionDot value={attention} />
+    </CircleButton>
+  );
+}

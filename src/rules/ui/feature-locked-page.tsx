@@ -1,0 +1,39 @@
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import type { FeatureType } from '@/proto-enums';
+import { EmptyPage } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { FeatureGate } from '../features/feature-gate';
+import { ConditionList } from './condition-list';
+
+interface FeatureLockedPageProps {
+  type: FeatureType;
+  defaultHref?: string;
+}
+
+/** Says what opens a feature. */
+function FeatureLockedPage({ type, defaultHref = ROUTES.TAB_HOME }: FeatureLockedPageProps) {
+  const { t } = useTranslation();
+  return (
+    <EmptyPage
+      defaultHref={defaultHref}
+      title={FeatureGate.getName(t, type)}
+      message={
+        <EmptyState
+          fill
+          body={
+            <ConditionList
+              cond={FeatureGate.featureCond(type)}
+              className="text-center text-base font-medium"
+            />
+          }
+        />
+      }
+    />
+  );
+}
+
+/** What a feature's page shows while `FeatureGate.isEnabled` says no. */
+export const renderFeatureLockedPage = (_t: Translator, type: FeatureType, defaultHref?: string) => (
+  <FeatureLockedPage type={type} defaultHref={defaultHref} />
+);

@@ -1,0 +1,111 @@
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { ProgressBar } from '@/kit/progress-bar';
+import { useUiAnimation } from '@/kit/use-ui-animation';
+import { ClaimStatus } from '@/proto-enums';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+import { ClaimStatusRules } from '../claim-status';
+import type { Cmd } from '../commands/cmd';
+import { GainPopover } from './gain-displays';
+import { type RewardStep, trackFraction } from './step-track';
+
+interface StepRewardNodeProps {
+  status: ClaimStatus;
+  value: number;
+  maxValue: number;
+  cmds: readonly Cmd[];
+  claim: () => unknown;
+  /** By default while there is something to claim. */
+  attention?: boolean;
+  disabled?: boolean;
+  className?: string;
+}
+
+/** A chest: a tap claims what is in it, or shows it as long as there is nothing to claim. */
+export function StepRewardNode({
+  status,
+  value,
+  maxValue,
+  cmds,
+  claim,
+  attention,
+  disabled = false,
+  className,
+}: StepRewardNodeProps) {
+  const { t } = useTranslation();
+  const animated = useUiAnimation();
+  const claimable = status === ClaimStatus.claimable;
+  const claims = claimable && !disabled;
+  const digits = `${value}/${maxValue}`.length;
+  const chest = (
+    <button
+      type="button"
+      aria-label={`${ClaimStatusRules.text(t, status)} ${value}/${maxValue}`}
+      onClick={claims ? () => void claim() : undefined}
+      className={mergeClassNames(
+        'relative flex w-11 shrink-0 flex-col items-center',
+        disabled && 'grayscale',
+        className,
+      )}
+    >
+      <span className={mergeClassNames('w-9', claimable && animated && 'chest-pulse')}>
+        <Icon icon={status === ClaimStatus.claimed ? 'icon-box-opened' : 'icon-box-closed'} />
+      </span>
+      <AttentionDot value={attention ?? claimable} />
+      <span
+        className={mergeClassNames(
+          'leading-4 font-medium whitespace-nowrap text-outline',
+          digits < 7 ? 'text-xs' : 'text-[0.625rem]',
+          claimable ? 'text-green-400' : 'text-white',
+        )}
+      >
+        {t.tpl.fraction(value, maxValue)}
+      </span>
+    </button>
+  );
+  return claims ? chest : <GainPopover cmds={cmds}>{chest}</GainPopover>;
+}
+
+interface StepRewardTrackProps {
+  /** By rising value. */
+  steps: readonly RewardStep[];
+  value: number;
+  /** Ids of the steps whose reward was taken. */
+  claimed: readonly number[];
+  onClick: (step: RewardStep) => unknown;
+  disabled?: boolean;
+  className?: string;
+}
+
+/** A counter on its way past the chests that it earns. */
+export const StepRewardTrack = ({
+  steps,
+  value,
+  claimed,
+  onClick,
+  disabled,
+  className,
+}: StepRewardTrackProps) => (
+  <div className={mergeClassNames('relative h-15 w-full pe-5', className)}>
+    <ProgressBar value={trackFraction(steps, value)} className="absolute inset-x-0 top-4 me-5 w-auto" />
+    <div className="relative h-full">
+      {steps.map((step, index) => (
+        <div
+          key={step.id}
+          className="absolute top-0 -ms-5.5"
+          style={{ insetInlineStart: `${((index + 1) / steps.length) * 100}%` }}
+        >
+          <StepRewardNode
+            status={ClaimStatusRules.status(value >= step.value, claimed.includes(step.id))}
+            value={Math.min(value, step.value)}
+            maxValue={step.value}
+            cmds={step.cmds}
+            claim={() => onClick(step)}
+            disabled={disabled}
+          />
+        </div>
+      ))}
+    </div>
+  </div>
+);

@@ -1,0 +1,15 @@
+import { useEffect, useId } from 'react';
+import { HelpTip } from '@/kit/help-tip';
+import { usePageFooter } from './footer-slot';
+
+/** A help button of the header that moves to the footer while the back button shows there. */
+export function FooterHelpTip({ texts }: { texts: readonly string[] }) {
+  const id = useId();
+  const { footerLeaveVisible, registerFooterEnd, unregisterFooterEnd } = usePageFooter();
+  useEffect(() => {
+    if (!footerLeaveVisible) return;
+    registerFooterEnd(id, <HelpTip asButton texts={texts} />);
+    return () => unregisterFooterEnd(id);
+  }, [id, texts, footerLeaveVisible, registerFooterEnd, unregisterFooterEnd]);
+  return footerLeaveVisible ? null : <HelpTip asButton texts={texts} />;
+}
