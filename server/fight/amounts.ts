@@ -1,0 +1,157 @@
+import { FactionCounterConfig } from '@/hero/tables/faction-counters';
+import { Attribute, BuffType, ClassType, SkillValueType as V, ValueDeltaType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import type { SkillRequest, SkillValue } from '@/skills/effect-nodes';
+import { holds } from './conditions';
+import type { Fight } from './fight';
+import type { Fighter } from './fighter';
+import type { Hit, Scene } from './scene';
+import { roleOf } from './selectors';
+
+/**
+ * What a point of attack takes from an unarmoured enemy, by the star of the attacker. Health grows faster with
+ * the stars than attack does; with these, equals fight for some seven rounds whatever their stars.
+ */
+const FORCE = [1.75, 4.4, 6.2, 8.7, 12.6, 18];
+const forceOf = ({ plan: { cfg } }: Fighter) => FORCE[Math.min(cfg.star, FORCE.length) - 1]!;
+
+const BASE_CRIT = 0.05;
+const BASE_BLOCK = 0.05;
+const CRIT_FACTOR = 1.5;
+const BLOCKED_SHARE = 0.6;
+const LEAST_SHARE = 0.2;
+
+const { damage, heal, attack, defense, defBreak, crit, critResist, dmgCrit, expertise, block, dmgRed } =
+  Attribute;
+
+const DAMAGE_TO: Readonly<Record<ClassType, Attribute>> = {
+  [ClassType.warrior]: Attribute.dmgWarrior,
+  [ClassType.mage]: Attribute.dmgMage,
+  [ClassType.priest]: Attribute.dmgPriest,
+  [ClassType.assassin]: Attribute.dmgAssassin,
+  [ClassType.ranger]: Attribute.dmgRanger,
+};
+
+/** What the inputs of a request come to, by the attribute that they count as. */
+interface Inputs {
+  /** Fractions and amounts read from attributes. */
+  attrs: Map<Attribute, number>;
+  /** Health, energy or damage turned into an amount, past all defence. */
+  flat: number;
+  /** Shares of the attack, one for each buff that was counted. */
+  counted: number;
+}
+
+function readValue(fight: Fight, scene: Scene, value: SkillValue): number {
+  const scale = value.delta?.type === ValueDeltaType.scale ? value.delta.value : 1;
+  if (!('ref' in value)) return value.type === V.damage ? (scene.hit?.value ?? 0) * scale : value.delta.value;
+  const role = roleOf(scene, value.ref);
+  if (!role) return 0;
+  const conditional = (cond: Parameters<typeof holds>[2]) => holds(fight, { ...scene, subject: role }, cond);
+  switch (value.type) {
+    case V.select:
+      return role.attr(value.attr, conditional) * scale;
+    case V.energy:
+      return role.energy * scale;
+    case V.hpLost:
+      return (role.maxHealth - role.health) * scale;
+    case V.hpMax:
+      return role.maxHealth * scale;
+    case V.hpNow:
+      return Math.max(0, role.health) * scale;
+    case V.buffTypeCnt:
+      return role.buffs.filter(({ cfg }) => value.types.includes(cfg.type)).length * scale;
+    case V.buffClassCnt:
+      return role.buffs.filter(({ cfg }) => value.classes.includes(cfg.clazz)).length * scale;
+    default:
+      return 0;
+  }
+}
+
+const COUNTED: ReadonlySet<V> = new Set([V.buffClassCnt, V.buffTypeCnt, V.energy]);
+const FLAT: ReadonlySet<V> = new Set([V.damage, V.hpLost, V.hpMax, V.hpNow]);
+
+function readInputs(fight: Fight, scene: Scene, { getters }: SkillRequest): Inputs {
+  const inputs: Inputs = { attrs: new Map(), flat: 0, counted: 0 };
+  for (const getter of getters) {
+    const value = readValue(fight, scene, getter);
+    const isAmount = getter.attr === damage || getter.attr === heal;
+    if (isAmount && (FLAT.has(getter.type) || getter.delta?.type === ValueDeltaType.flat))
+      inputs.flat += value;
+    else if (isAmount && COUNTED.has(getter.type)) inputs.counted += value;
+    else inputs.attrs.set(getter.attr, (inputs.attrs.get(getter.attr) ?? 0) + value);
+  }
+  return inputs;
+}
+
+/** Marks whose attributes count for somebody else than their holder. */
+function markedDamage(actor: Fighter, target: Fighter) {
+  let share = 0;
+  let hunted = 0;
+  for (const { cfg, source } of target.buffs) {
+    if (cfg.type === BuffType.eagleMark) hunted = Math.min(hunted + (cfg.factor ?? 0), cfg.dmgLimit ?? 1);
+    if (cfg.type === BuffType.weak) share += 0.5;
+    if (cfg.type === BuffType.trollMark && source === actor) share += cfg.factor ?? 0.2;
+  }
+  for (const { cfg, source } of actor.buffs)
+    if (cfg.type === BuffType.trollCurse && source === target) share -= cfg.factor ?? 0.1;
+  return share + hunted;
+}
+
+const counterOf = (actor: Fighter, target: Fighter) =>
+  resolve(FactionCounterConfig).cfgs.find(
+    ({ faction, target: weaker }) => faction === actor.plan.cfg.faction && weaker === target.plan.cfg.faction,
+  );
+
+const limitOf = (fight: Fight, scene: Scene, { valueLimit }: SkillRequest) =>
+  valueLimit ? readValue(fight, scene, valueLimit) * forceOf(scene.actor) : Infinity;
+
+/** One blow, before shields. */
+export function damageOf(fight: Fight, scene: Scene, request: SkillRequest): Hit {
+  const { actor, target } = scene;
+  const { attrs, flat, counted } = readInputs(fight, scene, request);
+  const read = (attr: Attribute) => attrs.get(attr) ?? 0;
+  const trueDamage = !attrs.size;
+  if (trueDamage) return { value: Math.round(flat), crit: false, blocked: false };
+
+  const counter = counterOf(actor, target);
+  const strength = actor.attr(attack);
+  const armour = Math.max(0, read(defense) * (1 - read(defBreak)));
+  const through = strength / (strength + armour || 1);
+  const blows = attrs.has(attack) ? read(attack) * (1 + counted) : strength * counted;
+
+  const isCrit = fight.random.chance(BASE_CRIT + read(crit) - read(critResist));
+  const sure = read(expertise) + (counter?.expertise.value ?? 0);
+  const blocked = fight.random.chance(BASE_BLOCK + read(block) - sure);
+  const asTarget = target.attrAsTarget(damage, (cond) => holds(fight, { ...scene, subject: target }, cond));
+  const share =
+    1 +
+    read(damage) +
+    asTarget +
+    actor.attr(DAMAGE_TO[target.plan.cfg.classType]) +
+    (counter?.damage.value ?? 0) +
+    markedDamage(actor, target);
+  const taken = 1 - target.attr(dmgRed);
+  const luck = 0.95 + fight.random.fraction() / 10;
+
+  const value =
+    Math.min(blows * forceOf(actor) * through + flat, limitOf(fight, scene, request)) *
+    Math.max(LEAST_SHARE, share) *
+    Math.max(LEAST_SHARE, taken) *
+    (isCrit ? CRIT_FACTOR + read(dmgCrit) : 1) *
+    (blocked ? BLOCKED_SHARE : 1) *
+    luck;
+  return { value: Math.max(1, Math.round(value)), crit: isCrit, blocked };
+}
+
+/** Before what the wounded lacks. */
+export function healingOf(fight: Fight, scene: Scene, request: SkillRequest) {
+  const { attrs, flat } = readInputs(fight, scene, request);
+  const { target } = scene;
+  const taken = target.attrAsTarget(heal, (cond) => holds(fight, { ...scene, subject: target }, cond));
+  const amount = Math.min(
+    (attrs.get(attack) ?? 0) * forceOf(scene.actor) + flat,
+    limitOf(fight, scene, request),
+  );
+  return Math.max(0, Math.round(amount * Math.max(0, 1 + (attrs.get(heal) ?? 0) + taken)));
+}

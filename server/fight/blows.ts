@@ -1,0 +1,133 @@
+import {
+  EffectDamageResultPb,
+  EffectDecHealthResultPb,
+  EffectEnergyResultPb,
+  EffectHealResultPb,
+} from '@/alias/effect-results';
+import { BuffType, EffectType, TriggerTiming } from '@/proto-enums';
+import { type Buff, isShield, removeBuffs } from './buffs';
+import type { Fight } from './fight';
+import { type Fighter, MAX_ENERGY } from './fighter';
+import type { Hit, Scene } from './scene';
+
+/** For whoever is struck by a skill. */
+const ENERGY_WHEN_HIT = 10;
+
+const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);
+
+/** One layer of a buff is used up. */
+function spend(fight: Fight, buff: Buff) {
+  buff.left--;
+  if (buff.left <= 0) removeBuffs(fight, buff.holder, [buff]);
+}
+
+/** What the target's shields leave of a blow. */
+function throughShields(fight: Fight, target: Fighter, value: number) {
+  let left = value;
+  for (const shield of target.buffs.filter(isShield)) {
+    if (left <= 0) break;
+    const taken = Math.min(left, shield.left);
+    shield.left -= taken;
+    // A nature shield takes the whole of the blow that breaks it.
+    left = shield.cfg.type === BuffType.shield2 ? 0 : left - taken;
+    if (shield.left <= 0) removeBuffs(fight, target, [shield]);
+  }
+  return Math.round(left);
+}
+
+export function changeEnergy(fight: Fight, fighter: Fighter, change: number, effectId = 0) {
+  if (!fighter.alive || (change > 0 && fighter.isHeldBy(EffectType.lockEnergy))) return;
+  const energy = Math.max(0, Math.min(MAX_ENERGY, fighter.energy + change));
+  if (energy === fighter.energy) return;
+  fighter.energy = energy;
+  fight.emit(
+    EffectEnergyResultPb.create({ type: EffectType.energy, effectId, roleId: fighter.id, value: energy }),
+  );
+}
+
+export function loseHealth(fight: Fight, scene: Scene, fighter: Fighter, value: number) {
+  const lived = fighter.alive;
+  fighter.health -= value;
+  if (lived && !fighter.alive) fight.fall(scene, fighter);
+  else if (lived) fight.fire(TriggerTiming.hpLost, scene);
+}
+
+/** Lets a blow land: shields, the loss, and all that answers it. */
+export function strike(
+  fight: Fight,
+  scene: Scene,
+  effectId: number,
+  hit: Hit,
+  direct: boolean,
+  byArtifact = false,
+) {
+  const { actor, target } = scene;
+  if (!target.alive) return;
+  let { value } = hit;
+  if (!byArtifact)
+    for (const [effect] of target.activeEffects())
+      if (effect.type === EffectType.dmgImmunity && fight.random.chance(effect.prob)) value = effect.damage;
+
+  const aegis = direct && find(target, BuffType.shadowShelter);
+  if (aegis) {
+    spend(fight, aegis);
+    return mend(fight, scene, effectId, target, Math.round(value * (aegis.cfg.factor ?? 0)));
+  }
+  value = throughShields(fight, target, value);
+  actor.statDmg += value;
+  fight.emit(
+    EffectDamageResultPb.create({
+      type: EffectType.damage,
+      effectId,
+      roleId: target.id,
+      value,
+      ...(direct && { direct }),
+      ...(hit.blocked && { blocked: true }),
+      ...(hit.crit && { crit: true }),
+    }),
+  );
+  const dealt = { ...scene, hit: { ...hit, value } };
+  loseHealth(fight, dealt, target, value);
+  if (direct) changeEnergy(fight, target, ENERGY_WHEN_HIT);
+  const sheep = find(target, BuffType.polymorph);
+  if (sheep) spend(fight, sheep);
+  reflect(fight, dealt, value, direct);
+  fight.fire(TriggerTiming.postDamage, dealt);
+}
+
+function reflect(fight: Fight, { actor, target }: Scene, value: number, direct: boolean) {
+  const mirror = direct && actor.alive && find(target, BuffType.reflectShield);
+  if (!mirror) return;
+  spend(fight, mirror);
+  const thrown = Math.round(value * (mirror.cfg.factor ?? 0));
+  if (thrown > 0)
+    drain(fight, { actor: target, target: actor, subject: actor, index: 0 }, mirror.cfg.id ?? 0, thrown);
+}
+
+/** Health that is lost without a blow. */
+export function drain(fight: Fight, scene: Scene, effectId: number, value: number) {
+  const { actor, target } = scene;
+  if (!target.alive || value <= 0) return;
+  actor.statDmg += value;
+  fight.emit(
+    EffectDecHealthResultPb.create({ type: EffectType.decHealth, effectId, roleId: target.id, value }),
+  );
+  loseHealth(fight, scene, target, value);
+}
+
+export function mend(fight: Fight, scene: Scene, effectId: number, target: Fighter, value: number) {
+  if (!target.alive) return;
+  const devour = find(target, BuffType.shadowAbsorb);
+  if (devour) {
+    spend(fight, devour);
+    const bite = Math.round(value * (devour.cfg.factor ?? 1));
+    return drain(fight, { ...scene, actor: devour.source, target }, effectId, bite);
+  }
+  const healed = Math.min(value, target.maxHealth - target.health);
+  if (healed <= 0) return;
+  target.health += healed;
+  scene.actor.statHeal += healed;
+  fight.emit(
+    EffectHealResultPb.create({ type: EffectType.heal, effectId, roleId: target.id, value: healed }),
+  );
+}

@@ -1,0 +1,70 @@
+import { reaction } from 'mobx';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { BattleMetaCampaignPb, BattlePb } from '@/alias/battle';
+import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
+import { BattleStore } from '@/battle/battle-store';
+import { globalAnimLayer } from '@/battle/model/anim-layer';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
+import { toAlias } from '@/net/record';
+import { BattleType } from '@/proto-enums';
+import { AudioService } from '@/shell/audio';
+import { provide, resolve } from '@/shell/container';
+import { logger } from '@/shell/logger';
+import { testPlayer } from '../testing';
+import { world } from '../world';
+import { type Side, makeFight } from './make-fight';
+import { mobFighter } from './sides';
+
+const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});
+
+beforeAll(async () => {
+  await testPlayer();
+  setTranslation(I18N_EN_US);
+  provide(AudioService, { play: () => {} } as unknown as AudioService);
+});
+/** There is no screen that would end what flies over it. */
+let stopEnding: () => void;
+beforeEach(() => {
+  vi.useFakeTimers();
+  stopEnding = reaction(
+    () => globalAnimLayer.animations,
+    (animations) => animations.forEach((one) => one.dispose()),
+  );
+});
+afterEach(() => {
+  stopEnding();
+  vi.useRealTimers();
+});
+
+/** Six heroes of a star, drawn from all of them. */
+const sideOf = (star: number, level: number): Side => {
+  const cfgs = resolve(HeroConfigService).cfgs.filter((cfg) => cfg.codex && cfg.star === star);
+  return {
+    fighters: Array.from({ length: 6 }, (_, pos) =>
+      mobFighter({ heroId: world().random.pick(cfgs).id, level, pos }),
+    ),
+    artifact: { cfgId: 1 + (star % 5), level: 1, tier: star },
+  };
+};
+
+it('writes fights whose playing ends where the record says, without a doubt of the client', async () => {
+  for (let level = 1; level <= 100; level += 5) {
+    const star = Math.min(6, 1 + Math.floor(level / 10));
+    const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: level });
+    const made = makeFight(meta, sideOf(star, level), sideOf(star, level));
+    const record = BattlePb.fromAlias(JSON.parse(JSON.stringify(toAlias(made))));
+    const store = new BattleStore();
+    const played = store.run(record, { ...DEFAULT_BATTLE_OPTIONS, navigate: () => {} });
+    await vi.runAllTimersAsync();
+    await played;
+    const ends = record.roles!.map(({ id, health, energy }) => [id, health, energy]);
+    expect(store.roles.map(({ id, health, energy }) => [id, health, energy])).toEqual(ends);
+    const fallen = (party: number) =>
+      store.roles.filter((role) => role.party === party).every((role) => role.fallen);
+    expect(fallen(1 - record.winner!) || store.round > store.maxRound).toBe(true);
+    store.endBattle();
+  }
+  expect(warn.mock.calls).toEqual([]);
+});

@@ -1,0 +1,246 @@
+import {
+  EffectArtifactEnergyResultPb,
+  EffectArtifactSkillResultPb,
+  EffectGroupResultPb,
+  type EffectResultPb,
+  EffectRoundResultPb,
+  EffectSkillResultPb,
+  EffectTurnResultPb,
+} from '@/alias/effect-results';
+import { Attribute, BattleParty, EffectType, SkillType, TriggerTiming } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import type { SkillEffect } from '@/skills/effect-nodes';
+import { SkillService } from '@/skills/skill-service';
+import type { Random } from '../random';
+import { changeEnergy } from './blows';
+import { removeBuffs } from './buffs';
+import { runEffects } from './effects';
+import { type Fighter, MAX_ENERGY } from './fighter';
+import type { Scene } from './scene';
+
+/** For an attack of one's own. */
+const ENERGY_PER_ATTACK = 30;
+/** An artifact fills with every turn of its party. */
+const ARTIFACT_ENERGY = 8;
+/** Answers to answers end here. */
+const MAX_DEPTH = 3;
+
+export interface ArtifactFighter {
+  /** Stands in for the artifact where effects ask who acts; nobody can strike it. */
+  self: Fighter;
+  skillId: number;
+  energy: number;
+}
+
+/** A fight that is being fought. All that happens is written down as it happens. */
+export class Fight {
+  round = 0;
+  nextBuffId = 1;
+  private results: EffectResultPb[] = [];
+  private depth = 0;
+
+  constructor(
+    readonly fighters: readonly Fighter[],
+    private readonly artifacts: readonly ArtifactFighter[],
+    readonly random: Random,
+  ) {
+    const skills = resolve(SkillService);
+    for (const fighter of fighters)
+      fighter.passives = fighter.plan.skillIds
+        .filter((id) => skills.cfg(id).type === SkillType.passive)
+        .flatMap((id) => skills.effectCfg(id).effects);
+  }
+
+  /** The whole tree of results, up to the end or the last round. */
+  run(maxRound: number): EffectResultPb[] {
+    return this.collect(() => {
+      this.group(() => this.fireAll(TriggerTiming.preBattle));
+      while (!this.isOver && this.round < maxRound) {
+        this.round++;
+        const results = this.collect(() => this.playRound());
+        this.emit(EffectRoundResultPb.create({ type: EffectType.round, round: this.round, results }));
+      }
+      // One round more than there are tells that time has run out.
+      if (!this.isOver)
+        this.emit(EffectRoundResultPb.create({ type: EffectType.round, round: maxRound + 1, results: [] }));
+    });
+  }
+
+  private stands(party: BattleParty) {
+    return this.fighters.some((one) => one.party === party && one.alive);
+  }
+
+  get isOver() {
+    return !this.stands(BattleParty.ATK) || !this.stands(BattleParty.DEF);
+  }
+
+  /** Whoever attacks must win in time. */
+  get winner() {
+    return this.stands(BattleParty.DEF) ? BattleParty.DEF : BattleParty.ATK;
+  }
+
+  emit(result: EffectResultPb) {
+    this.results.push(result);
+  }
+
+  /** What happens meanwhile, for a result that holds it. */
+  collect(happen: () => void) {
+    const outer = this.results;
+    const inner: EffectResultPb[] = (this.results = []);
+    happen();
+    this.results = outer;
+    return inner;
+  }
+
+  shuffle<T>(list: readonly T[]): T[] {
+    const left = [...list];
+    return list.map(() => left.splice(this.random.between(0, left.length - 1), 1)[0]!);
+  }
+
+  /** How often a condition has asked so far; it counts the times at which those before it held. */
+  countTrigger(cond: object, fighter: Fighter, perRound: boolean) {
+    const counts = fighter.triggered;
+    const last = counts.get(cond);
+    const times = last && (!perRound || last.round === this.round) ? last.times : 0;
+    counts.set(cond, { round: this.round, times: times + 1 });
+    return times;
+  }
+
+  /** A fighter has just fallen. */
+  fall(scene: Scene, fighter: Fighter) {
+    removeBuffs(
+      this,
+      fighter,
+      fighter.buffs.filter(({ cfg }) => !cfg.always),
+    );
+    this.fire(TriggerTiming.postDeath, { ...scene, target: fighter });
+  }
+
+  private group(happen: () => void) {
+    const results = this.collect(happen);
+    if (results.length) this.emit(EffectGroupResultPb.create({ type: EffectType.group, results }));
+  }
+
+  private playRound() {
+    this.group(() => this.fireAll(TriggerTiming.preRound));
+    const waiting = new Set(this.fighters);
+    while (!this.isOver) {
+      // Who is fastest now, since skills change speed.
+      const next = [...waiting]
+        .filter(({ alive }) => alive)
+        .toSorted((a, b) => b.attr(Attribute.speed) - a.attr(Attribute.speed) || a.id - b.id)[0];
+      if (!next) break;
+      waiting.delete(next);
+      this.playTurn(next);
+    }
+    this.group(() => this.fireAll(TriggerTiming.postRound));
+  }
+
+  private playTurn(fighter: Fighter) {
+    fighter.turn++;
+    const results = this.collect(() => {
+      this.act(fighter);
+      const over = fighter.buffs.filter(({ endTurn }) => endTurn <= fighter.turn);
+      removeBuffs(this, fighter, over);
+      this.chargeArtifact(fighter.party);
+    });
+    this.emit(
+      EffectTurnResultPb.create({
+        type: EffectType.turn,
+        roleId: fighter.id,
+        turn: fighter.turn,
+        results,
+      }),
+    );
+  }
+
+  private act(fighter: Fighter) {
+    const skills = fighter.plan.skillIds.map((id) => resolve(SkillService).cfg(id));
+    const active = skills.find(({ type }) => type === SkillType.active);
+    const basic = skills.find(({ type }) => type === SkillType.basic);
+    const ready = fighter.energy >= MAX_ENERGY && !fighter.isHeldBy(EffectType.lockActive);
+    if (active && ready) return this.cast(fighter, active.id, -fighter.energy);
+    if (basic && !fighter.isHeldBy(EffectType.lockBasic)) this.cast(fighter, basic.id, ENERGY_PER_ATTACK);
+  }
+
+  private cast(actor: Fighter, skillId: number, energy: number) {
+    const skill = resolve(SkillService).cfg(skillId);
+    const scene: Scene = { actor, target: actor, subject: actor, index: 0, skill };
+    const results = this.collect(() => {
+      runEffects(this, scene, this.effectsOf(actor, skillId));
+      changeEnergy(this, actor, energy);
+      this.fire(TriggerTiming.postSkill, scene);
+    });
+    this.emit(
+      EffectSkillResultPb.create({ type: EffectType.skill, actorId: actor.id, cfgId: skillId, results }),
+    );
+  }
+
+  /** A passive skill may have put another attack in place of the basic one. */
+  private effectsOf(actor: Fighter, skillId: number): readonly SkillEffect[] {
+    const skills = resolve(SkillService);
+    if (skills.cfg(skillId).type === SkillType.basic && !actor.isHeldBy(EffectType.lockPassive))
+      for (const effect of actor.passives) if (effect.type === EffectType.replaceBasic) return effect.effects;
+    return skills.effectCfg(skillId).effects;
+  }
+
+  private chargeArtifact(party: BattleParty) {
+    const artifact = this.artifacts.find(({ self }) => self.party === party);
+    if (!artifact || this.isOver) return;
+    artifact.energy = Math.min(MAX_ENERGY, artifact.energy + ARTIFACT_ENERGY);
+    const ready = artifact.energy >= MAX_ENERGY;
+    if (ready) {
+      const { self, skillId } = artifact;
+      const { effects } = resolve(SkillService).effectCfg(skillId);
+      const results = this.collect(() =>
+        runEffects(this, { actor: self, target: self, subject: self, index: 0 }, effects),
+      );
+      artifact.energy = 0;
+      this.emit(
+        EffectArtifactSkillResultPb.create({
+          type: EffectType.artifactSkill,
+          effectId: effects[0]?.id,
+          party,
+          cfgId: skillId,
+          results,
+        }),
+      );
+    }
+    this.emit(
+      EffectArtifactEnergyResultPb.create({
+        type: EffectType.artifactEnergy,
+        effectId: 0,
+        party,
+        value: artifact.energy,
+      }),
+    );
+  }
+
+  /** Once for each fighter, which is then actor and target in one. */
+  private fireAll(timing: TriggerTiming) {
+    for (const fighter of this.fighters)
+      this.fireOn(fighter, timing, { actor: fighter, target: fighter, subject: fighter, index: 0 });
+  }
+
+  /** Whoever holds an effect for this moment answers it. */
+  fire(timing: TriggerTiming, scene: Scene) {
+    for (const fighter of this.fighters) this.fireOn(fighter, timing, scene);
+  }
+
+  private fireOn(fighter: Fighter, timing: TriggerTiming, scene: Scene) {
+    if (this.depth >= MAX_DEPTH) return;
+    const silenced = fighter.isHeldBy(EffectType.lockPassive);
+    for (const [effect, buff] of fighter.activeEffects()) {
+      if (effect.type !== EffectType.trigger || effect.trigger !== timing) continue;
+      if (!fighter.alive && !effect.always && !buff?.cfg.always) continue;
+      if (buff ? !fighter.buffs.includes(buff) : silenced) continue;
+      this.depth++;
+      runEffects(
+        this,
+        { ...scene, subject: fighter, holder: fighter, source: buff?.source ?? fighter, buff },
+        effect.effects,
+      );
+      this.depth--;
+    }
+  }
+}

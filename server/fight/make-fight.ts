@@ -1,0 +1,125 @@
+import {
+  BattleArtifactPb,
+  type BattleMetaPb,
+  BattlePb,
+  BattleRoleCharacterPb,
+  BattleRoleHeroPb,
+  BattleRoleMobPb,
+  BattleRolePb,
+} from '@/alias/battle';
+import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { BattleParty, BattleRoleType, BattleType, LineupPos } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { artifactSkillId } from '@/skills/skill-ids';
+import type { Random } from '../random';
+import { world } from '../world';
+import { type ArtifactFighter, Fight } from './fight';
+import { Fighter, type FighterPlan, MAX_ENERGY } from './fighter';
+
+const MAX_ROUND = 15;
+const MAX_TRAVEL_ROUND = 30;
+
+export interface ArtifactPlan {
+  cfgId: number;
+  level: number;
+  tier: number;
+}
+
+export interface Side {
+  fighters: readonly FighterPlan[];
+  artifact?: ArtifactPlan;
+}
+
+/** The class of each kind of role, which writes the fields of its own. */
+const ROLE_CLASSES = {
+  [BattleRoleType.artifact]: BattleRolePb,
+  [BattleRoleType.hero]: BattleRoleHeroPb,
+  [BattleRoleType.mob]: BattleRoleMobPb,
+  [BattleRoleType.character]: BattleRoleCharacterPb,
+};
+
+function toRolePb({ id, party, plan, ...state }: Fighter) {
+  const { cfg, type, level, pos, skillIds, playerId, heroId, npcId, battleScale } = plan;
+  const { maxHealth, initHealth, initEnergy, health, energy, statDmg, statHeal } = state;
+  const own = { playerId, heroId, npcId, battleScale };
+  const kind = ROLE_CLASSES[type];
+  return kind.create({
+    id,
+    type,
+    cfgId: cfg.id,
+    faction: cfg.faction,
+    classType: cfg.classType,
+    level,
+    party,
+    pos,
+    maxHealth,
+    maxEnergy: MAX_ENERGY,
+    initHealth,
+    initEnergy,
+    skillIds: [...skillIds],
+    turn: 0,
+    health,
+    energy,
+    statDmg,
+    statHeal,
+    ...Object.fromEntries(
+      Object.entries(own).filter(([name, value]) => value !== undefined && name in kind.fields),
+    ),
+  });
+}
+
+/** Any configuration will do: nobody sees or strikes the one who acts for an artifact. */
+const artifactSelf = (party: BattleParty, id: number) =>
+  new Fighter(id, party, {
+    type: BattleRoleType.artifact,
+    cfg: resolve(HeroConfigService).first,
+    level: 1,
+    pos: LineupPos.pos0,
+    attrs: new AttributeSet(),
+    skillIds: [],
+  });
+
+/**
+ * Fights a battle and writes it down whole. The description names what is fought; its id, start and round
+ * limit are added.
+ */
+export function makeFight(
+  meta: BattleMetaPb,
+  attackers: Side,
+  defenders: Side,
+  random: Random = world().random,
+): BattlePb {
+  const sides = [
+    [BattleParty.ATK, attackers],
+    [BattleParty.DEF, defenders],
+  ] as const;
+  const plans = sides.flatMap(([party, { fighters }]) => fighters.map((plan) => [party, plan] as const));
+  const fighters = plans.map(([party, plan], index) => new Fighter(index + 1, party, plan));
+  const artifacts: ArtifactFighter[] = sides.flatMap(([party, { artifact }]) =>
+    artifact
+      ? [
+          {
+            self: artifactSelf(party, -1 - party),
+            skillId: artifactSkillId(artifact.cfgId, artifact.tier),
+            energy: 0,
+          },
+        ]
+      : [],
+  );
+
+  meta.battleId = world().nextId();
+  meta.startAt = Date.now();
+  meta.maxRound = meta.type === BattleType.travel ? MAX_TRAVEL_ROUND : MAX_ROUND;
+  const fight = new Fight(fighters, artifacts, random);
+  const results = fight.run(meta.maxRound);
+  return BattlePb.create({
+    meta,
+    roles: fighters.map(toRolePb),
+    artifacts: sides.flatMap(([party, { artifact }]) =>
+      artifact ? [BattleArtifactPb.create({ party, ...artifact, energy: 0, maxEnergy: MAX_ENERGY })] : [],
+    ),
+    results,
+    winner: fight.winner,
+  });
+}

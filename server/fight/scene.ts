@@ -1,0 +1,30 @@
+import type { BuffCfg } from '@/skills/effect-nodes';
+import type { SkillCfg } from '@/skills/tables/skill-display-table';
+import type { Buff } from './buffs';
+import type { Fighter } from './fighter';
+
+/** A blow that has just been dealt. */
+export interface Hit {
+  value: number;
+  crit: boolean;
+  blocked: boolean;
+}
+
+/** Who is who while an effect runs. */
+export interface Scene {
+  actor: Fighter;
+  target: Fighter;
+  /** Whom the effect is about: the role that an act has reached, or the holder of what was triggered. */
+  subject: Fighter;
+  /** Of the buff whose effect runs. */
+  holder?: Fighter;
+  source?: Fighter;
+  buff?: Buff;
+  /** Place of the target among those of its act. */
+  index: number;
+  /** The skill that is cast. */
+  skill?: SkillCfg;
+  hit?: Hit;
+  /** The buff that is being added. */
+  newBuff?: BuffCfg;
+}

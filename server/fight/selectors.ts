@@ -1,0 +1,103 @@
+import { Attribute, SkillSelectorType as S } from '@/proto-enums';
+import type { SkillSelector } from '@/skills/effect-nodes';
+import type { Fight } from './fight';
+import type { Fighter } from './fighter';
+import type { Scene } from './scene';
+
+type Steps = Extract<SkillSelector, { type: S.and }>['selectors'];
+
+const sorted = (list: readonly Fighter[], valueOf: (fighter: Fighter) => number, asc: boolean) =>
+  list.toSorted(
+    (a, b) => (asc ? valueOf(a) - valueOf(b) : valueOf(b) - valueOf(a)) || a.plan.pos - b.plan.pos,
+  );
+
+/** Columns of the field: two places in front, four behind. */
+const columnOf = ({ plan: { pos } }: Fighter) => (pos < 2 ? pos * 2 + 0.5 : pos - 2);
+const distance = (a: Fighter, b: Fighter) =>
+  Math.abs(columnOf(a) - columnOf(b)) + (a.front === b.front ? 0 : 0.5);
+
+/** The one role that a selector names by its part in the scene. */
+export function roleOf(scene: Scene, selector: SkillSelector): Fighter | undefined {
+  switch (selector.type) {
+    case S.actor:
+      return scene.actor;
+    case S.target:
+      return scene.target;
+    case S.subject:
+      return scene.subject;
+    case S.holder:
+      return scene.holder ?? scene.subject;
+    case S.source:
+      return scene.source ?? scene.actor;
+    case S.and:
+      return roleOf(scene, selector.selectors[0]!);
+    default:
+      return undefined;
+  }
+}
+
+/** Whom a selector means, in its order. */
+export function select(fight: Fight, scene: Scene, selector: SkillSelector): readonly Fighter[] {
+  if (selector.type === S.and) return narrow(fight, scene, selector.selectors);
+  const role = roleOf(scene, selector);
+  return role ? [role] : narrow(fight, scene, [selector]);
+}
+
+function narrow(fight: Fight, scene: Scene, steps: Steps): readonly Fighter[] {
+  let list: readonly Fighter[] = fight.fighters;
+  for (const step of steps) {
+    const role = roleOf(scene, step);
+    list = role ? [role] : apply(fight, scene, step, list);
+  }
+  return list;
+}
+
+function apply(
+  fight: Fight,
+  scene: Scene,
+  step: SkillSelector,
+  list: readonly Fighter[],
+): readonly Fighter[] {
+  switch (step.type) {
+    case S.alive:
+      return list.filter(({ alive }) => alive);
+    case S.ally:
+    case S.enemy: {
+      const party = roleOf(scene, step.ref)?.party;
+      return list.filter((fighter) => (fighter.party === party) === (step.type === S.ally));
+    }
+    case S.others: {
+      const ref = roleOf(scene, step.ref);
+      return list.filter((fighter) => fighter !== ref);
+    }
+    case S.front:
+    case S.back: {
+      const row = list.filter(({ front }) => front === (step.type === S.front));
+      return row.length || !step.fallback ? row : list;
+    }
+    case S.limit:
+      return list.slice(0, step.limit);
+    case S.sortAttr:
+      return sorted(list, (fighter) => attrNow(fighter, step.attr), step.asc);
+    case S.sortBuffCnt:
+      return sorted(
+        list,
+        ({ buffs }) => buffs.filter(({ cfg }) => cfg.type === step.buffType).length,
+        step.asc,
+      );
+    case S.sortNear: {
+      const ref = roleOf(scene, step.ref);
+      return ref ? sorted(list, (fighter) => distance(fighter, ref), step.asc) : list;
+    }
+    case S.sortPos:
+      return sorted(list, ({ plan }) => plan.pos, step.asc);
+    case S.sortRand:
+      return fight.shuffle(list);
+    default:
+      return list;
+  }
+}
+
+/** Health is what is left of it. */
+const attrNow = (fighter: Fighter, attr: Attribute) =>
+  attr === Attribute.health ? fighter.health : fighter.attr(attr);

@@ -1,0 +1,58 @@
+import type { AttrDelta } from '@/hero/attributes/attr-delta';
+import { Hero } from '@/hero/hero';
+import { calcCfgAttrs, calcHeroAttrs } from '@/hero/hero-attrs';
+import type { HeroPb } from '@/hero/messages';
+import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import { BattleRoleType, type LineupPos } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import type { FighterPlan } from './fighter';
+
+/** The basic attack and the skills that a level has opened. */
+const skillIdsOf = ({ attackId, skills, activeLevels }: HeroCfg, level: number) => [
+  attackId,
+  ...skills.filter((_, index) => activeLevels[index]! <= level),
+];
+
+/** A player's hero with all that it wears. */
+export function heroFighter(record: HeroPb, pos: LineupPos, playerId: string): FighterPlan {
+  const hero = Hero.fromPb(record);
+  const { cfg, level } = hero;
+  return {
+    type: BattleRoleType.hero,
+    cfg,
+    level,
+    pos,
+    attrs: calcHeroAttrs(hero, []),
+    skillIds: skillIdsOf(cfg, level),
+    playerId,
+    heroId: hero.id,
+  };
+}
+
+export interface Mob {
+  heroId: number;
+  level: number;
+  pos: LineupPos;
+  /** The hero's own when it is left out. */
+  star?: number;
+  attrs?: readonly AttrDelta[];
+  battleScale?: number;
+  npcId?: number;
+}
+
+/** An enemy that the computer leads. */
+export function mobFighter({ heroId, level, pos, star, attrs = [], battleScale, npcId }: Mob): FighterPlan {
+  const cfg = resolve(HeroConfigService).cfg(heroId);
+  const set = calcCfgAttrs(cfg, level, star ?? cfg.star);
+  set.addTraced(attrs);
+  return {
+    type: BattleRoleType.mob,
+    cfg,
+    level,
+    pos,
+    attrs: set,
+    skillIds: skillIdsOf(cfg, level),
+    ...(battleScale && { battleScale }),
+    ...(npcId && { npcId }),
+  };
+}
