@@ -99,6 +99,8 @@ export interface BuffCfg extends BuffTypeCfg {
   count?: number;
   factor?: number;
   dmgLimit?: number;
+  /** The values that the buff's description tells, in its order. */
+  told?: readonly number[];
 }
 
 type Effects = SkillEffect[];
@@ -152,6 +154,8 @@ export type SkillEffect = Numbered &
     | { type: E.ternary; cond: SkillCond; effects: Effects; others?: Effects }
     | { type: E.trigger; trigger: TriggerTiming; effects: Effects; always: boolean }
   );
+
+export type SkillEffectOf<T extends E> = Extract<SkillEffect, { type: T }>;
 
 /** A skill with its effects numbered. */
 export interface SkillEffectCfg {

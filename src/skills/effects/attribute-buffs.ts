@@ -1,0 +1,124 @@
+import { BuffType, ClassType } from '@/proto-enums';
+import type { SkillEffect } from '../effect-nodes';
+import { addBuffEffect, stackLimit, stackLimitByType } from './add-buff';
+import {
+  attackBonusEffect,
+  blockBonusEffect,
+  critBonusEffect,
+  critFlatEffect,
+  ctrlImmunityBonusEffect,
+  damageBonusEffect,
+  defBreakBonusEffect,
+  defenseBonusEffect,
+  dmgCritBonusEffect,
+  dmgRedBonusEffect,
+  expertiseBonusEffect,
+  expertiseFlatEffect,
+  healBonusEffect,
+  speedBonusEffect,
+  speedFlatEffect,
+} from './attributes';
+import { condClassType, condHasBuff, condIsTarget } from './conditions';
+import { ifCond } from './general';
+import { selectTarget } from './selectors';
+
+/*
+ * One maker for each buff that changes attributes while it lasts: `addAtk(rounds, 0.2)`. Those that take away
+ * are given what they take.
+ */
+type Change = (value: number) => SkillEffect;
+
+const changing = (type: BuffType, change: Change) => (turn: number, value: number, stacks?: number) =>
+  addBuffEffect({ type, turn, effects: [change(value)], ...(stacks && { limit: stackLimit(stacks) }) });
+const taking = (type: BuffType, change: Change) => (turn: number, value: number) =>
+  addBuffEffect({ type, turn, effects: [change(-value)] });
+/** Counts for what others do to the holder. */
+const asTarget =
+  (change: Change): Change =>
+  (value) =>
+    ifCond(condIsTarget(), change(value));
+
+export const addAtk = changing(BuffType.addAtk, attackBonusEffect);
+export const addBlock = changing(BuffType.addBlock, blockBonusEffect);
+export const addCrit = changing(BuffType.addCrit, critBonusEffect);
+export const addCtrlImmunity = changing(BuffType.addCtrlImmunity, ctrlImmunityBonusEffect);
+export const addDef = changing(BuffType.addDef, defenseBonusEffect);
+export const addDefBreak = changing(BuffType.addDefBreak, defBreakBonusEffect);
+export const addDmg = changing(BuffType.addDmg, damageBonusEffect);
+export const addDmgActive = changing(BuffType.addDmgActive, damageBonusEffect);
+export const addDmgCrit = changing(BuffType.addDmgCrit, dmgCritBonusEffect);
+export const addDmgRed = changing(BuffType.addDmgRed, dmgRedBonusEffect);
+export const addHeal = changing(BuffType.addHeal, healBonusEffect);
+export const addHealTaken = changing(BuffType.addHealTaken, asTarget(healBonusEffect));
+export const addHit = changing(BuffType.addHit, expertiseBonusEffect);
+export const addSpeed = changing(BuffType.addSpeed, speedFlatEffect);
+
+export const decAtk = taking(BuffType.decAtk, attackBonusEffect);
+export const decBlock = taking(BuffType.decBlock, blockBonusEffect);
+export const decCrit = taking(BuffType.decCrit, critBonusEffect);
+export const decDef = taking(BuffType.decDef, defenseBonusEffect);
+export const decDefBreak = taking(BuffType.decDefBreak, defBreakBonusEffect);
+export const decDmgActive = taking(BuffType.decDmgActive, damageBonusEffect);
+export const decDmgCrit = taking(BuffType.decDmgCrit, dmgCritBonusEffect);
+export const decHeal = taking(BuffType.decHeal, healBonusEffect);
+export const decHealTaken = taking(BuffType.decHealTaken, asTarget(healBonusEffect));
+export const decHit = taking(BuffType.decHit, expertiseBonusEffect);
+export const decSpeed = taking(BuffType.decSpeed, speedBonusEffect);
+export const decSpeedFlat = taking(BuffType.decSpeed, speedFlatEffect);
+
+const damageToBuffed =
+  (buff: BuffType): Change =>
+  (value) =>
+    ifCond(condHasBuff(buff, selectTarget()), damageBonusEffect(value));
+export const addDmgBleed = changing(BuffType.addDmgBleed, damageToBuffed(BuffType.bleed));
+export const addDmgBurn = changing(BuffType.addDmgBurn, damageToBuffed(BuffType.burn));
+export const addDmgToRanger = changing(BuffType.addDmgToRanger, (value) =>
+  ifCond(condClassType(ClassType.ranger, selectTarget()), damageBonusEffect(value)),
+);
+
+export const protect = (turn: number, value: number) =>
+  addBuffEffect({ type: BuffType.protect, turn, effects: [dmgRedBonusEffect(value)], told: [value] });
+export const tideScale = (turn: number, value: number) =>
+  addBuffEffect({ type: BuffType.tideScale, turn, effects: [dmgRedBonusEffect(value)], told: [value] });
+/** The caster's blows count the value, not the holder's. */
+export const trollMark = (turn: number, value: number) =>
+  addBuffEffect({
+    type: BuffType.trollMark,
+    turn,
+    effects: [damageBonusEffect(value)],
+    factor: value,
+    told: [value],
+  });
+export const trollCurse = (turn: number, value: number, stacks?: number) =>
+  addBuffEffect({
+    type: BuffType.trollCurse,
+    turn,
+    effects: [dmgRedBonusEffect(value)],
+    factor: value,
+    ...(stacks && { limit: stackLimitByType(stacks) }),
+    told: [value, stacks ?? 1],
+  });
+export const weak = (turn: number) =>
+  addBuffEffect({ type: BuffType.weak, turn, effects: [damageBonusEffect(1)] });
+export const darkScale = (turn: number, ctrlImmunity: number, dmgRed: number, stacks?: number) =>
+  addBuffEffect({
+    type: BuffType.darkScale,
+    turn,
+    effects: [ctrlImmunityBonusEffect(ctrlImmunity), dmgRedBonusEffect(dmgRed)],
+    ...(stacks && { limit: stackLimit(stacks) }),
+    told: [ctrlImmunity, dmgRed, stacks ?? 1],
+  });
+/** Takes more and deals less. */
+export const shrink = (turn: number, taken: number, dealt: number) =>
+  addBuffEffect({
+    type: BuffType.shrink,
+    turn,
+    effects: [ifCond(condIsTarget(), damageBonusEffect(taken)), damageBonusEffect(-dealt)],
+    told: [taken, dealt],
+  });
+export const fury = (turn: number) =>
+  addBuffEffect({
+    type: BuffType.fury,
+    turn,
+    effects: [expertiseFlatEffect(999_999), critFlatEffect(999_999)],
+  });

@@ -1,0 +1,122 @@
+import {
+  type BuffClass,
+  type BuffType,
+  type ClassType,
+  CompareOp,
+  EffectType,
+  SkillCondType as C,
+} from '@/proto-enums';
+import { type CompareText, condOpArg, condTargetArg } from '@/rules/conditions/compare';
+import type { SkillCond, SkillSelector } from '../effect-nodes';
+import { selectActor, selectHolder, selectSource, selectSubject, selectTarget } from './selectors';
+
+/** `('<=', 0.3)`, or `(2)` for "is 2". */
+type Comparison = CompareText | number;
+const compare = (opOrTarget: Comparison, target?: number) => ({
+  op: condOpArg(opOrTarget, CompareOp.eq),
+  target: condTargetArg(opOrTarget, target),
+});
+
+/** A leading "and" takes the others in. */
+export const condAllOf = (first: SkillCond, ...others: SkillCond[]): SkillCond => ({
+  type: C.and,
+  conds: first.type === C.and ? [...first.conds, ...others] : [first, ...others],
+});
+export const condNegation = (cond: SkillCond): SkillCond => ({ type: C.not, cond });
+export const condProb = (prob: number): SkillCond => ({ type: C.prob, prob });
+export const condBasic = (): SkillCond => ({ type: C.basic });
+export const condActive = (): SkillCond => ({ type: C.active });
+export const condBlock = (): SkillCond => ({ type: C.block });
+export const condCrit = (): SkillCond => ({ type: C.crit });
+/** Of the buff that is being put on. */
+export const condBuff = (...types: BuffType[]): SkillCond => ({ type: C.buff, types });
+export const condBuffClass = (...classes: BuffClass[]): SkillCond => ({ type: C.buffClass, classes });
+
+const asList = <T>(one: T | readonly T[]) => (Array.isArray(one) ? (one as readonly T[]) : [one as T]);
+export const condHasBuff = (
+  types: BuffType | readonly BuffType[],
+  selector = selectSubject(),
+): SkillCond => ({
+  type: C.hasBuff,
+  types: asList(types),
+  selector,
+});
+export const condHasEffect = (
+  types: EffectType | readonly EffectType[],
+  selector = selectSubject(),
+): SkillCond => ({ type: C.hasEffect, types: asList(types), selector });
+export const condBasicUnlocked = () => condNegation(condHasEffect([EffectType.lockBasic]));
+
+export const condBuffCount = (
+  buffType: BuffType,
+  opOrTarget: Comparison,
+  target?: number,
+  selector = selectSubject(),
+): SkillCond => ({ type: C.buffCnt, types: [buffType], ...compare(opOrTarget, target), selector });
+export const condEnergy = (op: Comparison, target?: number, selector = selectSubject()): SkillCond => ({
+  type: C.hasEnergy,
+  ...compare(op, target),
+  selector,
+});
+/** Of the share of health that is left. */
+export const condHpPct = (op: Comparison, target?: number, selector = selectSubject()): SkillCond => ({
+  type: C.hpPct,
+  ...compare(op, target),
+  selector,
+});
+/** Which of the targets it is, from 0. */
+export const condIndex = (op: Comparison, target?: number): SkillCond => ({
+  type: C.index,
+  ...compare(op, target),
+});
+export const condRound = (op: Comparison, target?: number): SkillCond => ({
+  type: C.round,
+  ...compare(op, target),
+});
+/** Rounds since the buff was put on. */
+export const condBuffRound = (op: CompareText, target: number): SkillCond => ({
+  type: C.buffRound,
+  ...compare(op, target),
+});
+/** How often the trigger has worked before. */
+export const condTrigCount = (
+  op: Comparison,
+  target?: number,
+  selector = selectSubject(),
+  perRound = false,
+): SkillCond => ({ type: C.trigCnt, ...compare(op, target), selector, perRound });
+export const condCompareHp = (op: CompareText, left = selectActor(), right = selectSubject()): SkillCond => ({
+  type: C.cmpHp,
+  left,
+  op: compare(op).op,
+  right,
+});
+export const condClassType = (classType: ClassType, selector = selectSubject()): SkillCond => ({
+  type: C.classType,
+  classType,
+  selector,
+});
+
+const about =
+  (type: C.alive | C.ally | C.enemy | C.front | C.dead) =>
+  (selector = selectSubject()): SkillCond => ({ type, selector });
+export const condAlive = about(C.alive);
+export const condAlly = about(C.ally);
+export const condEnemy = about(C.enemy);
+export const condFront = about(C.front);
+export const condDead = about(C.dead);
+
+/** Whether two are the same role. */
+export const condRole = (selector = selectSubject(), ref = selectSubject()): SkillCond => ({
+  type: C.role,
+  selector,
+  ref,
+});
+const is =
+  (role: () => SkillSelector) =>
+  (selector = selectSubject()) =>
+    condRole(selector, role());
+export const condIsActor = is(selectActor);
+export const condIsTarget = is(selectTarget);
+export const condIsHolder = is(selectHolder);
+export const condIsSource = is(selectSource);

@@ -1,0 +1,363 @@
+import { Attribute, BuffType, CounterType, TriggerTiming } from '@/proto-enums';
+import type { SkillEffect } from '../effect-nodes';
+import { type AddBuff, addBuffEffect, stackLimit } from './add-buff';
+import {
+  armorBreakDamage,
+  attackDamage,
+  attackHeal,
+  damageHeal,
+  hpLostDamage,
+  maxHpDamage,
+  maxHpHeal,
+} from './amounts';
+import {
+  condActive,
+  condAllOf,
+  condBuffCount,
+  condBuffRound,
+  condDead,
+  condHasBuff,
+  condIsHolder,
+  condIsTarget,
+  condProb,
+  condTrigCount,
+} from './conditions';
+import {
+  HARMS,
+  actEffect,
+  animEffect,
+  buffScriptEffect,
+  clearBuffClasses,
+  clearBuffTypes,
+  clearThisBuff,
+  copyThisBuff,
+  dmgCopyEffect,
+  ifAlive,
+  ifCond,
+  lockEnergyEffect,
+  reviveEffect,
+  ternaryEffect,
+} from './general';
+import {
+  aliveActor,
+  aliveHolder,
+  aliveSource,
+  aliveTarget,
+  enemiesByPosition,
+  fewestBuffEnemies,
+  lowestHpAllies,
+  lowestHpEnemies,
+  selectActor,
+  selectHolder,
+  selectSource,
+  selectSubject,
+  selectTarget,
+} from './selectors';
+import { judgeSeal, twine } from './state-buffs';
+import {
+  onAllyDamaged,
+  onBlock,
+  onCritTaken,
+  onDamaged,
+  onDeath,
+  onOwnDamage,
+  onPostAddBuff,
+  onRoundEnd,
+  onRoundStart,
+  onSourceDamage,
+  triggerEffect,
+} from './triggers';
+import { attackLimit, damageGettersWith, damageRequest, selectValue } from './values';
+
+/** Who has put the buff on does something to its holder. */
+const byItsSource = (...effects: SkillEffect[]) => actEffect([selectSource(), selectHolder()], ...effects);
+const byItsSourceIfAlive = (...effects: SkillEffect[]) =>
+  actEffect([selectSource(), aliveHolder()], ...effects);
+
+const eachRound = (type: BuffType) => (turn: number, effect: SkillEffect) =>
+  addBuffEffect({ type, turn, effects: [onRoundStart(byItsSource(effect))] });
+export const bleed = eachRound(BuffType.bleed);
+export const burn = eachRound(BuffType.burn);
+export const poison = eachRound(BuffType.poison);
+
+export const roundMark = (turn: number, share: number) =>
+  addBuffEffect({
+    type: BuffType.roundMark,
+    turn,
+    effects: [onRoundStart(byItsSourceIfAlive(attackDamage(share)))],
+    told: [turn, share],
+  });
+export const deathMark = (
+  turn: number,
+  layers: number,
+  share: number,
+  ref?: AddBuff['ref'],
+  target?: AddBuff['target'],
+) =>
+  addBuffEffect(
+    {
+      type: BuffType.deathMark,
+      turn,
+      effects: [
+        onRoundStart(
+          ifCond(
+            condBuffCount(BuffType.deathMark, '>=', layers),
+            byItsSource(attackDamage(share), clearBuffTypes([BuffType.deathMark])),
+          ),
+        ),
+      ],
+      told: [layers, share],
+    },
+    ref,
+    target,
+  );
+export const critMark = (turn: number, share: number) =>
+  addBuffEffect({
+    type: BuffType.critMark,
+    turn,
+    effects: [onCritTaken(byItsSource(attackDamage(share), clearThisBuff()))],
+    told: [share],
+  });
+export const lightArrow = (turn: number, share: number) =>
+  addBuffEffect({
+    type: BuffType.lightArrow,
+    turn,
+    effects: [onOwnDamage(actEffect(lowestHpEnemies(1), attackDamage(share)), clearThisBuff())],
+    told: [share],
+  });
+export const balanceMark = (turn: number, share: number, limit: number) =>
+  addBuffEffect({
+    type: BuffType.balanceMark,
+    turn,
+    effects: [onOwnDamage([condActive()], byItsSource(maxHpDamage(share, limit)))],
+    told: [share, limit],
+  });
+const BLOODLUST_BLEED_ROUNDS = 2;
+export const killing = (turn: number, share: number, bleeding: number) =>
+  addBuffEffect({
+    type: BuffType.killing,
+    turn,
+    effects: [
+      onBlock(
+        actEffect(
+          lowestHpEnemies(1),
+          attackDamage(share),
+          bleed(BLOODLUST_BLEED_ROUNDS, attackDamage(bleeding)),
+        ),
+      ),
+    ],
+    told: [share, bleeding],
+  });
+/** Gathers strength and lets it loose at the start of the next round. */
+export const charging = (turn: number, share: number) =>
+  addBuffEffect({
+    type: BuffType.charging,
+    turn,
+    effects: [
+      lockEnergyEffect(),
+      onRoundStart(
+        animEffect(CounterType.skill, actEffect(lowestHpEnemies(), attackDamage(share, true))),
+        clearThisBuff(),
+      ),
+    ],
+  });
+export const cobweb = (turn: number, limit: number) =>
+  addBuffEffect({
+    type: BuffType.cobweb,
+    turn,
+    effects: [onRoundEnd(byItsSource(buffScriptEffect()))],
+    request: damageRequest({
+      getters: damageGettersWith(selectValue(Attribute.attack, selectSource())),
+      valueLimit: attackLimit(limit, selectActor()),
+    }),
+  });
+
+const DARK_POWER_LAYERS = 4;
+export const darkPower = (turn: number, health: number, energy: number) =>
+  addBuffEffect(
+    {
+      type: BuffType.darkPower,
+      turn,
+      effects: [
+        triggerEffect(
+          TriggerTiming.preRound,
+          ifCond(condBuffCount(BuffType.darkPower, '>=', DARK_POWER_LAYERS), reviveEffect(health, energy)),
+          true,
+        ),
+      ],
+      told: [DARK_POWER_LAYERS, health, energy],
+    },
+    undefined,
+    undefined,
+    true,
+  );
+export const darkSoul = (turn: number, share: number, limit: number) =>
+  addBuffEffect(
+    {
+      type: BuffType.darkSoul,
+      turn,
+      effects: [onRoundEnd(actEffect(lowestHpEnemies(1), hpLostDamage(share, limit)))],
+      told: [share, limit],
+    },
+    undefined,
+    undefined,
+    true,
+  );
+/** All who carry it suffer with whom the caster strikes. */
+export const flameMark = (turn: number, healing: number) =>
+  addBuffEffect({
+    type: BuffType.flameMark,
+    turn,
+    effects: [
+      onSourceDamage(
+        [condIsTarget(selectHolder())],
+        byItsSourceIfAlive(dmgCopyEffect(1), actEffect([selectSource(), aliveSource()], damageHeal(healing))),
+      ),
+    ],
+    told: [healing],
+  });
+
+export const hotAtk = (turn: number, share: number) =>
+  addBuffEffect({
+    type: BuffType.hotAtk,
+    turn,
+    effects: [onRoundEnd(actEffect(selectHolder(), attackHeal(share)))],
+    limit: stackLimit(1),
+  });
+export const hotMaxHp = (turn: number, share: number, limit = 15) =>
+  addBuffEffect({
+    type: BuffType.hotMaxHp,
+    turn,
+    effects: [onRoundEnd(actEffect(selectHolder(), maxHpHeal(share, limit)))],
+    limit: stackLimit(1),
+  });
+
+const JUDGED_AT = 2;
+const SEALED_ROUNDS = 2;
+export const judgePower = (turn: number) =>
+  addBuffEffect({
+    type: BuffType.judgePower,
+    turn,
+    effects: [
+      onPostAddBuff(
+        ifCond(
+          condBuffCount(BuffType.judgePower, '>=', JUDGED_AT),
+          judgeSeal(SEALED_ROUNDS),
+          clearBuffTypes([BuffType.judgePower]),
+        ),
+      ),
+    ],
+  });
+/** Cleans who is struck, a few times a round, and mends the weakest. */
+export const lanternMark = (turn: number, prob: number, count: number, times: number, healing: number) =>
+  addBuffEffect({
+    type: BuffType.lanternMark,
+    turn,
+    effects: [
+      onAllyDamaged(
+        ifCond(
+          condAllOf(condProb(prob), condTrigCount('<', times, selectSubject(), true)),
+          clearBuffClasses(HARMS, count),
+        ),
+      ),
+      onRoundEnd(actEffect(lowestHpAllies(1), maxHpHeal(healing))),
+    ],
+    told: [prob, count, times, healing],
+  });
+export const naturePower = (turn: number, share: number, limit: number, healing: number) =>
+  addBuffEffect({
+    type: BuffType.naturePower,
+    turn,
+    effects: [
+      onOwnDamage(
+        actEffect(aliveTarget(), hpLostDamage(share, limit)),
+        actEffect(aliveActor(), damageHeal(healing)),
+      ),
+    ],
+    told: [share, limit, healing],
+  });
+export const natureShelter = (turn: number, share: number, healing: number) =>
+  addBuffEffect({
+    type: BuffType.natureShelter,
+    turn,
+    effects: [
+      onDamaged(
+        actEffect(aliveActor(), armorBreakDamage(share, selectSource())),
+        actEffect(aliveTarget(), attackHeal(healing, selectSource())),
+      ),
+    ],
+    told: [share, healing],
+  });
+export const revengeMark = (turn: number, share: number, limit: number) => {
+  const blow = () => maxHpDamage(share, limit, selectSource());
+  return addBuffEffect({
+    type: BuffType.revengeMark,
+    turn,
+    effects: [
+      onRoundEnd(ifCond(condIsHolder(), byItsSourceIfAlive(blow()))),
+      onDeath(ifCond(condIsHolder(selectTarget()), actEffect([selectSource(), enemiesByPosition()], blow()))),
+    ],
+    told: [share, limit],
+  });
+};
+export const seed = (turn: number, entangled: number) =>
+  addBuffEffect({
+    type: BuffType.seed,
+    turn,
+    effects: [
+      onRoundStart(
+        ifCond(
+          condAllOf(condIsHolder(), condBuffRound('==', turn)),
+          byItsSourceIfAlive(twine(entangled)),
+          clearThisBuff(),
+        ),
+      ),
+    ],
+    told: [turn, entangled],
+  });
+/** The victim shares the caster's pain; with its death the curse moves on. */
+export const shadowCurse = (turn: number, share?: number) =>
+  addBuffEffect({
+    type: BuffType.shadowCurse,
+    turn,
+    effects: [
+      onRoundStart(ifCond(condDead(), actEffect(fewestBuffEnemies(BuffType.shadowCurse, 1), copyThisBuff()))),
+    ],
+    ...(share !== undefined && { factor: share, told: [share] }),
+  });
+
+const STAND_FACTOR = 1.5;
+/**
+ * Strikes by the target's health, at once and each round, and feeds on it. Spends a stand of the dead, if there
+ * is one, to strike harder.
+ */
+export const soulHarmStrike = (turn: number, share: number, limit: number, healing: number) => {
+  const strike = (factor: number) => {
+    const blow = () => maxHpDamage(share * factor, limit * factor);
+    const feed = () => damageHeal(healing * factor);
+    return [
+      blow(),
+      actEffect([selectActor(), aliveActor()], feed()),
+      ifAlive(
+        addBuffEffect({
+          type: BuffType.soulHarm,
+          turn,
+          effects: [
+            onRoundEnd(
+              ifCond(
+                condIsHolder(),
+                byItsSourceIfAlive(blow(), actEffect([selectSource(), aliveActor()], feed())),
+              ),
+            ),
+          ],
+          told: [share * factor, limit * factor, healing * factor],
+        }),
+      ),
+    ];
+  };
+  return ternaryEffect(
+    condHasBuff(BuffType.soulStand, selectActor()),
+    [actEffect(aliveActor(), clearBuffTypes([BuffType.soulStand], 1)), ...strike(STAND_FACTOR)],
+    strike(1),
+  );
+};

@@ -1,0 +1,72 @@
+import { Attribute, BuffType } from '@/proto-enums';
+import type { SkillEffect } from '../effect-nodes';
+import { addBuffEffect } from './add-buff';
+import {
+  CONTROL,
+  buffClassImmunity,
+  buffScriptEffect,
+  dmgImmunityEffect,
+  lockActiveEffect,
+  lockBasicEffect,
+  lockEnergyEffect,
+  lockPassiveEffect,
+  stealAttrEffect,
+  swapAttrEffect,
+} from './general';
+import { randomEnemies } from './selectors';
+import { onDamaged } from './triggers';
+
+const state =
+  (type: BuffType, ...effects: (() => SkillEffect)[]) =>
+  (turn: number) =>
+    addBuffEffect({ type, turn, ...(effects.length && { effects: effects.map((make) => make()) }) });
+
+export const frozen = state(BuffType.frozen, lockActiveEffect, lockBasicEffect, lockEnergyEffect);
+export const petrify = state(BuffType.petrify, lockActiveEffect, lockBasicEffect, lockEnergyEffect);
+export const stun = state(BuffType.stun, lockActiveEffect, lockBasicEffect);
+export const twine = state(BuffType.twine, lockActiveEffect, lockBasicEffect);
+export const silence = state(BuffType.silence, lockActiveEffect);
+export const tremble = state(BuffType.tremble, lockBasicEffect);
+export const judgeSeal = state(BuffType.judgeSeal, lockPassiveEffect);
+const immuneToControl = () => buffClassImmunity(CONTROL);
+export const freedom = state(BuffType.freedom, immuneToControl);
+export const resistShield = state(BuffType.resistShield, immuneToControl);
+export const inversion = state(BuffType.inversion);
+export const taunt = state(BuffType.taunt);
+export const swapSpeed = state(BuffType.swapSpeed, () => swapAttrEffect(Attribute.speed));
+
+/** Ends after so many blows. */
+const POLYMORPH_BLOWS = 3;
+export const polymorph = (turn: number) =>
+  addBuffEffect({
+    type: BuffType.polymorph,
+    turn,
+    count: POLYMORPH_BLOWS,
+    effects: [lockActiveEffect(), lockBasicEffect(), lockPassiveEffect(), onDamaged(buffScriptEffect())],
+  });
+
+export const submerge = (turn: number, prob: number) =>
+  addBuffEffect({ type: BuffType.submerge, turn, effects: [dmgImmunityEffect(prob)], told: [prob] });
+const steal = (attr: Attribute) => (turn: number, share: number) =>
+  addBuffEffect({ type: BuffType.stealAttr, turn, effects: [stealAttrEffect(attr, share)] });
+export const stealAttack = steal(Attribute.attack);
+export const stealDefense = steal(Attribute.defense);
+
+/** The server knows what these do with their factor. */
+const factored = (type: BuffType) => (turn: number, factor: number) =>
+  addBuffEffect({ type, turn, factor, told: [factor] });
+export const reflectShield = factored(BuffType.reflectShield);
+export const shadowAbsorb = factored(BuffType.shadowAbsorb);
+export const shadowShelter = factored(BuffType.shadowShelter);
+export const soulStand = factored(BuffType.soulStand);
+export const eagleMark = (turn: number, factor: number, dmgLimit: number) =>
+  addBuffEffect({ type: BuffType.eagleMark, turn, factor, dmgLimit, told: [factor, dmgLimit] });
+export const dazzling = (turn: number) =>
+  addBuffEffect({ type: BuffType.dazzling, turn, selector: randomEnemies(1) });
+
+const shield = (type: BuffType) => (turn: number, factor: number) =>
+  addBuffEffect({ type, turn, factor, effects: [buffScriptEffect()] });
+/** Of nature: takes the whole of the blow that breaks it. */
+export const shield2 = shield(BuffType.shield2);
+/** Of the tiger. */
+export const shield4 = shield(BuffType.shield4);

@@ -1,0 +1,97 @@
+import { EffectType as E, TriggerTiming as T } from '@/proto-enums';
+import type { SkillCond, SkillEffect } from '../effect-nodes';
+import {
+  condActive,
+  condAllOf,
+  condAlly,
+  condBasic,
+  condBlock,
+  condCrit,
+  condEnemy,
+  condHpPct,
+  condIsActor,
+  condIsSource,
+  condIsTarget,
+  condTrigCount,
+} from './conditions';
+import { ifCond } from './general';
+import { selectActor, selectTarget } from './selectors';
+
+/** `always`: works after the owner's death as well. */
+export const triggerEffect = (
+  trigger: T,
+  effects: SkillEffect | SkillEffect[],
+  third?: SkillEffect | boolean,
+  ...more: SkillEffect[]
+): SkillEffect => ({
+  type: E.trigger,
+  trigger,
+  effects: [
+    ...(Array.isArray(effects) ? effects : [effects]),
+    ...(typeof third === 'object' ? [third] : []),
+    ...more,
+  ],
+  always: third === true,
+});
+
+const at = (timing: T) => (effects: SkillEffect | SkillEffect[], third?: SkillEffect | boolean) =>
+  triggerEffect(timing, effects, third);
+export const onHpLost = at(T.hpLost);
+export const onPostAddBuff = at(T.postAddBuff);
+export const onPostDamage = at(T.postDamage);
+export const onPostDeath = at(T.postDeath);
+export const onDeath = at(T.postDeath);
+export const onRoundEnd = at(T.postRound);
+export const onPostSkill = at(T.postSkill);
+export const onPreAddBuff = at(T.preAddBuff);
+export const onBattleStart = at(T.preBattle);
+export const onRoundStart = at(T.preRound);
+
+/** Further conditions may stand before the effects, in a list. */
+type First = SkillCond[] | SkillEffect;
+
+const when = (timing: T, cond: SkillCond, always: boolean, first: First, rest: SkillEffect[]) =>
+  triggerEffect(
+    timing,
+    Array.isArray(first) ? ifCond(condAllOf(cond, ...first), ...rest) : ifCond(cond, first, ...rest),
+    always,
+  );
+export const onPostDamageIf = (cond: SkillCond, first: First, ...rest: SkillEffect[]) =>
+  when(T.postDamage, cond, false, first, rest);
+export const onPostSkillIf = (cond: SkillCond, first: First, ...rest: SkillEffect[]) =>
+  when(T.postSkill, cond, false, first, rest);
+export const onPostDeathIf = (cond: SkillCond, first: First, rest: SkillEffect[] = [], always = false) =>
+  when(T.postDeath, cond, always, first, rest);
+
+const whenever =
+  (timing: T, cond: () => SkillCond, always = false) =>
+  (first: First, ...rest: SkillEffect[]) =>
+    when(timing, cond(), always, first, rest);
+
+export const onOwnDamage = whenever(T.postDamage, condIsActor);
+export const onOwnBasicHit = whenever(T.postDamage, () => condAllOf(condIsActor(), condBasic()));
+export const onOwnCrit = whenever(T.postDamage, () => condAllOf(condCrit(), condIsActor()));
+export const onCritTaken = whenever(T.postDamage, () => condAllOf(condCrit(), condIsTarget()));
+export const onBlock = whenever(T.postDamage, () => condAllOf(condBlock(), condIsTarget()));
+export const onEveryNthBlock = (n: number, first: First, ...rest: SkillEffect[]) =>
+  onPostDamageIf(condAllOf(condBlock(), condIsTarget(), condTrigCount('%', n)), first, ...rest);
+export const onAttackBlocked = whenever(T.postDamage, () =>
+  condAllOf(condBlock(), condEnemy(selectTarget())),
+);
+export const onDamaged = whenever(T.postDamage, condIsTarget);
+export const onSourceDamage = whenever(T.postDamage, () => condIsSource(selectActor()));
+export const onAllyDealsDamage = whenever(T.postDamage, () => condAlly(selectActor()));
+export const onAllyDamaged = whenever(T.postDamage, () => condAlly(selectTarget()));
+export const onAllyDeath = whenever(T.postDeath, () => condAlly(selectTarget()));
+export const onEnemyDeath = whenever(T.postDeath, () => condEnemy(selectTarget()));
+export const onOwnDeath = whenever(T.postDeath, condIsTarget, true);
+export const afterOwnSkill = whenever(T.postSkill, condIsActor);
+export const afterAllySkill = whenever(T.postSkill, () => condAlly(selectActor()));
+export const afterOwnBasic = whenever(T.postSkill, () => condAllOf(condIsActor(), condBasic()));
+export const afterOwnActive = whenever(T.postSkill, () => condAllOf(condIsActor(), condActive()));
+/** Once in a battle. */
+export const onHpAtMost = (share: number, ...effects: SkillEffect[]) =>
+  triggerEffect(
+    T.hpLost,
+    ifCond(condAllOf(condIsTarget(), condHpPct('<=', share), condTrigCount('<', 1)), ...effects),
+  );

@@ -1,0 +1,52 @@
+import { ChevronRight } from 'lucide-react';
+import type { HeroCfg } from '@/hero/tables/hero-config';
+import { Button } from '@/kit/button';
+import { mergeClassNames } from '@/kit/class-names';
+import { SkillIcon } from './skill-icon';
+import { type ListedSkill, openSkillsDrawer } from './skill-lists';
+
+interface SkillStripButtonProps {
+  skills: readonly ListedSkill[];
+  className?: string;
+}
+
+/** The pictures of some skills in a row; a tap tells what they do. */
+export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) => (
+  <Button
+    variant="outline"
+    aria-label="open skills"
+    wrapContent={false}
+    className={mergeClassNames('h-auto w-full justify-between gap-2 p-1.5', className)}
+    onClick={() => openSkillsDrawer(skills)}
+  >
+    <span className="flex min-w-0 gap-2 overflow-x-auto">
+      {skills.map(({ cfgId, level }) => (
+        <SkillIcon key={cfgId} cfgId={cfgId} className={level == null ? 'size-9' : 'size-9 grayscale'} />
+      ))}
+    </span>
+    <ChevronRight aria-hidden className="size-5 shrink-0 rtl:-scale-x-100" />
+  </Button>
+);
+
+interface HeroSkillStripProps {
+  heroCfg: HeroCfg;
+  /** The hero's; higher skills are locked. */
+  level: number;
+  /** The basic attack goes first. */
+  includeAttack?: boolean;
+  className?: string;
+}
+
+export const heroSkills = (
+  { attackId, skills, activeLevels }: HeroCfg,
+  level: number,
+  includeAttack = true,
+) =>
+  [
+    ...(includeAttack ? [[attackId, 1] as const] : []),
+    ...skills.map((id, index) => [id, activeLevels[index]!] as const),
+  ].map(([cfgId, unlocked]): ListedSkill => (level < unlocked ? { cfgId, level: unlocked } : { cfgId }));
+
+export const HeroSkillStrip = ({ heroCfg, level, includeAttack, className }: HeroSkillStripProps) => (
+  <SkillStripButton skills={heroSkills(heroCfg, level, includeAttack)} className={className} />
+);
