@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import type { Translator } from '@/i18n-shared';
+import { displayWidth } from '@/shell/texts';
+import { randomPlayerName } from './random-player-name';
+
+const names = (prefix: string, name: string) =>
+  ({ cfg: { name: { prefixes: [prefix], names: [name] } } }) as unknown as Translator;
+
+test.each([
+  ['Bold', 'Fox', 16, /^BoldFox\d{3}$/],
+  ['Bold', 'Fox', 8, /^BoldFox\d$/],
+  ['Bold', 'Fox', 7, /^BoldFox$/],
+  ['Bold', 'Fox', 5, /^BoldF$/],
+  ['黒い', '狐', 7, /^黒い狐\d$/],
+  ['黒い', '狐', 5, /^黒い$/],
+])('%s and %s within %d columns', (prefix, name, width, expected) => {
+  const made = randomPlayerName(names(prefix, name), width);
+  expect(made).toMatch(expected);
+  expect(displayWidth(made)).toBeLessThanOrEqual(width);
+});

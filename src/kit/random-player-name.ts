@@ -1,0 +1,20 @@
+import type { Translator } from '@/i18n-shared';
+import { displayWidth } from '@/shell/texts';
+
+const MAX_DIGITS = 3;
+
+const randomOf = (list: readonly string[]) => list[Math.floor(Math.random() * list.length)] ?? '';
+
+/** A name in the player's language, at most so many display columns wide. */
+export function randomPlayerName({ cfg }: Pick<Translator, 'cfg'>, maxWidth: number) {
+  const joined = randomOf(cfg.name.prefixes) + randomOf(cfg.name.names);
+  let name = '';
+  for (const character of joined) {
+    if (displayWidth(name + character) > maxWidth) return name;
+    name += character;
+  }
+  for (let digits = 0; digits < MAX_DIGITS && displayWidth(name) < maxWidth; digits++) {
+    name += Math.floor(Math.random() * 10);
+  }
+  return name;
+}
