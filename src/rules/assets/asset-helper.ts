@@ -2,7 +2,7 @@ import type { Translator } from '@/i18n-shared';
 import { AssetType } from '@/proto-enums';
 import { resolve } from '@/shell/container';
 import type { AssetEntry, AssetView } from './asset-entry';
-import { type AssetCfg, assetTable, isThing } from './asset-tables';
+import { type AssetCfg, assetTable, isThing, tryAssetTable } from './asset-tables';
 import { AssetTypeConfigService } from './asset-type-table';
 import { heldCount } from './held-counts';
 
@@ -17,7 +17,9 @@ export const AssetHelper = {
     isThing(type) ? assetTable(type).getName(t, cfgId!) : AssetHelper.getName(t, type),
 
   tryAssetCfg: ({ type, cfgId }: AssetEntry): AssetCfg | null =>
-    isThing(type) ? assetTable(type).tryCfg(cfgId!) : resolve(AssetTypeConfigService).tryCfg(type),
+    isThing(type)
+      ? (tryAssetTable(type)?.tryCfg(cfgId!) ?? null)
+      : resolve(AssetTypeConfigService).tryCfg(type),
 
   getAssetCfg(entry: AssetEntry): AssetCfg {
     const cfg = AssetHelper.tryAssetCfg(entry);

@@ -22,6 +22,8 @@ const tables = new Map<AssetType, AssetTable>();
 /** Each table enters itself when its module loads. */
 export const enterAssetTable = (type: AssetType, table: AssetTable) => void tables.set(type, table);
 
+export const tryAssetTable = (type: AssetType) => tables.get(type);
+
 export function assetTable(type: AssetType): AssetTable {
   const table = tables.get(type);
   if (!table) throw new Error(`The table of ${AssetType[type]} is not loaded`);
