@@ -27,7 +27,8 @@ function saw(length, frequency, phase = 0) {
 /** A plucked string: a short burst runs around a loop that dulls it. */
 export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key } = {}) {
   const f = pitch(key);
-  const period = RATE / f - 0.5;
+  // The loop itself and its softening delay the string by one and a half samples.
+  const period = RATE / f - 1.5;
   const size = Math.floor(period);
   const part = period - size;
   const hiss = noise(seed + 17);

@@ -86,11 +86,11 @@ const RIDE = [
 ];
 
 const PARTS = [
-  { chords: MARCH, run: 0.7, drums: 0.6 },
+  { chords: MARCH, run: 0.9, drums: 0.6 },
   { chords: MARCH, run: 0.9, drums: 0.9, horn: HORN, low: true },
   { chords: CHARGE, run: 1, drums: 1, violin: RIDE, low: true, cymbal: true },
   { chords: OATH, run: 0.35, drums: 0.6, choir: true, half: true },
-  { chords: MARCH, run: 0.8, drums: 1, solo: true },
+  { chords: MARCH, run: 1, drums: 1, solo: true, low: true },
   {
     chords: CHARGE,
     run: 1,
@@ -144,9 +144,10 @@ export function battleTheme() {
         track.add(
           bowed(key - 12),
           at + (i * BEAT) / 4,
-          part.run * (i % 4 ? 0.34 : 0.52) * (1 + hand() * 0.08),
+          part.run * (i % 4 ? 0.75 : 1.1) * (1 + hand() * 0.08),
           -0.35,
         );
+        track.add(bowed(key), at + (i * BEAT) / 4, part.run * (i % 4 ? 0.3 : 0.5), 0.4);
         if (i % 2 === 0) track.add(bowed(bass + 12), at + (i * BEAT) / 4, part.run * 0.5, 0.25);
       });
       if (part.low) {
@@ -162,20 +163,20 @@ export function battleTheme() {
           track.add(
             choir(key, BAR * 0.92, { rise: 0.15, fall: 0.5, seed: key + bar }),
             at,
-            0.25,
+            part.half ? 0.4 : 0.25,
             (i - 1) * 0.5,
           );
       if (part.half)
         for (const key of triad)
-          track.add(brass(key - 12, BAR * 0.9, { rise: 0.2, force: 0.5, seed: key + bar }), at, 0.2, -0.1);
+          track.add(brass(key - 12, BAR * 0.9, { rise: 0.2, force: 0.5, seed: key + bar }), at, 0.3, -0.1);
       const hits = part.half ? [0, 2.5] : bar % 4 === 3 ? [0, 0.75, 1.5, 2, 2.5, 3, 3.5] : [0, 1.5, 2.5];
-      for (const beat of hits) kit.add(big, at + beat * BEAT, part.drums * (beat ? 0.46 : 0.68));
+      for (const beat of hits) kit.add(big, at + beat * BEAT, part.drums * (beat ? 0.3 : 0.46));
       const rolls = part.solo ? [0.5, 0.75, 1, 1.25, 2, 2.25, 3, 3.25, 3.5, 3.75] : [1, 3, 3.5];
       for (const [i, beat] of rolls.entries())
         kit.add(
           i % 3 ? small : mid,
           at + beat * BEAT,
-          part.drums * 0.3 * (1 + hand() * 0.15),
+          part.drums * 0.34 * (1 + hand() * 0.15),
           i % 2 ? 0.45 : -0.4,
         );
       if (!part.half) {
@@ -212,7 +213,7 @@ export function battleTheme() {
     }
     start += 8 * BAR;
   });
-  return balanced(hall(track.mix(kit), { time: 1.7, wet: 0.2, bright: 0.5 }), { bass: 0.4, air: 1.3 }).wrap(
+  return balanced(hall(track.mix(kit), { time: 1.7, wet: 0.2, bright: 0.5 }), { bass: 0.35, air: 1.1 }).wrap(
     length,
   );
 }

@@ -111,11 +111,11 @@ const CALL = [
 ];
 
 const PARTS = [
-  { chords: DAWN, harp: 0.7, pad: 0.5, bells: true },
+  { chords: DAWN, harp: 1.15, pad: 1, bells: true },
   { chords: SONG, harp: 1, pad: 0.7, flute: TUNE },
   { chords: ANSWER, harp: 1, pad: 0.85, flute: REPLY, bass: true },
   { chords: LIFT, harp: 0.8, pad: 1, violin: CALL, bass: true, heart: true },
-  { chords: DAWN, harp: 0.75, pad: 0.5, choir: true, bells: true },
+  { chords: DAWN, harp: 1.1, pad: 0.9, choir: true, bells: true },
   { chords: ANSWER, harp: 0.95, pad: 1, flute: REPLY, violin: REPLY, bass: true, heart: true },
 ];
 
