@@ -15,15 +15,22 @@ export const DialogContainer = observer(function DialogContainer() {
 });
 
 const EntryView = observer(function EntryView({ entry }: { entry: DialogPendingEntry }) {
-  const { uid: dialogId, dismiss, dismissed, render } = entry;
+  const { uid: dialogId, dismiss, dismissed } = entry;
   const context = useMemo(() => ({ dialogId, dismiss, dismissed }), [dialogId, dismiss, dismissed]);
   return (
     <DialogEntryContext value={context}>
       <DialogGuard dismiss={dismiss}>
-        <Suspense>{render({ dialogId, dismiss })}</Suspense>
+        <Suspense>
+          <EntryBody entry={entry} />
+        </Suspense>
       </DialogGuard>
     </DialogEntryContext>
   );
+});
+
+/** Inside the guard, since drawing may fail right here. */
+const EntryBody = observer(function EntryBody({ entry }: { entry: DialogPendingEntry }) {
+  return entry.render({ dialogId: entry.uid, dismiss: entry.dismiss });
 });
 
 /** A dialog that can't be drawn closes; the screen under it stays. */

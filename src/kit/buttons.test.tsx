@@ -1,0 +1,102 @@
+// @vitest-environment jsdom
+import type { ComponentType } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { deferred } from '@/shell/deferred';
+import { logger } from '@/shell/logger';
+import { AsyncButton } from './async-button';
+import { Button } from './button';
+import { markButtonOverlay, splitButtonOverlays } from './button-overlays';
+import { CircleButton } from './circle-button';
+import { mount, settle } from './testing/mount';
+
+const Marked = markButtonOverlay(() => <i />);
+const RedDotBadge = () => <i />;
+const Plain: ComponentType<{ className?: string }> = () => <i />;
+
+beforeEach(() => vi.useFakeTimers({ toFake: ['requestAnimationFrame', 'setTimeout', 'clearTimeout'] }));
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test.each([
+  ['a text', 'Go', false],
+  ['an ordinary element', <Plain key="p" />, false],
+  ['an absolute element', <Plain key="p" className="top-0 absolute" />, true],
+  ['a class that only contains the word', <Plain key="p" className="not-absolute" />, false],
+  ['a static element, whatever else it says', <Plain key="p" className="absolute static" />, false],
+  ['a marked component', <Marked key="m" />, true],
+  ['a component known by its name', <RedDotBadge key="r" />, true],
+])('what stands on the corner: %s', (_, child, isBadge) => {
+  const { content, overlays } = splitButtonOverlays(child);
+  expect([content.length, overlays.length]).toEqual(isBadge ? [0, 1] : [1, 0]);
+});
+
+test('a badge stands beside the content layer, also on a link that takes the place of the button', async () => {
+  const { host } = await mount(
+    <Button asChild>
+      <a href="/x">
+        Go
+        <Marked />
+      </a>
+    </Button>,
+  );
+  const link = host.querySelector('a.btn')!;
+  expect([...link.children].map(({ tagName }) => tagName)).toEqual(['SPAN', 'I']);
+  expect(link.firstElementChild!.textContent).toBe('Go');
+});
+
+test.each([
+  [{ variant: 'bounce' }, true, true],
+  [{ variant: 'bounce', bounce: false }, true, false],
+  [{ bounce: true }, true, true],
+  [{ variant: 'bounce' }, false, false],
+] as const)('%o with UI animation %s bobs: %s', async (props, ui, bobs) => {
+  const { host } = await mount(<Button {...props}>Go</Button>, { animation: { ui } });
+  expect(host.querySelector('button')!.classList.contains('btn-bob')).toBe(bobs);
+});
+
+test('only the surface of a round button moves under the finger, not its dot', async () => {
+  const { host } = await mount(
+    <CircleButton packedIcon="icon-rewards" label="">
+      <Marked />
+    </CircleButton>,
+  );
+  const button = host.querySelector('button')!;
+  expect(button.parentElement).toBe(host);
+  expect(button.querySelector('.btn-press-surface i')).toBeNull();
+  expect(button.querySelector(':scope > i')).not.toBeNull();
+});
+
+test('two fast taps start one action; after a failure the button works again a frame later', async () => {
+  const logged = vi.spyOn(logger, 'error').mockImplementation(() => {});
+  const action = deferred<void>();
+  const onClick = vi.fn(() => action.promise);
+  const { host } = await mount(<AsyncButton onClick={onClick}>Go</AsyncButton>);
+  const button = host.querySelector('button')!;
+
+  await settle(() => {
+    button.click();
+    button.click();
+  });
+  expect(onClick).toHaveBeenCalledOnce();
+  expect(button.disabled).toBe(true);
+
+  const reason = new Error('refused');
+  await settle(() => action.reject(reason));
+  expect(logged.mock.calls).toEqual([['AsyncButton Error:', reason]]);
+  expect(button.disabled).toBe(true);
+  await settle(() => vi.advanceTimersToNextFrame());
+  expect(button.disabled).toBe(false);
+  await settle(() => button.click());
+  expect(onClick).toHaveBeenCalledTimes(2);
+});
+
+test('a handler without a promise never makes the button busy', async () => {
+  const onClick = vi.fn();
+  const { host } = await mount(<AsyncButton onClick={onClick}>Go</AsyncButton>);
+  const button = host.querySelector('button')!;
+  await settle(() => button.click());
+  await settle(() => button.click());
+  expect(onClick).toHaveBeenCalledTimes(2);
+  expect(host.querySelector('.animate-spin')).toBeNull();
+});

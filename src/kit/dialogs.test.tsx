@@ -1,0 +1,146 @@
+// @vitest-environment jsdom
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { locationStore } from '@/shell/location-store';
+import { logger } from '@/shell/logger';
+import { BackButtonRegistry, backButtonRegistry } from './back-button';
+import { Dialog, DialogContent, DialogFooter, DialogTabs, DialogTitle } from './dialog';
+import { DialogContainer } from './dialog-container';
+import { DialogManager, dialogManager } from './dialog-manager';
+import { openDialogForResult, openDialogInGroup } from './open-dialog';
+import { mount, settle } from './testing/mount';
+
+class NoResizeObserver {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  vi.stubGlobal('ResizeObserver', NoResizeObserver);
+  vi.stubGlobal('matchMedia', () => ({ addEventListener() {}, removeEventListener() {} }));
+});
+afterEach(async () => {
+  await settle(() => {
+    dialogManager.dismissAll();
+    vi.advanceTimersByTime(1000);
+  });
+  vi.useRealTimers();
+});
+
+const Sample = ({ name }: { name: string }) => (
+  <Dialog>
+    <DialogContent>
+      <DialogTitle>{name}</DialogTitle>
+    </DialogContent>
+  </Dialog>
+);
+const goTo = (pathname: string) => settle(() => runInAction(() => (locationStore.pathname = pathname)));
+
+test('keys and ids are drawn from one counter', () => {
+  const manager = new DialogManager();
+  manager.open(() => null, manager.nextKey());
+  manager.open(() => null, manager.nextKey());
+  expect(manager.dialogs.map(({ groupKey, uid }) => [groupKey, uid])).toEqual([
+    ['dialog-1', 2],
+    ['dialog-3', 4],
+  ]);
+});
+
+test('a dismissed dialog stays half a second; another one of its group takes its place at once', () => {
+  const manager = new DialogManager();
+  manager.open(() => null, 'map');
+  manager.dialogs[0]!.dismiss();
+  vi.advanceTimersByTime(499);
+  expect(manager.dialogs).toHaveLength(1);
+  vi.advanceTimersByTime(1);
+  expect(manager.dialogs).toHaveLength(0);
+
+  manager.open(() => null, 'map');
+  manager.open(() => null, 'map');
+  expect(manager.dialogs).toHaveLength(1);
+});
+
+test('the back button closes by priority, the newest first among equals', () => {
+  const registry = new BackButtonRegistry();
+  const closed: string[] = [];
+  const open = (name: string, priority: number) => {
+    const remove = registry.register(priority, () => {
+      closed.push(name);
+      remove();
+    });
+  };
+  open('popover', 5);
+  open('dialog', 10);
+  open('second dialog', 10);
+  open('panel', 11);
+  while (registry.tryCloseTop());
+  expect(closed).toEqual(['panel', 'second dialog', 'dialog', 'popover']);
+});
+
+test('the back button closes the upper of two dialogs and answers null', async () => {
+  await mount(<DialogContainer />);
+  let upper: Promise<unknown>;
+  await settle(() => {
+    openDialogInGroup('lower', () => <Sample name="lower" />);
+  });
+  await settle(() => {
+    upper = openDialogForResult(() => <Sample name="upper" />);
+  });
+  await settle(() => backButtonRegistry.tryCloseTop());
+  expect(await upper!).toBeNull();
+  expect(dialogManager.dialogs.map(({ dismissed }) => dismissed)).toEqual([false, true]);
+});
+
+test.each([
+  ['auto', 200],
+  ['off', 0],
+] as const)('with page animation "%s" a dialog leaves %d ms after its page', async (page, delay) => {
+  await goTo('/a');
+  await mount(<DialogContainer />, { animation: { page } });
+  await settle(() => openDialogInGroup('x', () => <Sample name="x" />));
+  await goTo('/b');
+  if (delay) {
+    await settle(() => vi.advanceTimersByTime(delay - 1));
+    expect(dialogManager.dialogs[0]!.dismissed).toBe(false);
+    await settle(() => vi.advanceTimersByTime(1));
+  }
+  expect(dialogManager.dialogs[0]!.dismissed).toBe(true);
+});
+
+test('with tabs the buttons of the footer stand beside them, outside the panel', async () => {
+  const { find } = await mount(<DialogContainer />);
+  await settle(() =>
+    openDialogInGroup('x', () => (
+      <Dialog>
+        <DialogContent>
+          <DialogTitle>x</DialogTitle>
+          <DialogTabs>tabs</DialogTabs>
+          <DialogFooter>
+            <b>save</b>
+          </DialogFooter>
+        </DialogContent>
+      </Dialog>
+    )),
+  );
+  expect(find('[data-testid=dialog-bottom] b')).toBeDefined();
+  expect(find('[data-slot=dialog-footer]')).toBeUndefined();
+});
+
+test('a dialog that can not be drawn closes and leaves the rest standing', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(logger, 'error').mockImplementation(() => {});
+  const { host } = await mount(
+    <>
+      <p>screen</p>
+      <DialogContainer />
+    </>,
+  );
+  const answer = openDialogForResult(() => {
+    throw new Error('broken');
+  });
+  await settle(() => {});
+  expect(await answer).toBeNull();
+  expect(host.textContent).toBe('screen');
+});

@@ -1,0 +1,87 @@
+// @vitest-environment jsdom
+import { useState } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { SliderWithInput } from './slider-with-input';
+import { mount, settle } from './testing/mount';
+import { TextInput } from './text-input';
+
+beforeEach(() => {
+  vi.stubGlobal(
+    'ResizeObserver',
+    class {
+      observe() {}
+      unobserve() {}
+      disconnect() {}
+    },
+  );
+});
+
+/** What the browser does when somebody types: the field holds the text before anybody hears of it. */
+const type = (field: HTMLInputElement, text: string) =>
+  settle(() => {
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(field, text);
+    field.dispatchEvent(new InputEvent('input', { bubbles: true }));
+  });
+const send = (field: HTMLInputElement, event: string) =>
+  settle(() => field.dispatchEvent(new CompositionEvent(event, { bubbles: true })));
+
+function Name({ onName }: { onName: (name: string) => void }) {
+  const [name, setName] = useState('');
+  const take = (value: string) => {
+    setName(value);
+    onName(value);
+  };
+  return <TextInput maxLength={16} value={name} onChange={({ target }) => take(target.value)} />;
+}
+
+test.each([
+  ['sixteen letters and one more', 'abcdefghijklmnopq', 'abcdefghijklmnop', '16/16'],
+  ['a ninth wide character', '龍龍龍龍龍龍龍龍龍', '龍龍龍龍龍龍龍龍', '16/16'],
+  ['a wide character on the last column', '龍龍龍龍龍龍龍a龍', '龍龍龍龍龍龍龍a', '15/16'],
+  ['several spaces', 'a   b', 'a b', '3/16'],
+])('%s', async (_, typed, kept, count) => {
+  const onName = vi.fn();
+  const { find } = await mount(<Name onName={onName} />);
+  const field = find<HTMLInputElement>('input')!;
+  await type(field, typed);
+  expect([field.value, onName.mock.lastCall?.[0]]).toEqual([kept, kept]);
+  expect(find('[data-testid=input-width-count]')!.textContent).toBe(count);
+});
+
+test('nothing is cut or told while a character is being composed', async () => {
+  const onName = vi.fn();
+  const { find } = await mount(<Name onName={onName} />);
+  const field = find<HTMLInputElement>('input')!;
+  await send(field, 'compositionstart');
+  await type(field, '龍龍龍龍龍龍龍龍long');
+  expect([field.value, onName.mock.calls.length]).toEqual(['龍龍龍龍龍龍龍龍long', 0]);
+  await send(field, 'compositionend');
+  expect([field.value, onName.mock.calls]).toEqual(['龍龍龍龍龍龍龍龍', [['龍龍龍龍龍龍龍龍']]]);
+});
+
+test('a quantity is held within its limits, and an empty field commits nothing', async () => {
+  const onValueChange = vi.fn();
+  const { find } = await mount(<SliderWithInput min={1} max={10} onValueChange={onValueChange} />);
+  const field = find<HTMLInputElement>('input[type=number]')!;
+  const slider = () => find('[role=slider]')!.ariaValueNow;
+  expect([field.value, slider()]).toEqual(['10', '10']);
+
+  await type(field, '4');
+  await type(field, '');
+  expect([field.value, slider(), onValueChange.mock.calls]).toEqual(['', '4', [[4]]]);
+  await settle(() => field.dispatchEvent(new FocusEvent('focusout', { bubbles: true })));
+  expect(field.value).toBe('4');
+
+  await type(field, '25');
+  expect([field.value, slider(), onValueChange.mock.lastCall]).toEqual(['10', '10', [10]]);
+});
+
+test.each([
+  [0, 0, '0'],
+  [1, 1, '1'],
+])('between %d and %d there is nothing to drag', async (min, max, at) => {
+  const { find } = await mount(<SliderWithInput min={min} max={max} onValueChange={() => {}} />);
+  const { ariaValueNow, ariaValueMin, ariaValueMax, dataset } = find('[role=slider]')!;
+  expect([ariaValueMin, ariaValueMax, ariaValueNow]).toEqual(['0', '1', at]);
+  expect(dataset.disabled).toBe('');
+});

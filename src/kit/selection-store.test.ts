@@ -1,0 +1,72 @@
+import { beforeEach, expect, test } from 'vitest';
+import { FilterSortPipeline } from './filter-sort-pipeline';
+import { SelectionStore } from './selection-store';
+
+interface Gear {
+  id: string;
+  locked?: boolean;
+}
+const gears: Gear[] = Array.from({ length: 120 }, (_, index) => ({ id: `g${index + 1}` }));
+const range = (from: number, to: number) => gears.slice(from - 1, to);
+
+let store: SelectionStore<Gear>;
+beforeEach(() => {
+  store = new SelectionStore<Gear>().setCandidates(gears);
+});
+
+test('a full selection takes no more, but a single pick is replaced', () => {
+  store.setMaxCount(2);
+  range(1, 3).forEach((gear) => store.select(gear));
+  expect(store.selected).toEqual(range(1, 2));
+  store.deselectAll();
+  store.setMaxCount(1);
+  range(1, 3).forEach((gear) => store.toggle(gear));
+  expect(store.selected).toEqual(range(3, 3));
+});
+
+test('selecting all and inverting alternate between the first two portions', () => {
+  store.setMaxCount(50).selectAll();
+  expect([store.checkedState, store.selected]).toEqual([true, range(1, 50)]);
+  store.invertSelect();
+  expect(store.selected).toEqual(range(51, 100));
+  store.invertSelect();
+  expect(store.selected).toEqual(range(1, 50));
+});
+
+test('what may not or can not be picked any more leaves the selection', () => {
+  range(1, 4).forEach((gear) => store.select(gear));
+  store.setCheckDisabled(({ id }) => id === 'g1');
+  store.select(gears[0]!);
+  expect(store.selected).toEqual(range(2, 4));
+  store.setCandidates(range(3, 9));
+  expect([store.selected, store.checkedState]).toEqual([range(3, 4), 'indeterminate']);
+  store.setCheckDisabled(null).setCandidates(range(3, 4));
+  expect(store.checkedState).toBe(true);
+});
+
+test('a later sorter breaks the ties of an earlier one; a known key keeps its place', () => {
+  const pipeline = new FilterSortPipeline<[number, number]>();
+  pipeline.addSorter((a, b) => b[0] - a[0], 'first');
+  pipeline.addSorter((a, b) => a[1] - b[1]);
+  pipeline.addFilter(([a]) => a > 1, 'least');
+  const list: [number, number][] = [
+    [1, 1],
+    [2, 2],
+    [2, 1],
+    [3, 3],
+  ];
+  expect(pipeline.process(list)).toEqual([
+    [3, 3],
+    [2, 1],
+    [2, 2],
+  ]);
+  pipeline.addSorter((a, b) => a[0] - b[0], 'first');
+  pipeline.removeFilter('least');
+  expect(pipeline.process(list)).toEqual([
+    [1, 1],
+    [2, 1],
+    [2, 2],
+    [3, 3],
+  ]);
+  expect(list[1]).toEqual([2, 2]);
+});

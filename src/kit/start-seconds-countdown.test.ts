@@ -1,0 +1,24 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startSecondsCountdown } from './start-seconds-countdown';
+
+const NOW = 1_700_000_000_800;
+beforeEach(() => void vi.useFakeTimers({ now: NOW }));
+afterEach(() => vi.useRealTimers());
+
+test.each([
+  ['3.4 seconds ahead', 3400, [3, 3, 2, 1, 0]],
+  ['just over', -50, [0, 0]],
+  ['long over', -200, []],
+])('%s', (_, ahead, expected) => {
+  const seen: number[] = [];
+  startSecondsCountdown(NOW + ahead, (seconds) => seen.push(seconds));
+  vi.advanceTimersByTime(10_000);
+  expect(seen).toEqual(expected);
+});
+
+test('once cancelled it reports nothing more', () => {
+  const report = vi.fn();
+  startSecondsCountdown(NOW + 3400, report)();
+  vi.advanceTimersByTime(10_000);
+  expect(report).toHaveBeenCalledOnce();
+});
