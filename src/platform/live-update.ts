@@ -44,7 +44,7 @@ export const LiveUpdate = {
   },
 
   /** From the next start on. */
-  async use(bundleId: string) {
+  async choose(bundleId: string) {
     if (isNative) await (await load()).LiveUpdate.setNextBundle({ bundleId });
   },
 

@@ -9,6 +9,7 @@ import { DeepLinkListener } from './deep-link-listener';
 import { GlobalToasts } from './global-toasts';
 import { LoadingFlame, removeBootSplash } from './loading-flame';
 import { useConfig } from './local-config';
+import { AuthSceneGate } from './login/auth-scene-gate';
 import { RetryLoading } from './retry-loading';
 import { AppRouter } from './router/app-router';
 import { followAppActivity } from './start/app-activity';
@@ -39,6 +40,7 @@ export const AppRoot = observer(function AppRoot() {
       ) : (
         <BrowserRouter future={ROUTER_FUTURE}>
           <DeepLinkListener />
+          <AuthSceneGate />
           <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />

@@ -21,6 +21,7 @@ export const EnvConfig = {
   /** Stands in for the mail that a development server does not send. */
   devEmailVerificationCode: () =>
     EnvConfig.isDev() || EnvConfig.isLocal() ? setting('DEV_EMAIL_CODE') : undefined,
+  termsUrl: setting('TERMS_URL') ?? '/terms.html',
   isDiscordEnabled: true,
   isSocialAuthEnabled: true,
   isWebDiamondPaymentDemo: false,

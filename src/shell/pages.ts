@@ -93,4 +93,8 @@ export type PageKey = (typeof PAGE_KEYS)[PageRoute];
 export type PageLoader = () => Promise<ComponentType>;
 
 /** Features enter their pages here, in the order of the addresses. */
-export const PAGES: Partial<Record<PageKey, PageLoader>> = {};
+export const PAGES: Partial<Record<PageKey, PageLoader>> = {
+  LoginPage: async () => (await import('./login/login-page')).LoginPage,
+  PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
+  HomePage: async () => (await import('./home/home-page')).HomePage,
+};

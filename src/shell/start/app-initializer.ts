@@ -11,6 +11,7 @@ import type { LocalConfig, LocalConfigPatch } from '../local-config';
 import { logger } from '../logger';
 import { observed } from '../observed';
 import { Replay } from '../replay';
+import { updateManager } from '../update/update-manager';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
 import { relayServerErrors, signOutOnForcedLogout } from './error-rules';
@@ -34,6 +35,7 @@ export class AppInitializer {
 
   private async start(config: LocalConfig, setConfig: SetConfig) {
     this.setLoading(true);
+    void checkVersions();
     try {
       const session = await restoreSession();
       // All at once: the connection is made while the texts still load.
@@ -69,6 +71,17 @@ export class AppInitializer {
 
 /** Stores replace the old values, so the changes are worked out before any of them. */
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
+
+/** Nothing waits for it: an update that is demanded stops the game when it is known. */
+async function checkVersions() {
+  try {
+    await updateManager.markReady();
+    await updateManager.checkAppVersion();
+  } catch (error) {
+    logger.warn('The native shell refused', error);
+  }
+  await updateManager.fetchData({ navigate: false });
+}
 
 const restoreSession = () =>
   authState.initialize().catch((error: unknown) => {

@@ -17,6 +17,7 @@ export const auth = {
     google: 'Sign in with Google',
     guest: 'Guest Login',
     label: 'Log In',
+    notSetUp: 'This way of signing in is not set up here. Please choose another one.',
     terms: 'Terms of Service',
     user: 'Log In',
     userHint:

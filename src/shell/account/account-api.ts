@@ -1,0 +1,109 @@
+import {
+  UserBindEmailRequest,
+  UserBindEmailResponse,
+  UserBindEmailSendCodeRequest,
+  UserBindEmailSendCodeResponse,
+  UserBindProviderRequest,
+  UserBindProviderResponse,
+  UserChangeEmailRequest,
+  UserChangeEmailResponse,
+  UserChangeEmailSendCodeRequest,
+  UserChangeEmailSendCodeResponse,
+  UserChangePasswordByEmailRequest,
+  UserChangePasswordByEmailResponse,
+  UserChangePasswordRequest,
+  UserChangePasswordResponse,
+  UserChangePasswordSendCodeRequest,
+  UserChangePasswordSendCodeResponse,
+  UserCreatePasswordRequest,
+  UserCreatePasswordResponse,
+  UserCreateUsernameRequest,
+  UserCreateUsernameResponse,
+  UserDeleteRequest,
+  UserDeleteResponse,
+  UserIdentitiesRequest,
+  UserIdentitiesResponse,
+  type UserIdentityPb,
+  UserUnbindProviderRequest,
+  UserUnbindProviderResponse,
+  UserVerifyEmailRequest,
+  UserVerifyEmailResponse,
+  UserVerifyEmailSendCodeRequest,
+  UserVerifyEmailSendCodeResponse,
+} from '@/net/messages';
+import type { RecordClass } from '@/net/record';
+import { RsocketClient } from '@/net/rsocket-client';
+import { Session } from '@/net/session';
+import type { AuthProvider } from '@/proto-enums';
+import { resolve } from '../container';
+import { identityStore } from './identity-store';
+
+const ask = <T extends object>(request: object, type: RecordClass<T>) =>
+  resolve(RsocketClient).request(request, type);
+
+/** A change of the account; the reply tells all identities that are left. */
+async function change(
+  request: object,
+  type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>,
+): Promise<boolean> {
+  const reply = await ask(request, type);
+  if (reply?.identities) identityStore.setIdentities(reply.identities);
+  return !!reply;
+}
+
+/** When the next code may be asked for; null when none was sent. */
+const sendCode = async (request: object, type: RecordClass<{ resendAt?: number | null }>) =>
+  (await ask(request, type))?.resendAt || null;
+
+/** What signed-in users do to their accounts. Failures are reported already when an operation returns. */
+export const AccountApi = {
+  async identities() {
+    const reply = await ask(UserIdentitiesRequest.create({}), UserIdentitiesResponse);
+    identityStore.addOrUpdate(reply?.identities);
+  },
+
+  async bindEmailSendCode(email: string) {
+    const reply = await ask(UserBindEmailSendCodeRequest.create({ email }), UserBindEmailSendCodeResponse);
+    return reply?.resendAt ? { resendAt: reply.resendAt, devCode: reply.devCode } : null;
+  },
+  bindEmail: (email: string, code: string) =>
+    change(UserBindEmailRequest.create({ email, code }), UserBindEmailResponse),
+
+  bindProvider: (provider: AuthProvider, credential: string) =>
+    change(UserBindProviderRequest.create({ provider, credential }), UserBindProviderResponse),
+  unbindProvider: (provider: AuthProvider) =>
+    change(UserUnbindProviderRequest.create({ provider }), UserUnbindProviderResponse),
+
+  changeEmailSendCode: (email: string) =>
+    sendCode(UserChangeEmailSendCodeRequest.create({ email }), UserChangeEmailSendCodeResponse),
+  changeEmail: (email: string, code: string) =>
+    change(UserChangeEmailRequest.create({ email, code }), UserChangeEmailResponse),
+
+  verifyEmailSendCode: () =>
+    sendCode(UserVerifyEmailSendCodeRequest.create({}), UserVerifyEmailSendCodeResponse),
+  verifyEmail: (code: string) => change(UserVerifyEmailRequest.create({ code }), UserVerifyEmailResponse),
+
+  changePasswordSendCode: () =>
+    sendCode(UserChangePasswordSendCodeRequest.create({}), UserChangePasswordSendCodeResponse),
+  changePassword: async (current: string, password: string) =>
+    !!(await ask(UserChangePasswordRequest.create({ current, password }), UserChangePasswordResponse)),
+  changePasswordByEmail: async (code: string, password: string) =>
+    !!(await ask(
+      UserChangePasswordByEmailRequest.create({ code, password }),
+      UserChangePasswordByEmailResponse,
+    )),
+  async createPassword(provider: AuthProvider, password: string) {
+    const request = UserCreatePasswordRequest.create({ provider, password });
+    if (!(await ask(request, UserCreatePasswordResponse))) return false;
+    identityStore.setPassword(provider);
+    return true;
+  },
+  createUsername: (username: string, password: string) =>
+    change(UserCreateUsernameRequest.create({ username, password }), UserCreateUsernameResponse),
+
+  async delete() {
+    if (!(await ask(UserDeleteRequest.create({}), UserDeleteResponse))) return false;
+    await resolve(Session).logout();
+    return true;
+  },
+};

@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import type { ControllerProps, FieldValues } from 'react-hook-form';
+import { FormControl, FormField, FormItem, FormLabel, FormMessage } from '@/kit/form';
+import { Input } from '@/kit/input';
+
+interface FormTextFieldProps extends Omit<ComponentProps<typeof Input>, 'name'> {
+  name: string;
+  rule: NonNullable<ControllerProps<FieldValues>['rules']>['validate'];
+  /** Shown above the field; one without it is named by its placeholder. */
+  label?: string;
+}
+
+/** A field of an account form with its rule and what the rule has to say. */
+export const FormTextField = ({ name, rule, label, placeholder = label, ...props }: FormTextFieldProps) => (
+  <FormField
+    name={name}
+    rules={{ validate: rule }}
+    render={({ field }) => (
+      <FormItem>
+        {label && <FormLabel>{label}</FormLabel>}
+        <FormControl>
+          <Input
+            aria-label={label ? undefined : placeholder}
+            autoCapitalize="none"
+            spellCheck={false}
+            placeholder={placeholder}
+            {...props}
+            {...field}
+          />
+        </FormControl>
+        <FormMessage />
+      </FormItem>
+    )}
+  />
+);

@@ -1,0 +1,93 @@
+import { runInAction } from 'mobx';
+import type { UserIdentityPb } from '@/net/messages';
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService } from '@/player/attention-service';
+import { AuthProvider } from '@/proto-enums';
+import { FeatureModule } from '../feature-module';
+import { observed } from '../observed';
+import { type RecordAdapter, mergeRecordsById } from '../record-list';
+import { enterTier } from '../store-tiers';
+import { AccountApi } from './account-api';
+import { isUnboundGuest } from './identities';
+
+export class UserIdentity {
+  id = '';
+  userId = '';
+  /** User name or address. */
+  username = '';
+  provider = AuthProvider.username;
+  /** 1 when one is set, 0 when none is; null when the server doesn't say. */
+  password: number | null = null;
+  verified = false;
+  createdAt = 0;
+
+  constructor() {
+    observed(this, 'id', 'userId', 'username', 'provider', 'password', 'verified', 'createdAt');
+  }
+
+  static fromPb = (pb: UserIdentityPb) => new UserIdentity().update(pb);
+
+  update(pb: UserIdentityPb) {
+    runInAction(() => {
+      this.id = pb.id ?? '';
+      this.userId = pb.userId ?? '';
+      this.username = pb.username ?? '';
+      this.provider = pb.provider ?? AuthProvider.username;
+      this.password = pb.password ?? null;
+      this.verified = pb.verified ?? false;
+      this.createdAt = pb.createdAt ?? 0;
+    });
+    return this;
+  }
+
+  setPassword(value: number) {
+    runInAction(() => (this.password = value));
+  }
+}
+
+const ADAPTER: RecordAdapter<UserIdentity, UserIdentityPb, string> = {
+  getEntityId: ({ id }) => id,
+  getPbId: ({ id }) => id ?? '',
+  update: (identity, pb) => void identity.update(pb),
+  fromPb: UserIdentity.fromPb,
+};
+
+/** The ways in which the signed-in user can sign in. */
+export class IdentityStore extends FeatureModule {
+  records: readonly UserIdentity[] = [];
+
+  constructor() {
+    super({ eager: false });
+    observed(this, 'records');
+  }
+
+  /** Reminds a guest to make the account safe. */
+  get guestBindAttention() {
+    return !attentionService.isIgnored(attentionKeys.guestAccountBind) && isUnboundGuest(this.records);
+  }
+
+  protected override onFetchData() {
+    return AccountApi.identities();
+  }
+
+  protected override onDispose() {
+    this.records = [];
+  }
+
+  addOrUpdate(list?: readonly UserIdentityPb[] | null) {
+    const { changed, records } = mergeRecordsById([...this.records], list, ADAPTER);
+    if (changed) runInAction(() => (this.records = records));
+  }
+
+  setIdentities(list: readonly UserIdentityPb[]) {
+    runInAction(() => (this.records = list.map(UserIdentity.fromPb)));
+  }
+
+  setPassword(provider: AuthProvider) {
+    this.records.find((identity) => identity.provider === provider)?.setPassword(1);
+  }
+}
+
+export const identityStore = enterTier('identityStore', new IdentityStore());
+
+export const ignoreGuestBindForToday = () => attentionService.ignoreForToday(attentionKeys.guestAccountBind);

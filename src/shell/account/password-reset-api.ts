@@ -1,0 +1,22 @@
+import { HttpClient, emitNetError } from '@/net/http-client';
+import {
+  AuthResetPasswordRequest,
+  AuthResetPasswordResponse,
+  AuthResetPasswordSendCodeRequest,
+  AuthResetPasswordSendCodeResponse,
+} from '@/net/messages';
+import type { RecordClass } from '@/net/record';
+import { resolve } from '../container';
+
+const ask = <T extends object>(request: object, type: RecordClass<T>) =>
+  resolve(HttpClient).request(request, type, emitNetError, null);
+
+/** For users who can't sign in. */
+export const PasswordResetApi = {
+  async resetPasswordSendCode(email: string) {
+    const request = AuthResetPasswordSendCodeRequest.create({ email });
+    return (await ask(request, AuthResetPasswordSendCodeResponse))?.resendAt || null;
+  },
+  resetPassword: async (email: string, code: string, password: string) =>
+    !!(await ask(AuthResetPasswordRequest.create({ email, code, password }), AuthResetPasswordResponse)),
+};

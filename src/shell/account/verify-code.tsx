@@ -1,0 +1,144 @@
+import { type ReactNode, useState } from 'react';
+import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { mergeClassNames } from '@/kit/class-names';
+import { FormControl, FormField, FormItem, FormMessage } from '@/kit/form';
+import { InputOTP, InputOTPGroup, InputOTPSlot } from '@/kit/input-otp';
+import { useCountdown } from '@/kit/use-countdown';
+import { eventBus } from '../event-bus';
+import { codeRule } from './field-rules';
+
+const LENGTH = 6;
+
+interface VerifyCodeInputProps {
+  className?: string;
+  'data-testid'?: string;
+  disabled?: boolean;
+  onChange(value: string): void;
+  value: string;
+}
+
+export const VerifyCodeInput = ({ className, ...props }: VerifyCodeInputProps) => (
+  <FormItem className={className}>
+    <FormControl>
+      <InputOTP
+        {...props}
+        maxLength={LENGTH}
+        inputMode="numeric"
+        aria-label={useTranslation().t.ui.auth.resetPassword.code.label}
+      >
+        <InputOTPGroup>
+          {Array.from({ length: LENGTH }, (_, index) => (
+            <InputOTPSlot key={index} index={index} className="w-[clamp(1.75rem,8vw,2.25rem)]" />
+          ))}
+        </InputOTPGroup>
+      </InputOTP>
+    </FormControl>
+    <FormMessage />
+  </FormItem>
+);
+
+export const VerifyCodeRow = ({
+  className,
+  code,
+  sendCode,
+}: Record<'code' | 'sendCode', ReactNode> & { className?: string }) => (
+  <div className={mergeClassNames('flex items-start gap-2', className)}>
+    {code}
+    <div className="min-w-0 flex-1">{sendCode}</div>
+  </div>
+);
+
+interface SendCodeButtonProps {
+  className?: string;
+  'data-testid'?: string;
+  disabled?: boolean;
+  onClick(): unknown;
+  /** Before then the server sends no new code. */
+  resendAt: number | null;
+}
+
+export function SendCodeButton({ className, resendAt, ...props }: SendCodeButtonProps) {
+  const { verifyCode } = useTranslation().t.ui;
+  const [text, remaining] = useCountdown(resendAt);
+  const label = remaining > 0 ? text : resendAt ? verifyCode.resendCode : verifyCode.sendCode;
+  return (
+    <AsyncButton
+      variant="outline"
+      aria-label={label}
+      className={mergeClassNames('w-full px-2', className)}
+      {...props}
+    >
+      <span className="truncate">{label}</span>
+    </AsyncButton>
+  );
+}
+
+/** The part of a form in which a code is asked for and typed; the form's field for it is named "code". */
+export interface CodeSender {
+  resendAt: number | null;
+  waiting: boolean;
+  send(): Promise<void>;
+  reset(): void;
+}
+
+/** `request` answers when the next code may be asked for, or nothing when none was sent. */
+export function useCodeSender(request: () => Promise<number | null | undefined>): CodeSender {
+  const { verifyCode } = useTranslation().t.ui;
+  const [resendAt, setResendAt] = useState<number | null>(null);
+  const [, remaining] = useCountdown(resendAt);
+  return {
+    resendAt,
+    waiting: remaining > 0,
+    async send() {
+      const next = await request();
+      if (!next) return;
+      setResendAt(next);
+      await eventBus.emit('notifier', 'success', verifyCode.code.sent);
+    },
+    reset: () => setResendAt(null),
+  };
+}
+
+interface CodeFieldsProps<V extends FieldValues> {
+  form: UseFormReturn<V>;
+  sender: CodeSender;
+  /** Field of the address that the code goes to; without one the server knows it. */
+  addressField?: FieldPath<V>;
+  /** Test ids are "<prefix>-code" and "<prefix>-send-code". */
+  testId: string;
+}
+
+export function CodeFields<V extends FieldValues>({
+  form,
+  sender,
+  addressField,
+  testId,
+}: CodeFieldsProps<V>) {
+  const unaddressed = addressField && !form.watch(addressField);
+  const send = async () => {
+    if (!addressField || (await form.trigger(addressField))) await sender.send();
+  };
+  return (
+    <VerifyCodeRow
+      code={
+        <FormField<{ code: string }, 'code'>
+          name="code"
+          rules={{ validate: codeRule }}
+          render={({ field: { value, onChange } }) => (
+            <VerifyCodeInput data-testid={`${testId}-code`} value={value} onChange={onChange} />
+          )}
+        />
+      }
+      sendCode={
+        <SendCodeButton
+          data-testid={`${testId}-send-code`}
+          disabled={Boolean(unaddressed) || sender.waiting}
+          onClick={send}
+          resendAt={sender.resendAt}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { Translator } from '@/i18n-shared';
+import { attentionService } from '@/player/attention-service';
+import type { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { resolve } from '../container';
+import { eventBus } from '../event-bus';
+import { guidedFeatureAttention } from '../guide/guided-features';
+import { navigateTo } from '../navigation';
+
+/** What every control that leads to a feature shows and does. Observable: read it while rendering. */
+export function featureDoor(t: Translator, type: FeatureType, ownRoute?: string) {
+  const { cond, icon, route } = resolve(FeatureTable).cfg(type);
+  const locked = !FeatureGate.isEnabled(type);
+  return {
+    name: FeatureGate.getName(t, type),
+    icon,
+    locked,
+    attention: !locked && attentionService.feature(type),
+    guideAttention: !locked && guidedFeatureAttention(type),
+    /** A closed door says when it opens. */
+    open: () =>
+      locked
+        ? eventBus.emit('notifier', 'error', <ConditionList cond={cond} />)
+        : navigateTo(ownRoute ?? route),
+  };
+}

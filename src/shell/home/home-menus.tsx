@@ -1,0 +1,94 @@
+import { Lock } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { IslandButton } from '@/kit/island-button';
+import { Section, SectionBody, SectionContent } from '@/kit/section';
+import { FeatureType } from '@/proto-enums';
+import { AttentionDot, GuidedBadge } from '../guide/attention-dots';
+import { featureDoor } from './feature-door';
+
+const HOME_GRID_FEATURES = [
+  FeatureType.event,
+  FeatureType.dailyQuest,
+  FeatureType.battlePass,
+  FeatureType.community,
+  FeatureType.wheel,
+  FeatureType.artifact,
+  FeatureType.lineup,
+  FeatureType.leaderBoard,
+  FeatureType.achievement,
+  FeatureType.diamondStore,
+  FeatureType.store,
+  FeatureType.auction,
+];
+const HOME_ISLAND_FEATURES = [
+  FeatureType.summonHero,
+  FeatureType.guild,
+  FeatureType.adventure,
+  FeatureType.expedition,
+  FeatureType.arena,
+  FeatureType.tower,
+  FeatureType.solitary,
+  FeatureType.bounty,
+  FeatureType.treasure,
+  FeatureType.worldBoss,
+  FeatureType.trial,
+];
+
+const HomeFeatureButton = observer(function HomeFeatureButton({ feature }: { feature: FeatureType }) {
+  const { name, icon, locked, attention, guideAttention, open } = featureDoor(useTranslation().t, feature);
+  return (
+    <button type="button" className="home-grid-feature" onClick={open}>
+      <span className={mergeClassNames('relative size-11', locked && 'opacity-60 grayscale')}>
+        <Icon icon={icon} />
+        {locked && <Lock aria-hidden className="absolute -end-1 -bottom-1 size-4 text-amber-400" />}
+        <AttentionDot value={attention} />
+        <GuidedBadge value={guideAttention} />
+      </span>
+      <span
+        className={mergeClassNames(
+          'w-full truncate text-center text-[0.625rem] font-semibold uppercase',
+          locked && 'text-muted-foreground',
+        )}
+      >
+        {name}
+      </span>
+    </button>
+  );
+});
+
+const HomeFeatureIsland = observer(function HomeFeatureIsland({ feature }: { feature: FeatureType }) {
+  const { name, icon, locked, attention, guideAttention, open } = featureDoor(useTranslation().t, feature);
+  return (
+    <IslandButton
+      icon={<Icon icon={icon} />}
+      label={name}
+      disabled={locked}
+      attention={attention}
+      guideAttention={guideAttention}
+      onClick={open}
+    />
+  );
+});
+
+/** The town as a list, for the layout without pictures. */
+export const HomeMenus = () => (
+  <div className="flex flex-col gap-4">
+    <Section>
+      <SectionBody>
+        <SectionContent className="grid grid-cols-4 gap-x-2 gap-y-3 pt-4">
+          {HOME_GRID_FEATURES.map((feature) => (
+            <HomeFeatureButton key={feature} feature={feature} />
+          ))}
+        </SectionContent>
+      </SectionBody>
+    </Section>
+    <div className="grid grid-cols-2 gap-2.5">
+      {HOME_ISLAND_FEATURES.map((feature) => (
+        <HomeFeatureIsland key={feature} feature={feature} />
+      ))}
+    </div>
+  </div>
+);

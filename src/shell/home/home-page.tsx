@@ -1,0 +1,29 @@
+import { useConfig } from '../local-config';
+import { PageContainer, PageContent, usePageVisible } from '../page';
+import { FloatingFeatureMenu } from './floating-feature-menu';
+import { HomeMenus } from './home-menus';
+import { HomePageLabels } from './home-page-labels';
+import { PlayerInfoBar } from './player-info-bar';
+import './home.css';
+
+/** The town from which the player reaches everything. */
+export function HomePage() {
+  const { darkMode } = useConfig().config.ui;
+  const visible = usePageVisible();
+  return (
+    <PageContainer>
+      <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
+        <PlayerInfoBar />
+      </header>
+      {darkMode ? (
+        <PageContent data-perf-ready="home">{visible && <HomeMenus />}</PageContent>
+      ) : (
+        <>
+          <div data-perf-ready="home" className="flex-1" />
+          {visible && <HomePageLabels />}
+          <FloatingFeatureMenu />
+        </>
+      )}
+    </PageContainer>
+  );
+}

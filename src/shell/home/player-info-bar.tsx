@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { HeroRules } from '@/hero/hero-rules';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { AvatarTile } from '@/kit/tiles';
+import { VipLevelBadge } from '@/kit/vip-level-badge';
+import { playerStore } from '@/player/player-store';
+import { PlayerExpBar } from '@/player/ui/player-exp-bar';
+import { AssetType } from '@/proto-enums';
+import { AssetCount } from '@/rules/ui/resource-bar';
+import { navigateTo } from '../navigation';
+import { ROUTES } from '../routes';
+import { SettingsMenu } from '../settings/settings-menu';
+
+interface PlayerInfoBarProps {
+  assets?: readonly AssetType[];
+  className?: string;
+  onCharacterClick?(): void;
+  showAvatar?: boolean;
+  showSettings?: boolean;
+  /** Stands behind the VIP level. */
+  trailing?: ReactNode;
+}
+
+const LevelBadge = ({ className }: { className?: string }) => (
+  <span
+    aria-label={`level ${playerStore.level}`}
+    role="img"
+    className={mergeClassNames(
+      'grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-[0.6875rem] font-bold text-gold tabular-nums',
+      className,
+    )}
+  >
+    {playerStore.level}
+  </span>
+);
+
+/** Who plays, and with how much. */
+export const PlayerInfoBar = observer(function PlayerInfoBar({
+  assets = [AssetType.diamond, AssetType.gold, AssetType.heroExp],
+  className,
+  onCharacterClick = () => void navigateTo(ROUTES.TABS_SETTINGS, { tab: 'player' }),
+  showAvatar = true,
+  showSettings = true,
+  trailing,
+}: PlayerInfoBarProps) {
+  const { player } = useTranslation().t.ui;
+  const { avatarId, combatPower, name, vipLevel } = playerStore;
+  return (
+    <div data-testid="player-info-bar" className={mergeClassNames('player-info-bar', className)}>
+      {showAvatar && (
+        <div className="relative size-14 shrink-0">
+          <button
+            type="button"
+            aria-label={player.avatar.ariaLabel}
+            className="w-full transition active:scale-95"
+            onClick={onCharacterClick}
+          >
+            <AvatarTile icon={HeroRules.icon(avatarId)} />
+          </button>
+          <LevelBadge className="absolute -start-1.5 -top-1.5" />
+        </div>
+      )}
+      <div className="flex min-w-0 flex-1 flex-col gap-1">
+        <div className="flex items-center gap-2 leading-5">
+          {!showAvatar && <LevelBadge />}
+          {name && <span className="truncate font-semibold text-parchment">{name}</span>}
+          <span className="ms-auto flex shrink-0 items-center gap-2 text-sm">
+            <CombatPowerBadge value={combatPower} format="average" />
+            <VipLevelBadge level={vipLevel} />
+            {trailing}
+          </span>
+        </div>
+        <PlayerExpBar showLabel={false} className="h-1.5!" />
+        <div className="flex items-center justify-between gap-2 text-sm">
+          {assets.map((asset) => (
+            <AssetCount key={asset} asset={asset} />
+          ))}
+        </div>
+      </div>
+      {showSettings && <SettingsMenu />}
+    </div>
+  );
+});

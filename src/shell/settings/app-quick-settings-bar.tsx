@@ -1,0 +1,43 @@
+import { Download, Volume2, VolumeX } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { CircleButton } from '@/kit/circle-button';
+import { AttentionDot } from '../guide/attention-dots';
+import { DEFAULT_LOCAL_CONFIG, MUTED_VOLUMES, useConfig } from '../local-config';
+import { navigateTo } from '../navigation';
+import { ROUTES } from '../routes';
+import { updateManager } from '../update/update-manager';
+import { LanguageButton } from './language-button';
+import { ThemePopover } from './theme-popover';
+
+function MusicButton() {
+  const { config, setConfig } = useConfig();
+  const on = config.volume.bgmGame > 0;
+  return (
+    <CircleButton
+      size="sm"
+      aria-label="toggle volume"
+      aria-pressed={on}
+      vectorIcon={on ? Volume2 : VolumeX}
+      onClick={() => setConfig({ volume: on ? MUTED_VOLUMES : DEFAULT_LOCAL_CONFIG.volume })}
+    />
+  );
+}
+
+/** What may be set before anybody has signed in. */
+export const AppQuickSettingsBar = observer(function AppQuickSettingsBar() {
+  return (
+    <header className="absolute inset-x-0 top-0 flex items-center justify-end gap-2.5 px-3 pt-[calc(var(--safe-top)+0.625rem)]">
+      <CircleButton
+        size="sm"
+        aria-label="app update"
+        vectorIcon={Download}
+        onClick={() => navigateTo(ROUTES.PAGE_APP_UPDATE)}
+      >
+        <AttentionDot value={updateManager.attention} />
+      </CircleButton>
+      <MusicButton />
+      <ThemePopover />
+      <LanguageButton variant="ghost" className="px-2 text-outline" />
+    </header>
+  );
+});

@@ -1,0 +1,11 @@
+import { Separator } from '@/kit/separator';
+import { DisplaySwitches } from './display-switches';
+import { ThemePanel } from './theme-panel';
+
+export const LookSettings = () => (
+  <div className="flex flex-col gap-4">
+    <DisplaySwitches />
+    <Separator />
+    <ThemePanel />
+  </div>
+);

@@ -1,0 +1,56 @@
+import { LiveUpdate } from '@/platform/live-update';
+import { ErrorCode } from '@/proto-enums';
+import { eventBus } from '../event-bus';
+import { logger } from '../logger';
+import type { VersionInfo } from './version-info';
+
+/** What a service worker or a cache has kept would otherwise bring the old version back. */
+async function forgetCachedPages() {
+  const workers = (await globalThis.navigator?.serviceWorker?.getRegistrations()) ?? [];
+  await Promise.all(workers.map((worker) => worker.unregister()));
+  const names = (await globalThis.caches?.keys()) ?? [];
+  await Promise.all(names.map((name) => caches.delete(name)));
+}
+
+export async function reloadApp() {
+  await forgetCachedPages().catch((error: unknown) => logger.warn('Cached pages stay', error));
+  try {
+    await LiveUpdate.reload();
+  } catch (error) {
+    logger.warn('LiveUpdate reload failed, falling back to hard reload', error);
+    location.reload();
+  }
+}
+
+/** Deletes the downloaded bundles but those to keep, and answers whether all of them are gone. */
+export async function deleteBundles(...keep: (string | null)[]) {
+  try {
+    const old = (await LiveUpdate.bundles()).filter((id) => !keep.includes(id));
+    await Promise.all(old.map((id) => LiveUpdate.remove(id)));
+    return true;
+  } catch (error) {
+    logger.warn('Failed to clean legacy bundles', error);
+    return false;
+  }
+}
+
+/** The bundle of a version may be there already; `full` takes the one that needs no other. */
+export async function fetchBundle(info: VersionInfo, full = false): Promise<boolean> {
+  try {
+    if ((await LiveUpdate.bundles()).includes(info.latest)) return true;
+    const url = full ? info.fullUrl || info.url : info.url || info.fullUrl;
+    await LiveUpdate.download(info.latest, url, (progress) => info.setProgress(progress));
+    return true;
+  } catch (error) {
+    logger.warn('Failed to download bundle', error);
+    await eventBus.emit('error', ErrorCode.APP_UPDATE_FAILED_TO_DOWNLOAD);
+    return false;
+  }
+}
+
+/** The running bundle stays, so that the native shell can go back to it. */
+export async function applyBundle(id: string) {
+  await deleteBundles(await LiveUpdate.current(), id);
+  await LiveUpdate.choose(id);
+  await reloadApp();
+}

@@ -1,0 +1,105 @@
+import { runInAction } from 'mobx';
+import { isNative } from '@/platform/native';
+import { logger } from '../logger';
+import { observed } from '../observed';
+import { SECOND_MS } from '../time-units';
+import { applyBundle, fetchBundle, reloadApp } from './bundles';
+import type { VersionInfo } from './version-info';
+
+const FORCE_DOWNLOAD_MAX_ATTEMPTS = 3;
+const FORCE_DOWNLOAD_RETRY_DELAYS_MS = [3000, 5000];
+const TICK_MS = 250;
+const RELOADED_KEY = 'forced-update-reloaded';
+
+/** A page that is still the old one after a reload would otherwise reload for ever. */
+function mayReloadFor(version: string) {
+  try {
+    if (sessionStorage.getItem(RELOADED_KEY) === version) return false;
+    sessionStorage.setItem(RELOADED_KEY, version);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Brings the bundle that the server demands: by itself at first, then whenever the user asks for it. */
+export class ForcedDownload {
+  failed = false;
+  /** Seconds to the next try; 0 when none is due. */
+  countdown = 0;
+  private started = false;
+  private failures = 0;
+  private retryTimer?: ReturnType<typeof setTimeout>;
+  private ticker?: ReturnType<typeof setInterval>;
+
+  constructor(private readonly asset: VersionInfo) {
+    observed(this, 'failed', 'countdown');
+  }
+
+  /** Once for each demand, however often it is checked. */
+  async begin() {
+    if (!this.asset.forced || this.started) return;
+    this.started = true;
+    if (isNative) return this.run();
+    if (mayReloadFor(this.asset.latest)) await reloadApp();
+    else this.fail();
+  }
+
+  async retry() {
+    this.clear();
+    this.started = true;
+    await (isNative ? this.run() : reloadApp());
+  }
+
+  clear() {
+    this.stopTimers();
+    this.started = false;
+    this.failures = 0;
+    runInAction(() => (this.failed = false));
+  }
+
+  private async run(): Promise<void> {
+    const { asset } = this;
+    if (!asset.forced) return;
+    if (!asset.url && !asset.fullUrl) {
+      logger.warn('Forced asset update missing download url');
+      return this.fail();
+    }
+    if (!(await fetchBundle(asset))) {
+      this.failures++;
+      if (this.failures < FORCE_DOWNLOAD_MAX_ATTEMPTS) this.scheduleRetry();
+      else this.fail();
+      return;
+    }
+    this.failures = 0;
+    try {
+      await applyBundle(asset.latest);
+    } catch (error) {
+      logger.warn('Failed to apply forced asset update', error);
+      this.fail();
+    }
+  }
+
+  private fail() {
+    runInAction(() => (this.failed = true));
+  }
+
+  private scheduleRetry() {
+    this.stopTimers();
+    const delay = FORCE_DOWNLOAD_RETRY_DELAYS_MS[this.failures - 1] ?? FORCE_DOWNLOAD_RETRY_DELAYS_MS.at(-1)!;
+    const due = Date.now() + delay;
+    const count = () => runInAction(() => (this.countdown = Math.ceil((due - Date.now()) / SECOND_MS)));
+    count();
+    this.ticker = setInterval(count, TICK_MS);
+    this.retryTimer = setTimeout(() => {
+      this.stopTimers();
+      void this.run();
+    }, delay);
+  }
+
+  private stopTimers() {
+    clearTimeout(this.retryTimer);
+    clearInterval(this.ticker);
+    runInAction(() => (this.countdown = 0));
+  }
+}

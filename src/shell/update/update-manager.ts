@@ -1,0 +1,163 @@
+import { compareVersions } from 'compare-versions';
+import { runInAction } from 'mobx';
+import {
+  BUILTIN_APP_VERSION,
+  BUILTIN_ASSET_VERSION,
+  type UpdateGate,
+  setUpdateGate,
+} from '@/net/update-gate';
+import { installedAppVersion } from '@/platform/app';
+import { LiveUpdate } from '@/platform/live-update';
+import { isNative } from '@/platform/native';
+import { ErrorCode } from '@/proto-enums';
+import { AppApi } from '../app-api';
+import { ROOT_NAV_OPTIONS, eventBus } from '../event-bus';
+import { locationStore } from '../location-store';
+import { logger } from '../logger';
+import { navigateTo } from '../navigation';
+import { observed } from '../observed';
+import { Replay } from '../replay';
+import { ROUTES, isGamePath } from '../routes';
+import { applyBundle, deleteBundles, fetchBundle, reloadApp } from './bundles';
+import { ForcedDownload } from './forced-download';
+import { VersionInfo } from './version-info';
+
+const CHECK_LIFE_MS = 2000;
+
+interface CheckOptions {
+  /** Asks the server in any case. */
+  force?: boolean;
+  /** Off: the update page does not open by itself. */
+  navigate?: boolean;
+}
+
+/** Knows what is newer than what runs here, and blocks the game while the server demands it. */
+export class UpdateManager implements UpdateGate {
+  app = new VersionInfo(BUILTIN_APP_VERSION);
+  readonly asset = new VersionInfo(BUILTIN_ASSET_VERSION, true);
+  readonly forcedDownload = new ForcedDownload(this.asset);
+  blockReconnect = false;
+  forceDialogOpen = false;
+  /** The server demands an update, but could not be asked which one. */
+  forceVersionCheckFailed = false;
+  private autoNavigated = false;
+  private readonly check = new Replay<void>().setDuration(CHECK_LIFE_MS);
+
+  constructor() {
+    observed(this, 'app', 'blockReconnect', 'forceDialogOpen', 'forceVersionCheckFailed');
+  }
+
+  get versions() {
+    return { app: this.app.version, asset: this.asset.version };
+  }
+  get attention() {
+    return this.app.attention || this.asset.attention;
+  }
+  get shouldForceGate() {
+    return this.app.forced || this.asset.forced;
+  }
+  /** Nobody signs in to a game that must be updated first. */
+  get blocksAuth() {
+    return this.forceDialogOpen || this.shouldForceGate;
+  }
+
+  /** Bundles that are older than a newly installed application would hide it. */
+  async checkAppVersion() {
+    const installed = await installedAppVersion();
+    if (!installed) return;
+    runInAction(() => (this.app = new VersionInfo(installed)));
+    if (compareVersions(installed, BUILTIN_APP_VERSION) <= 0 || !(await LiveUpdate.bundles()).length) return;
+    await this.cleanAll();
+  }
+
+  async fetchData({ force = false, navigate = true }: CheckOptions = {}) {
+    try {
+      const ask = () => this.ask();
+      await (force ? this.check.forceResolve(ask) : this.check.resolve(ask));
+      runInAction(() => (this.forceVersionCheckFailed = false));
+      if (this.shouldForceGate) return await this.beginForceUpdate();
+      if (this.forceDialogOpen) return this.closeGate();
+      this.clearForceUpdate();
+      if (!this.attention) this.autoNavigated = false;
+      else if (navigate) await this.openUpdatePage();
+    } catch (error) {
+      logger.warn('Failed to fetch app version', error);
+      if (force) runInAction(() => (this.forceVersionCheckFailed = true));
+    }
+  }
+
+  private async ask() {
+    const reply = await AppApi.version(this.versions);
+    if (!reply) throw new Error('No answer');
+    if (reply.app) this.app.update(reply.app);
+    if (reply.asset) this.asset.update(reply.asset);
+  }
+
+  /** Once, until there was nothing to update again. */
+  async openUpdatePage() {
+    if (this.autoNavigated || !this.attention) return;
+    this.autoNavigated = true;
+    if (this.isOnUpdatePage()) return;
+    if (isGamePath(locationStore.pathname))
+      await navigateTo(ROUTES.TABS_SETTINGS, { ...ROOT_NAV_OPTIONS, tab: 'update' });
+    else await navigateTo(ROUTES.PAGE_APP_UPDATE, { action: 'replace' });
+  }
+
+  isOnUpdatePage() {
+    const inSettings = locationStore.isPath(ROUTES.TABS_SETTINGS) && locationStore.hasQuery('tab', 'update');
+    return inSettings || locationStore.isPath(ROUTES.PAGE_APP_UPDATE);
+  }
+
+  /** The server refused this version. */
+  notifyRequiresUpdate() {
+    void this.handleRequiresUpdate();
+  }
+
+  async handleRequiresUpdate() {
+    this.closeGate();
+    await this.fetchData({ force: true, navigate: false });
+  }
+
+  private closeGate() {
+    runInAction(() => {
+      this.blockReconnect = true;
+      this.forceDialogOpen = true;
+    });
+  }
+
+  /** A forced application has nothing to download: its dialog leads to the store. */
+  private async beginForceUpdate() {
+    this.closeGate();
+    await this.forcedDownload.begin();
+  }
+
+  private clearForceUpdate() {
+    this.forcedDownload.clear();
+    runInAction(() => {
+      this.blockReconnect = false;
+      this.forceDialogOpen = false;
+    });
+  }
+
+  /** Installs what is newest; `full` takes the bundle that needs no other. */
+  async updateVersion(info: VersionInfo, full = false) {
+    if (!isNative) return reloadApp();
+    if (!(await fetchBundle(info, full))) return;
+    try {
+      await applyBundle(info.latest);
+    } catch (error) {
+      logger.warn('Failed to apply asset update', error);
+      await eventBus.emit('error', ErrorCode.APP_UPDATE_FAILED_TO_DOWNLOAD);
+    }
+  }
+
+  /** Back to what was installed. A bundle that could not be deleted would only come back. */
+  async cleanAll() {
+    if (await deleteBundles()) await reloadApp();
+  }
+
+  markReady = () => LiveUpdate.markReady();
+}
+
+export const updateManager = new UpdateManager();
+setUpdateGate(updateManager);

@@ -1,0 +1,64 @@
+import { compareVersions, validate } from 'compare-versions';
+import { runInAction } from 'mobx';
+import { observed } from '../observed';
+import type { VersionPb } from '../messages';
+
+/** What a server sends in place of a version never counts as a newer one. */
+export const isNewerVersion = (latest: string, version: string) =>
+  validate(latest) && validate(version) && compareVersions(latest, version) > 0;
+
+/** What runs and what is offered, for the application itself or for the bundle that it runs. */
+export class VersionInfo {
+  latest: string;
+  /** The incremental bundle, and the one that needs no other. */
+  url = '';
+  fullUrl = '';
+  note = '';
+  forced = false;
+  totalBytes = 0;
+  fullTotalBytes = 0;
+  downloadedBytes = 0;
+  /** From 0 to 1. */
+  progress = 0;
+
+  constructor(
+    readonly version: string,
+    readonly asset = false,
+  ) {
+    this.latest = version;
+    observed(
+      this,
+      'latest',
+      'url',
+      'fullUrl',
+      'note',
+      'forced',
+      'totalBytes',
+      'fullTotalBytes',
+      'downloadedBytes',
+      'progress',
+    );
+  }
+
+  /** Something newer is there to be had. */
+  get attention() {
+    return isNewerVersion(this.latest, this.version) && (!this.asset || Boolean(this.url || this.fullUrl));
+  }
+
+  update({ latest, url, fullUrl, note, forced, size, fullSize }: VersionPb) {
+    runInAction(() => {
+      this.latest = latest ?? '';
+      this.url = url ?? '';
+      this.fullUrl = fullUrl ?? '';
+      this.note = note ?? '';
+      this.forced = forced ?? false;
+      this.totalBytes = size ?? 0;
+      this.fullTotalBytes = fullSize ?? 0;
+    });
+  }
+
+  setProgress(progress: Pick<VersionInfo, 'totalBytes' | 'downloadedBytes' | 'progress'>) {
+    const { totalBytes, downloadedBytes, progress: done } = progress;
+    runInAction(() => Object.assign(this, { totalBytes, downloadedBytes, progress: done }));
+  }
+}
