@@ -1,63 +1,16 @@
-import { Attribute, EffectType, SkillSelectorType, SkillType, SkillValueType } from '@/proto-enums';
-import { scaleDelta } from '@/rules/value-delta';
-import type { BuffCfg, SkillEffect, SkillEffectCfg, SkillSelector, SkillValue } from './effect-nodes';
-import { skillKindOf } from './skill-ids';
+import { EffectType } from '@/proto-enums';
+import type { BuffCfg, SkillEffect } from './effect-nodes';
+import { splitEffectId } from './skill-ids';
 import { SkillDisplayTable } from './tables/skill-display-table';
+import { SkillEffectTable } from './tables/skill-effect-table';
 
-const node = (type: SkillSelectorType.actor | SkillSelectorType.subject | SkillSelectorType.target) => ({
-  type,
-});
-const { actor, subject, target } = SkillSelectorType;
-const read = (attr: Attribute, from: typeof actor | typeof target, share?: number): SkillValue => ({
-  type: SkillValueType.select,
-  attr,
-  ref: node(from),
-  delta: share === undefined ? null : scaleDelta(share),
-});
-const DAMAGE_GETTERS = [
-  read(Attribute.damage, actor),
-  read(Attribute.defense, target),
-  read(Attribute.defBreak, actor),
-  read(Attribute.crit, actor),
-  read(Attribute.critResist, target),
-  read(Attribute.dmgCrit, actor),
-  read(Attribute.expertise, actor),
-  read(Attribute.block, target),
-];
+export type { SkillCfg } from './tables/skill-display-table';
 
-/** A plain blow at the foremost enemies. */
-function plainBlow(id: number, enemies: number, share: number): SkillEffectCfg {
-  const damage: SkillEffect = {
-    id: id * 100 + 2,
-    type: EffectType.damage,
-    anim: true,
-    direct: true,
-    request: {
-      actor: node(actor),
-      getters: [...DAMAGE_GETTERS, read(Attribute.attack, actor, share)],
-      target: node(target),
-      valueLimit: null,
-    },
-  };
-  const selectors: SkillSelector[] = [
-    { type: SkillSelectorType.enemy, ref: node(subject) },
-    { type: SkillSelectorType.alive },
-    { type: enemies > 1 ? SkillSelectorType.sortRand : SkillSelectorType.sortPos, asc: true },
-    { type: SkillSelectorType.limit, limit: enemies },
-  ];
-  const act: SkillEffect = {
-    id: id * 100 + 1,
-    type: EffectType.act,
-    actor: node(subject),
-    target: { type: SkillSelectorType.and, selectors },
-    effects: [damage],
-  };
-  return { id, args: [enemies, share], effects: [act], flatten: [act, damage] };
-}
-
-/** The one way to the definitions of skills. So far every skill is a plain blow, and passive ones do nothing. */
+/** The one way to the definitions of skills, and from the ids in battle records to effects and buffs. */
 export class SkillService {
   private readonly config = new SkillDisplayTable();
+  private readonly effectConfig = new SkillEffectTable();
+  private readonly effects = new Map<number, SkillEffect>();
 
   get keys() {
     return this.config.keys;
@@ -71,17 +24,21 @@ export class SkillService {
     return this.config.cfg(id);
   }
 
-  effectCfg(id: number): SkillEffectCfg {
-    const type = skillKindOf(id);
-    if (type === SkillType.passive) return { id, args: [], effects: [], flatten: [] };
-    return type === SkillType.basic ? plainBlow(id, 1, 1) : plainBlow(id, 3, 1.5);
+  effectCfg(id: number) {
+    return this.effectConfig.cfg(id);
   }
 
+  /** Buffs have ids of their own, which lead to the effect that puts them on. */
   findEffect(effectId: number): SkillEffect | undefined {
-    return this.effectCfg(Math.floor(effectId / 100)).flatten.find(
-      (effect) =>
-        effect.id === effectId || (effect.type === EffectType.addBuff && effect.cfg.id === effectId),
-    );
+    const known = this.effects.get(effectId);
+    if (known) return known;
+    const [skillId] = splitEffectId(effectId);
+    if (!this.effectConfig.contains(skillId)) return undefined;
+    for (const effect of this.effectCfg(skillId).flatten) {
+      this.effects.set(effect.id!, effect);
+      if (effect.type === EffectType.addBuff) this.effects.set(effect.cfg.id!, effect);
+    }
+    return this.effects.get(effectId);
   }
 
   findBuff(buffId: number): BuffCfg {

@@ -10,3 +10,4 @@ export * from './selectors';
 export * from './state-buffs';
 export * from './triggers';
 export * from './values';
+export * from './shorthand';

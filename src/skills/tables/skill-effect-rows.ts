@@ -1,0 +1,61 @@
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { resolve } from '@/shell/container';
+import { actEffect, attackBonusEffect, attackDamage, enemiesByPosition, randomEnemies } from '../effects';
+import { HERO_SKILLS } from '../heroes';
+import { type HeroSkill, valueAt } from '../heroes/hero-skill';
+import { ARTIFACT_TIERS, artifactSkillId } from '../skill-ids';
+import { ARTIFACT_SKILLS } from './artifact-skills';
+import { BASIC_ATTACK_ANIMS } from './basic-attack-anims';
+import type { SkillBuilder, SkillEffectRow } from './skill-effect-table';
+
+type Rows = [id: number, row: SkillEffectRow][];
+
+const ofArtifacts = (): Rows =>
+  Object.entries(ARTIFACT_SKILLS).flatMap(([artifact, [args, build]]) =>
+    ARTIFACT_TIERS.map((tier) => [artifactSkillId(Number(artifact), tier), [args(tier), build]]),
+  );
+
+const FIRST_BASIC = 20_001;
+/** The first of those that strike at random. */
+const RANDOM_BASIC = 20_009;
+const RANDOM_BASICS: ReadonlySet<number> = new Set([
+  20_012, 20_020, 20_025, 20_029, 20_045, 20_050, 20_053, 20_054,
+]);
+const inOrder: SkillBuilder = (n, d) => [actEffect(enemiesByPosition(n), attackDamage(d))];
+const atRandom: SkillBuilder = (n, d) => [actEffect(randomEnemies(n), attackDamage(d))];
+
+const ofBasicAttacks = (): Rows =>
+  BASIC_ATTACK_ANIMS.map((_, index) => {
+    const id = FIRST_BASIC + index;
+    if (id === FIRST_BASIC) return [id, [[1, 1], inOrder]];
+    if (id === RANDOM_BASIC) return [id, [[3, 1], atRandom]];
+    return [id, [[id === 20_012 ? 2 : 1, 1], RANDOM_BASICS.has(id) ? RANDOM_BASIC : FIRST_BASIC]];
+  });
+
+/** These training dummies do as the first one does. */
+const LIKE_FIRST_PUPPET: ReadonlySet<number> = new Set([2100, 3100, 6100]);
+
+const UNWRITTEN: HeroSkill = [[3, 1.5], (n, d) => [actEffect(randomEnemies(n), attackDamage(d))]];
+const UNWRITTEN_PASSIVE: HeroSkill = [[[0.1, 0.3]], (v) => [attackBonusEffect(v)]];
+
+/** The skills that heroes have at some star. The lowest level of a skill says what it does. */
+function ofHeroes(): Rows {
+  const ids = new Set(resolve(HeroConfigService).cfgs.flatMap(({ skills }) => skills));
+  const rows: Rows = [];
+  const lowest = new Map<number, number>();
+  for (const id of [...ids].sort((a, b) => a - b)) {
+    const baseId = Math.floor(id / 100);
+    const slot = Math.floor((id % 100) / 10);
+    const like = LIKE_FIRST_PUPPET.has(baseId) ? 1100 : baseId;
+    const key = like * 10 + slot;
+    const [, ...skills] = HERO_SKILLS[like] ?? [null];
+    const [args, build] = skills[slot - 1] ?? (slot === 1 ? UNWRITTEN : UNWRITTEN_PASSIVE);
+    const first = lowest.get(key);
+    if (first === undefined) lowest.set(key, id);
+    rows.push([id, [args.map((value) => valueAt(value, id % 10)), first ?? build]]);
+  }
+  return rows;
+}
+
+export const skillEffectRows = (): ReadonlyMap<number, SkillEffectRow> =>
+  new Map([...ofArtifacts(), ...ofBasicAttacks(), ...ofHeroes()]);
