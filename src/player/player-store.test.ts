@@ -1,15 +1,20 @@
+import { runInAction } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { ConnectionManager } from '@/net/connection-manager';
+import { HttpClient } from '@/net/http-client';
 import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
-import { provide } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { ErrorCode } from '@/proto-enums';
+import { provide, resolve } from '@/shell/container';
+import { ConnectionStatus, eventBus } from '@/shell/event-bus';
 import { ServerClock } from '@/shell/server-clock';
 import { PlayerChangeNameRequest, PlayerDataRequest, PlayerListRequest, PlayerPb } from './messages';
 import { PlayerService } from './player-service';
 import { playerStore } from './player-store';
 
 const logout = vi.fn();
+const keptAlive = vi.fn(async () => {});
 const result = (fields: Partial<CmdChangePlayerResultPb>) => CmdChangePlayerResultPb.create(fields);
 const apply = (...results: CmdChangePlayerResultPb[]) =>
   eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
@@ -31,7 +36,7 @@ beforeEach(async () => {
   provide(Session, { logout } as unknown as Session);
   provide(RsocketClient, {
     request: async (request: object) => answer(request),
-    setErrorHandler() {},
+    send: keptAlive,
   } as unknown as RsocketClient);
   playerStore.dispose();
   await playerStore.initialize();
@@ -79,4 +84,38 @@ test('players come in batches, without those of a failed one', async () => {
   const ids = Array.from({ length: 61 }, (_, index) => String(index));
   const players = await PlayerService.list(ids);
   expect(players.map(({ id }) => id)).toEqual([...ids.slice(0, 30), '60']);
+});
+
+test('the server hears of the player every three minutes while connected', () => {
+  vi.useFakeTimers();
+  const connection = resolve(ConnectionManager);
+  const become = (status: ConnectionStatus) => runInAction(() => (connection.status = status));
+  become(ConnectionStatus.connected);
+  vi.advanceTimersByTime(400_000);
+  expect(keptAlive).toHaveBeenCalledTimes(3);
+  become(ConnectionStatus.disconnected);
+  vi.advanceTimersByTime(400_000);
+  become(ConnectionStatus.connected);
+  expect(keptAlive).toHaveBeenCalledTimes(4);
+  become(ConnectionStatus.disconnected);
+  vi.useRealTimers();
+});
+
+test.each([
+  [undefined, null, 0],
+  [ErrorCode.PLAYER_NAME_EXISTS, ErrorCode.PLAYER_NAME_EXISTS, 0],
+  [ErrorCode.REQUEST_TIMEOUT, ErrorCode.ERROR, 1],
+])('a new player, when the server says %s', async (code, answered, reported) => {
+  const report = vi.fn();
+  const remove = eventBus.on('error', report);
+  provide(HttpClient, {
+    async request(_: object, __: unknown, fail: (error: object) => Promise<void>) {
+      if (code === undefined) return {};
+      await fail({ code });
+      return null;
+    },
+  } as unknown as HttpClient);
+  expect(await PlayerService.create('Ann', 110_101)).toBe(answered);
+  expect(report).toHaveBeenCalledTimes(reported);
+  remove();
 });

@@ -1,10 +1,9 @@
-import { CmdType } from '@/proto-enums';
+import { type Cmd, cmdDiamond } from '@/rules/commands';
+import { GAME_LIMITS } from '@/rules/game-limits';
 import { ConfigTable } from '@/shell/config-table';
 
-const MAX_LEVEL = 300;
-/** Up to here the experience grows evenly, then up to the second mark by 3 % a level, then by 5 %. */
-const EVEN_UNTIL = 20;
-const SLOW_UNTIL = 100;
+/** Up to the first mark the experience grows evenly, then up to the second by 3 % a level, then by 5 %. */
+const { maxLevel: MAX_LEVEL, expStage1: EVEN_UNTIL, expStage2: SLOW_UNTIL } = GAME_LIMITS.player;
 
 /** Experience needed to go from a level to the next. */
 export function playerLevelExp(level: number) {
@@ -23,7 +22,7 @@ export interface PlayerLevelRow {
   /** All that the character owns at the level. */
   attrPoint: number;
   /** For reaching the level. */
-  gain: { type: CmdType.changePlayer; diamond: number }[];
+  gain: readonly Cmd[];
 }
 
 export class PlayerLevelConfig extends ConfigTable<number, PlayerLevelRow> {
@@ -42,8 +41,7 @@ export class PlayerLevelConfig extends ConfigTable<number, PlayerLevelRow> {
     let totalExp = 0;
     return this.keys.map((level) => {
       const exp = playerLevelExp(level);
-      const diamond = Math.max(10, Math.floor((level - 1) / 10) * 10);
-      const gain = [{ type: CmdType.changePlayer as const, diamond }];
+      const gain = [cmdDiamond(Math.max(10, Math.floor((level - 1) / 10) * 10))];
       const row = { level, exp, totalExp, attrPoint: 5 * level, gain };
       totalExp += exp;
       return row;
