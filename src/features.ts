@@ -8,6 +8,7 @@ import '@/rules/condition-store';
 import '@/hero/artifact/artifact-store';
 import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
+import '@/hero/ui/hero-preview';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';
 import '@/skills/skill-attrs';

@@ -1,31 +1,61 @@
-import { Fragment } from 'react';
-import { Separator } from '@/kit/separator';
+import { useTranslation } from '@/i18n-shared';
+import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import { openDialog } from '@/kit/open-dialog';
 import type { Attribute } from '@/proto-enums';
-import type { AttributeSet } from '../attributes/attribute-set';
+import { AttributeRules } from '../attributes/attribute-rules';
+import type { AttrDeltaAccumulator, AttributeSet } from '../attributes/attribute-set';
 import { ATTRS_ALL } from '../attributes/attribute-table';
-import { AttrDeltaRow, AttrListLayout } from './attr-list';
+import { AttrDeltaRow, AttrDeltaValue, AttrListLayout } from './attr-list';
+
+/** What makes up one attribute. */
+export function AttrSourcesDialog({ deltas }: { deltas: AttrDeltaAccumulator }) {
+  const { t } = useTranslation();
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle>{t.ui.attr.sources}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <AttrDeltaRow
+          attr={deltas.attr}
+          delta={deltas.getFinal()}
+          nameClassName="font-medium"
+          valueClassName="font-medium"
+        />
+        <AttrListLayout columns={1}>
+          {deltas.getSourceRows().map((delta, index) => (
+            <div key={index} className="flex justify-between gap-3">
+              <span className="text-muted-foreground">{AttributeRules.sourceName(t, delta.source)}</span>
+              <AttrDeltaValue delta={delta} />
+            </div>
+          ))}
+        </AttrListLayout>
+      </DialogContent>
+    </Dialog>
+  );
+}
 
 interface AttrGridProps {
   attrs: AttributeSet;
-  /** Groups of attributes, one grid each. */
-  sections?: readonly (readonly Attribute[])[];
-  /** Draws a line between the groups. */
-  separated?: boolean;
-  className?: string;
+  /** Which attributes, in which order. */
+  list?: readonly Attribute[];
 }
 
-/** The values of a fighter's attributes, 0 included. */
-export const AttrGrid = ({ attrs, sections = [ATTRS_ALL], separated = false, className }: AttrGridProps) => (
-  <div className={className}>
-    {sections.map((section, index) => (
-      <Fragment key={index}>
-        {index > 0 && (separated ? <Separator className="my-2" /> : <div className="h-2" />)}
-        <AttrListLayout>
-          {section.map((attr) => (
-            <AttrDeltaRow key={attr} attr={attr} delta={attrs.getAttrDeltas(attr).getFinal()} />
-          ))}
-        </AttrListLayout>
-      </Fragment>
-    ))}
-  </div>
+/** The attributes of a fighter; a tap tells where one comes from, as far as that is known. */
+export const AttrGrid = ({ attrs, list = ATTRS_ALL }: AttrGridProps) => (
+  <AttrListLayout>
+    {list.map((attr) => {
+      const deltas = attrs.getAttrDeltas(attr);
+      const traced = deltas.getSourceRows().some(({ source }) => source !== undefined);
+      return (
+        <AttrDeltaRow
+          key={attr}
+          attr={attr}
+          delta={deltas.getFinal()}
+          onClick={traced ? () => openDialog(() => <AttrSourcesDialog deltas={deltas} />) : undefined}
+        />
+      );
+    })}
+  </AttrListLayout>
 );

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import { HeroIconTile } from '@/kit/icon-tiles';
+import { openDialog } from '@/kit/open-dialog';
+import { Separator } from '@/kit/separator';
+import type { FactionType, Quality } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { ALL_FACTIONS, expandFactions } from '../factions';
+import { HeroConfigService } from '../tables/hero-config';
+import type { HeroMaterialSpec } from '../tables/hero-materials';
+import { FactionLabel } from './hero-labels';
+import { openHeroPreview } from './hero-preview';
+
+const HIGHEST_SHARD = 5;
+
+/** How a required hero looks: as itself, or as a sign of its star. */
+export function shardIconView({ id, faction, star = 1 }: HeroMaterialSpec) {
+  const cfg = id === undefined ? null : resolve(HeroConfigService).cfg(id);
+  const stars = cfg?.star ?? star;
+  const quality: Quality = Math.min(stars - 1, HIGHEST_SHARD);
+  return {
+    faction: cfg?.faction ?? (faction as FactionType),
+    icon: cfg?.icon ?? `shard-${Math.min(stars, HIGHEST_SHARD)}`,
+    quality,
+    star: stars,
+  };
+}
+
+interface HeroMaterialIconProps {
+  spec: HeroMaterialSpec;
+  clickable?: boolean;
+  label?: ReactNode;
+  grey?: boolean;
+  onClick?: () => void;
+  className?: string;
+}
+
+/** A hero that a star or a fusion takes. */
+export const HeroMaterialIcon = ({
+  spec,
+  clickable = true,
+  label,
+  grey,
+  onClick = () => openShardDetail(spec),
+  className,
+}: HeroMaterialIconProps) => (
+  <HeroIconTile
+    cfg={shardIconView(spec)}
+    label={label}
+    className={mergeClassNames('w-14', grey && 'grayscale', !clickable && 'cursor-default', className)}
+    onClick={clickable ? onClick : undefined}
+  />
+);
+
+export function GenericHeroDialog({ spec }: { spec: HeroMaterialSpec }) {
+  const { t } = useTranslation();
+  const factions = expandFactions(spec.faction!).filter((faction) => ALL_FACTIONS.includes(faction));
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle>{t.ui.hero.hero.generic(spec.star, spec.faction)}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <HeroMaterialIcon spec={spec} clickable={false} className="mx-auto w-20" />
+        <Separator>{t.ui.hero.material.factions}</Separator>
+        <div className="flex flex-wrap justify-center gap-x-6 gap-y-3">
+          {factions.map((faction) => (
+            <FactionLabel key={faction} faction={faction} truncate={false} />
+          ))}
+        </div>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+export const openGenericHeroDialog = (spec: HeroMaterialSpec) =>
+  openDialog(() => <GenericHeroDialog spec={spec} />);
+
+export const openShardDetail = (spec: HeroMaterialSpec) =>
+  spec.id === undefined ? openGenericHeroDialog(spec) : openHeroPreview(spec.id);

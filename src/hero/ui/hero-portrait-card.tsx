@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+import { QualityIconTile, StarRow } from '@/kit/tiles';
+import type { HeroCfg } from '../tables/hero-config';
+import { CombatPowerBadge } from './attr-list';
+import { openFactionCounterDialog } from './faction-counter';
+import { ClassLabel, FactionLabel } from './hero-labels';
+import { HeroLevelChip, HeroStarChip } from './level-star-chips';
+import { RarityBadge } from './rarity';
+
+interface PortraitProps {
+  cfg: HeroCfg;
+  onClick?: () => void;
+  className?: string;
+  children?: ReactNode;
+}
+
+const Portrait = ({ cfg, onClick, className, children }: PortraitProps) => (
+  <div className={mergeClassNames('relative shrink-0', className)}>
+    <QualityIconTile
+      icon={cfg.icon}
+      quality={cfg.quality}
+      onClick={onClick}
+      className={onClick && 'cursor-pointer'}
+    />
+    <StarRow star={cfg.star} className="pointer-events-none absolute inset-x-0 bottom-1" />
+    {children}
+  </div>
+);
+
+interface HeroPortraitCardProps {
+  cfg: HeroCfg;
+  level?: number;
+  combatPower?: number;
+  layout?: 'horizontal' | 'centered';
+  onClick?: () => void;
+}
+
+/** Who a hero is at a glance. */
+export function HeroPortraitCard({
+  cfg,
+  level,
+  combatPower,
+  layout = 'horizontal',
+  onClick,
+}: HeroPortraitCardProps) {
+  if (layout === 'horizontal')
+    return (
+      <div className="flex items-center justify-center gap-4">
+        <Portrait cfg={cfg} onClick={onClick} className="w-28" />
+        <div className="flex min-w-0 flex-col gap-2">
+          <RarityBadge worth={cfg.worth} />
+          <FactionLabel faction={cfg.faction} onClick={openFactionCounterDialog} />
+          <ClassLabel cfg={cfg} />
+        </div>
+      </div>
+    );
+  return (
+    <div className="flex flex-col items-center gap-2">
+      <Portrait cfg={cfg} onClick={onClick} className="w-32 max-w-full">
+        <div className="absolute inset-x-0.5 top-0.5 flex justify-between">
+          {level !== undefined && <HeroLevelChip small level={level} star={cfg.star} />}
+          {combatPower !== undefined && <HeroStarChip small cfgId={cfg.id} />}
+        </div>
+      </Portrait>
+      <div className="flex flex-wrap justify-center gap-x-4 gap-y-1">
+        <FactionLabel faction={cfg.faction} truncate={false} onClick={openFactionCounterDialog} />
+        <ClassLabel cfg={cfg} truncate={false} />
+      </div>
+      {level !== undefined && combatPower !== undefined && (
+        <div className="flex flex-wrap items-center justify-center gap-2">
+          <RarityBadge worth={cfg.worth} className="px-1.5 text-xs" />
+          <CombatPowerBadge value={combatPower} />
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,47 @@
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import { openDialog } from '@/kit/open-dialog';
+import { QualityStyle } from '@/kit/quality-style';
+import { ScrollArea } from '@/kit/scroll-area';
+import { Separator } from '@/kit/separator';
+import { AssetType } from '@/proto-enums';
+import { enterAssetDetail } from '@/rules/assets/asset-detail';
+import { resolve } from '@/shell/container';
+import { HeroSkillStrip } from '@/skills/ui/skill-strip';
+import { calcCombatPower } from '../attributes/combat-power';
+import { calcCfgAttrs } from '../hero-attrs';
+import { HeroRules } from '../hero-rules';
+import { HeroConfigService } from '../tables/hero-config';
+import { AttrGrid } from './attr-grid';
+import { HeroPortraitCard } from './hero-portrait-card';
+import { HeroLevelStarChips } from './level-star-chips';
+
+/** A hero as it is when it comes, at its first level. */
+export function HeroPreviewDialog({ cfgId }: { cfgId: number }) {
+  const { t } = useTranslation();
+  const cfg = resolve(HeroConfigService).cfg(cfgId);
+  const attrs = calcCfgAttrs(cfg, 1, cfg.star);
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle className={mergeClassNames('truncate', QualityStyle.text(cfg.quality))}>
+            {HeroRules.getName(t, cfg.baseId)}
+          </DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <ScrollArea>
+          <HeroPortraitCard cfg={cfg} layout="centered" />
+          <HeroLevelStarChips cfgId={cfg.id} level={1} star={cfg.star} combatPower={calcCombatPower(attrs)} />
+          <HeroSkillStrip heroCfg={cfg} level={1} />
+          <Separator />
+          <AttrGrid attrs={attrs} />
+        </ScrollArea>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+export const openHeroPreview = (cfgId: number) => openDialog(() => <HeroPreviewDialog cfgId={cfgId} />);
+enterAssetDetail(AssetType.hero, ({ cfgId }) => openHeroPreview(cfgId!));

@@ -1,0 +1,86 @@
+import { ChevronLeft, ChevronRight } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { mergeClassNames } from '@/kit/class-names';
+import { MeteorShower } from '@/kit/meteor-shower';
+import { QualityStyle } from '@/kit/quality-style';
+import { HeroRules } from '../hero-rules';
+import type { HeroCfg } from '../tables/hero-config';
+import { HeroPortraitCard } from './hero-portrait-card';
+
+/** Goes through a list of heroes. */
+export interface HeroTraverse {
+  hasPrev: boolean;
+  hasNext: boolean;
+  prev: () => unknown;
+  next: () => unknown;
+}
+
+export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
+  <AsyncCircleButton
+    size="sm"
+    aria-label="previous"
+    vectorIcon={ChevronLeft}
+    vectorIconClassName="rtl:-scale-x-100"
+    disabled={!store.hasPrev}
+    onClick={() => store.prev()}
+  />
+));
+
+export const NextHeroButton = observer(({ store }: { store: HeroTraverse }) => (
+  <AsyncCircleButton
+    size="sm"
+    aria-label="next"
+    vectorIcon={ChevronRight}
+    vectorIconClassName="rtl:-scale-x-100"
+    disabled={!store.hasNext}
+    onClick={() => store.next()}
+  />
+));
+
+interface HeroSwitcherHeaderProps {
+  cfg: HeroCfg;
+  /** `index` counts from 1. */
+  store: HeroTraverse & { index: number; total: number };
+  showIcon?: boolean;
+  showName?: boolean;
+  showNavButtons?: boolean;
+}
+
+/** Who is being looked at, and how many there are before and after. */
+export const HeroSwitcherHeader = observer(function HeroSwitcherHeader({
+  cfg,
+  store,
+  showIcon = true,
+  showName = false,
+  showNavButtons = true,
+}: HeroSwitcherHeaderProps) {
+  const { t } = useTranslation();
+  const place = (
+    <span className="text-sm text-muted-foreground">{t.tpl.fraction(store.index, store.total)}</span>
+  );
+  return (
+    <div className="flex items-center justify-between gap-2">
+      {showNavButtons && <PrevHeroButton store={store} />}
+      <div className="relative flex min-w-0 flex-1 flex-col items-center gap-2">
+        {showName && (
+          <div className="flex w-full items-baseline justify-between gap-3">
+            <span className={mergeClassNames('truncate text-lg font-medium', QualityStyle.text(cfg.quality))}>
+              {HeroRules.getName(t, cfg.baseId)}
+            </span>
+            {place}
+          </div>
+        )}
+        {showIcon && (
+          <div className="relative w-full overflow-hidden py-1">
+            <MeteorShower />
+            <HeroPortraitCard cfg={cfg} />
+          </div>
+        )}
+        {!showName && place}
+      </div>
+      {showNavButtons && <NextHeroButton store={store} />}
+    </div>
+  );
+});

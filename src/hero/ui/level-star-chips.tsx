@@ -1,0 +1,82 @@
+import { ChevronRight } from 'lucide-react';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { metClass } from '@/rules/ui/met-class';
+import { resolve } from '@/shell/container';
+import { HeroConfigService } from '../tables/hero-config';
+import { HeroStarConfig } from '../tables/hero-star';
+import { CombatPowerBadge } from './attr-list';
+import { openHeroStarPreview } from './star-preview';
+
+const CHIP_CLASS = 'inline-flex items-center rounded-full bg-black/60 whitespace-nowrap';
+const SIZES = { full: 'gap-1.5 px-2.5 py-0.5 text-sm', small: 'gap-0.5 px-1.5 text-xs leading-5' };
+
+interface ChipSize {
+  /** Without its name, for a corner of a portrait. */
+  small?: boolean;
+}
+
+const chipClass = ({ small }: ChipSize) => mergeClassNames(CHIP_CLASS, small ? SIZES.small : SIZES.full);
+const ChipName = ({ small, children }: ChipSize & { children: string }) => (
+  <span className={small ? 'sr-only' : 'text-xs text-muted-foreground'}>{children}</span>
+);
+
+interface ReachedProps {
+  value: number;
+  limit: number;
+}
+
+/** Green while there is a way up. */
+function Reached({ value, limit }: ReachedProps) {
+  const { t } = useTranslation();
+  return <span className={metClass(value < limit)}>{t.tpl.fraction(value, limit)}</span>;
+}
+
+/** The level beside the highest one that the star allows. */
+export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: number; star: number }) {
+  const { t } = useTranslation();
+  return (
+    <span className={chipClass(size)}>
+      <ChipName {...size}>{t.ui.word.level}</ChipName>
+      <Reached value={level} limit={resolve(HeroStarConfig).cfg(star).maxLevel} />
+    </span>
+  );
+}
+
+/** The star beside the hero's highest; a tap shows the way there. */
+export function HeroStarChip({ cfgId, ...size }: ChipSize & { cfgId: number }) {
+  const { t } = useTranslation();
+  const { star, maxStar } = resolve(HeroConfigService).cfg(cfgId);
+  return (
+    <button type="button" className={chipClass(size)} onClick={() => openHeroStarPreview(cfgId)}>
+      <ChipName {...size}>{t.ui.hero.star.label}</ChipName>
+      <Reached value={star} limit={maxStar} />
+      <ChevronRight
+        aria-hidden
+        className={size.small ? 'size-3 rtl:-scale-x-100' : 'size-4 rtl:-scale-x-100'}
+      />
+    </button>
+  );
+}
+
+interface HeroLevelStarChipsProps {
+  cfgId: number;
+  combatPower: number;
+  level: number;
+  star: number;
+  className?: string;
+}
+
+export const HeroLevelStarChips = ({
+  cfgId,
+  combatPower,
+  level,
+  star,
+  className,
+}: HeroLevelStarChipsProps) => (
+  <div className={mergeClassNames('flex flex-wrap items-center justify-center gap-2', className)}>
+    <CombatPowerBadge value={combatPower} />
+    <HeroLevelChip level={level} star={star} />
+    <HeroStarChip cfgId={cfgId} />
+  </div>
+);
