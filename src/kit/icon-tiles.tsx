@@ -59,7 +59,10 @@ export const TrinketIconTile = (props: TileProps<TileCfg & { star: number; tier:
   <PlainTile {...props}>
     <StarRow star={props.cfg.star} className={BOTTOM_STARS} />
     {props.cfg.tier > 0 && (
-      <span className="absolute start-1 top-0.5 text-sm leading-4 font-medium text-white text-outline">
+      <span
+        dir="ltr"
+        className="absolute start-1 top-0.5 text-sm leading-4 font-medium text-white text-outline"
+      >
         +{props.cfg.tier}
       </span>
     )}

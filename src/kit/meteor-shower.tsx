@@ -18,7 +18,7 @@ function Meteor({ angle = 215, minDuration = 2, maxDuration = 10 }: Omit<MeteorS
   const duration = Math.floor(pace * (maxDuration - minDuration) + minDuration);
   const style: CSSProperties = {
     left: `${place * 100}%`,
-    rotate: `${-angle}deg`,
+    rotate: `${angle}deg`,
     animationDuration: `${duration}s`,
     animationDelay: `${-start * duration}s`,
   };

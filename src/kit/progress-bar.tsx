@@ -69,11 +69,11 @@ export function ProgressBar({
   if (typeof label === 'function') text = label(compact ? fraction : value);
   else if (compact) {
     text = (
-      <>
+      <span dir="ltr">
         {format(t, clamp(value, maxValue))}
         <span className="opacity-60">/</span>
         {format(t, maxValue)}
-      </>
+      </span>
     );
   } else if (label) text = `${value}%`;
 

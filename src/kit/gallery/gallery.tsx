@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { createRoot } from 'react-dom/client';
 import { TranslationProvider, useTranslation } from '@/i18n-shared';
 import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/shell/local-config';
+import { Button } from '../button';
 import { DialogContainer } from '../dialog-container';
 import { SCROLL_CONTAINER } from '../use-scroll-container';
 import { SECTIONS } from './sections';
@@ -8,7 +10,7 @@ import { SECTIONS } from './sections';
 const query = new URLSearchParams(location.search);
 
 /** Every control in every state; the address chooses what shows: ?dark&rtl&still&only=buttons */
-export function Gallery() {
+function Gallery() {
   const [config, setConfig] = useState(() =>
     mergeLocalConfig(DEFAULT_LOCAL_CONFIG, {
       ui: { darkMode: query.has('dark') },
@@ -36,6 +38,7 @@ export function Gallery() {
             {...SCROLL_CONTAINER}
             className="fixed inset-0 overflow-auto bg-background p-4 text-foreground"
           >
+            <Switches />
             {Object.entries(SECTIONS)
               .filter(([name]) => !only || only === name)
               .map(([name, Section]) => (
@@ -51,6 +54,23 @@ export function Gallery() {
   );
 }
 
+/** Each look has an address of its own, so that it can be opened and photographed directly. */
+const Switches = () => (
+  <nav className="mx-auto mb-6 flex max-w-5xl flex-wrap gap-2">
+    {['dark', 'rtl', 'still'].map((name) => {
+      const on = query.has(name);
+      const next = new URLSearchParams(query);
+      if (on) next.delete(name);
+      else next.set(name, '');
+      return (
+        <Button key={name} asChild size="xs" variant={on ? 'default' : 'outline'}>
+          <a href={`?${next}`}>{name}</a>
+        </Button>
+      );
+    })}
+  </nav>
+);
+
 const Ready = ({ children }: { children: ReactNode }) => (useTranslation().locale ? children : null);
 
 const Group = ({ name, children }: { name: string; children: ReactNode }) => (
@@ -59,3 +79,8 @@ const Group = ({ name, children }: { name: string; children: ReactNode }) => (
     {children}
   </section>
 );
+
+export function openGallery(root: HTMLElement) {
+  document.getElementById('boot-splash')?.remove();
+  createRoot(root).render(<Gallery />);
+}
