@@ -201,6 +201,7 @@ export const HEADGEAR = {
       { form: `<path d="M60 76Q100 52 140 76L139 86Q100 64 61 86z" fill="${trim}"/>`, depth: 3, gloss: 0.3 },
     ],
   }),
+  plumes: (main, trim) => ({ back: HEADGEAR.feathers(main, trim).back }),
   mitre: (main, trim) => ({
     front: [
       {
@@ -233,12 +234,14 @@ export const HEADGEAR = {
       },
     ],
   }),
+  /** The upper half of a skull, worn as a mask: the eyes burn through its holes. */
   skull: (main) => ({
     front: [
       {
-        form: `<path fill-rule="evenodd" d="M56 84C50 46 72 26 100 26S150 46 144 84C142 94 138 98 132 102L128 96Q114 100 106 92L100 100L94 92Q86 100 72 96L68 102C62 98 58 94 56 84zM70 66Q80 58 92 68Q88 82 76 80Q70 76 70 66zM130 66Q120 58 108 68Q112 82 124 80Q130 76 130 66z" fill="${main}"/>`,
-        depth: 8,
-        gloss: 0.15,
+        form: `<path fill-rule="evenodd" d="M54 88C48 50 70 28 99 28S150 50 144 88C143 104 138 112 130 116L124 106Q112 112 106 106L97 120L89 106Q80 112 72 108L68 116C60 112 55 104 54 88zM64 90Q72 76 88 86Q90 100 78 103Q66 102 64 90zM102 86Q118 76 126 90Q124 102 112 103Q100 100 102 86z" fill="${main}"/><path d="M118 40L112 54L120 64" fill="none" stroke="${mix(main, '#000000', 0.5)}" stroke-width="2.4"/>`,
+        depth: 9,
+        gloss: 0.2,
+        carve: 0.5,
       },
     ],
   }),

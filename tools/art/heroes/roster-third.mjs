@@ -187,6 +187,7 @@ export const THIRD = {
     kind: 'spectre',
     skin: '#f2e6bc',
     eyes: 'amber',
+    far: true,
     back: ['feathers white', 'halo #fff0a8'],
     body: 'none',
   },

@@ -15,6 +15,7 @@ const TALL =
   /wizard|witch|mitre|crown|horns|horned|winged|antlers|feathers|topknot|mohawk|bun|fox|bird|drake/;
 
 function closeness(look) {
+  if (look.far) return 'translate(100 112) scale(.84) translate(-100 -96)';
   if (look.body === 'none') return 'translate(100 104) scale(1.05) translate(-100 -96)';
   const tall = TALL.test(
     [look.wears, look.hair, look.ears, look.kind, look.mane && 'horns'].flat().join(' '),
@@ -24,15 +25,24 @@ function closeness(look) {
     : 'translate(100 104) scale(1.32) translate(-100 -92)';
 }
 
+/** The light around a hero's outline lifts it from a ground of its own colour, and grows with the step. */
+const FAINT = { size: 6, strength: 0.5 };
+const GLOW = {
+  1: FAINT,
+  2: FAINT,
+  3: FAINT,
+  4: FAINT,
+  5: FAINT,
+  6: { size: 4, strength: 0.8 },
+  10: { size: 6, strength: 0.95 },
+};
+
 export function portrait(id, step) {
   const look = LOOKS[id];
   if (!look) return undefined;
   const faction = FACTIONS[Math.floor(id / 1000) - 1];
   const tones = FACTION_COLOURS[faction];
-  const glow =
-    step >= 6
-      ? { colour: lightOf(tones.light), size: step === 10 ? 6 : 4, strength: step === 10 ? 0.95 : 0.75 }
-      : undefined;
+  const glow = { colour: lightOf(tones.light), ...GLOW[step] };
   const place = closeness(look);
   return {
     width: 200,
