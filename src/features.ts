@@ -9,6 +9,7 @@ import '@/hero/artifact/artifact-store';
 import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
 import '@/hero/ui/hero-preview';
+import '@/inventory/gem/gem-table';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';
 import '@/skills/skill-attrs';

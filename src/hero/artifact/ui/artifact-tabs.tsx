@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { resolve } from '@/shell/container';
+import type { TabDef } from '@/shell/page/tabs-store';
+import { artifactStore } from '../artifact-store';
+import { type ArtifactCfg, ArtifactConfig } from '../tables/artifact-table';
+
+/** Grey until the player owns it. */
+export const ArtifactTabIcon = observer(({ cfg }: { cfg: ArtifactCfg }) => (
+  <Icon
+    icon={cfg.icon}
+    className={mergeClassNames('size-10', !artifactStore.findByCfgId(cfg.id) && 'grayscale')}
+  />
+));
+
+/** A tab for each artifact, by its id. */
+export const buildArtifactTabs = (withAttention: boolean): TabDef[] =>
+  resolve(ArtifactConfig).cfgs.map((cfg) => ({
+    tab: cfg.id,
+    render: () => <ArtifactTabIcon cfg={cfg} />,
+    attention: () => withAttention && artifactStore.tabAttention(cfg.id),
+  }));
+
+/** How their bar looks. */
+export const ARTIFACT_TAB_STYLE = {
+  align: 'center',
+  triggerVariant: 'ghost',
+  triggerClass: 'size-14 p-1 border border-amber-500/30 data-[state=active]:border-amber-500',
+} as const;
