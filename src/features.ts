@@ -10,6 +10,7 @@ import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
 import '@/hero/ui/hero-preview';
 import '@/inventory/gem/gem-table';
+import '@/inventory/tables';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';
 import '@/skills/skill-attrs';

@@ -1,0 +1,25 @@
+import type { GearType } from '@/proto-enums';
+import { GEAR_ID_BASES } from './gear-slot';
+
+/** What follows the slot's base in the ids of its nineteen tiers: quality and star. */
+export const GEAR_TIER_SUFFIXES = [
+  1, 2, 11, 12, 21, 22, 31, 32, 33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56,
+] as const;
+export const TOP_GEAR_TIER = GEAR_TIER_SUFFIXES.length - 1;
+
+/** From which level on gear of a tier is worn once it is identified. */
+export const GEAR_LEVEL_THRESHOLDS = [
+  1, 54, 77, 99, 120, 145, 164, 182, 199, 215, 229, 242, 254, 255, 265, 274, 282, 289, 295,
+] as const;
+
+export const gearIdOf = (slot: GearType, tier: number) => GEAR_ID_BASES[slot] + GEAR_TIER_SUFFIXES[tier]!;
+
+export const gearTierOf = (cfgId: number) =>
+  GEAR_TIER_SUFFIXES.findIndex((suffix) => suffix === cfgId % 1000);
+
+/** The highest tier that a level has reached. */
+export const gearTierOfLevel = (level: number) =>
+  Math.max(
+    0,
+    GEAR_LEVEL_THRESHOLDS.findLastIndex((threshold) => threshold <= level),
+  );

@@ -1,0 +1,101 @@
+import type { AttrDelta } from '@/hero/attributes/attr-delta';
+import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import type { Translator } from '@/i18n-shared';
+import { AssetType, GEAR_TYPE_LIST, type GearType, type Quality } from '@/proto-enums';
+import { type AssetCfg, enterAssetTable } from '@/rules/assets/asset-tables';
+import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
+import { type Cmd, cmdAddGear, cmdAddIdentifiedGear, cmdDelGear, cmdGold } from '@/rules/commands';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { GEAR_ID_BASES, gearSlotOf } from '../gear-slot';
+import { GEAR_LEVEL_THRESHOLDS, GEAR_TIER_SUFFIXES, TOP_GEAR_TIER, gearIdOf, gearTierOf } from '../gear-tier';
+import { type AttrBases, calcGearAttrBases } from './gear-attr-bases';
+import { gearForgeGold, gearIdentifyGold, gearSlotStats, roundedGearStat } from './gear-stats';
+
+export interface GearCfg extends AssetCfg {
+  id: number;
+  type: GearType;
+  star: number;
+  quality: Quality;
+  tier: number;
+  /** What three pieces are forged into; 0: nothing. */
+  nextId: number;
+  /** The lowest one of the identified gear made of it. */
+  level: number;
+  /** In diamonds. */
+  worth: number;
+  /** In gold, when it is sold. */
+  price: number;
+  /** For the hero who wears it. */
+  attrs: readonly AttrDelta[];
+  attrBases: AttrBases;
+  /** Later tiers grow faster than what their rolls may give. */
+  factor: number;
+  forge: readonly Cmd[];
+  identify: readonly Cmd[];
+}
+
+/** The two lowest tiers are neither forged nor forged from. */
+const FIRST_FORGED_TIER = 2;
+const FORGE_PIECES = 3;
+
+const forgeStep = (id: number, nextId: number, tier: number) =>
+  nextId ? [cmdDelGear(id, FORGE_PIECES), cmdGold(-gearForgeGold(tier)), cmdAddGear(nextId)] : [];
+
+/** Unidentified gear: ten slots in nineteen tiers. */
+export class GearConfig extends ConfigTable<number, GearCfg> {
+  private readonly slots = new Map<GearType, readonly GearCfg[]>();
+
+  protected createKeys() {
+    return GEAR_TYPE_LIST.flatMap((slot) => GEAR_TIER_SUFFIXES.map((suffix) => GEAR_ID_BASES[slot] + suffix));
+  }
+
+  protected createConfig(id: number): GearCfg {
+    const type = gearSlotOf(id);
+    const tier = gearTierOf(id);
+    if (type === undefined || tier < 0) throw new Error(`No gear has the id ${id}`);
+    const nextId = tier >= FIRST_FORGED_TIER && tier < TOP_GEAR_TIER ? gearIdOf(type, tier + 1) : 0;
+    const worth = roundedGearStat(5, tier);
+    return {
+      id,
+      type,
+      star: id % 10,
+      quality: Math.floor((id % 100) / 10),
+      tier,
+      nextId,
+      level: GEAR_LEVEL_THRESHOLDS[tier]!,
+      worth,
+      price: Math.round(worth / resolve(AssetTypeConfigService).cfg(AssetType.gold).worth / 10),
+      icon: `gear-${GEAR_ID_BASES[type] + tier + 1}`,
+      attrs: gearSlotStats(type, tier),
+      attrBases: calcGearAttrBases(type, tier),
+      factor: 1 - tier * 0.025,
+      forge: forgeStep(id, nextId, tier),
+      identify: [cmdDelGear(id), cmdGold(-gearIdentifyGold(tier)), cmdAddIdentifiedGear(id)],
+    };
+  }
+
+  /** From the lowest tier up. */
+  cfgByType(slot: GearType) {
+    let cfgs = this.slots.get(slot);
+    if (!cfgs) this.slots.set(slot, (cfgs = this.cfgs.filter(({ type }) => type === slot)));
+    return cfgs;
+  }
+}
+
+/** One identified piece for every slot. */
+export const identifiedGearOfEachSlot = (tier: number, quality?: Quality) =>
+  GEAR_TYPE_LIST.map((slot) => cmdAddIdentifiedGear(gearIdOf(slot, tier), quality));
+
+/** Identified gear keeps the name of what it was made of. */
+export const gearName = (t: Translator, id: number): string => t.cfg.gear[id] ?? '';
+
+const table = {
+  tryCfg: (id: number) => resolve(GearConfig).tryCfg(id),
+  getName: gearName,
+  getWorth: (id: number) => resolve(GearConfig).cfg(id).worth,
+};
+enterAssetTable(AssetType.gear, table);
+enterAssetTable(AssetType.identifiedGear, table);
+
+enterAttrSources({ gear: (cfgIds) => cfgIds.flatMap((id) => resolve(GearConfig).tryCfg(id)?.attrs ?? []) });

@@ -1,0 +1,57 @@
+import { type AttrDelta, attackBonus, healthBonus, traceDeltas } from '@/hero/attributes/attr-delta';
+import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { AttrSource, GearType } from '@/proto-enums';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { gearIdOf } from '../gear-tier';
+
+const SLOTS = [GearType.weapon, GearType.ring, GearType.helmet, GearType.armor];
+const SET_COUNT = 11;
+/** The first set is of tier 8. */
+const TIER_BEFORE_FIRST = 7;
+
+export interface GearSetCfg {
+  id: number;
+  cfgIds: readonly number[];
+  /** What each further worn piece adds, from the first one on. */
+  attrs: readonly (readonly AttrDelta[])[];
+}
+
+const BONUSES: readonly ((id: number) => AttrDelta[])[] = [
+  () => [],
+  (id) => [healthBonus(0.05 + id * 0.01)],
+  (id) => [attackBonus(id * 0.01)],
+  (id) => [healthBonus(id * 0.01)],
+];
+
+/** Weapon, ring, helmet and armor of one tier strengthen one another. */
+export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
+  protected createKeys() {
+    return Array.from({ length: SET_COUNT }, (_, index) => index + 1);
+  }
+
+  protected createConfig(id: number): GearSetCfg {
+    return {
+      id,
+      cfgIds: SLOTS.map((slot) => gearIdOf(slot, id + TIER_BEFORE_FIRST)),
+      attrs: BONUSES.map((bonus) => traceDeltas(AttrSource.gearSet, bonus(id))),
+    };
+  }
+
+  /** None for gear that belongs to no set. */
+  cfgByGearId(gearId: number) {
+    return this.cfgs.find(({ cfgIds }) => cfgIds.includes(gearId));
+  }
+}
+
+/** Of all that somebody wears. Pieces of different sets don't count together. */
+export function gearSetAttrs(gearIds: readonly number[]): AttrDelta[] {
+  const counts = new Map<GearSetCfg, number>();
+  for (const gearId of gearIds) {
+    const set = resolve(GearSetConfig).cfgByGearId(gearId);
+    if (set) counts.set(set, (counts.get(set) ?? 0) + 1);
+  }
+  return [...counts].flatMap(([set, count]) => set.attrs.slice(0, count).flat());
+}
+
+enterAttrSources({ gearSets: gearSetAttrs });

@@ -1,0 +1,107 @@
+import {
+  type AttrDelta,
+  attackFlat,
+  blockBonus,
+  critBonus,
+  ctrlBonus,
+  defBreakBonus,
+  defenseFlat,
+  dmgRedBonus,
+  expertiseBonus,
+  healBonus,
+  healthBonus,
+  healthFlat,
+  speedFlat,
+  traceDeltas,
+} from '@/hero/attributes/attr-delta';
+import { AttrSource, GearType } from '@/proto-enums';
+import { TOP_GEAR_TIER } from '../gear-tier';
+
+const { weapon, ring, helmet, armor, belt, boots, cloak, bracers, gloves, shield } = GearType;
+
+/** The growth that all of a piece's numbers share, higher by `weight`. */
+export const gearStatCurve = (weight: number, tier: number) => weight * 2 * (tier + 1) + weight * tier ** 2.5;
+const toTens = (value: number) => Math.round(value / 10) * 10;
+export const roundedGearStat = (weight: number, tier: number) => toTens(gearStatCurve(weight, tier));
+
+/** What all slots of a tier have to share. */
+function poolAt(lowest: number, highest: number, tier: number) {
+  if (tier <= 0) return lowest;
+  if (tier >= TOP_GEAR_TIER) return highest;
+  return Math.round(lowest * (highest / lowest) ** (tier / TOP_GEAR_TIER));
+}
+
+type Shares = { readonly [slot in GearType]?: number };
+const share = (shares: Shares, lowest: number, highest: number) => {
+  const all = Object.values(shares).reduce((sum, one) => sum + one, 0);
+  return (slot: GearType, tier: number) =>
+    Math.max(1, Math.round((poolAt(lowest, highest, tier) * shares[slot]!) / all));
+};
+const attackOf = share({ [weapon]: 1.75, [gloves]: 1.45, [ring]: 1.2, [bracers]: 1.2 }, 100, 4000);
+const healthOf = share({ [armor]: 46, [helmet]: 34, [cloak]: 30, [belt]: 22 }, 1000, 320_000);
+
+/** From here on some slots give more. */
+const EXTRA_TIER = 15;
+const extra = (tier: number, delta: (value: number) => AttrDelta, step: number) =>
+  tier >= EXTRA_TIER ? [delta(step * (tier - EXTRA_TIER + 1))] : [];
+
+/** `step` is the tier counted from 1. */
+const STATS: Readonly<Record<GearType, (tier: number, step: number) => AttrDelta[]>> = {
+  [weapon]: (tier, step) => [attackFlat(attackOf(weapon, tier)), defBreakBonus(0.004 * step)],
+  [ring]: (tier, step) => [attackFlat(attackOf(ring, tier)), expertiseBonus(0.004 * step)],
+  [helmet]: (tier, step) => [
+    healthFlat(healthOf(helmet, tier)),
+    blockBonus(0.003 * step),
+    ...extra(tier, healthBonus, 0.02),
+  ],
+  [armor]: (tier) => [healthFlat(healthOf(armor, tier)), ...extra(tier, dmgRedBonus, 0.03)],
+  [belt]: (tier, step) => [
+    healthFlat(healthOf(belt, tier)),
+    blockBonus(0.003 * 0.75 * step),
+    ...extra(tier, dmgRedBonus, 0.02),
+  ],
+  [boots]: (tier, step) => [
+    speedFlat(roundedGearStat(0.05, tier)),
+    ctrlBonus(0.004 * step),
+    ...extra(tier, healthBonus, 0.01),
+  ],
+  [cloak]: (tier, step) => [
+    healthFlat(healthOf(cloak, tier)),
+    dmgRedBonus(0.003 * step),
+    healBonus(0.0024 * step),
+  ],
+  [bracers]: (tier, step) => [attackFlat(attackOf(bracers, tier)), expertiseBonus(0.004 * 1.25 * step)],
+  [gloves]: (tier, step) => [
+    attackFlat(attackOf(gloves, tier)),
+    critBonus(0.0025 * step),
+    defBreakBonus(0.004 * step),
+  ],
+  [shield]: (tier, step) => [
+    defenseFlat(roundedGearStat(0.9, tier)),
+    blockBonus(0.003 * step),
+    ...extra(tier, healthBonus, 0.02),
+  ],
+};
+
+const SOURCES: Readonly<Record<GearType, AttrSource>> = {
+  [weapon]: AttrSource.gearWeapon,
+  [ring]: AttrSource.gearRing,
+  [helmet]: AttrSource.gearHelmet,
+  [armor]: AttrSource.gearArmor,
+  [belt]: AttrSource.gearBelt,
+  [boots]: AttrSource.gearBoots,
+  [cloak]: AttrSource.gearCloak,
+  [bracers]: AttrSource.gearBracers,
+  [gloves]: AttrSource.gearGloves,
+  [shield]: AttrSource.gearShield,
+};
+export const gearSlotAttrSource = (slot: GearType) => SOURCES[slot];
+
+/** What a piece gives the hero who wears it. */
+export const gearSlotStats = (slot: GearType, tier: number) =>
+  traceDeltas(SOURCES[slot], STATS[slot](tier, tier + 1));
+
+/** For turning three pieces of a tier into one of the next. */
+export const gearForgeGold = (tier: number) =>
+  toTens(800 * (tier + 1) + 1000 * tier ** 1.5 + 2000 * Math.max(0, tier - 5) ** 3);
+export const gearIdentifyGold = (tier: number) => Math.round(gearForgeGold(tier) / 10);

@@ -1,0 +1,89 @@
+import { expect, it, test } from 'vitest';
+import { Attribute, AttrSource, CmdType, GEAR_TYPE_LIST, GearType, Quality } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { GearConfig, identifiedGearOfEachSlot } from './gear-config';
+import { gearSetAttrs } from './gear-sets';
+
+const table = resolve(GearConfig);
+const valuesOf = (id: number) =>
+  Object.fromEntries(table.cfg(id).attrs.map(({ attr, value }) => [Attribute[attr], value]));
+const amounts = (cmds: readonly { cfgId?: number | null; gold?: number | null; count?: number | null }[]) =>
+  cmds.map(({ cfgId, gold, count }) => gold ?? `${cfgId} x ${count ?? 1}`);
+
+test('ten slots of nineteen tiers, sixteen of them forged from the one before', () => {
+  expect(table.keys).toHaveLength(190);
+  expect(table.cfgs.filter(({ nextId }) => nextId)).toHaveLength(160);
+  const weapons = table.cfgByType(GearType.weapon);
+  expect(weapons.reduce((sum, { worth }) => sum + worth, 0)).toBe(40_790);
+  expect(weapons.map(({ nextId }) => nextId)).toEqual([
+    0, 0, 1012, 1021, 1022, 1031, 1032, 1033, 1041, 1042, 1043, 1044, 1051, 1052, 1053, 1054, 1055, 1056, 0,
+  ]);
+  expect(GEAR_TYPE_LIST.map((slot) => table.cfgByType(slot)[8]!.icon)).toContain('gear-11009');
+});
+
+test.each([
+  [1001, 1, 10, 1000, 'gear-1001', [], 80],
+  [1011, 77, 60, 6000, 'gear-1003', ['1011 x 3', -5230, '1012 x 1'], 523],
+  [16_056, 295, 7060, 706_000, 'gear-16019', [], 448_557],
+])('gear %i', (id, level, worth, price, icon, forge, identifyGold) => {
+  const cfg = table.cfg(id);
+  expect(cfg).toMatchObject({ level, worth, price, icon });
+  expect(amounts(cfg.forge)).toEqual(forge);
+  expect(amounts(cfg.identify)).toEqual([`${id} x 1`, -identifyGold, `${id} x 1`]);
+});
+
+test.each([
+  [1001, { attack: 31, defBreak: 0.004 }],
+  [1056, { attack: 1250, defBreak: 0.076 }],
+  [4056, { health: 111_515, dmgRed: 0.12 }],
+  [12_001, { speed: 0, ctrl: 0.004 }],
+])('what gear %i gives a hero', (id, values) => {
+  const actual = valuesOf(id);
+  for (const [attr, value] of Object.entries(values)) expect(actual[attr]).toBeCloseTo(value, 9);
+  expect(Object.keys(actual)).toEqual(Object.keys(values));
+});
+
+test.each([
+  [1053, { attack: 7230, health: 8130, defense: 680, speed: 80, agility: 4340, strength: 1630 }],
+  [1053, { initEnergy: 270, crit: 0.0723, expertise: 0.0452, critResist: 0.0181 }],
+  [1001, { attack: 20, defense: 2, speed: 1, critResist: 0.000_04 }],
+])('from what the rolls of gear %i become amounts', (id, bases) => {
+  const { attrBases } = table.cfg(id);
+  for (const [attr, base] of Object.entries(bases))
+    expect([attr, attrBases[Attribute[attr as keyof typeof Attribute]]]).toEqual([attr, base]);
+});
+
+it('knows nothing of other ids', () => {
+  expect([0, 1003, 5001, 1057, null].map((id) => table.tryCfg(id))).toEqual([null, null, null, null, null]);
+});
+
+test('a piece for every slot', () => {
+  expect(identifiedGearOfEachSlot(2, Quality.rare)).toEqual(
+    [1011, 2011, 3011, 4011, 11_011, 12_011, 13_011, 14_011, 15_011, 16_011].map((cfgId) => ({
+      type: CmdType.addIdentifiedGear,
+      cfgId,
+      skipCond: false,
+      quality: 2,
+    })),
+  );
+});
+
+test.each([
+  [
+    [1033, 2033, 3033],
+    [0.06, 0.01],
+  ],
+  [
+    [1043, 2043, 3043, 4043],
+    [0.09, 0.04, 0.04],
+  ],
+  [
+    [1042, 2042, 3043, 4043],
+    [0.08, 0.09],
+  ],
+  [[1032, 11_033, 1041], []],
+])('sets of %j', (ids, values) => {
+  const deltas = gearSetAttrs(ids);
+  expect(deltas.map(({ value }) => Number(value.toFixed(9)))).toEqual(values);
+  expect(deltas.every(({ source }) => source === AttrSource.gearSet)).toBe(true);
+});

@@ -1,0 +1,3 @@
+/** The tables of all that fills the bag. Each module enters itself where others look its things up. */
+import './gear/tables/gear-config';
+import './gear/tables/gear-sets';
