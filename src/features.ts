@@ -10,6 +10,7 @@ import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
 import '@/hero/ui/hero-preview';
 import '@/inventory/gem/gem-table';
+import '@/inventory/item/item-store';
 import '@/inventory/tables';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';

@@ -1,3 +1,4 @@
 /** The tables of all that fills the bag. Each module enters itself where others look its things up. */
 import './gear/tables/gear-config';
 import './gear/tables/gear-sets';
+import './item/tables/item-config';

@@ -7,6 +7,8 @@ import type { Cond } from '@/rules/conditions';
 export interface ItemCfg extends AssetCfg {
   id: number;
   type: UseResultType;
+  /** In gold, when it is sold; 0: it can't be. */
+  price: number;
   /** In diamonds. */
   worth: number;
   /** Where basic items are found; may be empty. */

@@ -1,0 +1,50 @@
+import { beforeAll, expect, it, test } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { FactionType, UseResultType } from '@/proto-enums';
+import { condLevel } from '@/rules/conditions';
+import { resolve } from '@/shell/container';
+import { ItemHelper } from '../item-helper';
+import { ItemConfigService } from './item-config';
+
+beforeAll(() => setTranslation(I18N_EN_US));
+
+const table = resolve(ItemConfigService);
+
+it('has every item in the order of the ids', () => {
+  const { keys } = table;
+  expect([keys.length, keys[0], keys.at(-1)]).toEqual([252, 10_001, 650_205]);
+  expect(keys[keys.indexOf(50_003) + 1]).toBe(110_101);
+  expect(table.cfgByType(UseResultType.select).map(({ id }) => id)).toEqual([
+    30_001, 30_002, 30_003, 30_004, 30_005, 30_006,
+  ]);
+  expect(table.cfgs).toHaveLength(252);
+});
+
+test.each([
+  [10_005, { icon: 'item-10005', route: '', tags: [] }],
+  [10_016, { route: '/game/tabs/store?tab=7', worth: 0.35 }],
+  [20_022, { cost: [{ cfgId: 20_022, count: 50 }], gain: [{ cfgId: 10_012, count: 1 }] }],
+  [20_026, { icon: 'item-20025', useCond: condLevel(30) }],
+  [20_030, { faction: FactionType.mixed, star: 5, cost: [{ count: 50 }] }],
+  // Worth 8,000 and worth 2,000.
+  [110_905, { quality: 3, worth: 160, icon: 'hero-110905', cost: [{ count: 50 }] }],
+  [110_404, { quality: 0, worth: 8, cost: [{ count: 30 }], gain: [{ cfgId: 110_404 }] }],
+])('item %i', (id, expected) => expect(table.cfg(id)).toMatchObject(expected));
+
+it('tells what is free to use from what has a condition', () =>
+  expect(table.cfg(20_025)).not.toHaveProperty('useCond'));
+
+test.each([
+  [100_101, false],
+  [110_706, false],
+  [110_704, true],
+  [20_028, false],
+  [0, false],
+])('item %i exists: %s', (id, exists) => expect(!!table.tryCfg(id)).toBe(exists));
+
+it('names every item', () => {
+  const { t } = currentTranslation;
+  expect(table.keys.filter((id) => !ItemHelper.getName(t, id))).toEqual([]);
+  expect(ItemHelper.getName(t, 110_705)).toBe(`${t.cfg.heroBase[1107]} Shard`);
+});

@@ -1,0 +1,127 @@
+import { HeroCategoryTable } from '@/hero/tables/hero-categories';
+import { HeroBaseRules, HeroBaseTable } from '@/hero/tables/hero-base';
+import { AssetType, HeroCategory, UseResultType } from '@/proto-enums';
+import { enterAssetTable } from '@/rules/assets/asset-tables';
+import { SummonCounts, cmdAddHero, cmdAddItem, cmdDelItem } from '@/rules/commands';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { lootCmds } from '../../loot/loot-table';
+import type { ItemCfg } from '../item-cfg';
+import { ItemHelper } from '../item-helper';
+import { BASIC_ITEMS, CHESTS, CHOICE_BOXES, FACTION_SHARDS, QUEST_ITEMS, TRINKET_SHARDS } from './item-rows';
+
+/** As many as make a hero of five stars. */
+const CHOSEN_SHARDS = 50;
+
+type Expand = (id: number) => Omit<ItemCfg, 'id' | 'type' | 'icon' | 'price'> & { icon?: string };
+const KINDS: readonly (readonly [rows: object, type: UseResultType, expand: Expand])[] = [
+  [
+    BASIC_ITEMS,
+    UseResultType.basic,
+    (id) => {
+      const [quality, worth, route = '', tags = []] = BASIC_ITEMS[id]!;
+      return { quality, worth, route, tags };
+    },
+  ],
+  [
+    FACTION_SHARDS,
+    UseResultType.factionShard,
+    (id) => {
+      const [quality, worth, icon, star, faction, pieces] = FACTION_SHARDS[id]!;
+      const cost = [cmdDelItem(id, pieces)];
+      return { quality, worth, icon, star, faction, cost, gain: lootCmds(id) };
+    },
+  ],
+  [
+    CHESTS,
+    UseResultType.gain,
+    (id) => {
+      const { pieces = 1, gain, ...row } = CHESTS[id]!;
+      return { ...row, cost: [cmdDelItem(id, pieces)], gain: gain() };
+    },
+  ],
+  [
+    CHOICE_BOXES,
+    UseResultType.select,
+    (id) => {
+      const [quality, worth, heroes] = CHOICE_BOXES[id]!;
+      const gain = heroes.map((hero) => cmdAddItem(hero, CHOSEN_SHARDS));
+      return { quality, worth, cost: [cmdDelItem(id)], gain };
+    },
+  ],
+  [
+    TRINKET_SHARDS,
+    UseResultType.trinketShard,
+    (id) => {
+      const [quality, worth, pieces] = TRINKET_SHARDS[id]!;
+      return { quality, worth, cost: [cmdDelItem(id, pieces)], gain: lootCmds(id) };
+    },
+  ],
+  [QUEST_ITEMS, UseResultType.quest, (id) => ({ quality: QUEST_ITEMS[id]![0], worth: 0 })],
+];
+
+const { star1, star2, star3, star4, star5 } = HeroCategory;
+const SHARD_STARS = 5;
+
+/** The shards of a hero have the id of the hero whom they summon. */
+function heroShard(id: number): ItemCfg {
+  const count = SummonCounts.getSummonCount(id % 100)!;
+  const worth = HeroBaseRules.getWorth(id);
+  return {
+    id,
+    type: UseResultType.heroShard,
+    price: 0,
+    quality: HeroBaseRules.worthToQuality(worth),
+    worth: Math.round(worth / count),
+    icon: `hero-${id}`,
+    cost: [cmdDelItem(id, count)],
+    gain: [cmdAddHero(id)],
+  };
+}
+
+function isHeroShard(id: number) {
+  const star = id % 100;
+  return star >= 1 && star <= SHARD_STARS && resolve(HeroBaseTable).contains(HeroBaseRules.toBaseId(id));
+}
+
+export class ItemConfigService extends ConfigTable<number, ItemCfg> {
+  private readonly types = new Map<UseResultType, readonly ItemCfg[]>();
+
+  protected createKeys() {
+    return [
+      ...KINDS.flatMap(([rows]) => Object.keys(rows).map(Number)),
+      ...resolve(HeroCategoryTable)
+        .getCfgs(star1, star2, star3, star4, star5)
+        .map(({ id }) => id),
+    ];
+  }
+
+  protected createConfig(id: number): ItemCfg {
+    const kind = KINDS.find(([rows]) => id in rows);
+    if (kind) {
+      const [, type, expand] = kind;
+      return { icon: `item-${id}`, ...expand(id), id, type, price: 0 };
+    }
+    if (!isHeroShard(id)) throw new Error(`No item has the id ${id}`);
+    return heroShard(id);
+  }
+
+  /** Also knows shards of stars at which nobody collects a hero. */
+  override tryCfg(id?: number | null) {
+    return id != null && (this.contains(id) || isHeroShard(id)) ? this.cfg(id) : null;
+  }
+
+  /** In the order of their ids. */
+  cfgByType(type: UseResultType) {
+    let cfgs = this.types.get(type);
+    if (!cfgs) this.types.set(type, (cfgs = this.cfgs.filter((cfg) => cfg.type === type)));
+    return cfgs;
+  }
+}
+
+enterAssetTable(AssetType.item, {
+  tryCfg: (id) => resolve(ItemConfigService).tryCfg(id),
+  getName: ItemHelper.getName,
+  getDesc: ItemHelper.getDesc,
+  getWorth: (id) => resolve(ItemConfigService).cfg(id).worth,
+});

@@ -1,0 +1,58 @@
+import { expect, it, test } from 'vitest';
+import { CmdType } from '@/proto-enums';
+import type { Cmd } from '@/rules/commands';
+import { lootCmds, lootIds } from './loot-table';
+
+const entriesOf = (id: number) => lootCmds(id)[0]!.cmds!;
+const totalOf = (id: number) => entriesOf(id).reduce((sum, { weight }) => sum + weight!, 0);
+const weightsOf = (id: number): Record<string, number> =>
+  Object.fromEntries(entriesOf(id).map(({ cmds, weight }) => [cmds![0]!.cfgId, weight!]));
+
+it('has every row', () => expect(lootIds()).toHaveLength(98));
+
+test.each([
+  [40_001, 10],
+  [40_002, 12],
+  [40_003, 63],
+  [40_004, 2668],
+  [40_005, 28],
+  [40_006, 26],
+  [100_001, 30],
+  [100_003, 30],
+  [101_608, 79],
+  [210_001, 288],
+  [210_002, 288],
+  [210_005, 575],
+  [220_001, 1440],
+  [220_002, 2880],
+  [220_003, 2160],
+  [220_004, 7331],
+  [220_005, 6400],
+  [220_006, 7855],
+])('the chances of %i are parts of %i', (id, total) => expect(totalOf(id)).toBe(total));
+
+test.each([
+  // All heroes of a faction at five stars; the size of the pool decides how steep the weights fall.
+  [20_009, '110905', 4],
+  [20_009, '550105', 6],
+  [20_015, '620105', 168],
+  [20_015, '620205', 1],
+  [102_001, '110101', 576],
+  [102_001, '110404', 7],
+])('in %i the hero %s has the weight %i', (id, hero, weight) => expect(weightsOf(id)[hero]).toBe(weight));
+
+test('pools hold the heroes that their worth admits', () => {
+  expect(entriesOf(20_003).map(({ cfgId }) => cfgId)).toEqual([
+    110_404, 110_504, 110_604, 120_204, 130_304, 140_204, 150_104, 150_204,
+  ]);
+  expect(Object.keys(weightsOf(20_017)).sort()).toEqual(
+    ['110905', '111005', '111105', '111205', '130505', '140605', '150505'].sort(),
+  );
+});
+
+test('a certain prize is no group', () => {
+  expect(lootCmds(101_104, 101_605)).toEqual<Cmd[]>([
+    { type: CmdType.addItem, cfgId: 10_005, count: 15 },
+    { type: CmdType.addItem, cfgId: 40_005, count: 10 },
+  ]);
+});
