@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { FactionType, type Quality } from '@/proto-enums';
 import { Icon, type IconFocus } from './icon';
 import { mergeClassNames } from './class-names';
+import { pressProps } from './press-props';
 import {
   CountBadge,
   EquippedBadge,
@@ -29,8 +30,8 @@ const BOTTOM_STARS = 'absolute inset-x-0 bottom-px';
 /** The square that every tile is; what only shows is drawn inside. */
 const TileBox = ({ className, onClick, ...props }: ComponentProps<'div'>) => (
   <div
-    className={mergeClassNames('relative aspect-square w-full cursor-pointer', className)}
-    onClick={onClick}
+    className={mergeClassNames('relative aspect-square w-full cursor-pointer rounded-md', className)}
+    {...pressProps(onClick)}
     {...props}
   />
 );

@@ -1,4 +1,5 @@
 import { X } from 'lucide-react';
+import { DismissableLayer, FocusScope } from 'radix-ui/internal';
 import type { ComponentProps, MouseEvent, ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { useTranslation } from '@/i18n-shared';
@@ -38,41 +39,52 @@ export function OverlayPanelContent({
     onClose();
   };
   return (
-    <div data-testid="overlay-panel" className="pointer-events-auto fixed inset-0 isolate z-100">
-      <OverlayCard backgroundImage={backgroundImage} layerZIndex={100} className="pointer-events-none z-0" />
-      <div
-        {...SCROLL_CONTAINER}
-        className="absolute inset-0 z-10 flex overflow-y-auto overscroll-contain pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))]"
+    <FocusScope.Root asChild trapped loop>
+      <DismissableLayer.Root
+        disableOutsidePointerEvents
+        onEscapeKeyDown={onClose}
+        data-testid="overlay-panel"
+        className="fixed inset-0 isolate z-100 outline-none"
       >
-        <div
-          role="dialog"
-          aria-modal
-          aria-labelledby={title ? titleId : undefined}
-          className={mergeClassNames(
-            'm-auto w-full max-w-page px-4 py-8 text-center text-[#f9e8db]',
-            className,
-          )}
-        >
-          {title && (
-            <h2 id={titleId} className="mb-4 font-display text-2xl leading-tight">
-              {title}
-            </h2>
-          )}
-          {children}
-        </div>
-      </div>
-      <div className="pointer-events-none absolute inset-x-0 bottom-0 z-20 flex justify-center pt-2 pb-[calc(2rem+var(--safe-bottom))]">
-        <CircleButton
-          size="lg"
-          vectorIcon={X}
-          vectorIconClassName="text-primary"
-          aria-label={t.ui.word.close}
-          data-close-button=""
-          className="pointer-events-auto"
-          onClick={close}
+        <OverlayCard
+          backgroundImage={backgroundImage}
+          layerZIndex={100}
+          className="pointer-events-none z-0"
         />
-      </div>
-    </div>
+        <div
+          {...SCROLL_CONTAINER}
+          className="absolute inset-0 z-10 flex overflow-y-auto overscroll-contain pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))]"
+        >
+          <div
+            role="dialog"
+            aria-modal
+            aria-labelledby={title ? titleId : undefined}
+            className={mergeClassNames(
+              'm-auto w-full max-w-page px-4 py-8 text-center text-[#f9e8db]',
+              className,
+            )}
+          >
+            {title && (
+              <h2 id={titleId} className="mb-4 font-display text-2xl leading-tight">
+                {title}
+              </h2>
+            )}
+            {children}
+          </div>
+        </div>
+        <div className="pointer-events-none absolute inset-x-0 bottom-0 z-20 flex justify-center pt-2 pb-[calc(2rem+var(--safe-bottom))]">
+          <CircleButton
+            size="lg"
+            vectorIcon={X}
+            vectorIconClassName="text-primary"
+            aria-label={t.ui.word.close}
+            data-close-button=""
+            className="pointer-events-auto"
+            onClick={close}
+          />
+        </div>
+      </DismissableLayer.Root>
+    </FocusScope.Root>
   );
 }
 OverlayPanelContent.displayName = 'OverlayPanelContent';

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
+import { pressProps } from '@/kit/press-props';
 import { AssetType } from '@/proto-enums';
 import { formatCompact } from '@/shell/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
@@ -76,12 +77,13 @@ export const AssetCell = observer(function AssetCell({
   const view = AssetHelper.getAssetView(t, asset);
   return (
     <div
+      aria-label={name ? undefined : view.name}
+      {...pressProps(() => onClick(asset))}
       {...props}
       className={mergeClassNames(
         'flex w-full max-w-14 shrink-0 cursor-pointer flex-col items-center md:max-w-16',
         className,
       )}
-      onClick={() => onClick(asset)}
     >
       {countPos === 'top' && asset.type !== AssetType.identifiedGear && (
         <CountOfTotal count={view.count} total={AssetHelper.getHoldCount(asset)} />

@@ -1,0 +1,16 @@
+import type { KeyboardEvent, MouseEvent } from 'react';
+
+/** Makes an element that is no button act like one, for the thumb and for the keyboard. */
+export function pressProps<E extends HTMLElement>(onClick?: (event: MouseEvent<E>) => void) {
+  if (!onClick) return {};
+  return {
+    role: 'button',
+    tabIndex: 0,
+    onClick,
+    onKeyDown(event: KeyboardEvent<E>) {
+      if (event.target !== event.currentTarget || (event.key !== 'Enter' && event.key !== ' ')) return;
+      event.preventDefault();
+      event.currentTarget.click();
+    },
+  };
+}
