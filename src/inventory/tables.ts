@@ -2,3 +2,5 @@
 import './gear/tables/gear-config';
 import './gear/tables/gear-sets';
 import './item/tables/item-config';
+import './mount/tables/mount-config';
+import './trinket/tables/trinket-config';

@@ -1,0 +1,59 @@
+import { type AttrDelta, moveSpeedFlat } from '@/hero/attributes/attr-delta';
+import { AssetType, Quality } from '@/proto-enums';
+import { type AssetCfg, enterAssetTable } from '@/rules/assets/asset-tables';
+import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { MountHelper } from '../mount-helper';
+
+const FIRST_ID = 10_001;
+const COUNT = 30;
+const TOP_SPEED = 500;
+
+/** From which speed on. */
+const QUALITIES: readonly (readonly [speed: number, quality: Quality])[] = [
+  [500, Quality.artifact],
+  [440, Quality.legendary],
+  [370, Quality.epic],
+  [280, Quality.rare],
+  [180, Quality.uncommon],
+  [0, Quality.common],
+];
+
+export interface MountCfg extends AssetCfg {
+  id: number;
+  speed: number;
+  attrs: readonly AttrDelta[];
+  /** In gold. */
+  price: number;
+  /** In diamonds. */
+  worth: number;
+}
+
+/** Mounts carry the player's character over the map. */
+export class MountConfig extends ConfigTable<number, MountCfg> {
+  protected createKeys() {
+    return Array.from({ length: COUNT }, (_, index) => FIRST_ID + index);
+  }
+
+  protected createConfig(id: number): MountCfg {
+    if (!this.contains(id)) throw new Error(`No mount has the id ${id}`);
+    const speed = Math.min(TOP_SPEED, 80 + 15 * (id - FIRST_ID));
+    const price = Math.round(10_000 * 2 ** ((id % 1000) / 2));
+    return {
+      id,
+      speed,
+      icon: `mount-${id}`,
+      quality: QUALITIES.find(([from]) => speed >= from)![1],
+      attrs: [moveSpeedFlat(speed)],
+      price,
+      worth: price * resolve(AssetTypeConfigService).cfg(AssetType.gold).worth,
+    };
+  }
+}
+
+enterAssetTable(AssetType.mount, {
+  tryCfg: (id) => resolve(MountConfig).tryCfg(id),
+  getName: MountHelper.getName,
+  getWorth: (id) => resolve(MountConfig).cfg(id).worth,
+});

@@ -1,0 +1,161 @@
+import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
+import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import type { Translator } from '@/i18n-shared';
+import { AssetType, AttrSource, type FactionType, Quality } from '@/proto-enums';
+import { type AssetCfg, enterAssetTable } from '@/rules/assets/asset-tables';
+import { type Cmd, cmdAddItem, cmdAddTrinket, cmdDiamond } from '@/rules/commands';
+import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import { ARTIFACT_DESIGNS } from './artifact-designs';
+import { type Design, growthAt } from './trinket-design';
+import {
+  BASE_DESIGN,
+  COMMON_DESIGNS,
+  EPIC_DESIGNS,
+  LEGENDARY_DESIGNS,
+  RARE_DESIGNS,
+  UNCOMMON_DESIGNS,
+} from './trinket-designs';
+
+/** Star experience is given back in these. */
+export const TRINKET_BASE_ID = 100_001;
+const ARTIFACT_SHARD = 40_004;
+const SHARDS_OF_ONE = 30;
+const MAX_STAR = 6;
+
+interface QualityRow {
+  designs: readonly Design[];
+  levels: number;
+  /** Star experience that one star is worth as material. */
+  baseStarExp: number;
+  /** To the next star. */
+  starUpExp: number;
+  priceBase: number;
+  worth: number;
+}
+const row = (
+  designs: readonly Design[],
+  levels: number,
+  baseStarExp: number,
+  starUpExp: number,
+  priceBase: number,
+  worth: number,
+): QualityRow => ({ designs, levels, baseStarExp, starUpExp, priceBase, worth });
+
+const ROWS: Readonly<Record<Quality, QualityRow>> = {
+  [Quality.common]: row(COMMON_DESIGNS, 4, 2, 4, 0, 150),
+  [Quality.uncommon]: row(UNCOMMON_DESIGNS, 4, 4, 18, 1000, 300),
+  [Quality.rare]: row(RARE_DESIGNS, 5, 15, 56, 10_000, 600),
+  [Quality.epic]: row(EPIC_DESIGNS, 5, 65, 142, 50_000, 2400),
+  [Quality.legendary]: row(LEGENDARY_DESIGNS, 6, 240, 285, 100_000, 7500),
+  [Quality.artifact]: row(ARTIFACT_DESIGNS, 11, 520, 520, 200_000, 15_000),
+};
+
+/** From each tier to the next, in copies at six stars. */
+const TIER_UP_EXP = [1, 2, 3, 4, 5, 0];
+const tierTotal = (tier: number) => TIER_UP_EXP.slice(0, tier).reduce((sum, exp) => sum + exp, 1);
+const FACTION_WORTH = 1.6;
+const revertDiamonds = (tier: number) => 50 * (tier - 1) ** 2 + 150 * (tier - 1) + 200;
+
+export interface TrinketCfg extends AssetCfg {
+  id: number;
+  /** The next star or tier; 0: this is the last one. */
+  nextId: number;
+  star: number;
+  /** From six stars on. */
+  tier: number;
+  /** In diamonds. */
+  worth: number;
+  /** In gold, when it is sold. */
+  price: number;
+  attrs: readonly AttrDelta[];
+  /** Whose heroes get the faction's attributes too; undead is 0. */
+  faction?: FactionType;
+  factionAttrs: readonly AttrDelta[];
+  disassembleGain: readonly Cmd[];
+  revertCost: readonly Cmd[];
+  /** A negative count is part of the price. */
+  revertGain: readonly Cmd[];
+  starUpExp: number;
+  /** As material. */
+  starTotalExp: number;
+  tierUpExp: number;
+  tierTotalExp: number;
+}
+
+/** All levels of a kind share name and picture. */
+export const trinketBaseId = (id: number) => Math.floor(id / 100);
+const qualityOf = (id: number): Quality => Math.floor(id / 100_000) - 1;
+
+export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
+  protected createKeys() {
+    const kinds = Object.values(ROWS).flatMap(({ designs, levels }, quality) =>
+      designs.flatMap((_, index) =>
+        Array.from(
+          { length: levels },
+          (__, level) => (quality + 1) * 100_000 + (index + 1) * 100 + level + 1,
+        ),
+      ),
+    );
+    return [TRINKET_BASE_ID, ...kinds];
+  }
+
+  protected createConfig(id: number): TrinketCfg {
+    if (!this.contains(id)) throw new Error(`No trinket has the id ${id}`);
+    const quality = qualityOf(id);
+    const { designs, baseStarExp, starUpExp, priceBase, worth } = ROWS[quality];
+    const design = designs[(trinketBaseId(id) % 1000) - 1] ?? BASE_DESIGN;
+    const level = id % 100;
+    const star = Math.min(MAX_STAR, level);
+    const tier = level - star;
+    const full = star === MAX_STAR;
+    const nextId = this.contains(id + 1) ? id + 1 : 0;
+    const starTotalExp = id === TRINKET_BASE_ID ? 1 : tier ? 0 : baseStarExp + starUpExp * (star - 1);
+    const tierTotalExp = full ? tierTotal(tier) : 0;
+    const starExpBack = starTotalExp - baseStarExp;
+    return {
+      id,
+      nextId,
+      star,
+      tier,
+      quality,
+      icon: `trinket-${trinketBaseId(id)}`,
+      worth: worth * (design.faction === undefined ? 1 : FACTION_WORTH),
+      price: (starTotalExp * 200 + priceBase) * Math.max(1, tierTotalExp),
+      attrs: traceDeltas(AttrSource.trinket, growthAt(design.attrs, level)),
+      faction: design.faction,
+      factionAttrs: traceDeltas(AttrSource.trinket, growthAt(design.factionAttrs, level)),
+      disassembleGain:
+        quality === Quality.artifact
+          ? [
+              cmdAddItem(ARTIFACT_SHARD, SHARDS_OF_ONE * tierTotalExp),
+              ...(starExpBack > 0 ? [cmdAddTrinket(TRINKET_BASE_ID, starExpBack)] : []),
+            ]
+          : [],
+      revertCost: tier ? [cmdDiamond(-revertDiamonds(tier))] : [],
+      revertGain: tier
+        ? [cmdAddTrinket(id - tier, tierTotalExp), cmdAddTrinket(TRINKET_BASE_ID, starExpBack)]
+        : [],
+      starUpExp: nextId && !full ? starUpExp : 0,
+      starTotalExp,
+      tierUpExp: full ? TIER_UP_EXP[tier]! : 0,
+      tierTotalExp,
+    };
+  }
+}
+
+export const trinketName = (t: Translator, id: number): string => t.cfg.trinket[trinketBaseId(id)] ?? '';
+
+enterAssetTable(AssetType.trinket, {
+  tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),
+  getName: trinketName,
+  getWorth: (id) => resolve(TrinketConfigService).cfg(id).worth,
+});
+
+enterAttrSources({
+  trinket(cfgId, faction) {
+    const cfg = resolve(TrinketConfigService).tryCfg(cfgId);
+    if (!cfg) return [];
+    return faction !== undefined && faction === cfg.faction ? [...cfg.attrs, ...cfg.factionAttrs] : cfg.attrs;
+  },
+});
