@@ -49,6 +49,8 @@ export function isPassword(password: string, kept = '') {
 
 export const allUsers = () => Object.values(registry().users);
 
+export const findUserById = (id: string): User | undefined => registry().users[id];
+
 export const findUser = (provider: AuthProvider, name: string) =>
   allUsers().find((user) => user.identities.some((each) => each.provider === provider && each.name === name));
 

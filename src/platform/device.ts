@@ -9,8 +9,6 @@ export const deviceLanguage = async () =>
 /** Stays the same while the application is installed; browsers tell none. */
 export const deviceId = async () => (isNative ? (await (await load()).Device.getId()).identifier : null);
 
-/** What the player copies for the support. */
-export const deviceInfo = async () =>
-  isNative
-    ? { ...(await (await load()).Device.getInfo()) }
-    : { platform: 'web', userAgent: navigator.userAgent };
+/** What a report of a fault should name besides the browser. */
+export const deviceInfo = async (): Promise<Record<string, unknown>> =>
+  isNative ? { ...(await (await load()).Device.getInfo()) } : { platform: 'web' };

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { Suspense, lazy, useEffect } from 'react';
 import { BrowserRouter } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { DialogContainer } from '@/kit/dialog-container';
+import { authState } from '@/net/auth-state';
 import { RuneCrawlGate } from './background/rune-crawl-gate';
 import { resolve } from './container';
 import { DeepLinkListener } from './deep-link-listener';
@@ -14,6 +15,16 @@ import { RetryLoading } from './retry-loading';
 import { AppRouter } from './router/app-router';
 import { followAppActivity } from './start/app-activity';
 import { AppInitializer } from './start/app-initializer';
+
+/** Effects of battles fly over everything. Signing in needs none of their code. */
+const VfxOverlayRoot = lazy(async () => ({
+  default: (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot,
+}));
+
+/** Fetched while there is a connection: one of them says that it is lost. */
+const BlockingDialogs = lazy(async () => ({
+  default: (await import('./connection/blocking-dialogs')).BlockingDialogs,
+}));
 
 /** A new page is built beside the old one, which answers taps meanwhile. */
 const ROUTER_FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };
@@ -44,6 +55,14 @@ export const AppRoot = observer(function AppRoot() {
           <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />
+          <Suspense>
+            <BlockingDialogs />
+          </Suspense>
+          {authState.isPlayer && (
+            <Suspense>
+              <VfxOverlayRoot />
+            </Suspense>
+          )}
         </BrowserRouter>
       )}
       <GlobalToasts />

@@ -13,6 +13,8 @@ const sameOrigin = (): HostNode[] => [
   { nodeId: 1, weight: 100, urls: [typeof location === 'undefined' ? 'localhost' : location.host] },
 ];
 
+const APP_ID = 'app.dorvane.quarnveil';
+
 export const EnvConfig = {
   env: setting('APP_ENV') ?? 'prod',
   hosts: setting('HOSTS') ? (JSON.parse(setting('HOSTS')!) as HostNode[]) : sameOrigin(),
@@ -21,6 +23,8 @@ export const EnvConfig = {
   /** Stands in for the mail that a development server does not send. */
   devEmailVerificationCode: () =>
     EnvConfig.isDev() || EnvConfig.isLocal() ? setting('DEV_EMAIL_CODE') : undefined,
+  appStoreUrl: setting('APP_STORE_URL') ?? 'https://apps.apple.com/',
+  googlePlayUrl: `https://play.google.com/store/apps/details?id=${APP_ID}`,
   termsUrl: setting('TERMS_URL') ?? '/terms.html',
   isDiscordEnabled: true,
   isSocialAuthEnabled: true,

@@ -94,7 +94,15 @@ export type PageLoader = () => Promise<ComponentType>;
 
 /** Features enter their pages here, in the order of the addresses. */
 export const PAGES: Partial<Record<PageKey, PageLoader>> = {
+  BattlePage: async () => (await import('@/battle/screens/battle-page')).BattlePage,
+  AppUpdatePage: async () => (await import('./update/app-update-page')).AppUpdatePage,
+  AuthCallbackPage: async () => (await import('./login/auth-callback-page')).AuthCallbackPage,
+  ChangelogPage: async () => (await import('./update/changelog-pages')).ChangelogPage,
+  Error403Page: async () => (await import('./login/refusal-pages')).Error403Page,
+  Error404Page: async () => (await import('./login/refusal-pages')).Error404Page,
   LoginPage: async () => (await import('./login/login-page')).LoginPage,
   PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
   HomePage: async () => (await import('./home/home-page')).HomePage,
+  SettingsPage: async () => (await import('./settings/settings-page')).SettingsPage,
+  SettingsChangelogPage: async () => (await import('./update/changelog-pages')).SettingsChangelogPage,
 };

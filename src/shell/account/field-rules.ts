@@ -1,5 +1,5 @@
 import { currentTranslation, toPlainText } from '@/i18n-shared';
-import { DISPLAY_NAME_PATTERN, LOGIN_NAME_PATTERN, displayWidth, isEmail } from '../texts';
+import { LOGIN_NAME_PATTERN, isEmail } from '../texts';
 
 /** What is wrong with a field, in words; true when nothing is. */
 type FieldRule = (value: string, form: Record<string, unknown>) => string | true;
@@ -26,14 +26,3 @@ export const confirmPasswordRule: FieldRule = (value, { password }) =>
 export const emailRule: FieldRule = (value) => isEmail(value) || texts().auth.email.invalid;
 
 export const codeRule: FieldRule = (value) => /^\d{6}$/.test(value) || texts().verifyCode.code.invalid;
-
-const PLAYER_NAME_MIN_WIDTH = 4;
-export const PLAYER_NAME_MAX_WIDTH = 16;
-
-export const playerNameRule: FieldRule = (value) => {
-  const { name } = texts().player;
-  const width = displayWidth(value);
-  if (width < PLAYER_NAME_MIN_WIDTH) return toPlainText(name.minWidth(PLAYER_NAME_MIN_WIDTH));
-  if (width > PLAYER_NAME_MAX_WIDTH) return toPlainText(name.maxWidth(PLAYER_NAME_MAX_WIDTH));
-  return DISPLAY_NAME_PATTERN.test(value) || name.invalid;
-};

@@ -11,19 +11,19 @@ import { TextInput } from '@/kit/text-input';
 import { AvatarTile } from '@/kit/tiles';
 import { authState } from '@/net/auth-state';
 import { Session } from '@/net/session';
+import { PLAYER_NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
+import { openAvatarDialog } from '@/player/ui/avatar-dialog';
 import { PlayerConfig } from '@/player/tables/player-config';
 import { PlayerService } from '@/player/player-service';
 import { ErrorCode } from '@/proto-enums';
 import { HeroRules } from '@/hero/hero-rules';
-import { PLAYER_NAME_MAX_WIDTH, playerNameRule } from '../account/field-rules';
 import { resolve } from '../container';
-import { openAvatarPicker } from './avatar-picker-dialog';
 import { enterAsPlayer } from './enter-as-player';
-import { randomPlayerName } from './random-player-name';
+import { randomPlayerName } from '@/kit/random-player-name';
 
 export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const { t, locale } = useTranslation();
-  const { player, settings, word } = t.ui;
+  const { player, word } = t.ui;
   const { avatarIds } = resolve(PlayerConfig).cfg;
   const [avatarId, setAvatarId] = useState(() => avatarIds[Math.floor(Math.random() * avatarIds.length)]!);
   const [created, setCreated] = useState(false);
@@ -57,7 +57,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
           type="button"
           aria-label={player.avatar.ariaLabel}
           className="w-28 rounded-md transition active:scale-95"
-          onClick={() => openAvatarPicker(settings.avatar.dialog, avatarIds, setAvatarId)}
+          onClick={() => openAvatarDialog({ avatarIds, onSelect: setAvatarId })}
         >
           <AvatarTile icon={HeroRules.icon(avatarId)} />
         </button>

@@ -7,6 +7,8 @@ import { eventBus, type NavigateOptions, ROOT_NAV_OPTIONS } from '../event-bus';
 import { locationStore } from '../location-store';
 import { isDuplicateNavigation, isSameUrl, navigateTo, targetUrl } from '../navigation';
 import { ROUTES } from '../routes';
+import { useOutsideGameVersionCheck } from '../update/use-outside-game-version-check';
+import { isNavigationBlocked } from './navigation-block';
 import { type NavigationRequest, canGoBack } from './page-history';
 import { PageHistoryContext, useHistoryOfPages } from './page-history-context';
 import { PageStack } from './page-stack';
@@ -47,6 +49,7 @@ export function AppRouter() {
   useEffect(() => {
     const removers = [
       eventBus.on('navigateTo', (target, options = {}) => {
+        if (isNavigationBlocked()) return;
         const { action = 'push', direction = 'forward' } = options;
         const url = targetUrl(target, options);
         const { location: from, navigate: go, pages: history } = latest.current;
@@ -57,6 +60,7 @@ export function AppRouter() {
         else openUrl(go, url, options);
       }),
       eventBus.on('navigateBack', () => {
+        if (isNavigationBlocked()) return;
         const { location: from, navigate: go, pages: history } = latest.current;
         // The browser takes a moment; a second request meanwhile could lead out of the application.
         if (leftByBack.current === from) return;
@@ -73,6 +77,7 @@ export function AppRouter() {
   }, []);
 
   useRouteBackground(pathname, search);
+  useOutsideGameVersionCheck(pathname);
   useEffect(() => locationStore.update(location), [location]);
 
   const lastPath = useRef(pathname);

@@ -1,18 +1,86 @@
-import { Settings } from 'lucide-react';
+import {
+  CircleArrowUp,
+  CircleUser,
+  Crown,
+  LogOut,
+  RotateCw,
+  Settings,
+  ShieldUser,
+  SlidersHorizontal,
+} from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { type ReactElement, useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
-import { navigateTo } from '../navigation';
+import { DropdownActionMenu } from '@/kit/dropdown-action-menu';
+import { ConnectionManager } from '@/net/connection-manager';
+import { Session } from '@/net/session';
+import { vipStore } from '@/player/vip/vip-store';
+import { accountBindRewardStore } from '@/quests/gift/gift-status-store';
+import { identityStore, ignoreGuestBindForToday } from '../account/identity-store';
+import { resolve } from '../container';
+import { AttentionDot } from '../guide/attention-dots';
 import { ROUTES } from '../routes';
+import { useSyncStores } from '../use-sync-stores';
+import { accountAttention, settingsAttention, updateAttention, vipAttention } from './settings-attention';
 
-export const SettingsMenu = observer(function SettingsMenu() {
-  const { t } = useTranslation();
+const settingsHref = (tab: string) => `${ROUTES.TABS_SETTINGS}?tab=${tab}`;
+
+/** The way to each of the settings, and out of the game. */
+export const SettingsMenu = observer(function SettingsMenu({
+  trigger,
+}: {
+  trigger?: ReactElement<{ className?: string }>;
+}) {
+  const { settings, word } = useTranslation().t.ui;
+  const { connected } = resolve(ConnectionManager);
+  useSyncStores([identityStore, vipStore]);
+  useEffect(() => {
+    if (connected) void accountBindRewardStore.fetchData();
+  }, [connected]);
+
   return (
-    <CircleButton
-      size="sm"
-      aria-label={t.ui.word.settings}
-      vectorIcon={Settings}
-      onClick={() => navigateTo(ROUTES.TABS_SETTINGS)}
+    <DropdownActionMenu
+      trigger={
+        trigger ?? (
+          <CircleButton size="sm" aria-label={word.settings} vectorIcon={Settings}>
+            <AttentionDot value={settingsAttention()} />
+          </CircleButton>
+        )
+      }
+      items={[
+        { label: settings.player.label, icon: CircleUser, href: settingsHref('player') },
+        { label: settings.vip.label, icon: Crown, href: settingsHref('vip'), attention: vipAttention() },
+        {
+          label: settings.account.label,
+          icon: ShieldUser,
+          href: settingsHref('account'),
+          attention: accountAttention(),
+          onClick: ignoreGuestBindForToday,
+        },
+        { label: settings.system.label, icon: SlidersHorizontal, href: settingsHref('system') },
+        {
+          label: settings.appUpdate.label,
+          icon: CircleArrowUp,
+          href: settingsHref('update'),
+          attention: updateAttention(),
+        },
+        {
+          label: settings.system.reloadApp,
+          icon: RotateCw,
+          iconClassName: 'text-inherit',
+          className: 'text-green-400',
+          separator: true,
+          onClick: () => location.reload(),
+        },
+        {
+          label: word.logout,
+          icon: LogOut,
+          iconClassName: 'text-inherit',
+          className: 'text-danger',
+          onClick: () => void resolve(Session).logout(),
+        },
+      ]}
     />
   );
 });

@@ -10,6 +10,7 @@ import { eventBus } from '../event-bus';
 import { logger } from '../logger';
 import { ModulesInitializer } from '../modules-initializer';
 import { ROUTES } from '../routes';
+import { updateManager } from '../update/update-manager';
 import { isForcedLogoutCode } from './error-rules';
 import { loadGame } from './load-game';
 
@@ -35,6 +36,7 @@ export const followPlayerRole = () =>
 /** The first connection starts the stores; later ones load their data anew. */
 async function serveConnection() {
   const modules = resolve(ModulesInitializer);
+  void updateManager.fetchData();
   try {
     await (modules.isInitialized ? modules.synchronize() : modules.initialize());
   } catch (failure) {

@@ -1,0 +1,30 @@
+import { RsocketClient } from '@/net/rsocket-client';
+import { ClaimStatus } from '@/proto-enums';
+import { perform } from '@/rules/results/perform';
+import { resolve } from '@/shell/container';
+import type { GiftStatusStore } from './gift-status-store';
+import {
+  AccountBindRewardClaimRequest,
+  AccountBindRewardClaimResponse,
+  AccountBindRewardStatusRequest,
+  AccountBindRewardStatusResponse,
+} from './messages';
+
+/** Gifts for ties between the player and the world outside the game. */
+export const GiftService = {
+  async accountBindRewardStatus(store: GiftStatusStore) {
+    const request = AccountBindRewardStatusRequest.create({});
+    const reply = await resolve(RsocketClient).request(request, AccountBindRewardStatusResponse);
+    if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
+  },
+
+  async accountBindRewardClaim(store: GiftStatusStore) {
+    const reply = await perform(
+      AccountBindRewardClaimRequest.create({}),
+      AccountBindRewardClaimResponse,
+      'dialog',
+    );
+    if (reply) store.setStatus(ClaimStatus.claimed);
+    return !!reply;
+  },
+};

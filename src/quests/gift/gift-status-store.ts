@@ -1,0 +1,84 @@
+import { runInAction } from 'mobx';
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService } from '@/player/attention-service';
+import { playerStore } from '@/player/player-store';
+import { ClaimStatus } from '@/proto-enums';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+import { Replay } from '@/shell/replay';
+import { GiftService } from './gift-service';
+
+const ANSWER_LIFE_MS = 5000;
+
+interface Stored {
+  id?: string | null;
+  status?: ClaimStatus;
+}
+
+function read(key: string): Stored {
+  const value = localStorage.getItem(key);
+  if (!value) return {};
+  try {
+    return (JSON.parse(value) as Stored | null) ?? {};
+  } catch {
+    logger.debug(`Failed to parse, key: ${key}, value: ${value}`);
+    return {};
+  }
+}
+
+/** What the server last said of a gift, kept on the device so that dots are right before it answers again. */
+export abstract class GiftStatusStore {
+  private known: { owner: string | null; status: ClaimStatus };
+  private readonly replay = new Replay<void>().setDuration(ANSWER_LIFE_MS);
+
+  constructor(private readonly key: string) {
+    const { id = null, status = ClaimStatus.active } = read(key);
+    this.known = { owner: id, status };
+    observed(this as unknown as { known: unknown }, 'known');
+  }
+
+  protected abstract load(): Promise<void>;
+
+  get status() {
+    const { owner, status } = this.known;
+    return owner === playerStore.id ? status : ClaimStatus.active;
+  }
+
+  fetchData() {
+    return this.replay.resolve(() => this.load());
+  }
+
+  /** After something that may have earned the gift. */
+  refresh() {
+    return this.replay.forceResolve(() => this.load());
+  }
+
+  setStatus(status: ClaimStatus) {
+    const owner = playerStore.id;
+    runInAction(() => (this.known = { owner, status }));
+    try {
+      localStorage.setItem(this.key, JSON.stringify({ id: owner, status } satisfies Stored));
+    } catch (error) {
+      logger.warn('The status of a gift could not be stored', error);
+    }
+  }
+}
+
+/** For tying the account to an address or an account elsewhere. */
+export class AccountBindRewardStore extends GiftStatusStore {
+  constructor() {
+    super('account-bind-reward');
+  }
+
+  get attention() {
+    return (
+      !attentionService.isIgnored(attentionKeys.accountBindReward) && this.status !== ClaimStatus.claimed
+    );
+  }
+
+  protected load() {
+    return GiftService.accountBindRewardStatus(this);
+  }
+}
+
+export const accountBindRewardStore = new AccountBindRewardStore();

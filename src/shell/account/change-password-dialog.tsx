@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { Form } from '@/kit/form';
+import { openDialog } from '@/kit/open-dialog';
+import { Tabs, TabsList, TabsTrigger } from '@/kit/tabs';
+import { ErrorCode } from '@/proto-enums';
+import { eventBus } from '../event-bus';
+import { AccountApi } from './account-api';
+import { passwordRule } from './field-rules';
+import { FormTextField } from './form-text-field';
+import { NewPasswordFields } from './new-password-fields';
+import { CodeFields, useCodeSender } from './verify-code';
+
+function useNewPasswordTexts() {
+  const { settings, verifyCode } = useTranslation().t.ui;
+  return { password: settings.account.password.new, confirm: verifyCode.confirmPassword };
+}
+const TEST_IDS = { password: 'change-password-new', confirm: 'change-password-confirm' };
+
+const finish = (dismiss: Dismiss) => {
+  dismiss();
+  return eventBus.emit('error', ErrorCode.OK);
+};
+
+function ByCurrentPassword({ dismiss }: { dismiss: Dismiss }) {
+  const { verifyCode, word } = useTranslation().t.ui;
+  const texts = useNewPasswordTexts();
+  const form = useForm({ defaultValues: { current: '', password: '', confirmPassword: '' } });
+  const submit = async ({ current, password }: Record<'current' | 'password', string>) => {
+    if (await AccountApi.changePassword(current, password)) await finish(dismiss);
+  };
+  return (
+    <Form {...form}>
+      <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
+        <FormTextField
+          name="current"
+          rule={passwordRule}
+          type="password"
+          autoComplete="off"
+          label={verifyCode.currentPassword.label}
+          placeholder={verifyCode.currentPassword.placeholder}
+          data-testid="change-password-current"
+        />
+        <NewPasswordFields labelled texts={texts} testIds={TEST_IDS} />
+        <AsyncButton
+          type="submit"
+          data-testid="change-password-submit-current"
+          loading={form.formState.isSubmitting}
+        >
+          {word.save}
+        </AsyncButton>
+      </form>
+    </Form>
+  );
+}
+
+function ByMailedCode({ dismiss, email }: { dismiss: Dismiss; email: string }) {
+  const { settings, word } = useTranslation().t.ui;
+  const texts = useNewPasswordTexts();
+  const form = useForm({ defaultValues: { code: '', password: '', confirmPassword: '' } });
+  const sender = useCodeSender(AccountApi.changePasswordSendCode);
+  const submit = async ({ code, password }: Record<'code' | 'password', string>) => {
+    if (await AccountApi.changePasswordByEmail(code, password)) await finish(dismiss);
+  };
+  return (
+    <Form {...form}>
+      <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
+        <div className="text-sm">
+          <p className="text-muted-foreground">{settings.account.password.emailTip}</p>
+          <p className="break-all">{email}</p>
+        </div>
+        <CodeFields form={form} sender={sender} testId="change-password" />
+        <NewPasswordFields labelled texts={texts} testIds={TEST_IDS} />
+        <AsyncButton
+          type="submit"
+          data-testid="change-password-submit-email"
+          loading={form.formState.isSubmitting}
+        >
+          {word.save}
+        </AsyncButton>
+      </form>
+    </Form>
+  );
+}
+
+function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: string }) {
+  const { password } = useTranslation().t.ui.settings.account;
+  const [way, setWay] = useState('current');
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle>{password.change}</DialogTitle>
+        </DialogHeader>
+        {email && (
+          <Tabs value={way} onValueChange={setWay}>
+            <TabsList className="h-auto w-full">
+              <TabsTrigger
+                value="current"
+                className="flex-1 whitespace-normal"
+                data-testid="change-password-tab-current"
+              >
+                {password.byCurrent}
+              </TabsTrigger>
+              <TabsTrigger
+                value="email"
+                className="flex-1 whitespace-normal"
+                data-testid="change-password-tab-email"
+              >
+                {password.byEmail}
+              </TabsTrigger>
+            </TabsList>
+          </Tabs>
+        )}
+        {email && way === 'email' ? (
+          <ByMailedCode dismiss={dismiss} email={email} />
+        ) : (
+          <ByCurrentPassword dismiss={dismiss} />
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+/** Without an address the current password is the only way. */
+export const openChangePasswordDrawer = (email?: string) =>
+  openDialog(({ dismiss }) => <ChangePasswordDialog dismiss={dismiss} email={email} />);

@@ -1,0 +1,22 @@
+import { authState } from '@/net/auth-state';
+import { fetchWithin } from '@/net/fetch-within';
+import { HostManager } from '@/net/host-manager';
+import { resolve } from '../container';
+import { EnvConfig } from '../env-config';
+
+const TIMEOUT_MS = 5000;
+
+/** Development servers send no mail but tell the code to whoever asks. */
+export async function fetchDevEmailCode(purpose: 'bind', email: string): Promise<string | undefined> {
+  if (!EnvConfig.isDev() && !EnvConfig.isLocal()) return undefined;
+  const { userId } = authState;
+  if (!userId) return undefined;
+  try {
+    const url = `${await resolve(HostManager).getApiUrl()}/api/dev/email-verification-code`;
+    const query = new URLSearchParams({ email, purpose, userId });
+    const body = await fetchWithin(TIMEOUT_MS, `${url}?${query}`, {}, (reply) => reply.text());
+    return /^\d{6}$/.test(body) ? body : undefined;
+  } catch {
+    return EnvConfig.devEmailVerificationCode();
+  }
+}

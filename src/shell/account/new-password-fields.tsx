@@ -1,0 +1,34 @@
+import { confirmPasswordRule, passwordRule } from './field-rules';
+import { FormTextField } from './form-text-field';
+
+type Pair = Record<'password' | 'confirm', string>;
+
+interface NewPasswordFieldsProps {
+  autoComplete?: string;
+  /** Shows the texts above the fields as well. */
+  labelled?: boolean;
+  texts: Pair;
+  testIds?: Partial<Pair>;
+}
+
+/** A new password, twice. */
+export const NewPasswordFields = ({
+  autoComplete = 'off',
+  labelled = false,
+  texts,
+  testIds = {},
+}: NewPasswordFieldsProps) => {
+  const text = (key: keyof Pair) => ({
+    type: 'password',
+    autoComplete,
+    placeholder: texts[key],
+    label: labelled ? texts[key] : undefined,
+    'data-testid': testIds[key],
+  });
+  return (
+    <>
+      <FormTextField name="password" rule={passwordRule} {...text('password')} />
+      <FormTextField name="confirmPassword" rule={confirmPasswordRule} {...text('confirm')} />
+    </>
+  );
+};

@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import {
+  AlertDialog,
+  AlertDialogContent,
+  AlertDialogDescription,
+  AlertDialogFooter,
+  AlertDialogHeader,
+  AlertDialogTitle,
+} from '@/kit/alert-dialog';
+import { AsyncButton } from '@/kit/async-button';
+import { authState } from '@/net/auth-state';
+import { ConnectionManager, isReconnectBlocked } from '@/net/connection-manager';
+import { maintenancePoller } from '@/net/maintenance-poller';
+import { Session } from '@/net/session';
+import { resolve } from '../container';
+import { ConnectionStatus } from '../event-bus';
+import { updateManager } from '../update/update-manager';
+
+const OPEN_DELAY_MS = 1000;
+const MESSAGE_LENGTH = 100;
+
+/** A channel that comes back at once is nobody's concern. */
+function useLost(connection: ConnectionManager) {
+  const lost =
+    !connection.connected &&
+    authState.isPlayer &&
+    connection.retryCount >= 1 &&
+    !isReconnectBlocked() &&
+    !updateManager.attention;
+  const [open, setOpen] = useState(false);
+  if (!lost && open) setOpen(false);
+  useEffect(() => {
+    if (!lost) return;
+    const timer = setTimeout(() => setOpen(true), OPEN_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [lost]);
+  return open;
+}
+
+/** What a failure says when it names one of our texts; technical messages stay in the log. */
+function useReason({ message }: ConnectionManager) {
+  const text = useTranslation().t(message ?? '');
+  return typeof text === 'string' ? text.slice(0, MESSAGE_LENGTH) : '';
+}
+
+/** Stands over the game while the way to the server is lost. */
+export const DisconnectedDialog = observer(function DisconnectedDialog() {
+  const { sys, word } = useTranslation().t.ui;
+  const connection = resolve(ConnectionManager);
+  const open = useLost(connection);
+  const reason = useReason(connection);
+  const maintenance = maintenancePoller.active;
+  const connecting = connection.isStatus(ConnectionStatus.connecting);
+  const title = maintenance ? sys.maintenanceRestarting : sys.disconnected;
+  return (
+    <AlertDialog open={open}>
+      <AlertDialogContent>
+        <AlertDialogHeader>
+          <AlertDialogTitle>{title}</AlertDialogTitle>
+        </AlertDialogHeader>
+        <AlertDialogDescription className="sr-only">{title}</AlertDialogDescription>
+        <div className="flex flex-col items-center gap-2 py-2 text-center text-sm">
+          {!maintenance && reason && <p>{reason}</p>}
+          {connecting ? (
+            <p>{sys.reconnecting}</p>
+          ) : (
+            connection.retryCountdown > 0 && <p>{sys.retryCountdown(connection.retryCountdown)}</p>
+          )}
+          <p className="text-muted-foreground">
+            {sys.retryCount}: {connection.retryCount}
+          </p>
+          {maintenance && (
+            <>
+              <p>{sys.serverClosed}</p>
+              <p className="text-muted-foreground">{sys.serverClosedHint}</p>
+            </>
+          )}
+        </div>
+        <AlertDialogFooter>
+          <AsyncButton variant="outline" onClick={() => resolve(Session).logout()}>
+            {word.logout}
+          </AsyncButton>
+          <AsyncButton
+            variant="bounce"
+            loading={connecting}
+            onClick={() => connection.triggerImmediateReconnect()}
+          >
+            {word.reconnect}
+          </AsyncButton>
+        </AlertDialogFooter>
+      </AlertDialogContent>
+    </AlertDialog>
+  );
+});

@@ -1,0 +1,11 @@
+import { vipStore } from '@/player/vip/vip-store';
+import { accountBindRewardStore } from '@/quests/gift/gift-status-store';
+import { identityStore } from '../account/identity-store';
+import { updateManager } from '../update/update-manager';
+
+export const vipAttention = () => vipStore.attention;
+/** A gift to earn or an account that is not safe yet. */
+export const accountAttention = () => accountBindRewardStore.attention || identityStore.guestBindAttention;
+export const updateAttention = () => updateManager.attention;
+
+export const settingsAttention = () => updateAttention() || vipAttention() || accountAttention();

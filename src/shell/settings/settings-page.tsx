@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { attentionKeys } from '@/player/attention-keys';
+import { AssetType } from '@/proto-enums';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { navigateTo } from '../navigation';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  type TabDef,
+  usePageLocation,
+  useTabs,
+} from '../page';
+import { ROUTES } from '../routes';
+import { AppUpdatePanel } from '../update/app-update-panel';
+import { SettingsAccountTab } from './settings-account-tab';
+import { accountAttention, updateAttention, vipAttention } from './settings-attention';
+import { SettingsPlayerTab } from './settings-player-tab';
+import { SystemSettingsPanel } from './system-settings-panel';
+import { VipPanel } from './vip-panel';
+
+const SETTINGS_TAB_DEFS: TabDef[] = [
+  { tab: 'player', render: (t) => t.ui.settings.player.label },
+  { tab: 'vip', render: (t) => t.ui.settings.vip.label, attention: vipAttention },
+  {
+    tab: 'account',
+    render: (t) => t.ui.settings.account.label,
+    attention: accountAttention,
+    attentionKey: attentionKeys.guestAccountBind,
+  },
+  { tab: 'system', render: (t) => t.ui.settings.system.label },
+  { tab: 'update', render: (t) => t.ui.settings.update.label, attention: updateAttention },
+];
+
+const UpdateTab = () => (
+  <PageContent>
+    <AppUpdatePanel />
+  </PageContent>
+);
+
+const CONTENTS: Record<string, ComponentType> = {
+  player: SettingsPlayerTab,
+  vip: VipPanel,
+  account: SettingsAccountTab,
+  system: SystemSettingsPanel,
+  update: UpdateTab,
+};
+
+export const SettingsPage = observer(function SettingsPage() {
+  const { t } = useTranslation();
+  const tabsStore = useTabs({ defs: SETTINGS_TAB_DEFS });
+  const { search } = usePageLocation(ROUTES.TABS_SETTINGS);
+  const { tab } = tabsStore;
+
+  // Where older links look for the choice of language.
+  useEffect(() => {
+    if (tab !== 'translation') return;
+    const query = Object.fromEntries(new URLSearchParams(search));
+    void navigateTo(ROUTES.TABS_SETTINGS, { ...query, tab: 'system', action: 'replace' });
+  }, [tab, search]);
+
+  const title = SETTINGS_TAB_DEFS.find((def) => def.tab === tab)?.render(t, true) ?? t.ui.word.settings;
+  const Content = CONTENTS[tab];
+  return (
+    <PageContainer>
+      {tab === 'vip' ? (
+        <PageHeader title={title} end={<ResourceBar assets={[AssetType.diamond]} />} hasResourceBarEnd />
+      ) : (
+        <PageHeader />
+      )}
+      {Content ? <Content /> : <PageContent />}
+      <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />} />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,100 @@
+import { Copy, Pencil } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { HeroRules } from '@/hero/hero-rules';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncCircleButton, CircleButton } from '@/kit/circle-button';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { Separator } from '@/kit/separator';
+import { AvatarTile } from '@/kit/tiles';
+import { VipLevelBadge } from '@/kit/vip-level-badge';
+import { copyText } from '@/platform/clipboard';
+import { PlayerService } from '@/player/player-service';
+import { playerStore } from '@/player/player-store';
+import { openAvatarPickerDialog } from '@/player/ui/avatar-picker';
+import { openNameChangeDrawer } from '@/player/ui/name-change-dialog';
+import { PlayerExpBar } from '@/player/ui/player-exp-bar';
+import { AssetType } from '@/proto-enums';
+import { AssetCount } from '@/rules/ui/resource-bar';
+import { eventBus } from '../event-bus';
+import { PageContent } from '../page';
+
+const SETTINGS_PLAYER_ASSETS = [
+  AssetType.diamond,
+  AssetType.gold,
+  AssetType.heroExp,
+  AssetType.bountyPoint,
+  AssetType.achievementPoint,
+  AssetType.summonShard,
+];
+
+const describe = (error: unknown) =>
+  error instanceof Error
+    ? JSON.stringify({ name: error.name, message: error.message })
+    : JSON.stringify(error);
+
+/** Who the player is, and what there is in the purse. */
+export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
+  const { player, settings } = useTranslation().t.ui;
+  const { avatarId, combatPower, id, level, name, vipLevel } = playerStore;
+  const copyId = () =>
+    copyText(id).then(
+      () => eventBus.emit('notifier', 'success', settings.copied),
+      (error: unknown) => eventBus.emit('notifier', 'error', describe(error)),
+    );
+  return (
+    <PageContent>
+      <div
+        data-testid="settings-player-profile-panel"
+        className={`${PANEL_CLASS} panel-frame flex gap-4 p-4`}
+      >
+        <button
+          type="button"
+          aria-label={player.avatar.ariaLabel}
+          className="w-24 shrink-0 self-start transition active:scale-95"
+          onClick={() => openAvatarPickerDialog((chosen) => void PlayerService.changeAvatar(chosen))}
+        >
+          <AvatarTile icon={HeroRules.icon(avatarId)} />
+        </button>
+        <div className="flex min-w-0 flex-1 flex-col gap-2">
+          <div className="flex items-center gap-2">
+            <span className="truncate text-lg font-bold text-parchment">{name}</span>
+            <CircleButton
+              size="sm"
+              aria-label={player.name.change}
+              vectorIcon={Pencil}
+              onClick={openNameChangeDrawer}
+            />
+          </div>
+          <div className="flex items-center gap-2 text-sm">
+            <span className="text-muted-foreground">{player.identifier}</span>
+            <bdi className="truncate font-mono">{id}</bdi>
+            <AsyncCircleButton size="sm" aria-label="copy-id" vectorIcon={Copy} onClick={copyId} />
+          </div>
+          <div className="flex items-center gap-4">
+            <VipLevelBadge level={vipLevel} />
+            <CombatPowerBadge value={combatPower} />
+          </div>
+          <div className="flex items-center gap-2 text-sm">
+            <span role="img" aria-label={`level ${level}`} className="font-semibold text-gold">
+              Lv.{level}
+            </span>
+            <PlayerExpBar size="sm" className="flex-1" />
+          </div>
+        </div>
+      </div>
+      <Separator className="my-5" />
+      <div className="grid gap-2.5 sm:grid-cols-2">
+        {SETTINGS_PLAYER_ASSETS.map((asset) => (
+          <div
+            key={asset}
+            data-testid={`settings-player-asset-panel-${asset}`}
+            className={`${PANEL_CLASS} px-4 py-2.5 *:w-full *:[&>:last-child]:ms-auto`}
+          >
+            <AssetCount asset={asset} label format="separated" />
+          </div>
+        ))}
+      </div>
+    </PageContent>
+  );
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { SectionEntry } from '@/kit/section-entry';
+import { useConfig } from '../local-config';
+import { PageContent } from '../page';
+import { AudioSettings, useResetVolumes } from './audio-settings';
+import { DisplaySwitches } from './display-switches';
+import { LanguageButton } from './language-button';
+import { SettingRow, SettingsGrid, SwitchSetting } from './setting-row';
+import { ThemePanel, useResetTheme } from './theme-panel';
+
+const ResetButton = ({ onClick, children }: { onClick(): void; children: ReactNode }) => (
+  <Button variant="outline" size="sm" onClick={onClick}>
+    {children}
+  </Button>
+);
+
+function GameSettings() {
+  const { settings } = useTranslation().t.ui;
+  const { config, setConfig } = useConfig();
+  return (
+    <SettingsGrid>
+      <SwitchSetting
+        label={settings.animation.battleScene}
+        on={config.animation.battleScene}
+        onChange={(battleScene) => setConfig({ animation: { battleScene } })}
+      />
+      <SwitchSetting
+        label={settings.adventure.ignoreAutoWalkAcceptableQuest}
+        on={config.adventure.ignoreAutoWalkAcceptableQuest}
+        onChange={(on) => setConfig({ adventure: { ignoreAutoWalkAcceptableQuest: on } })}
+      />
+    </SettingsGrid>
+  );
+}
+
+/** Everything that is set for this device. */
+export function SystemSettingsPanel() {
+  const { audio, system } = useTranslation().t.ui.settings;
+  const resetVolumes = useResetVolumes();
+  const resetTheme = useResetTheme();
+  return (
+    <PageContent data-perf-ready="settings-system" columnClassName="flex flex-col gap-5">
+      <SectionEntry title={system.sections.interface}>
+        <SettingsGrid>
+          <SettingRow label={system.language}>
+            {() => <LanguageButton className="justify-self-start" />}
+          </SettingRow>
+          <DisplaySwitches embedded />
+        </SettingsGrid>
+      </SectionEntry>
+      <SectionEntry title={system.sections.game}>
+        <GameSettings />
+      </SectionEntry>
+      <SectionEntry
+        title={audio.label}
+        footer={<ResetButton onClick={resetVolumes}>{system.resetToDefault}</ResetButton>}
+      >
+        <AudioSettings />
+      </SectionEntry>
+      <SectionEntry
+        title={system.sections.theme}
+        footer={<ResetButton onClick={resetTheme}>{system.resetToDefault}</ResetButton>}
+      >
+        <ThemePanel hideHeader />
+      </SectionEntry>
+    </PageContent>
+  );
+}

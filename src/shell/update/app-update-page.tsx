@@ -1,0 +1,17 @@
+import { useTranslation } from '@/i18n-shared';
+import { ReleaseType } from '@/proto-enums';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '../page';
+import { ROUTES } from '../routes';
+import { AppUpdatePanel } from './app-update-panel';
+import { changelogHref } from './release-links';
+
+/** The updates, for whoever is not in the game. */
+export const AppUpdatePage = () => (
+  <PageContainer>
+    <PageHeader title={useTranslation().t.ui.release.title} />
+    <PageContent>
+      <AppUpdatePanel assetChangelogHref={changelogHref(ReleaseType.ASSET)} />
+    </PageContent>
+    <PageFooter defaultHref={ROUTES.TAB_HOME} />
+  </PageContainer>
+);

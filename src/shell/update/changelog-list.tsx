@@ -1,0 +1,49 @@
+import { LoaderCircle } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
+import { VirtualList } from '@/kit/virtual-list';
+import { ReleaseType } from '@/proto-enums';
+import { PageContent, PageFooter, PageHeader, usePageLocation } from '../page';
+import { TimeFormat } from '../time-format';
+import { type ReleaseRecord, releaseHistoryStore } from './release-history-store';
+import { releaseTypeFromParam } from './release-links';
+import { ReleaseNotesPanel } from './release-notes-panel';
+
+const ReleaseNoteItem = ({ release }: { release: ReleaseRecord }) => (
+  <article className="flex flex-col gap-2 px-1 py-3">
+    <h2 className="flex items-baseline justify-between gap-3">
+      <bdi className="font-bold text-parchment">{release.version}</bdi>
+      <time className="text-xs text-muted-foreground">{TimeFormat.formatDatetime(release.createdAt)}</time>
+    </h2>
+    {release.note && <ReleaseNotesPanel note={release.note} />}
+  </article>
+);
+
+/** All releases of the kind that the address names, the newest first. */
+export const ChangelogList = observer(function ChangelogList({ backHref }: { backHref: string }) {
+  const { release } = useTranslation().t.ui;
+  const type = releaseTypeFromParam(usePageLocation().queries.getString('type'));
+  const { records, synced, loading } = releaseHistoryStore;
+  useEffect(() => void releaseHistoryStore.setType(type), [type]);
+  const onScroll = useScrollEndLoader(() => releaseHistoryStore.loadMore(), { disabled: loading });
+  return (
+    <>
+      <PageHeader title={type === ReleaseType.APP ? release.app.label : release.asset.label} />
+      <PageContent onScroll={onScroll}>
+        {synced && !loading && !records.length && <EmptyState message={release.changelogEmpty} />}
+        <VirtualList measureKey={records.length}>
+          {records.map((record, index) => (
+            <div key={record.id} className={index ? 'fading-border-top' : ''}>
+              <ReleaseNoteItem release={record} />
+            </div>
+          ))}
+        </VirtualList>
+        {loading && <LoaderCircle aria-hidden className="mx-auto my-4 size-6 animate-spin text-gold" />}
+      </PageContent>
+      <PageFooter defaultHref={backHref} />
+    </>
+  );
+});

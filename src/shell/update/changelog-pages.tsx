@@ -1,0 +1,16 @@
+import { PageContainer } from '../page';
+import { ROUTES } from '../routes';
+import { ChangelogList } from './changelog-list';
+import { SETTINGS_UPDATE_HREF } from './release-links';
+
+export const ChangelogPage = () => (
+  <PageContainer>
+    <ChangelogList backHref={ROUTES.PAGE_APP_UPDATE} />
+  </PageContainer>
+);
+
+export const SettingsChangelogPage = () => (
+  <PageContainer>
+    <ChangelogList backHref={SETTINGS_UPDATE_HREF} />
+  </PageContainer>
+);

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { deviceInfo } from '@/platform/device';
+import { logger } from '../logger';
+
+/** What a report of a fault should name. */
+export function DeviceInfoList() {
+  const [info, setInfo] = useState<Record<string, unknown>>({});
+  useEffect(() => {
+    deviceInfo().then(setInfo, (error: unknown) => logger.warn('The device tells nothing of itself', error));
+  }, []);
+  const rows = Object.entries(info)
+    .filter(([, value]) => value)
+    .sort(([a], [b]) => a.localeCompare(b));
+  return (
+    <dl className="grid grid-cols-[max-content_minmax(0,1fr)] gap-x-3 gap-y-1 text-xs">
+      {[['user-agent', navigator.userAgent] as const, ...rows].map(([name, value]) => (
+        <div key={name} className="contents">
+          <dt className="text-muted-foreground">{name}:</dt>
+          <dd dir="ltr" className="text-start break-words select-text">
+            {String(value)}
+          </dd>
+        </div>
+      ))}
+    </dl>
+  );
+}

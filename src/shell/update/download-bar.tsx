@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { ProgressBar } from '@/kit/progress-bar';
+import { formatBytes } from '../numbers';
+import type { VersionInfo } from './version-info';
+
+/** How much of a bundle has arrived. */
+export const DownloadBar = observer(function DownloadBar({
+  info,
+  full,
+}: {
+  info: VersionInfo;
+  full: boolean;
+}) {
+  const { release } = useTranslation().t.ui;
+  const total = full ? info.fullTotalBytes || info.totalBytes : info.totalBytes;
+  return (
+    <ProgressBar
+      aria-label={release.update}
+      value={info.progress}
+      position="center"
+      label={() => `${formatBytes(info.downloadedBytes)}/${formatBytes(total)}`}
+      className="h-5 flex-1 text-xs"
+    />
+  );
+});

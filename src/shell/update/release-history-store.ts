@@ -1,0 +1,69 @@
+import { runInAction } from 'mobx';
+import { CursorList } from '@/kit/cursor-list';
+import { ReleaseType } from '@/proto-enums';
+import { AppApi } from '../app-api';
+import type { ReleaseHistoryPb } from '../messages';
+import { observed } from '../observed';
+import { Replay } from '../replay';
+
+export interface ReleaseRecord {
+  id: string;
+  version: string;
+  forced: boolean;
+  note: string;
+  /** Epoch ms. */
+  createdAt: number;
+}
+
+const toRecord = ({ id, version, forced, note, createdAt }: ReleaseHistoryPb): ReleaseRecord => ({
+  id: id ?? '',
+  version: version ?? '',
+  forced: forced ?? false,
+  note: note ?? '',
+  createdAt: createdAt ?? 0,
+});
+
+const listOf = (type: ReleaseType) =>
+  new CursorList<ReleaseRecord>(async (id, createdAt) => {
+    const page = await AppApi.releaseHistory(type, { id, createdAt });
+    return page && { records: (page.releases ?? []).map(toRecord), more: page.more ?? false };
+  });
+
+/** The releases so far, of the application or of its bundle. */
+export class ReleaseHistoryStore {
+  type = ReleaseType.ASSET;
+  private list = listOf(this.type);
+  private firstPage = new Replay<unknown>();
+
+  constructor() {
+    observed(this as unknown as Record<'type' | 'list' | 'firstPage', unknown>, 'type', 'list', 'firstPage');
+  }
+
+  get loading() {
+    return this.firstPage.loading || this.list.loading;
+  }
+  get synced() {
+    return this.firstPage.resolved;
+  }
+  get records() {
+    return this.list.records;
+  }
+
+  /** Shows one kind of releases, and loads the newest when there are none yet. */
+  async setType(type: ReleaseType) {
+    if (type !== this.type)
+      runInAction(() => {
+        this.type = type;
+        this.list = listOf(type);
+        this.firstPage = new Replay();
+      });
+    const { list } = this;
+    await this.firstPage.resolve(() => list.loadMore());
+  }
+
+  loadMore() {
+    return this.list.loadMore();
+  }
+}
+
+export const releaseHistoryStore = new ReleaseHistoryStore();

@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { ROUTES, isGamePath } from '../routes';
+import { updateManager } from './update-manager';
+
+const isOutsideGameShell = (path: string) => path !== ROUTES.ROOT && !isGamePath(path);
+
+/** Nobody should sign in to a version that is out of date; within the game each connection asks. */
+export function useOutsideGameVersionCheck(path: string) {
+  useEffect(() => {
+    if (isOutsideGameShell(path) && path !== ROUTES.PAGE_AUTH_CALLBACK)
+      void updateManager.fetchData({ navigate: false });
+  }, [path]);
+}
