@@ -33,7 +33,8 @@ export function reply(response: ServerResponse, body: unknown, status = 200) {
 /** Answers the server's own addresses; false leaves the request to whoever serves the client. */
 export async function serveHttp(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const { pathname: path, searchParams } = new URL(request.url ?? '/', 'http://localhost');
-  if (path.startsWith('/dev/')) {
+  // Pages for developers stand below the same path.
+  if (path.startsWith('/dev/') && !request.headers.accept?.includes('text/html')) {
     await switchboard(path.slice('/dev/'.length), request, response);
     return true;
   }

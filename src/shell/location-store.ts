@@ -28,7 +28,7 @@ export class LocationStore implements RouterLocation {
   /** Sends the user home from an address that shows nothing. */
   update({ pathname, search, hash, key }: RouterLocation) {
     runInAction(() => Object.assign(this, { pathname, search, hash, key }));
-    if (EnvConfig.isLocal() && pathname.startsWith('/dev')) return;
+    if ((import.meta.env.DEV || EnvConfig.isLocal()) && pathname.startsWith('/dev')) return;
     const shell = pathname === ROUTES.ROOT_GAME || pathname === ROUTES.ROOT_GAME_TABS;
     const target = isMovedPath(pathname) ? pathname + search : ROUTES.TAB_HOME;
     if (shell || target !== ROUTES.TAB_HOME || !this.paths.has(pathname)) {

@@ -17,6 +17,23 @@ import {
 /** A chunk of its own: whoever signs in needs none of it. */
 const gameShell = new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane);
 
+/** Left out of what is built for players. */
+const devRoutes: readonly RouteDefinition[] = import.meta.env.DEV
+  ? [
+      {
+        path: '/dev/battle',
+        exact: true,
+        cond: isPlayer,
+        element: (
+          <PageCode
+            source={new PageSource(async () => (await import('@/battle/dev/dev-battle-page')).DevBattlePage)}
+          />
+        ),
+        redirects: [toLogin, toPlayerCreate],
+      },
+    ]
+  : [];
+
 export const ROOT_ROUTES: readonly RouteDefinition[] = [
   {
     path: ROUTES.ROOT,
@@ -38,4 +55,5 @@ export const ROOT_ROUTES: readonly RouteDefinition[] = [
   pageRoute('PAGE_ERROR_404'),
   pageRoute('PAGE_APP_UPDATE'),
   pageRoute('PAGE_CHANGELOG'),
+  ...devRoutes,
 ];

@@ -33,10 +33,12 @@ export const battle = {
     use: 'uses',
   },
   next: 'Next',
+  rerun: 'Watch Again',
   sceneAnimation: {
     disable: 'Disable battle scene animation',
     enable: 'Enable battle scene animation',
   },
+  skip: 'Skip to the End',
   stat: {
     attack: 'Attack',
     damage: 'Damage',

@@ -1,0 +1,46 @@
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import { CharacterRules } from '@/player/character/character-rules';
+import { CharacterPb } from '@/player/character/messages';
+import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { artifacts } from '../artifacts';
+import { character } from '../character';
+import { lineups } from '../lineups';
+import { heroes } from '../owned';
+import type { Player } from '../world';
+import type { FighterPlan } from './fighter';
+import type { Side } from './make-fight';
+import { heroFighter } from './sides';
+
+const FIRST_ATTACK = 20_001;
+
+/** The player in person. */
+export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
+  const table = resolve(HeroConfigService);
+  const build = CharacterRules.buildOf(CharacterPb.create(character(player)), []);
+  return {
+    type: BattleRoleType.character,
+    cfg: table.tryCfg(player.profile.avatarId) ?? table.cfg(DEFAULT_AVATAR_ID),
+    level: player.profile.level,
+    pos,
+    attrs: CharacterRules.calcAttrs(build),
+    skillIds: [FIRST_ATTACK, ...build.skills],
+    playerId: player.id,
+  };
+}
+
+/** A saved lineup, as it would go into battle now. */
+export function playerSide(player: Player, type = LineupType.attack): Side {
+  const lineup = lineups(player)[type];
+  const fighters = LINEUP_POS_LIST.flatMap((pos) => {
+    const id = lineup?.[`pos${pos}`];
+    if (!id) return [];
+    if (isCharacterHeroId(id)) return [characterFighter(player, pos)];
+    const hero = heroes(player)[id];
+    return hero ? [heroFighter(hero, pos, player.id)] : [];
+  });
+  const artifact = artifacts(player).artifacts.find(({ id }) => id === lineup?.artifact);
+  return { fighters, ...(artifact && { artifact }) };
+}

@@ -1,0 +1,40 @@
+import { BattleType, LineupPos } from '@/proto-enums';
+
+/** How the fighters of a side stand. */
+export enum BattleFormation {
+  /** Two in front, four behind; empty places keep their room. */
+  standard = 0,
+  single = 1,
+  /** One in front of two. */
+  triangle = 2,
+}
+
+export const FRONT_POSITIONS: readonly LineupPos[] = [LineupPos.pos0, LineupPos.pos1];
+export const BACK_POSITIONS: readonly LineupPos[] = [
+  LineupPos.pos2,
+  LineupPos.pos3,
+  LineupPos.pos4,
+  LineupPos.pos5,
+];
+
+type Placed = readonly { readonly pos: LineupPos }[];
+
+const occupied = (positions: readonly LineupPos[], members: Placed) =>
+  positions.filter((pos) => members.some((member) => member.pos === pos));
+
+export function battleFormationOf(members: Placed, battleType?: BattleType | null): BattleFormation {
+  if (battleType === BattleType.guildBoss) return BattleFormation.triangle;
+  if (battleType === BattleType.worldBoss || battleType === BattleType.travel) return BattleFormation.single;
+  const [front, back] = [FRONT_POSITIONS, BACK_POSITIONS].map((row) => occupied(row, members).length);
+  if (front! + back! === 1) return BattleFormation.single;
+  return front === 1 && back === 2 ? BattleFormation.triangle : BattleFormation.standard;
+}
+
+/** The places to draw. */
+export const formationRows = (formation: BattleFormation, members: Placed) =>
+  formation === BattleFormation.standard
+    ? { front: FRONT_POSITIONS, back: BACK_POSITIONS }
+    : { front: occupied(FRONT_POSITIONS, members), back: occupied(BACK_POSITIONS, members) };
+
+export const sortRolesByPos = <T extends { pos: LineupPos }>(roles: readonly T[]): T[] =>
+  roles.toSorted((a, b) => a.pos - b.pos);

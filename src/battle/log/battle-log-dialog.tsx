@@ -1,0 +1,70 @@
+import { ScrollText } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo, useRef } from 'react';
+import { Virtuoso, type VirtuosoHandle } from 'react-virtuoso';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import { openDialog } from '@/kit/open-dialog';
+import { battleStore } from '../battle-store';
+import { BattleState } from '../model/battle-state';
+import { buildBattleLog } from './battle-log';
+import { BattleLogEntryLine } from './battle-log-line';
+
+/** Grows while the fight plays; afterwards it tells the whole of it, also what was skipped. */
+const BattleLogDialog = observer(function BattleLogDialog() {
+  const { t } = useTranslation();
+  const { state, effects, roles, logs } = battleStore;
+  const playing = state === BattleState.playing;
+  const whole = useMemo(
+    () => (playing ? [] : buildBattleLog(effects, roles, t)),
+    [playing, effects, roles, t],
+  );
+  const entries = playing ? logs : whole;
+  const { length } = entries;
+
+  const list = useRef<VirtuosoHandle>(null);
+  useEffect(() => {
+    if (length)
+      list.current?.scrollToIndex({ index: length - 1, align: 'end', behavior: playing ? 'smooth' : 'auto' });
+  }, [length, playing]);
+
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle>{t.ui.battle.log.label}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        {length ? (
+          <Virtuoso
+            ref={list}
+            style={{ height: '60dvh' }}
+            data={entries}
+            initialTopMostItemIndex={length - 1}
+            itemContent={(_, entry) => <BattleLogEntryLine entry={entry} />}
+          />
+        ) : (
+          <p className="py-8 text-center">-</p>
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openBattleLogDialog = () => openDialog(() => <BattleLogDialog />);
+
+export function BattleLogButton({ className }: { className?: string }) {
+  const { t } = useTranslation();
+  return (
+    <AsyncButton
+      size="sm"
+      variant="outline"
+      className={className}
+      aria-label={t.ui.battle.log.label}
+      onClick={openBattleLogDialog}
+    >
+      <ScrollText className="size-4" />
+    </AsyncButton>
+  );
+}

@@ -1,0 +1,106 @@
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
+import { BattleParty } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { SkillService } from '@/skills/skill-service';
+import { SkillText } from '@/skills/skill-text';
+import { SkillRow } from '@/skills/ui/skill-row';
+import type { BattleLogEntry, LogRoleRef } from './battle-log';
+import { buffNote } from './buff-note';
+
+const BattleLogRoleName = ({ role: { id, name, party } }: { role: LogRoleRef }) => (
+  <>
+    <span className={party === BattleParty.ATK ? 'text-amber-400' : 'text-emerald-400'}>{name}</span>
+    <span className="text-muted-foreground">[{id}]</span>
+  </>
+);
+
+function BattleLogSkillLink({ cfgId }: { cfgId: number }) {
+  const { t } = useTranslation();
+  return (
+    <Popover>
+      <PopoverTrigger className="underline decoration-dotted underline-offset-4">
+        {SkillText.getName(t, cfgId)}
+      </PopoverTrigger>
+      <PanelPopoverContent align="start">
+        <SkillRow cfgId={cfgId} />
+      </PanelPopoverContent>
+    </Popover>
+  );
+}
+
+function BattleLogBuffLink({ effectCfgId }: { effectCfgId: number }) {
+  const { t } = useTranslation();
+  const { type } = resolve(SkillService).findBuff(effectCfgId);
+  return (
+    <Popover>
+      <PopoverTrigger className="text-primary hover:underline">{t.cfg.buff[type].name}</PopoverTrigger>
+      <PanelPopoverContent align="start">{buffNote(t, effectCfgId)}</PanelPopoverContent>
+    </Popover>
+  );
+}
+
+const Amount = ({ value, className }: { value: string | number; className: string }) => (
+  <b className={mergeClassNames('tabular-nums', className)}>{value}</b>
+);
+
+/** What has happened, in a sentence. */
+export function BattleLogEntryLine({ entry }: { entry: BattleLogEntry }) {
+  const { log } = useTranslation().t.ui.battle;
+  const target = <BattleLogRoleName role={entry.target} />;
+  const cast = 'actor' in entry && entry.actor && entry.skill && (
+    <>
+      <BattleLogRoleName role={entry.actor} /> {log.use} <BattleLogSkillLink {...entry.skill} />
+    </>
+  );
+  const tell = () => {
+    switch (entry.type) {
+      case 'damage':
+        return (
+          <>
+            {cast} {log.to} {target} {log.deals} <Amount value={entry.value} className="text-red-400" />
+            {log.damageUnit}
+          </>
+        );
+      case 'heal':
+        return (
+          <>
+            {cast} {log.to} {target} {log.restore} <Amount value={entry.value} className="text-green-400" />
+            {log.healUnit}
+          </>
+        );
+      case 'decHealth':
+        return (
+          <>
+            {target} {log.receive} <Amount value={entry.value} className="text-red-400" />
+            {log.damageUnit}
+          </>
+        );
+      case 'energy':
+        return (
+          <>
+            {target} {entry.value > 0 ? log.gain : log.reduce}{' '}
+            <Amount value={entry.value > 0 ? `+${entry.value}` : -entry.value} className="text-amber-400" />
+            {log.energyUnit}
+          </>
+        );
+      default:
+        return (
+          <>
+            {cast && (
+              <>
+                {cast} {log.apply}{' '}
+              </>
+            )}
+            {target} {log.buffGain} <BattleLogBuffLink {...entry.buff} />
+          </>
+        );
+    }
+  };
+  return (
+    <p className="border-b border-white/10 py-1.5 text-sm leading-5">
+      <span className="text-muted-foreground">{log.round(entry.round)}</span> {tell()}
+    </p>
+  );
+}

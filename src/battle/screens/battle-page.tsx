@@ -1,0 +1,96 @@
+import { X } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { playSound, SoundId } from '@/shell/audio';
+import { ROOT_NAV_OPTIONS } from '@/shell/event-bus';
+import { useConfig } from '@/shell/local-config';
+import { navigateBack, navigateTo } from '@/shell/navigation';
+import { PageContainer, usePageLocation } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { useCanGoBack } from '@/shell/router/page-history-context';
+import { BlockNavigation } from '@/shell/router/navigation-block';
+import { battleStore } from '../battle-store';
+import { BattleState } from '../model/battle-state';
+import { BattleFormationView } from '../ui/battle-formation-view';
+import { BattleCentre } from './battle-centre';
+import { BattleRoundBadge } from './battle-round-badge';
+import { BattleSceneToggle, BattleSoundToggle } from './battle-toggles';
+import { useAutoNext } from './use-auto-next';
+
+const hasBattleContent = () => battleStore.busy || battleStore.hasReplay() || battleStore.hasNext();
+
+const goAway = (canGoBack: boolean) =>
+  canGoBack ? navigateBack() : navigateTo(ROUTES.TAB_HOME, ROOT_NAV_OPTIONS);
+
+function useBattleMusic() {
+  useEffect(() => {
+    playSound(SoundId.bgmBattle, true);
+    return () => playSound(SoundId.bgmGame);
+  }, []);
+}
+
+/** Where fights are watched. */
+export const BattlePage = observer(function BattlePage() {
+  const { t } = useTranslation();
+  const { active } = usePageLocation(ROUTES.GAME_BATTLE);
+  const canGoBack = useCanGoBack();
+  const series = useAutoNext();
+  const { battleScene } = useConfig().config.animation;
+  useBattleMusic();
+
+  useEffect(() => {
+    if (!active || hasBattleContent()) return;
+    // Opened by its address, with nothing to see.
+    battleStore.endBattle();
+    void goAway(canGoBack);
+  }, [active, canGoBack]);
+
+  const leave = async () => {
+    await goAway(canGoBack);
+    battleStore.endBattle();
+  };
+
+  const { busy, state, isBerserk } = battleStore;
+  const title = battleStore.options.getTitle(t);
+  return (
+    <PageContainer className="battle-page">
+      {active && busy && <BlockNavigation />}
+      {isBerserk && (
+        <div
+          data-testid="battle-berserk-overlay"
+          className={`battle-berserk-overlay ${battleScene ? '' : 'battle-berserk-overlay--static'}`}
+        >
+          <div className="battle-berserk-overlay__glow" />
+        </div>
+      )}
+      <div className="battle-field">
+        <div data-testid="battle-top-chrome" className="battle-top-chrome">
+          {title && title !== t.ui.battle.title && (
+            <h1 data-testid="battle-progress-title" className="battle-title">
+              {title}
+            </h1>
+          )}
+          {state !== BattleState.idle && (
+            <div data-testid="battle-top-controls" className="flex items-start justify-center gap-3">
+              <BattleSceneToggle />
+              <BattleRoundBadge />
+              <BattleSoundToggle />
+            </div>
+          )}
+        </div>
+        <BattleFormationView top />
+        <div data-testid="battle-formation-gap" className="battle-gap">
+          <BattleCentre series={series} leave={leave} />
+        </div>
+        <BattleFormationView top={false} />
+        <div className="battle-close">
+          {!series.auto && !busy && (
+            <AsyncCircleButton vectorIcon={X} aria-label={t.ui.word.close} onClick={leave} />
+          )}
+        </div>
+      </div>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { logger } from '@/shell/logger';
+import { battleStore } from '../battle-store';
+
+const AUTO_NEXT_DELAY_S = 1;
+const STEP_S = 0.1;
+
+interface AutoNext {
+  auto: boolean;
+  /** Seconds to the next fight. */
+  countdown: number;
+  setAuto(on: boolean): void;
+}
+
+/**
+ * Starts one fight after another, skipped to its end, as long as they are won and there are more. One that
+ * could not be started ends the series.
+ */
+export function useAutoNext(): AutoNext {
+  const { busy } = battleStore;
+  const hasNext = battleStore.hasNext();
+  const [auto, turn] = useState(false);
+  const [countdown, setCountdown] = useState(AUTO_NEXT_DELAY_S);
+  const inFlight = useRef(false);
+
+  const setAuto = (on: boolean) => {
+    turn(on);
+    setCountdown(on ? 0 : AUTO_NEXT_DELAY_S);
+  };
+
+  const [lastHasNext, setLastHasNext] = useState(hasNext);
+  if (lastHasNext !== hasNext) {
+    setLastHasNext(hasNext);
+    if (auto) setAuto(false);
+  }
+
+  useEffect(() => {
+    if (!auto || busy || !hasNext || inFlight.current) return;
+    if (countdown > 0) {
+      const timer = setTimeout(
+        () => setCountdown((left) => Math.max(0, Math.round((left - STEP_S) * 10) / 10)),
+        STEP_S * 1000,
+      );
+      return () => clearTimeout(timer);
+    }
+    inFlight.current = true;
+    battleStore.options
+      .runNext(true)
+      .catch((error: unknown) => {
+        logger.warn('The next fight did not start', error);
+        return false;
+      })
+      .then((fought) => {
+        inFlight.current = false;
+        setCountdown(AUTO_NEXT_DELAY_S);
+        if (!fought) turn(false);
+      });
+  }, [auto, busy, hasNext, countdown]);
+
+  return { auto, countdown, setAuto };
+}

@@ -1,0 +1,75 @@
+import { AT_REST, type AnimateCard, type CardFrames, type CardPose } from '../model/card-animation';
+
+/** Each part of a pose has a property of its own, so that movements run side by side. */
+type Property = 'opacity' | 'rotate' | 'scale' | 'translate';
+type Values = readonly (string | number)[];
+
+const list = (value: number | readonly number[]) => (typeof value === 'number' ? [value] : value);
+
+function properties(frames: CardFrames, last: Partial<CardPose>): [Property, Values][] {
+  const made: [Property, Values][] = [];
+  if (frames.opacity !== undefined) made.push(['opacity', list(frames.opacity)]);
+  if (frames.rotate !== undefined) made.push(['rotate', list(frames.rotate).map((angle) => `${angle}deg`)]);
+  if (frames.scale !== undefined) made.push(['scale', list(frames.scale)]);
+  if (frames.x !== undefined || frames.y !== undefined) {
+    const xs = list(frames.x ?? last.x ?? 0);
+    const ys = list(frames.y ?? last.y ?? 0);
+    const pairs = Array.from({ length: Math.max(xs.length, ys.length) }, (_, index) => {
+      const [x, y] = [xs[index] ?? xs.at(-1)!, ys[index] ?? ys.at(-1)!];
+      return `${x}px ${y}px`;
+    });
+    made.push(['translate', pairs]);
+  }
+  return made;
+}
+
+const end = (frames: CardFrames): Partial<CardPose> =>
+  Object.fromEntries(Object.entries(frames).map(([name, value]) => [name, list(value).at(-1)]));
+
+/** Moves an element; a new movement takes over the part of the pose that it is about where it stands. */
+export function createAnimate(element: HTMLElement): AnimateCard {
+  const running = new Map<Property, Animation>();
+  let pose: Partial<CardPose> = { ...AT_REST };
+
+  const settle = (property: Property, value: string | number) => {
+    element.style.setProperty(property, String(value));
+  };
+
+  const stop = (property: Property) => {
+    const animation = running.get(property);
+    if (!animation) return;
+    running.delete(property);
+    // Leaves the element where the movement has brought it; one that is not drawn has no such place.
+    if (element.isConnected && element.getClientRects().length) animation.commitStyles();
+    animation.cancel();
+  };
+
+  return async (frames, { duration = 0, times, easing = 'linear' } = {}) => {
+    const wanted = properties(frames, pose);
+    pose = { ...pose, ...end(frames) };
+    if (frames.zIndex !== undefined) element.style.zIndex = String(pose.zIndex || '');
+    await Promise.all(
+      wanted.map(async ([property, values]) => {
+        stop(property);
+        if (duration > 0 && element.animate) {
+          const keyframes = values.map((value, index) => ({
+            [property]: value,
+            easing,
+            ...(times && { offset: times[index] }),
+          }));
+          // A single frame leads there from the present state.
+          const animation = element.animate(keyframes, { duration, fill: 'forwards' });
+          running.set(property, animation);
+          const finished = await animation.finished.then(
+            () => true,
+            () => false,
+          );
+          if (!finished) return;
+          running.delete(property);
+          settle(property, values.at(-1)!);
+          animation.cancel();
+        } else settle(property, values.at(-1)!);
+      }),
+    );
+  };
+}

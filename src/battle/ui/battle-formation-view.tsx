@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+import { battleStore } from '../battle-store';
+import { BattleFormation, battleFormationOf, formationRows } from '../formation';
+import type { BattleRole } from '../model/battle-role';
+import { BattleArtifactRing, EmptyArtifactSlot } from './battle-artifact-ring';
+import { BattleRoleCard, EmptyRoleSlot } from './battle-role-card';
+
+type Slot = BattleRole | undefined;
+
+interface FormationRowProps {
+  slots: readonly Slot[];
+  /** Apart from one another, over the whole width. */
+  spread?: boolean;
+  children?: ReactNode;
+}
+
+const FormationRow = ({ slots, spread, children }: FormationRowProps) => (
+  <div
+    data-testid="formation-row"
+    className={mergeClassNames('battle-row', spread ? 'justify-evenly' : 'justify-center')}
+  >
+    {slots.map((role, index) => (
+      // A new fight brings new figures, and each gets a card of its own.
+      <div key={`${index}-${battleStore.startAt}-${role?.id}`} className="battle-slot">
+        {role ? <BattleRoleCard role={role} /> : <EmptyRoleSlot />}
+      </div>
+    ))}
+    {children}
+  </div>
+);
+
+/** One side of the field. The front rows face each other. */
+export const BattleFormationView = observer(function BattleFormationView({ top }: { top: boolean }) {
+  const roles = battleStore.roles.filter((role) => role.top === top);
+  const artifact = battleStore.artifacts.find((one) => one.top === top);
+  const formation = battleFormationOf(roles, battleStore.battleType);
+  const { front, back } = formationRows(formation, roles);
+  const standard = formation === BattleFormation.standard;
+
+  const rowOf = (positions: readonly number[], isFront: boolean) => {
+    const slots = positions.map((pos) => roles.find((role) => role.pos === pos));
+    if (!standard && !slots.length) return null;
+    return (
+      <FormationRow
+        key={isFront ? 'front' : 'back'}
+        slots={slots}
+        spread={formation === BattleFormation.triangle && !isFront}
+      >
+        {isFront && (
+          <div
+            data-testid={`battle-artifact-overlay-${top ? 'start' : 'end'}`}
+            className={mergeClassNames('battle-artifact', top ? 'start-0 bottom-0' : 'end-0 top-0')}
+          >
+            {artifact ? <BattleArtifactRing artifact={artifact} /> : <EmptyArtifactSlot />}
+          </div>
+        )}
+      </FormationRow>
+    );
+  };
+
+  const rows = [rowOf(front, true), rowOf(back, false)];
+  return (
+    <div className="battle-formation" data-side={top ? 'top' : 'bottom'}>
+      {top ? rows.toReversed() : rows}
+    </div>
+  );
+});

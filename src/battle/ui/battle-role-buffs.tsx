@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { Icon } from '@/kit/icon';
+import type { BattleRole } from '../model/battle-role';
+
+/** One entry for each picture, which several kinds of buffs may share. */
+export function countBuffIcons({ buffs }: Pick<BattleRole, 'buffs'>): [icon: string, count: number][] {
+  const counts = new Map<string, number>();
+  for (const { cfg } of buffs) if (cfg.icon) counts.set(cfg.icon, (counts.get(cfg.icon) ?? 0) + 1);
+  return [...counts].toSorted(([a], [b]) => a.localeCompare(b));
+}
+
+/** As high without buffs as with them. */
+export const BattleRoleBuffs = observer(function BattleRoleBuffs({ role }: { role: BattleRole }) {
+  return (
+    <div className="battle-buffs" data-testid="battle-role-buffs">
+      {countBuffIcons(role).map(([icon, count]) => (
+        <span key={icon} className="relative size-3.5 flex-none md:size-4">
+          <Icon icon={icon} />
+          <span className="absolute -end-0.5 -bottom-0.5 text-[0.5rem] leading-none font-bold text-white text-outline">
+            {count}
+          </span>
+        </span>
+      ))}
+    </div>
+  );
+});

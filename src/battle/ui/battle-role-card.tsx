@@ -1,0 +1,111 @@
+import { observer } from 'mobx-react-lite';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { StarRow } from '@/kit/tiles';
+import { resolve } from '@/shell/container';
+import { battleStore } from '../battle-store';
+import type { BattleRole } from '../model/battle-role';
+import { VfxLayer } from '../vfx/vfx-layer';
+import { BattleRoleBuffs } from './battle-role-buffs';
+import { HealthEnergyBars } from './health-energy-bars';
+import { openBattleRoleDetails } from './role-details';
+import { BattleRoleVisuals } from './role-visuals';
+import { useBindCard } from './use-bind-card';
+
+interface BattleRoleCardProps {
+  role: BattleRole;
+  bars?: 'full' | 'health';
+  interactive?: boolean;
+  onClick?(role: BattleRole): void;
+  showCharacterBadge?: boolean;
+  showStars?: boolean;
+  className?: string;
+  barsClassName?: string;
+}
+
+/** One figure on the field, which skills move about, and all that happens on it. */
+export function BattleRoleCard({
+  role,
+  interactive = true,
+  onClick = openBattleRoleDetails,
+  className,
+  ...look
+}: BattleRoleCardProps) {
+  const card = useBindCard(role);
+  const tappable = interactive && !role.isCharacter;
+  return (
+    <div
+      className={mergeClassNames('battle-card', className)}
+      data-testid="battle-role-card"
+      {...(tappable && { role: 'button', onClick: () => onClick(role) })}
+    >
+      <div ref={card.setBody} className="relative">
+        <BattleRoleBody role={role} {...look} />
+      </div>
+      <div ref={card.setLayer} aria-hidden className="battle-vfx-layer force-ltr">
+        <VfxLayer layer={role.anim} />
+      </div>
+    </div>
+  );
+}
+
+type BodyProps = Pick<
+  BattleRoleCardProps,
+  'role' | 'bars' | 'showCharacterBadge' | 'showStars' | 'barsClassName'
+>;
+
+const BattleRoleBody = observer(function BattleRoleBody({
+  role,
+  bars = 'full',
+  showCharacterBadge = true,
+  showStars = true,
+  barsClassName,
+}: BodyProps) {
+  const cfg = resolve(HeroConfigService).cfg(role.cfgId);
+  const scale = BattleRoleVisuals.battleScale(role);
+  return (
+    <div className={role.fallen ? 'grayscale' : undefined}>
+      {/* A large figure grows upwards, a small one sinks to the ground; its buffs follow its upper edge. */}
+      {scale > 1 && <div style={{ paddingTop: `${(scale - 1) * 100}%` }} />}
+      <div style={scale < 1 ? { translate: `0 ${(1 - scale) * 100}%` } : undefined}>
+        <BattleRoleBuffs role={role} />
+      </div>
+      <div className="relative aspect-square">
+        <ActingGlow role={role} />
+        <div
+          className="battle-portrait"
+          style={{ transform: scale === 1 ? undefined : `scale(${scale})` }}
+          data-side={role.top ? 'top' : 'bottom'}
+        >
+          <Icon
+            icon={BattleRoleVisuals.roleIcon(role)}
+            className={role.flip ? '-scale-x-100 rtl:scale-x-100' : undefined}
+          />
+        </div>
+        <div className="absolute inset-x-0 -bottom-1 z-1 flex justify-center">
+          {role.isCharacter && showCharacterBadge ? (
+            <Icon icon="tab-character" className="w-1/4" />
+          ) : (
+            showStars && <StarRow star={cfg.star} className="w-full" />
+          )}
+        </div>
+      </div>
+      <HealthEnergyBars
+        level={role.level}
+        healthRatio={role.health / role.maxHealth}
+        energyRatio={role.energy / role.maxEnergy}
+        mode={bars}
+        className={barsClassName}
+      />
+    </div>
+  );
+});
+
+/** Apart from the card, so that a change of turns draws nothing else anew. */
+const ActingGlow = observer(function ActingGlow({ role }: { role: BattleRole }) {
+  return battleStore.highlightRoleId === role.id ? <span className="battle-acting" /> : null;
+});
+
+/** Keeps the room of a card. */
+export const EmptyRoleSlot = () => <div className="invisible aspect-square" />;

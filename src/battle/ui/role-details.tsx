@@ -1,0 +1,8 @@
+import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { openMobDetails } from '../mob-looks';
+import type { BattleRole } from '../model/battle-role';
+
+/** What a tap on a card tells. */
+export function openBattleRoleDetails(role: BattleRole) {
+  if (!openMobDetails(role)) openHeroPreview(role.cfgId);
+}

@@ -1,0 +1,98 @@
+import { sleep } from '@/shell/timing';
+import type { PopupKind, SpeedFn } from '../model/anim-layer';
+import type { AnimateCard, CardFrames, CardPose, CardTiming } from '../model/card-animation';
+import { moveCard } from '../script/move-card';
+
+const APPEAR_MS = 120;
+const FADE_MS = 550;
+const RISE_PX = 28;
+
+/** What a popup's way depends on. Offsets are px from the middle of the card. */
+export interface PopupStage {
+  animate: AnimateCard;
+  speed: SpeedFn;
+  /** Of the card. */
+  width: number;
+  height: number;
+  random(): number;
+}
+
+interface PopupMotion {
+  start(stage: Pick<PopupStage, 'width'>): Partial<CardPose>;
+  run(stage: PopupStage): Promise<void>;
+}
+
+/** Settles at a point, then rises from it and fades. */
+async function floatUpPopup({ animate, speed }: PopupStage, x: number, y: number, drift = 0) {
+  const factor = speed();
+  const part = async (frames: CardFrames, duration: number) => {
+    void animate(frames, { duration: duration / factor, easing: 'ease-out' });
+    await sleep(duration / factor);
+  };
+  await part({ opacity: 1, scale: 1, x, y }, APPEAR_MS);
+  await part({ opacity: 0, x: x + drift, y: y - RISE_PX }, FADE_MS);
+}
+
+const step = (
+  { animate, speed }: PopupStage,
+  frames: CardFrames,
+  timing: CardTiming & { duration: number },
+) => moveCard({ animate }, speed, frames, timing);
+
+/** How far a movement has come that begins and ends like a quarter of a circle, at each quarter of its time. */
+const CIRCULAR = [0, 0.07, 0.5, 0.93, 1];
+const CIRCULAR_EASING = 'cubic-bezier(0.85, 0, 0.15, 1)';
+
+/** A spring of damping 20 and stiffness 400 on its way to a fifth more. */
+const SPRING_MS = 450;
+const SPRING = Array.from({ length: 13 }, (_, index) => {
+  const time = (index / 12) * (SPRING_MS / 1000);
+  const swing = 10 * Math.sqrt(3) * time;
+  return 1.2 - 0.2 * Math.exp(-10 * time) * (Math.cos(swing) + Math.sin(swing) / Math.sqrt(3));
+});
+
+export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
+  /** Jumps up at the side of the card and hops across it. */
+  dmg: {
+    start: ({ width }) => ({ x: -width / 2, y: 0 }),
+    async run(stage) {
+      const { width, height, random } = stage;
+      const left = -width / 2;
+      const y = -height / 2 + 20 - 40 * random();
+      await step(stage, { x: left, y }, { duration: 300 });
+      const way = (width * random()) / 2 - left;
+      await step(
+        stage,
+        { x: CIRCULAR.map((share) => left + share * way), y: [y, y - 20, y, y - 5, y] },
+        { duration: 500, easing: CIRCULAR_EASING },
+      );
+      await step(stage, { opacity: 0 }, { duration: 700 });
+    },
+  },
+  critDmg: {
+    start: ({ width }) => ({ scale: 1.15, x: -width / 2, y: -24 }),
+    run(stage) {
+      const { width, height, random } = stage;
+      return floatUpPopup(stage, -width / 4 + 0.25 * width * random(), -height / 2 + 10, 0.1 * width);
+    },
+  },
+  heal: {
+    start: () => ({ x: 0, y: 0 }),
+    run(stage) {
+      const { width, height, random } = stage;
+      return floatUpPopup(stage, -width / 2 + 0.35 * width * random(), -height / 2 + 10);
+    },
+  },
+  text: {
+    start: ({ width }) => ({ x: -width / 2, y: 30 }),
+    async run(stage) {
+      const { width, height, random, animate } = stage;
+      const [x, y] = [-width / 4 + (width * random()) / 2, height / 2 + 10 - 60 * random()];
+      await step(stage, { x, y }, { duration: 300 });
+      // A spring takes the time it needs, however fast the fight is.
+      await moveCard({ animate }, () => 1, { scale: SPRING }, { duration: SPRING_MS });
+      await step(stage, { scale: 1 }, { duration: 200, easing: 'ease-in-out' });
+      await step(stage, { opacity: 0 }, { duration: 800 });
+    },
+  },
+};

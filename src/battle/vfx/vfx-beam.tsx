@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { resolve } from '@/shell/container';
+import type { AnimInstance } from '../model/anim-layer';
+import { getCachedRect } from '../model/card-rects';
+import { type Beam, pillarGeometry, rayGeometry } from './geometry';
+import { useOnce } from './use-once';
+import { VfxSheetView } from './vfx-sheet';
+import { type VfxSprite, VfxSpriteConfig } from './vfx-sprites';
+
+/** The script goes on by then, while the beam may still be seen. */
+const REACHED_MS = 300;
+
+function beamOf({ type, subject, actor, target }: AnimInstance, sprite: VfxSprite): Beam | undefined {
+  if (type === 'pillar') return subject?.element && pillarGeometry(sprite, getCachedRect(subject.element));
+  return actor?.element && target?.element
+    ? rayGeometry(sprite, getCachedRect(actor.element), getCachedRect(target.element))
+    : undefined;
+}
+
+/** A beam from one card to another, or one that stands over a card. */
+export function VfxBeam({ animation }: { animation: AnimInstance }) {
+  const { speed, finish, dispose, type } = animation;
+  const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);
+  const [beam] = useState(() => beamOf(animation, sprite));
+
+  useOnce(() => {
+    if (!beam) return dispose();
+    const factor = speed();
+    // They go on when the picture goes away: the script waits for them.
+    setTimeout(finish, Math.min(sprite.duration, REACHED_MS) / factor);
+    setTimeout(dispose, sprite.duration / factor);
+  });
+  if (!beam) return null;
+
+  const { start, length, angle, along, across } = beam;
+  return (
+    <div className="anim-vfx-beam" style={{ zIndex: type === 'pillar' ? -10 : undefined }}>
+      <div
+        className={sprite.sheetOf.className}
+        style={{
+          width: length,
+          transform: `translate(${start.x}px, ${start.y}px) rotate(${angle}deg)`,
+          transformOrigin: 'left center',
+        }}
+      >
+        <div style={{ transform: `scale(${along}, ${across})`, transformOrigin: 'left center' }}>
+          <VfxSheetView sprite={sprite} speed={speed} />
+        </div>
+      </div>
+    </div>
+  );
+}

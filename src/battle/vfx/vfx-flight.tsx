@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { resolve } from '@/shell/container';
+import type { AnimInstance } from '../model/anim-layer';
+import { getCachedRect } from '../model/card-rects';
+import { type Flight, fallGeometry, travelGeometry } from './geometry';
+import { useOnce } from './use-once';
+import { VfxSheetView } from './vfx-sheet';
+import { type VfxSprite, VfxSpriteConfig } from './vfx-sprites';
+
+const FALL_MS = 300;
+const TRAVEL_MS = 400;
+/** After the end that was planned; a hidden page reports none. */
+const GRACE_MS = 50;
+/** For cards that are about to appear. */
+const READY_FRAMES = 30;
+
+const isReady = (element: Element | undefined): element is Element => {
+  if (!element?.isConnected) return false;
+  const { width, height } = getCachedRect(element);
+  return width > 0 && height > 0;
+};
+
+/** Where it flies, once all cards that it needs are on the screen. */
+function flightOf(animation: AnimInstance, sprite: VfxSprite): Flight | undefined {
+  const { type, subject, actor, target } = animation;
+  if (type === 'fall')
+    return isReady(subject?.element) ? fallGeometry(sprite, getCachedRect(subject.element)) : undefined;
+  const [from, to] = [actor?.element, target?.element];
+  return isReady(from) && isReady(to)
+    ? travelGeometry(sprite, getCachedRect(from), getCachedRect(to))
+    : undefined;
+}
+
+/** A sprite that falls on a card or flies from one to another. */
+export function VfxFlight({ animation }: { animation: AnimInstance }) {
+  const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);
+  const [flight, setFlight] = useState(() => flightOf(animation, sprite));
+
+  useOnce(() => {
+    if (flight) return;
+    let left = READY_FRAMES;
+    let frame = requestAnimationFrame(function look() {
+      const found = flightOf(animation, sprite);
+      if (found) setFlight(found);
+      else if (--left) frame = requestAnimationFrame(look);
+      else animation.dispose();
+    });
+    return () => cancelAnimationFrame(frame);
+  });
+  return flight && <Flying animation={animation} sprite={sprite} flight={flight} />;
+}
+
+interface FlyingProps {
+  animation: AnimInstance;
+  sprite: VfxSprite;
+  flight: Flight;
+}
+
+function Flying({ animation, sprite, flight }: FlyingProps) {
+  const { speed, dispose, type } = animation;
+  const { from, to, angle, scale } = flight;
+  const box = useRef<HTMLDivElement>(null);
+
+  useOnce(() => {
+    const duration = (type === 'fall' ? FALL_MS : TRAVEL_MS) / speed();
+    const at = ({ x, y }: Flight['from']) => `translate(${x}px, ${y}px) rotate(${angle}deg)`;
+    const moving = box.current!.animate([{ transform: at(from) }, { transform: at(to) }], {
+      duration,
+      fill: 'forwards',
+    });
+    moving.finished.then(dispose, () => {});
+    const late = setTimeout(dispose, duration + GRACE_MS);
+    return () => {
+      clearTimeout(late);
+      moving.cancel();
+    };
+  });
+
+  return (
+    <div className="anim-vfx-moving">
+      <div ref={box} className={sprite.sheetOf.className}>
+        <div style={{ transform: `scale(${scale})` }}>
+          <VfxSheetView sprite={sprite} speed={speed} carried />
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { resolve } from '@/shell/container';
+import type { AnimInstance } from '../model/anim-layer';
+import { getCachedRect } from '../model/card-rects';
+import { prefabPlacement } from './geometry';
+import { useOnce } from './use-once';
+import { VfxSheetView } from './vfx-sheet';
+import { VfxSpriteConfig } from './vfx-sprites';
+
+/** A sprite on its card, which it follows. */
+export function VfxPrefab({ animation }: { animation: AnimInstance }) {
+  const { speed, dispose, subject, flip = false } = animation;
+  const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);
+  const [{ x, y, angle, scale }] = useState(() => {
+    const card = subject?.element && getCachedRect(subject.element);
+    return prefabPlacement(sprite, card, { top: subject?.top ?? false, flip });
+  });
+
+  useOnce(() => {
+    // One that never ends would never let its script go on.
+    if (sprite.duration <= 0) return dispose();
+    setTimeout(dispose, sprite.duration / speed());
+  });
+
+  return (
+    <div
+      className={`anim-vfx-prefab ${sprite.bottom ? 'anim-vfx-prefab-bottom' : ''}`}
+      style={{
+        transform: `translate(${x}px, ${y}px) rotate(${angle}deg) scaleX(${flip ? -1 : 1})`,
+      }}
+    >
+      <div className={sprite.sheetOf.className} style={{ transform: `scale(${scale})` }}>
+        <VfxSheetView sprite={sprite} speed={speed} />
+      </div>
+    </div>
+  );
+}

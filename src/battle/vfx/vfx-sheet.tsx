@@ -1,0 +1,63 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { SpeedFn } from '../model/anim-layer';
+import type { VfxSheet } from '../vfx-sheets';
+import type { VfxSprite } from './vfx-sprites';
+
+const framesOf = new WeakMap<VfxSheet, Keyframe[]>();
+
+/** One key frame for each picture, each held until the next. */
+function sheetFrames(sheet: VfxSheet): Keyframe[] {
+  let frames = framesOf.get(sheet);
+  if (!frames) {
+    const { frames: count, columns, width, height } = sheet;
+    const at = (index: number) =>
+      `translate(${-(index % columns) * width}px, ${-Math.floor(index / columns) * height}px)`;
+    frames = Array.from({ length: count + 1 }, (_, index) => ({
+      transform: at(Math.min(index, count - 1)),
+      offset: index / count,
+      easing: 'step-end',
+    }));
+    framesOf.set(sheet, frames);
+  }
+  return frames;
+}
+
+interface VfxSheetViewProps {
+  sprite: VfxSprite;
+  speed: SpeedFn;
+  /** Something carries it, so it runs until it has arrived. */
+  carried?: boolean;
+}
+
+/** The pictures of a sprite, one after another, through a window of the size of one. */
+export function VfxSheetView({ sprite, speed, carried = false }: VfxSheetViewProps) {
+  const sheet = useRef<HTMLDivElement>(null);
+  const { duration, filter, sheetOf } = sprite;
+  const { className, width, height, columns, rows, url } = sheetOf;
+
+  useLayoutEffect(() => {
+    const endless = carried || duration < 0;
+    const running = sheet.current!.animate(sheetFrames(sheetOf), {
+      duration: (endless ? sheetOf.duration : duration) / speed(),
+      iterations: endless ? Infinity : 1,
+      fill: 'forwards',
+    });
+    return () => running.cancel();
+    // Each drawn effect plays once, at the speed with which it began.
+    // eslint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  return (
+    <div className={`${className}-view overflow-hidden`} style={{ width, height, filter }}>
+      <div
+        ref={sheet}
+        className={`${className}-bg`}
+        style={{
+          width: width * columns,
+          height: height * rows,
+          background: `url(${url}) 0 0 / 100% 100% no-repeat`,
+        }}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { backButtonRegistry } from '@/kit/back-button';
+
+let blocks = 0;
+let heldPosition = 0;
+
+/** The router numbers the entries it makes in the history of the browser. */
+const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
+
+/** The browser has moved already when it tells, so it is sent back before the router hears of it. */
+function holdPlace(event: PopStateEvent) {
+  event.stopImmediatePropagation();
+  const away = heldPosition - position();
+  if (away) history.go(away);
+}
+
+export const isNavigationBlocked = () => blocks > 0;
+
+function blockNavigation() {
+  if (!blocks++) {
+    heldPosition = position();
+    window.addEventListener('popstate', holdPlace, { capture: true });
+  }
+  // Takes the hardware back button and the swipe as an open dialog would, but stays.
+  const release = backButtonRegistry.register(0, () => {});
+  return () => {
+    release();
+    if (!--blocks) window.removeEventListener('popstate', holdPlace, { capture: true });
+  };
+}
+
+/** While it is shown, nothing leads away from the page. */
+export function BlockNavigation() {
+  useEffect(blockNavigation, []);
+  return null;
+}
