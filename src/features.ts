@@ -12,6 +12,7 @@ import '@/hero/ui/hero-preview';
 import '@/inventory/gem/gem-table';
 import '@/inventory/item/item-store';
 import '@/inventory/tables';
+import '@/modes/campaign/campaign-store';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';
 import '@/skills/skill-attrs';

@@ -1,0 +1,59 @@
+import { vipValue } from '@/player/vip/vip-value';
+import { PrivilegeType } from '@/proto-enums';
+import { type Cmd, PLAYER_AMOUNTS, type PlayerAmount } from '@/rules/commands';
+import { resolve } from '@/shell/container';
+import type { IdleBonus } from './idle-bonuses';
+import type { CampaignArea } from './tables/campaign-areas';
+import { CampaignIdleConfig } from './tables/campaign-idle';
+
+export type StageStatus = 'cleared' | 'inProgress' | 'notStarted';
+
+const VIP_BONUSES: { readonly [amount in PlayerAmount]?: PrivilegeType } = {
+  gold: PrivilegeType.idleGoldBonus,
+  heroExp: PrivilegeType.idleHeroExpBonus,
+  exp: PrivilegeType.idleExpBonus,
+};
+
+interface Raised {
+  vipLevel: number;
+  bonuses?: readonly IdleBonus[];
+}
+
+/** The VIP level raises the whole sum, then each bonus what the one before has left; nobody gets fractions. */
+function raise(amount: PlayerAmount, sum: number, { vipLevel, bonuses = [] }: Raised) {
+  const privilege = VIP_BONUSES[amount];
+  const own = privilege === undefined ? sum : vipValue(vipLevel, privilege, sum);
+  return bonuses
+    .filter(({ idleBonusType, idleBonusPct }) => idleBonusType === amount && idleBonusPct > 0)
+    .reduce((value, { idleBonusPct }) => value + Math.floor((value * idleBonusPct) / 100), own);
+}
+
+export const CampaignRules = {
+  getStageStatus(clearedId: number, stageId: number): StageStatus {
+    if (stageId <= clearedId) return 'cleared';
+    return stageId === clearedId + 1 ? 'inProgress' : 'notStarted';
+  },
+
+  getClearedCount({ cfgs }: CampaignArea, clearedId: number) {
+    return Math.min(Math.max(clearedId - cfgs[0]!.id + 1, 0), cfgs.length);
+  },
+
+  /** What so many ticks of a stage's gain are worth. */
+  idleGain(gain: readonly Cmd[], ticks: number, raised: Raised): Cmd[] {
+    if (ticks <= 0) return [];
+    return gain.map((cmd) => {
+      const amounts = PLAYER_AMOUNTS.filter((amount) => cmd[amount]).map((amount) => [
+        amount,
+        raise(amount, cmd[amount]! * ticks, raised),
+      ]);
+      return { ...cmd, ...Object.fromEntries(amounts) } as Cmd;
+    });
+  },
+
+  /** How many gains and how much loot a fast reward brings. */
+  fastLootTicks(idleDurationLimit: number) {
+    const { fastLootDuration, gainDuration, lootDuration } = resolve(CampaignIdleConfig).cfg;
+    const duration = Math.min(fastLootDuration, idleDurationLimit);
+    return { gains: Math.floor(duration / gainDuration), loots: Math.floor(duration / lootDuration) };
+  },
+};

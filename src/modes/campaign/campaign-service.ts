@@ -1,0 +1,75 @@
+import { type SettleContext, DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
+import { showBattleSettle } from '@/battle/battle-settle';
+import { battleStore } from '@/battle/battle-store';
+import { RsocketClient } from '@/net/rsocket-client';
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import { perform } from '@/rules/results/perform';
+import { ResultSummary } from '@/rules/results/result-summary';
+import { showRewardDialogAsync, waitTwoFrames } from '@/rules/ui/reward-dialog';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { campaignStore } from './campaign-store';
+import {
+  CampaignChallengeRequest,
+  CampaignChallengeResponse,
+  CampaignClaimRequest,
+  CampaignClaimResponse,
+  CampaignFastLootRequest,
+  CampaignFastLootResponse,
+  CampaignQuestClaimRequest,
+  CampaignQuestClaimResponse,
+} from './messages';
+import { stageLabel } from './stage-label';
+
+/** After a fight that was watched: the gains stay on the screen until the player has seen them. */
+async function showGains(results: CmdResultsPb, { markSettleReady }: SettleContext) {
+  await eventBus.emit('cmds', results, 'none');
+  const closed = showRewardDialogAsync(new ResultSummary(results));
+  await waitTwoFrames();
+  markSettleReady();
+  await closed;
+}
+
+export const CampaignService = {
+  /** Fights for the next stage. True when there was a fight. */
+  async challenge(skip = false, isNext = false): Promise<boolean> {
+    const request = CampaignChallengeRequest.create({ skip });
+    const reply = await resolve(RsocketClient).request(request, CampaignChallengeResponse);
+    await battleStore.run(reply?.battle, {
+      ...DEFAULT_BATTLE_OPTIONS,
+      skip,
+      isNext,
+      getTitle: (t) => stageLabel(t, campaignStore.nextStageId),
+      hasNext: () => campaignStore.hasNextBattle,
+      runNext: (skipNext) => CampaignService.challenge(skipNext, true),
+      async onSettle(context) {
+        const results = reply?.results;
+        if (results && !skip && !context.isOvertaken()) await showGains(results, context);
+        else await showBattleSettle(results, skip, context);
+        // Last, since the title of the battle screen tells the next stage as soon as it is known.
+        campaignStore.update(reply?.campaign);
+      },
+    });
+    return Boolean(reply);
+  },
+
+  /** Takes what has gathered while the player was away. */
+  async claim() {
+    const reply = await perform(CampaignClaimRequest.create({}), CampaignClaimResponse, 'dialog');
+    campaignStore.update(reply?.campaign);
+    return Boolean(reply?.results);
+  },
+
+  async fastLoot() {
+    const reply = await perform(CampaignFastLootRequest.create({}), CampaignFastLootResponse, 'dialog');
+    campaignStore.update(reply?.campaign);
+    return Boolean(reply);
+  },
+
+  /** Takes the reward of the next milestone. */
+  async claimQuest() {
+    const reply = await perform(CampaignQuestClaimRequest.create({}), CampaignQuestClaimResponse, 'auto');
+    if (reply?.cfgId) campaignStore.setClaimedQuest(reply.cfgId);
+    return Boolean(reply);
+  },
+};

@@ -1,0 +1,123 @@
+import { runInAction } from 'mobx';
+import { RsocketClient } from '@/net/rsocket-client';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { playerStore } from '@/player/player-store';
+import { vipValue } from '@/player/vip/vip-value';
+import { ClaimStatus, CondType, FeatureType, PrivilegeType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { enterCondValue } from '@/rules/cond-readers';
+import { conditionStore } from '@/rules/condition-store';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { ServerClock } from '@/shell/server-clock';
+import { enterTier } from '@/shell/store-tiers';
+import { CampaignDataRequest, CampaignDataResponse, type CampaignPb } from './messages';
+import { CampaignIdleConfig } from './tables/campaign-idle';
+import { CampaignQuestConfig } from './tables/campaign-quest';
+import { CampaignStageConfigTable } from './tables/campaign-stage';
+
+/** How far the player has come, and what has gathered since the last claim. */
+export class CampaignStore extends FeatureModule {
+  /** The last stage that was won; 0 before the first. */
+  clearedId = 0;
+  /** From then on the idle time counts. 0: it does not. */
+  claimedAt = 0;
+  /** Fast rewards taken today. */
+  fastLoot = 0;
+  /** The last milestone whose reward was taken. */
+  claimedQuest = 0;
+
+  constructor() {
+    super({ eager: true });
+    observed(this, 'clearedId', 'claimedAt', 'fastLoot', 'claimedQuest');
+  }
+
+  protected override async onFetchData() {
+    const reply = await resolve(RsocketClient).request(CampaignDataRequest.create({}), CampaignDataResponse);
+    this.update(reply?.campaign);
+  }
+
+  protected override onDispose() {
+    this.update({});
+  }
+
+  /** Nothing without a record: the request has failed. */
+  update(record?: Partial<CampaignPb> | null) {
+    if (!record) return;
+    const { clearedId, claimedAt, fastLoot, claimedQuest } = record;
+    runInAction(() => {
+      this.clearedId = clearedId ?? 0;
+      this.claimedAt = claimedAt ?? 0;
+      this.fastLoot = fastLoot ?? 0;
+      this.claimedQuest = claimedQuest ?? 0;
+    });
+  }
+
+  setClaimedQuest(id: number) {
+    runInAction(() => (this.claimedQuest = id));
+  }
+
+  /** The stage that yields while the player is away. */
+  get idleId() {
+    return Math.max(this.clearedId, 1);
+  }
+  get nextStageId() {
+    return this.clearedId + 1;
+  }
+  /** None when all are cleared. */
+  get nextStage() {
+    return resolve(CampaignStageConfigTable).tryCfg(this.nextStageId);
+  }
+  get hasNextBattle() {
+    return this.nextStage !== null && conditionStore.satisfy(this.nextStage.cond);
+  }
+
+  get idleDurationLimit() {
+    const { idleDurationLimit } = resolve(CampaignIdleConfig).cfg;
+    return vipValue(playerStore.vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
+  }
+  get idleDuration() {
+    if (this.claimedAt <= 0) return 0;
+    // The device's clock may be behind that of the server.
+    return Math.min(Math.max(ServerClock.now - this.claimedAt, 0), this.idleDurationLimit);
+  }
+  /** Gains that have gathered. */
+  get idleTimes() {
+    return Math.floor(this.idleDuration / resolve(CampaignIdleConfig).cfg.gainDuration);
+  }
+  get idleFull() {
+    return this.idleDuration >= this.idleDurationLimit;
+  }
+
+  /** The milestone whose reward comes next; none after the last. */
+  get nextQuest() {
+    return resolve(CampaignQuestConfig).tryCfg(this.claimedQuest + 1);
+  }
+  get questStatus() {
+    const met = this.nextQuest !== null && conditionStore.satisfy(this.nextQuest.cond);
+    return ClaimStatusRules.status(met, false);
+  }
+  get questClaimable() {
+    return this.questStatus === ClaimStatus.claimable;
+  }
+
+  get fastLootTotal() {
+    const { buyFastLootTimesLimit } = resolve(CampaignIdleConfig).cfg;
+    return buyFastLootTimesLimit + vipValue(playerStore.vipLevel, PrivilegeType.fastLootTimes, 0);
+  }
+  get fastLootCost() {
+    return resolve(CampaignIdleConfig).fastLootCost(this.fastLoot);
+  }
+  get fastLootFreeAvailable() {
+    return this.fastLoot < this.fastLootTotal && !this.fastLootCost.length;
+  }
+
+  get attention() {
+    return this.idleFull || this.questClaimable;
+  }
+}
+
+export const campaignStore = enterTier('campaignStore', new CampaignStore());
+enterCondValue(CondType.campaignLevel, () => campaignStore.clearedId);
+enterFeatureAttention(FeatureType.campaign, () => campaignStore.attention);

@@ -1,0 +1,13 @@
+import type { Translator } from '@/i18n-shared';
+import { resolve } from '@/shell/container';
+import { CampaignStageConfigTable, STAGES_PER_AREA } from './tables/campaign-stage';
+
+export const areaName = (t: Translator, areaId: number) => t.cfg.campaignArea[areaId] ?? '';
+
+/** "Misty Forest (3) Easy"; nothing after the last stage. */
+export function stageLabel(t: Translator, stageId: number) {
+  const cfg = resolve(CampaignStageConfigTable).tryCfg(stageId);
+  if (!cfg) return '';
+  const place = ((cfg.id - 1) % STAGES_PER_AREA) + 1;
+  return `${areaName(t, cfg.area)} (${place}) ${t.enum.difficulty[cfg.difficulty]}`;
+}

@@ -1,0 +1,24 @@
+import type { Cmd } from '@/rules/commands';
+import { type Cond, condCampaignLevel } from '@/rules/conditions';
+import { ConfigTable } from '@/shell/config-table';
+import { CAMPAIGN_QUEST_ROWS } from './campaign-quest-rows';
+
+export interface CampaignQuest {
+  id: number;
+  /** The stage to clear. */
+  level: number;
+  cond: Cond;
+  gain: readonly Cmd[];
+}
+
+/** Milestones of the campaign; they are claimed one after the other. */
+export class CampaignQuestConfig extends ConfigTable<number, CampaignQuest> {
+  protected createKeys() {
+    return CAMPAIGN_QUEST_ROWS.map((_, index) => index + 1);
+  }
+
+  protected createConfig(id: number): CampaignQuest {
+    const [level, gain] = CAMPAIGN_QUEST_ROWS[id - 1]!;
+    return { id, level, cond: condCampaignLevel(level), gain };
+  }
+}
