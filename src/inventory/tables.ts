@@ -4,3 +4,4 @@ import './gear/tables/gear-sets';
 import './item/tables/item-config';
 import './mount/tables/mount-config';
 import './trinket/tables/trinket-config';
+import './identified-gear/identified-gear-rules';

@@ -1,7 +1,7 @@
 import { GEAR_TYPE_LIST } from '@/proto-enums';
 import { isDefined } from '@/shell/lists';
-import { identifiedSorter } from './gear-judge';
 import type { IdentifiedGear } from './identified-gear';
+import { identifiedSorter } from './identified-gear-rules';
 
 interface OtherStock {
   /** The id of the best mount that the player owns. */

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { CmdAddIdentifiedGearResultPb, CmdDelIdentifiedGearResultPb } from '@/alias/cmd-results';
 import { AssetType, type Quality } from '@/proto-enums';
-import { assetTable } from '@/rules/assets/asset-tables';
 import { enterHeldCount } from '@/rules/assets/held-counts';
+import { enterIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
 import { eventBus } from '@/shell/event-bus';
 import { FeatureModule } from '@/shell/feature-module';
 import { logger } from '@/shell/logger';
@@ -15,8 +15,8 @@ import {
   replaceRecords,
 } from '@/shell/record-list';
 import { enterTier } from '@/shell/store-tiers';
-import { checkQuality, identifiedSorter } from './gear-judge';
 import { IdentifiedGear } from './identified-gear';
+import { IdentifiedGearRules, identifiedSorter } from './identified-gear-rules';
 import { IdentifiedGearService } from './identified-gear-service';
 import type { GearIdentifiedPb } from './messages';
 
@@ -25,9 +25,9 @@ const adapter: RecordAdapter<IdentifiedGear, GearIdentifiedPb, string> = {
   getPbId: ({ id }) => id!,
   update: (gear, record) => gear.update(record),
   fromPb(record) {
-    if (assetTable(AssetType.identifiedGear).tryCfg(record.cfgId!)) return IdentifiedGear.fromPb(record);
-    logger.warn('Nothing is known of a piece of gear', record);
-    return null;
+    const gear = IdentifiedGear.fromPb(record);
+    if (!gear) logger.warn('Nothing is known of a piece of gear', record);
+    return gear;
   },
 };
 
@@ -47,7 +47,7 @@ export class IdentifiedGearStore extends FeatureModule {
   get filtered() {
     const { qualities } = this;
     return this.records
-      .filter((gear) => !qualities || qualities.includes(checkQuality(gear)))
+      .filter((gear) => !qualities || qualities.includes(gear.quality))
       .sort(identifiedSorter);
   }
 
@@ -102,3 +102,12 @@ export class IdentifiedGearStore extends FeatureModule {
 
 export const identifiedGearStore = enterTier('identifiedGearStore', new IdentifiedGearStore());
 enterHeldCount(AssetType.identifiedGear, (cfgId) => identifiedGearStore.countByCfgId(cfgId));
+enterIdentifiedGearLook({
+  qualityOf: IdentifiedGearRules.checkQualityFromPb,
+  ofOwned(id) {
+    const gear = identifiedGearStore.findById(id);
+    return gear
+      ? { label: IdentifiedGearRules.formatIconLevelLabel(gear.level), quality: gear.quality }
+      : null;
+  },
+});

@@ -1,8 +1,11 @@
 import { runInAction } from 'mobx';
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
+import type { Quality } from '@/proto-enums';
+import { resolve } from '@/shell/container';
 import { observed } from '@/shell/observed';
-import { gearSlotOf } from '../gear/gear-slot';
+import { type GearCfg, GearConfig } from '../gear/tables/gear-config';
+import { IdentifiedGearRules } from './identified-gear-rules';
 import type { GearIdentifiedPb } from './messages';
 
 /** One piece with its own rolls; the player's character wears it. */
@@ -12,24 +15,52 @@ export class IdentifiedGear {
   bound = true;
   /** Which attributes it raises, and how well each was rolled, from 0 to 1. */
   attrs: readonly AttrDelta[] = [];
+  private judged?: { attrs: readonly AttrDelta[]; quality: Quality; combatPower: number };
 
   constructor(
     readonly id: string,
-    readonly cfgId: number,
+    readonly cfg: GearCfg,
     /** That the character needs. */
     readonly level: number,
   ) {
     observed(this, 'locked', 'bound', 'attrs');
   }
 
+  /** Null for gear that this version does not know. */
   static fromPb(record: GearIdentifiedPb) {
-    const gear = new IdentifiedGear(record.id!, record.cfgId!, record.level ?? 1);
+    const cfg = resolve(GearConfig).tryCfg(record.cfgId);
+    if (!cfg) return null;
+    const gear = new IdentifiedGear(record.id!, cfg, record.level ?? 1);
     gear.update(record);
     return gear;
   }
 
+  get cfgId() {
+    return this.cfg.id;
+  }
+
   get slot() {
-    return gearSlotOf(this.cfgId);
+    return this.cfg.type;
+  }
+
+  /** As it was rolled. */
+  get quality() {
+    return this.judge().quality;
+  }
+  get combatPower() {
+    return this.judge().combatPower;
+  }
+
+  /** Lists sort by it, so it is kept until the rolls change, whether or not a screen is looking. */
+  private judge() {
+    const { attrs } = this;
+    if (this.judged?.attrs !== attrs)
+      this.judged = {
+        attrs,
+        quality: IdentifiedGearRules.checkQuality(this),
+        combatPower: IdentifiedGearRules.calcCombatPower(this),
+      };
+    return this.judged;
   }
 
   update({ locked, bound, attrs }: GearIdentifiedPb) {

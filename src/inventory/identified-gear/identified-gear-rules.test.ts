@@ -1,0 +1,120 @@
+import { describe, expect, it, test } from 'vitest';
+import {
+  type AttrDelta,
+  attackBonus,
+  critBonus,
+  dmgCritBonus,
+  healthBonus,
+} from '@/hero/attributes/attr-delta';
+import { Attribute, GEAR_TYPE_LIST, GearType, Quality } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { GearConfig } from '../gear/tables/gear-config';
+import { IdentifiedGearRules } from './identified-gear-rules';
+import { identifyQualityRange, sigilMinQuality, sigilQualityWeights, sigilTiers } from './identify-sigils';
+import { IdentifyAttrConfig } from './tables/identify-attrs';
+
+const { common, uncommon, rare, epic, legendary, artifact } = Quality;
+const gear = (cfgId: number, ...attrs: AttrDelta[]) => ({ cfg: resolve(GearConfig).cfg(cfgId), attrs });
+const rolls = (sum: number) => gear(1053, ...Array.from({ length: 6 }, () => attackBonus(sum / 6)));
+
+test.each([
+  ['best rolls', gear(1053, attackBonus(1), critBonus(1)), [2319.93, 0.015_58], 2454, uncommon],
+  ['middling rolls', gear(1053, attackBonus(0.5), critBonus(0.5)), [1623.95, 0.010_906], 1718, common],
+  ['rolls beyond their limits', gear(1053, attackBonus(-1), critBonus(7)), [927.97, 0.015_58], 1048, common],
+  ['the highest tier', gear(1056, attackBonus(1)), [3190.78], 3223, common],
+  ['no rolls', gear(1053), [], 0, common],
+  ['an attribute that the slot never has', gear(1053, healthBonus(1)), [], 0, common],
+])('%s', (_, piece, values, power, quality) => {
+  const shown = IdentifiedGearRules.getDisplayAttrs(piece);
+  expect(shown).toHaveLength(values.length);
+  shown.forEach(({ value }, index) => expect(value / values[index]!).toBeCloseTo(1, 3));
+  expect(IdentifiedGearRules.calcCombatPower(piece)).toBe(power);
+  expect(IdentifiedGearRules.checkQuality(piece)).toBe(quality);
+});
+
+test.each([
+  [1.79, common],
+  [1.81, uncommon],
+  [3.23, uncommon],
+  [3.25, rare],
+  [4.43, rare],
+  [4.45, epic],
+  [5.39, epic],
+  [5.41, legendary],
+  [5.87, legendary],
+  [6, artifact],
+])('rolls of %d together are of quality %i', (sum, quality) =>
+  expect(IdentifiedGearRules.checkQuality(rolls(sum))).toBe(quality),
+);
+
+describe('what a slot can have', () => {
+  const table = resolve(IdentifyAttrConfig);
+
+  it('is told once, with a factor for each', () => {
+    for (const { required, candidates, factors } of GEAR_TYPE_LIST.map((slot) => table.cfg(slot))) {
+      const all = [...required, ...candidates];
+      expect(new Set(all).size).toBe(all.length);
+      expect(all.filter((attr) => !(factors[attr]! > 0))).toEqual([]);
+    }
+  });
+
+  it.each([
+    [GearType.weapon, Attribute.attack, 0.5134],
+    [GearType.weapon, Attribute.crit, 0.3448],
+    [GearType.weapon, Attribute.dmgAssassin, 0.0797],
+    [GearType.ring, Attribute.health, 8.4148],
+    [GearType.helmet, Attribute.ctrlImmunity, 0.002],
+    [GearType.gloves, Attribute.dmgCrit, 1.4977],
+    [GearType.shield, Attribute.defense, 1.2],
+  ])('slot %i, attribute %i: %d', (slot, attr, factor) => expect(table.cfg(slot).factors[attr]).toBe(factor));
+});
+
+test('tiny values are lifted to what can be shown', () => {
+  const [attr] = IdentifiedGearRules.getDisplayAttrs(gear(15_001, dmgCritBonus(0)));
+  expect(attr!.value).toBe(0.0001);
+});
+
+test.each([
+  [1033, 250, 'Lv.199~215'],
+  [1033, 205, 'Lv.199~205'],
+  [1033, 150, 'Lv.150'],
+  [1056, 300, 'Lv.295~300'],
+])('gear %i identified at level %i is of %s', (cfgId, level, label) =>
+  expect(IdentifiedGearRules.formatIdentifyLevelLabel(resolve(GearConfig).cfg(cfgId), level)).toBe(label),
+);
+
+test('the price of unbinding follows what the piece was made of', () =>
+  expect(IdentifiedGearRules.calcUnbindCost({ ...gear(1033), level: 199 })).toBe(1433));
+
+describe('sigils', () => {
+  it.each([
+    [0, [1, 2, 3]],
+    [8, [1, 2, 3]],
+    [9, [1, 2, 4]],
+    [10, [1, 3, 4]],
+    [12, [1, 3, 6]],
+    [15, [1, 4, 9]],
+    [18, [1, 6, 12]],
+  ])('at tier %i cost %j', (tier, costs) =>
+    expect(sigilTiers(tier).map((each) => each.sigilCost)).toEqual(costs),
+  );
+
+  it.each([
+    [3, 8, epic, epic, artifact],
+    [3, 12, rare, rare, artifact],
+    [2, 12, null, common, artifact],
+    [0, 12, null, common, artifact],
+  ])('%i of them at tier %i promise %s', (count, tier, floor, min, max) => {
+    expect(sigilMinQuality(count, tier)).toBe(floor);
+    expect(identifyQualityRange(count, tier)).toEqual({ min, max });
+  });
+
+  it('make the qualities above the promised one rarer', () =>
+    expect(
+      [uncommon, rare, epic].map((floor) => sigilQualityWeights(floor).map(({ weight }) => weight)),
+    ).toEqual([
+      [2000, 700, 100, 8, 1],
+      [1400, 200, 15, 1],
+      [400, 30, 2],
+    ]));
+});
