@@ -20,3 +20,5 @@ import '@/social/evict-store';
 import '@/rules/results/reward-display';
 import '@/rules/ui/item-detail';
 import '@/rules/ui/thing-detail';
+// Last, since it follows what the others hold.
+import '@/shell/guide/onboarding-guide';

@@ -1,18 +1,19 @@
+import { observable, runInAction } from 'mobx';
+
 type Reader = () => boolean;
 
-const readers = new Map<string, Reader[]>();
+/** Features enter theirs when they load, which may be after the tab bar has been drawn. */
+const readers = observable.map<string, readonly Reader[]>([], { deep: false });
 
 /** A feature behind a bottom tab enters what lights the red dot of the tab. */
 export const enterTabAttention = (tab: string, reader: Reader) =>
-  void readers.set(tab, [...(readers.get(tab) ?? []), reader]);
+  void runInAction(() => readers.set(tab, [...(readers.get(tab) ?? []), reader]));
 
 export const tabAttention = (tab: string) => readers.get(tab)?.some((reader) => reader()) ?? false;
 
-let guide: (tab: string) => boolean = () => false;
+const guide = observable.box<(tab: string) => boolean>(() => false, { deep: false });
 
 /** Whether the onboarding guide leads through this tab. */
-export const guidedTabAttention = (tab: string) => guide(tab);
+export const guidedTabAttention = (tab: string) => guide.get()(tab);
 
-export const setTabGuide = (reader: typeof guide) => {
-  guide = reader;
-};
+export const setTabGuide = (reader: (tab: string) => boolean) => runInAction(() => guide.set(reader));

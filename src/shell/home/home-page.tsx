@@ -1,3 +1,5 @@
+import { observer } from 'mobx-react-lite';
+import { playerStore } from '@/player/player-store';
 import { useConfig } from '../local-config';
 import { PageContainer, PageContent, usePageVisible } from '../page';
 import { FloatingFeatureMenu } from './floating-feature-menu';
@@ -7,23 +9,27 @@ import { PlayerInfoBar } from './player-info-bar';
 import './home.css';
 
 /** The town from which the player reaches everything. */
-export function HomePage() {
+export const HomePage = observer(function HomePage() {
   const { darkMode } = useConfig().config.ui;
   const visible = usePageVisible();
+  // What is open to the player shows once it is known.
+  const known = playerStore.id !== '';
   return (
     <PageContainer>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
         <PlayerInfoBar />
       </header>
       {darkMode ? (
-        <PageContent data-perf-ready="home">{visible && <HomeMenus />}</PageContent>
+        <PageContent data-perf-ready={known ? 'home' : undefined}>
+          {visible && known && <HomeMenus />}
+        </PageContent>
       ) : (
         <>
-          <div data-perf-ready="home" className="flex-1" />
-          {visible && <HomePageLabels />}
-          <FloatingFeatureMenu />
+          <div data-perf-ready={known ? 'home' : undefined} className="flex-1" />
+          {visible && known && <HomePageLabels />}
+          {known && <FloatingFeatureMenu />}
         </>
       )}
     </PageContainer>
   );
-}
+});

@@ -47,7 +47,7 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
   trailing,
 }: PlayerInfoBarProps) {
   const { player } = useTranslation().t.ui;
-  const { avatarId, combatPower, name, vipLevel } = playerStore;
+  const { avatarId, combatPower, id, name, vipLevel } = playerStore;
   return (
     <div data-testid="player-info-bar" className={mergeClassNames('player-info-bar', className)}>
       {showAvatar && (
@@ -58,7 +58,7 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
             className="w-full transition active:scale-95"
             onClick={onCharacterClick}
           >
-            <AvatarTile icon={HeroRules.icon(avatarId)} />
+            <AvatarTile icon={id && HeroRules.icon(avatarId)} />
           </button>
           <LevelBadge className="absolute -start-1.5 -top-1.5" />
         </div>

@@ -1,0 +1,165 @@
+import { reaction, runInAction } from 'mobx';
+import type { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { itemStore } from '@/inventory/item/item-store';
+import { campaignStore } from '@/modes/campaign/campaign-store';
+import { authState } from '@/net/auth-state';
+import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { resolve } from '../container';
+import { locationStore } from '../location-store';
+import { logger } from '../logger';
+import { ModulesInitializer } from '../modules-initializer';
+import { observed } from '../observed';
+import { ROUTES } from '../routes';
+import { setShowNativeAttention } from './attention-dots';
+import { guideFacts } from './guide-facts';
+import { GUIDE_STEPS, type GuideCompletion, type GuideStep } from './guide-steps';
+
+export const ONBOARDING_GUIDE_STORAGE_KEY = 'onboarding-guide-complete';
+/** Whoever has come this far needs no guide. */
+const GRADUATION_LEVEL = 35;
+const SHARDS_UNTIL_STAGE = 30;
+
+interface Stored {
+  complete: boolean;
+  id: string | null;
+  triedStepIds: string[];
+}
+
+/** The strongest first. */
+export const compareGuideHeroes = (a: Hero, b: Hero) =>
+  b.level - a.level ||
+  b.cfg.quality - a.cfg.quality ||
+  b.cfg.star - a.cfg.star ||
+  b.cfgId - a.cfgId ||
+  a.id.localeCompare(b.id);
+
+const totalHeroLevel = () => heroStore.heroes.reduce((sum, { level }) => sum + level, 0);
+
+const DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
+  'mail-claimed': () => !guideFacts.mailAttention(),
+  'starter-chest-used': () => !itemStore.hasStarterChest,
+  visited: () => false,
+  'character-gears-equipped': () => characterStore.getGears().length > 0,
+  'hero-level': ({ target = 0 }) => heroStore.heroes.some(({ level }) => level >= target),
+  'summon-free': () => {
+    const free = guideFacts.freeSummons();
+    return free !== null && !(free.basic && free.premium);
+  },
+  'hero-shard': ({ id }) =>
+    !itemStore.heroShardSummonable || (id === 'hero-shard' && campaignStore.clearedId >= SHARDS_UNTIL_STAGE),
+  'campaign-level': ({ target = 0 }) => campaignStore.clearedId >= target,
+  'campaign-quest-claimed': () => !campaignStore.questClaimable,
+  'tower-level': ({ target = 0 }) => guideFacts.towerStage() >= target,
+  'tower-quest-claimed': () => !guideFacts.towerQuestClaimable(),
+  'hero-growth': ({ target = 0 }) => totalHeroLevel() >= target,
+  'hero-gears-equipped': () => {
+    const [first] = [...heroStore.heroes].sort(compareGuideHeroes);
+    return first !== undefined && first.getGears().length > 0;
+  },
+  'campaign-fast-reward-free': () => campaignStore.fastLootCost.length > 0,
+};
+
+/** How far a new player has come with the first tasks. Hides all red dots of the game until the last is done. */
+export class GuideProgress {
+  complete = false;
+  /** Steps that count as done because the player has been there. */
+  triedStepIds: ReadonlySet<string> = new Set();
+  private owner: string | null = null;
+
+  constructor() {
+    observed(this, 'complete', 'triedStepIds');
+  }
+
+  /** Follows the player for the whole run. */
+  start() {
+    reaction(
+      () => playerStore.id,
+      () => this.loadFromStorage(),
+      { fireImmediately: true },
+    );
+    reaction(
+      () => playerStore.id && locationStore.startsWith(ROUTES.TAB_CHARACTER),
+      (there) => there && this.markStepTried('character-equip-tab'),
+      { fireImmediately: true },
+    );
+    // Before all stores have loaded, whatever is missing would look like something done.
+    reaction(
+      () => resolve(ModulesInitializer).isInitialized && (this.graduated || !this.currentStep),
+      (finished) => finished && this.markComplete(),
+      { fireImmediately: true },
+    );
+    reaction(
+      () => !authState.isPlayer || (resolve(ModulesInitializer).isInitialized && this.complete),
+      setShowNativeAttention,
+      { fireImmediately: true },
+    );
+  }
+
+  get graduated() {
+    return playerStore.level >= GRADUATION_LEVEL;
+  }
+
+  get currentStep(): GuideStep | null {
+    return this.complete ? null : (GUIDE_STEPS.find((step) => !this.isStepDone(step)) ?? null);
+  }
+
+  /** There is a step, and the player can take it. */
+  get active() {
+    const step = this.currentStep;
+    return (
+      playerStore.id !== '' &&
+      step !== null &&
+      (step.feature === undefined || FeatureGate.isEnabled(step.feature))
+    );
+  }
+
+  isStepDone(step: GuideStep) {
+    return this.triedStepIds.has(step.id) || DONE[step.completion](step);
+  }
+
+  markStepTried(id: string) {
+    if (this.triedStepIds.has(id)) return;
+    runInAction(() => (this.triedStepIds = new Set([...this.triedStepIds, id])));
+    this.saveToStorage();
+  }
+
+  private markComplete() {
+    if (this.complete) return;
+    runInAction(() => (this.complete = true));
+    this.saveToStorage();
+  }
+
+  /** One record serves the device; that of another player is of no use. */
+  private loadFromStorage() {
+    const id = playerStore.id || null;
+    if (id === this.owner) return;
+    this.owner = id;
+    let stored: Partial<Stored> = {};
+    try {
+      stored = (JSON.parse(localStorage.getItem(ONBOARDING_GUIDE_STORAGE_KEY) ?? '{}') ?? {}) as Stored;
+    } catch {
+      // Whatever was there, the guide finds its place by itself.
+    }
+    const own = id !== null && stored.id === id;
+    runInAction(() => {
+      this.complete = own && stored.complete === true;
+      this.triedStepIds = new Set(own ? stored.triedStepIds : []);
+    });
+  }
+
+  private saveToStorage() {
+    const stored: Stored = {
+      complete: this.complete,
+      id: playerStore.id || null,
+      triedStepIds: [...this.triedStepIds],
+    };
+    try {
+      localStorage.setItem(ONBOARDING_GUIDE_STORAGE_KEY, JSON.stringify(stored));
+    } catch (error) {
+      logger.warn('The progress of the guide could not be stored', error);
+    }
+  }
+}

@@ -1,0 +1,190 @@
+import { heroStore } from '@/hero/hero-store';
+import { campaignStore } from '@/modes/campaign/campaign-store';
+import { runInAction } from 'mobx';
+import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
+import { EnvConfig } from '../env-config';
+import { setTabGuide } from '../game/tab-attention';
+import { locationStore } from '../location-store';
+import { observed } from '../observed';
+import { ROUTES } from '../routes';
+import { guideFacts } from './guide-facts';
+import { GuideProgress, compareGuideHeroes } from './guide-progress';
+import type { GuideStepId } from './guide-steps';
+
+const STARTER_CHEST_ITEM_ID = 20_025;
+const UPGRADE_LEVEL = 20;
+
+const isOn = (route: string) => locationStore.startsWith(route);
+
+/**
+ * Tells each control whether it is the way to the player's next step. Observable: screens ask while rendering,
+ * as `<GuidedBadge value={onboardingGuide.guidedTowerChallengeAttention} />`.
+ */
+class OnboardingGuide extends GuideProgress {
+  /** The inner tabs of pages that stay in memory behind others; null while a page is not there. */
+  bagPageTab: string | null = null;
+  characterPageTab: string | null = null;
+  heroPageTab: string | null = null;
+
+  constructor() {
+    super();
+    observed(this, 'bagPageTab', 'characterPageTab', 'heroPageTab');
+  }
+
+  setBagPageTab = (tab: string | null) => runInAction(() => (this.bagPageTab = tab));
+  setCharacterPageTab = (tab: string | null) => runInAction(() => (this.characterPageTab = tab));
+  setHeroPageTab = (tab: string | null) => runInAction(() => (this.heroPageTab = tab));
+
+  private isAt(...ids: GuideStepId[]) {
+    return this.active && ids.includes(this.currentStep!.id);
+  }
+
+  private get atCampaignLevel() {
+    return this.isAt('campaign', 'campaign-2');
+  }
+  /** Nothing goes on in the campaign until the heroes are stronger. */
+  private get campaignBlocked() {
+    return this.atCampaignLevel && !campaignStore.hasNextBattle;
+  }
+
+  /** The hero on whom the current step is to be taken. */
+  get guideHeroId(): string | null {
+    const upgrade = this.isAt('hero-upgrade');
+    if (!upgrade && !this.campaignBlocked && !this.isAt('hero-tab', 'hero-growth', 'hero-equip')) return null;
+    const fitting = heroStore.heroes.filter(({ level }) => !upgrade || level < UPGRADE_LEVEL);
+    return fitting.sort(compareGuideHeroes)[0]?.id ?? null;
+  }
+  private get campaignHeroGrowthAttention() {
+    return this.campaignBlocked && this.guideHeroId !== null;
+  }
+
+  private get heroTabShown() {
+    return (this.heroPageTab ?? (locationStore.get('tab') || 'hero')) === 'hero';
+  }
+
+  guidedFeatureAttention = (feature: FeatureType) =>
+    (feature === FeatureType.summonHero && this.guidedSummonHeroAttention) ||
+    (feature === FeatureType.tower && this.guidedTowerEntryAttention);
+
+  get guidedSummonHeroAttention() {
+    return this.isAt('summon-hero') && !isOn(ROUTES.TABS_SUMMON);
+  }
+  get guidedTowerEntryAttention() {
+    return this.isAt('tower', 'tower-quest-treasure') && !isOn(ROUTES.TABS_TOWER);
+  }
+  get guidedFabMailAttention() {
+    return this.isAt('mail');
+  }
+  guidedMailClaimAttention = ({ status }: { status?: MailStatus | null }) =>
+    status === MailStatus.claimable && this.isAt('mail');
+
+  guidedBottomTabAttention(tab: string): boolean {
+    switch (tab) {
+      case 'home':
+        return this.guidedSummonHeroAttention || this.guidedTowerEntryAttention;
+      case 'social':
+        return this.guidedFabMailAttention;
+      case 'adventure':
+        return (
+          !isOn(ROUTES.TABS_CAMPAIGN) &&
+          (this.atCampaignLevel || this.isAt('campaign-fast-reward', 'campaign-quest-treasure'))
+        );
+      case 'hero':
+        return (
+          this.campaignHeroGrowthAttention ||
+          this.isAt('hero-upgrade', 'hero-shard', 'hero-shard-2') ||
+          (!isOn(ROUTES.TAB_HERO) && this.isAt('hero-tab', 'hero-growth', 'hero-equip'))
+        );
+      case 'bag':
+        return !isOn(ROUTES.TAB_BAG) && this.isAt('starter-chest');
+      case 'character':
+        return (
+          this.isAt('character-equip-tab') || (!isOn(ROUTES.TAB_CHARACTER) && this.isAt('character-equip'))
+        );
+      default:
+        return false;
+    }
+  }
+
+  private isBagItemTabShown(tab = this.bagPageTab) {
+    return (tab ?? locationStore.get('tab')) === 'item';
+  }
+  guidedBagItemTabAttention = (currentTab?: string) =>
+    this.isAt('starter-chest') && isOn(ROUTES.TAB_BAG) && !this.isBagItemTabShown(currentTab);
+  guidedStarterChestItemAttention = (itemId: number, currentTab?: string) =>
+    this.guidedItemUseAttention(itemId) && isOn(ROUTES.TAB_BAG) && this.isBagItemTabShown(currentTab);
+  guidedItemUseAttention = (itemId: number) => itemId === STARTER_CHEST_ITEM_ID && this.isAt('starter-chest');
+
+  private isCharacterTabShown(tab = this.characterPageTab) {
+    return tab === null ? locationStore.get('tab') !== 'mount' : tab === 'character';
+  }
+  guidedCharacterInnerTabAttention = (currentTab?: string) =>
+    this.isAt('character-equip') && isOn(ROUTES.TAB_CHARACTER) && !this.isCharacterTabShown(currentTab);
+  get guidedCharacterEquipAllAttention() {
+    return this.isAt('character-equip') && isOn(ROUTES.TAB_CHARACTER) && this.isCharacterTabShown();
+  }
+
+  get guidedHeroShardTabAttention() {
+    return this.isAt('hero-shard', 'hero-shard-2') && isOn(ROUTES.TAB_HERO);
+  }
+  /** For the tab with the heroes themselves, while another one is open. */
+  get guidedHeroInnerTabAttention() {
+    return (
+      isOn(ROUTES.TAB_HERO) &&
+      !this.heroTabShown &&
+      (this.campaignHeroGrowthAttention || this.isAt('hero-tab', 'hero-growth', 'hero-upgrade'))
+    );
+  }
+  /** For a hero's tile in a list. */
+  guidedHeroListAttention(heroId: string) {
+    if (heroId !== this.guideHeroId) return false;
+    if (isOn(ROUTES.TABS_HERO_DETAILS) && this.isAt('hero-equip')) return false;
+    return isOn(ROUTES.TAB_HERO)
+      ? this.heroTabShown
+      : this.isAt('hero-upgrade') || this.campaignHeroGrowthAttention;
+  }
+  /** For what raises a hero's level; without an id any hero will do. */
+  guidedHeroUpgradeAttention(heroId?: string) {
+    if (heroId !== undefined && this.guideHeroId !== null && heroId !== this.guideHeroId) return false;
+    if (this.isAt('hero-growth')) return isOn(ROUTES.TAB_HERO) && this.heroTabShown;
+    return this.campaignHeroGrowthAttention || this.isAt('hero-tab', 'hero-upgrade');
+  }
+  get guidedHeroEquipAllAttention() {
+    return (
+      this.isAt('hero-equip') &&
+      isOn(ROUTES.TABS_HERO_DETAILS) &&
+      locationStore.get('id') === this.guideHeroId
+    );
+  }
+
+  guidedSummonButtonAttention = (type: SummonType, free: boolean) =>
+    free &&
+    (type === SummonType.basic || type === SummonType.premium) &&
+    this.isAt('summon-hero') &&
+    isOn(ROUTES.TABS_SUMMON);
+  get guidedSummonNormalTabAttention() {
+    const free = guideFacts.freeSummons();
+    return this.isAt('summon-hero') && isOn(ROUTES.TABS_SUMMON) && Boolean(free?.basic || free?.premium);
+  }
+
+  get guidedCampaignChallengeAttention() {
+    return this.atCampaignLevel && isOn(ROUTES.TABS_CAMPAIGN) && campaignStore.hasNextBattle;
+  }
+  get guidedCampaignFastRewardAttention() {
+    return this.isAt('campaign-fast-reward') && isOn(ROUTES.TABS_CAMPAIGN);
+  }
+  get guidedCampaignQuestTreasureAttention() {
+    return this.isAt('campaign-quest-treasure') && isOn(ROUTES.TABS_CAMPAIGN);
+  }
+  get guidedTowerChallengeAttention() {
+    return this.isAt('tower') && isOn(ROUTES.TABS_TOWER);
+  }
+  get guidedTowerQuestTreasureAttention() {
+    return this.isAt('tower-quest-treasure') && isOn(ROUTES.TABS_TOWER);
+  }
+}
+
+export const onboardingGuide = new OnboardingGuide();
+onboardingGuide.start();
+setTabGuide((tab) => onboardingGuide.guidedBottomTabAttention(tab));
+if (EnvConfig.isDev() || EnvConfig.isLocal()) Object.assign(globalThis, { onboardingGuide });
