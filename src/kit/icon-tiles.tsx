@@ -77,7 +77,8 @@ const FactionMark = ({ faction, className }: { faction: FactionType; className: 
   />
 );
 
-const TopEndLabel = ({ children }: { children?: ReactNode }) =>
+/** A level, in the corner where counts stand. */
+export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
   children ? (
     <span className="absolute end-1 top-0.5 text-xs leading-4 font-medium text-white text-outline">
       {children}

@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useCallback, useMemo } from 'react';
+import type { Hero } from '@/hero/hero';
+import type { Lineup } from '@/hero/lineup/lineup';
+import { LineupRules } from '@/hero/lineup/lineup-rules';
+import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
+import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { CellCaption } from '@/kit/cell-caption';
+import { VirtualGrid } from '@/kit/virtual-grid';
+import { playerStore } from '@/player/player-store';
+import { resolve } from '@/shell/container';
+
+interface SelectableHeroEntryProps {
+  store: HeroSelectionStore;
+  hero: Hero;
+  /** Told of every tap, after the choice has changed. */
+  onSelect?: (hero: Hero) => void;
+}
+
+export const SelectableHeroEntry = observer(function SelectableHeroEntry({
+  store,
+  hero,
+  onSelect,
+}: SelectableHeroEntryProps) {
+  function choose() {
+    if (store.maxCount === 0) return;
+    if (!onSelect || (store.optional && store.maxCount === 1)) store.toggle(hero);
+    else store.select(hero);
+    onSelect?.(hero);
+  }
+  return (
+    <HeroIconEntry
+      hero={hero}
+      selected={store.isSelected(hero)}
+      disabled={store.checkDisabled?.(hero) ?? false}
+      onClick={choose}
+    />
+  );
+});
+
+interface CharacterSelectEntryProps {
+  lineup: Lineup;
+  store: HeroSelectionStore;
+}
+
+/** The player's own place in a lineup. */
+export const CharacterSelectEntry = observer(function CharacterSelectEntry({
+  lineup,
+  store,
+}: CharacterSelectEntryProps) {
+  const selected = LineupRules.hasCharacter(lineup);
+  const { name, avatarId } = playerStore;
+  return (
+    <div>
+      <CharacterAvatarIcon
+        selected={selected}
+        aria-label={name}
+        aria-pressed={selected}
+        onClick={() => LineupRules.toggleCharacter(lineup, store)}
+      />
+      <CellCaption label={name} quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality} />
+    </div>
+  );
+});
+
+const CHARACTER = 'avatar';
+type Item = Hero | typeof CHARACTER;
+const keyOf = (item: Item) => (item === CHARACTER ? CHARACTER : item.id);
+
+interface HeroSelectGridProps {
+  store: HeroSelectionStore;
+  /** Led by this, as the character in a lineup. */
+  character?: ReactNode;
+  /** Must stay the same between renders, so that rows are drawn once. */
+  heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
+  onSelect?: (hero: Hero) => void;
+  /** Scrolls with what is around it. */
+  autoResize?: boolean;
+}
+
+/** The heroes that a choice offers. */
+export const HeroSelectGrid = observer(function HeroSelectGrid({
+  store,
+  character,
+  heroRender,
+  onSelect,
+  autoResize,
+}: HeroSelectGridProps) {
+  const { candidates } = store;
+  const led = character !== undefined;
+  const items = useMemo<readonly Item[]>(
+    () => (led ? [CHARACTER, ...candidates] : candidates),
+    [led, candidates],
+  );
+  const renderItem = useCallback(
+    (item: Item) => {
+      if (item === CHARACTER) return character;
+      return (
+        heroRender?.(store, item) ?? <SelectableHeroEntry store={store} hero={item} onSelect={onSelect} />
+      );
+    },
+    [store, character, heroRender, onSelect],
+  );
+  return <VirtualGrid items={items} renderItem={renderItem} getItemKey={keyOf} autoResize={autoResize} />;
+});

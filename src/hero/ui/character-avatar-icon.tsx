@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { TopEndLabel } from '@/kit/icon-tiles';
+import { mergeClassNames } from '@/kit/class-names';
+import { pressProps } from '@/kit/press-props';
+import { QualityIconTile, SelectedOverlay } from '@/kit/tiles';
+import { playerStore } from '@/player/player-store';
+import { HeroRules } from '../hero-rules';
+
+interface CharacterAvatarIconProps extends Omit<ComponentProps<'div'>, 'children'> {
+  cfgId?: number;
+  level?: number;
+  selected?: boolean;
+}
+
+/** The player in person, among heroes. */
+export const CharacterAvatarIcon = observer(function CharacterAvatarIcon({
+  cfgId = playerStore.avatarId,
+  level = playerStore.level,
+  selected,
+  className,
+  onClick,
+  ...props
+}: CharacterAvatarIconProps) {
+  return (
+    <div
+      className={mergeClassNames('relative aspect-square w-full rounded-md', className)}
+      {...pressProps(onClick)}
+      {...props}
+    >
+      <QualityIconTile icon={HeroRules.icon(cfgId)} quality={null} />
+      <TopEndLabel>{level}</TopEndLabel>
+      <SelectedOverlay selected={selected} />
+    </div>
+  );
+});
