@@ -1,0 +1,28 @@
+import type { Translator } from '@/i18n-shared';
+import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import type { Stack } from '../stack';
+import { type GearCfg, GearConfig, gearName } from './tables/gear-config';
+
+type Sorted = Pick<GearCfg, 'quality' | 'star' | 'id'>;
+
+export type GearRecord = Stack<GearCfg>;
+
+const sortCfg = (a: Sorted, b: Sorted) => b.quality - a.quality || b.star - a.star || b.id - a.id;
+
+export const GearHelper = {
+  getName: gearName,
+  setName: (t: Translator, setId: number): string => t.cfg.gearSet[setId] ?? '',
+  /** The best first. */
+  sortCfg,
+  /** The outline of an empty slot. */
+  getSlot: (slot: GearType) => `slot-${GearType[slot]}`,
+
+  /** For each slot the best of the bag, or what is worn there when it is better. */
+  autoSelectUnidentified(worn: readonly number[], bag: readonly GearRecord[]) {
+    const cfgs = [...worn.map((id) => resolve(GearConfig).cfg(id)), ...bag.map(({ cfg }) => cfg)];
+    return GEAR_TYPE_LIST.flatMap(
+      (slot) => cfgs.filter(({ type }) => type === slot).sort(sortCfg)[0]?.id ?? [],
+    );
+  },
+};

@@ -1,0 +1,70 @@
+import type { Hero } from '@/hero/hero';
+import { RsocketClient } from '@/net/rsocket-client';
+import type { Quality } from '@/proto-enums';
+import { perform } from '@/rules/results/perform';
+import { resolve } from '@/shell/container';
+import { trinketStore } from '../trinket/trinket-store';
+import { TrinketHelper } from '../trinket/trinket-helper';
+import { GearHelper } from './gear-helper';
+import { gearStore } from './gear-store';
+import * as m from './messages';
+
+const key = (gears: readonly number[], trinket?: number | null) =>
+  `${[...gears].sort((a, b) => a - b).join()};${trinket || ''}`;
+
+/** What the server does with unidentified gear. Failures are reported already when an operation returns. */
+export const GearService = {
+  /** Null when there is no answer: the player still owns what is known. */
+  async list() {
+    const reply = await resolve(RsocketClient).request(m.GearListRequest.create({}), m.GearListResponse);
+    return reply?.gears ?? null;
+  },
+
+  sell: async (cfgId: number, count: number) =>
+    !!(await perform(m.GearSellRequest.create({ cfgId, count }), m.GearSellResponse, 'auto')),
+
+  forge: async (cfgId: number, count: number) =>
+    !!(await perform(m.GearForgeRequest.create({ cfgId, count }), m.GearForgeResponse, 'auto')),
+
+  /** So many sigils for each piece, and what they promise. */
+  async identify(cfgId: number, count: number, sigils = 0, minQuality: Quality | null = null) {
+    const request = m.GearIdentifyRequest.create({
+      cfgId,
+      count,
+      ...(sigils > 0 && {
+        identifySigilCount: sigils,
+        ...(minQuality !== null && { identifySigilMinQuality: minQuality }),
+      }),
+    });
+    return !!(await perform(request, m.GearIdentifyResponse, 'auto'));
+  },
+
+  /** All that the hero is to wear afterwards. */
+  async equip(hero: Hero, trinketId: number | null, cfgIds: readonly number[]) {
+    if (key(cfgIds, trinketId) === key(hero.getGears(), hero.trinket)) return true;
+    const request = m.GearEquipRequest.create({ heroId: hero.id, cfgIds: [...cfgIds], trinketId });
+    const reply = await perform(request, m.GearEquipResponse, 'none');
+    if (reply) {
+      hero.setGears(cfgIds);
+      hero.setTrinket(trinketId);
+    }
+    return !!reply;
+  },
+
+  /** The best of everything. */
+  equipAll: (hero: Hero) =>
+    GearService.equip(
+      hero,
+      TrinketHelper.autoSelectEquipped(hero.trinket, trinketStore.records),
+      GearHelper.autoSelectUnidentified(hero.getGears(), gearStore.records),
+    ),
+
+  unequip: (hero: Hero, cfgId: number) =>
+    GearService.equip(
+      hero,
+      hero.trinket,
+      hero.getGears().filter((id) => id !== cfgId),
+    ),
+  /** Gear and trinket. */
+  unequipAll: (hero: Hero) => GearService.equip(hero, null, []),
+};

@@ -1,0 +1,98 @@
+import { runInAction } from 'mobx';
+import { CmdAddMountResultPb, CmdDelMountByIdResultPb } from '@/alias/cmd-results';
+import { enterMountSpeed } from '@/player/character/character-store';
+import { AssetType } from '@/proto-enums';
+import { enterHeldCount, enterOwnedMounts } from '@/rules/assets/held-counts';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+import {
+  type RecordAdapter,
+  applyAddRemoveStream,
+  mergeRecordsById,
+  removeRecords,
+  replaceRecords,
+} from '@/shell/record-list';
+import { enterTier } from '@/shell/store-tiers';
+import { enterOutfitStock } from '../identified-gear/best-outfit';
+import { Stack } from '../stack';
+import type { MountPb } from './messages';
+import { MountHelper } from './mount-helper';
+import { MountService } from './mount-service';
+import { type MountCfg, MountConfig } from './tables/mount-config';
+
+export type MountRecord = Stack<MountCfg>;
+
+const adapter: RecordAdapter<MountRecord, MountPb, string> = {
+  getEntityId: ({ id }) => id,
+  getPbId: ({ id }) => id!,
+  update: (mount, { count }) => mount.setCount(count ?? 1),
+  fromPb(record) {
+    const cfg = resolve(MountConfig).tryCfg(record.cfgId);
+    if (cfg) return new Stack(record.id!, cfg, record.count ?? 1);
+    logger.warn('Nothing is known of a mount', record);
+    return null;
+  },
+};
+
+/** The mounts that the player owns; the character knows which one it rides. */
+export class MountStore extends FeatureModule {
+  private records: MountRecord[] = [];
+
+  constructor() {
+    super({ eager: true });
+    observed(this as unknown as { records: MountRecord[] }, 'records');
+  }
+
+  /** The best first. */
+  get mounts() {
+    return this.records.toSorted(MountHelper.sorter);
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('cmds', ({ results }) =>
+        applyAddRemoveStream(
+          results ?? [],
+          {
+            isAdd: (result) => result instanceof CmdAddMountResultPb,
+            getAdd: (result) => (result as CmdAddMountResultPb).mount,
+            isRemove: (result) => result instanceof CmdDelMountByIdResultPb,
+            getRemoveId: (result) => (result as CmdDelMountByIdResultPb).id!,
+          },
+          (added, removed) =>
+            runInAction(() => {
+              const kept = removeRecords(this.records, removed, ({ id }) => id).records;
+              this.records = mergeRecordsById(kept, added, adapter).records;
+            }),
+        ),
+      ),
+    ];
+  }
+
+  protected override async onFetchData() {
+    const records = await MountService.list();
+    if (records) runInAction(() => (this.records = replaceRecords(this.records, records, adapter)));
+  }
+
+  protected override onDispose() {
+    this.records = [];
+  }
+
+  findById(id?: string | null) {
+    return this.records.find((mount) => mount.id === id) ?? null;
+  }
+  findByCfgId(cfgId: number) {
+    return this.records.filter((mount) => mount.cfgId === cfgId);
+  }
+}
+
+export const mountStore = enterTier('mountStore', new MountStore());
+enterHeldCount(AssetType.mount, (cfgId) =>
+  mountStore.findByCfgId(cfgId).reduce((sum, { count }) => sum + count, 0),
+);
+enterOwnedMounts((id) => mountStore.findById(id)?.cfgId);
+enterMountSpeed((id) => mountStore.findById(id)?.cfg.speed ?? 0);
+enterOutfitStock({ bestMount: () => MountHelper.autoSelect(mountStore.mounts) });

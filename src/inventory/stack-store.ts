@@ -1,0 +1,110 @@
+import { runInAction } from 'mobx';
+import type { CmdResultPb } from '@/alias/cmd-results';
+import type { AssetType, Quality } from '@/proto-enums';
+import { enterHeldCount } from '@/rules/assets/held-counts';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/shell/record-list';
+import { Stack, type StackCfg } from './stack';
+
+/** As the server tells it, with the count after a change. */
+export interface StackPb {
+  id?: string | null;
+  cfgId?: number | null;
+  count?: number | null;
+}
+
+/** How one kind of thing is known and told of. */
+export interface StackKind<C extends StackCfg> {
+  type: AssetType;
+  tryCfg(cfgId?: number | null): C | null;
+  /** Things with lists of their own are left out of the plain one. */
+  isListed?(cfg: C): boolean;
+  /** Which one the bag shows first. */
+  sortCfg(a: C, b: C): number;
+  /** Null when there is no answer. */
+  list(): Promise<readonly StackPb[] | null>;
+  /** The stack that a result has made larger. */
+  added(result: CmdResultPb): StackPb | null | undefined;
+  /** What a result has taken away. */
+  removed(result: CmdResultPb): StackPb | null;
+}
+
+/** What the player holds of things that are only counted, one stack a kind. */
+export class StackStore<C extends StackCfg> extends FeatureModule {
+  /** In the order of their arrival. */
+  records: Stack<C>[] = [];
+  /** Null: any. */
+  qualities: readonly Quality[] | null = null;
+  private readonly adapter: RecordAdapter<Stack<C>, StackPb, number>;
+
+  constructor(protected readonly kind: StackKind<C>) {
+    super({ eager: true });
+    observed(this, 'records', 'qualities');
+    this.adapter = {
+      getEntityId: ({ cfgId }) => cfgId,
+      getPbId: ({ cfgId }) => cfgId!,
+      update: (stack, { count }) => stack.setCount(count ?? 0),
+      fromPb(record) {
+        const cfg = kind.tryCfg(record.cfgId);
+        if (cfg) return new Stack(record.id!, cfg, record.count ?? 0);
+        logger.warn('Nothing is known of something in the bag', record);
+        return null;
+      },
+    };
+    enterHeldCount(kind.type, (cfgId) => this.findByCfgId(cfgId)?.count);
+  }
+
+  /** What the bag shows. */
+  get filtered() {
+    const { qualities, kind } = this;
+    return this.records
+      .filter(({ cfg }) => (!qualities || qualities.includes(cfg.quality)) && (kind.isListed?.(cfg) ?? true))
+      .sort((a, b) => kind.sortCfg(a.cfg, b.cfg));
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('cmds', ({ results }) => {
+        for (const result of results ?? []) {
+          this.addOrUpdate([this.kind.added(result)]);
+          const removed = this.kind.removed(result);
+          if (removed) this.remove(removed.cfgId!, removed.count ?? 0);
+        }
+      }),
+    ];
+  }
+
+  protected override async onFetchData() {
+    const records = await this.kind.list();
+    if (records) runInAction(() => (this.records = replaceRecords(this.records, records, this.adapter)));
+  }
+
+  protected override onDispose() {
+    this.records = [];
+    this.qualities = null;
+  }
+
+  addOrUpdate(records: readonly (StackPb | null | undefined)[]) {
+    runInAction(() => (this.records = mergeRecordsById(this.records, records, this.adapter).records));
+  }
+
+  remove(cfgId: number, count: number) {
+    const stack = this.findByCfgId(cfgId);
+    if (!stack) return;
+    runInAction(() => {
+      stack.setCount(stack.count - count);
+      if (stack.count <= 0) this.records = this.records.filter((record) => record !== stack);
+    });
+  }
+
+  findByCfgId(cfgId?: number | null) {
+    return this.records.find((record) => record.cfgId === cfgId);
+  }
+
+  setQualities(qualities?: readonly Quality[] | null) {
+    runInAction(() => (this.qualities = qualities?.length ? qualities : null));
+  }
+}

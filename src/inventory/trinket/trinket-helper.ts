@@ -1,0 +1,30 @@
+import { resolve } from '@/shell/container';
+import type { Stack } from '../stack';
+import { type TrinketCfg, TrinketConfigService, trinketBaseId, trinketName } from './tables/trinket-config';
+
+export type TrinketRecord = Stack<TrinketCfg>;
+
+type Sorted = Pick<TrinketCfg, 'quality' | 'tier' | 'star' | 'id'>;
+const sortCfg = (a: Sorted, b: Sorted) =>
+  b.quality - a.quality || b.tier - a.tier || b.star - a.star || b.id - a.id;
+
+export const TrinketHelper = {
+  baseId: trinketBaseId,
+  getName: trinketName,
+  /** The best first. */
+  sortCfg,
+  sorter: (a: TrinketRecord, b: TrinketRecord) => sortCfg(a.cfg, b.cfg),
+
+  /** The best of the bag, or the worn one when it is better; by configuration ids. */
+  autoSelectEquipped(worn: number | null, bag: readonly TrinketRecord[]): number | null {
+    const current = resolve(TrinketConfigService).tryCfg(worn);
+    const cfgs = [...(current ? [current] : []), ...bag.map(({ cfg }) => cfg)];
+    return cfgs.sort(sortCfg)[0]?.id ?? null;
+  },
+
+  /** What a trinket gives as material, and what the next star or tier asks for. */
+  getTrinketExp: (cfg: TrinketCfg, star: boolean) =>
+    star
+      ? { totalExp: cfg.starTotalExp, upExp: cfg.starUpExp }
+      : { totalExp: cfg.tierTotalExp, upExp: cfg.tierUpExp },
+};

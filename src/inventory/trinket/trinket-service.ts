@@ -1,0 +1,72 @@
+import type { Hero } from '@/hero/hero';
+import { RsocketClient } from '@/net/rsocket-client';
+import { characterStore } from '@/player/character/character-store';
+import { perform } from '@/rules/results/perform';
+import { resolve } from '@/shell/container';
+import { GearService } from '../gear/gear-service';
+import { IdentifiedGearService } from '../identified-gear/identified-gear-service';
+import * as m from './messages';
+import type { TrinketCfg } from './tables/trinket-config';
+
+/** Who wears the trinket that is improved. */
+export type TrinketWearer = { hero: Hero } | { character: true };
+export interface TrinketMaterial {
+  trinket: { cfgId: number };
+  count: number;
+}
+
+const UPGRADES = {
+  star: [m.TrinketStarUpRequest, m.TrinketStarUpResponse],
+  tier: [m.TrinketTierUpRequest, m.TrinketTierUpResponse],
+} as const;
+
+async function upgrade(
+  kind: keyof typeof UPGRADES,
+  { nextId }: TrinketCfg,
+  materials: readonly TrinketMaterial[],
+  wearer: TrinketWearer,
+) {
+  const hero = 'hero' in wearer ? wearer.hero : null;
+  const [Request, Response] = UPGRADES[kind];
+  const request = Request.create({
+    character: !hero,
+    ...(hero && { heroId: hero.id }),
+    materials: materials.map(({ trinket, count }) => ({ cfgId: trinket.cfgId, count })),
+  });
+  const reply = await perform(request, Response, 'dialog');
+  if (reply && nextId) (hero ?? characterStore).setTrinket(nextId);
+  return !!reply;
+}
+
+/** What the server does with trinkets. Failures are reported already when an operation returns. */
+export const TrinketService = {
+  /** Null when there is no answer: the player still owns what is known. */
+  async list() {
+    const request = m.TrinketListRequest.create({});
+    return (await resolve(RsocketClient).request(request, m.TrinketListResponse))?.trinkets ?? null;
+  },
+
+  sell: async (cfgId: number, count: number) =>
+    !!(await perform(m.TrinketSellRequest.create({ cfgId, count }), m.TrinketSellResponse, 'auto')),
+  disassemble: async (cfgId: number, count: number) =>
+    !!(await perform(
+      m.TrinketDisassembleRequest.create({ cfgId, count }),
+      m.TrinketDisassembleResponse,
+      'dialog',
+    )),
+  revert: async (cfgId: number, count: number) =>
+    !!(await perform(m.TrinketRevertRequest.create({ cfgId, count }), m.TrinketRevertResponse, 'dialog')),
+
+  equip: (hero: Hero, trinketId: number | null) => GearService.equip(hero, trinketId, hero.getGears()),
+  unequip: (hero: Hero) => TrinketService.equip(hero, null),
+  equipOnCharacter: (trinketId: number | null) =>
+    IdentifiedGearService.equip(characterStore.getGears(), characterStore.mount, trinketId),
+  unequipCharacter: () => TrinketService.equipOnCharacter(null),
+
+  /** To the next star. */
+  starUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
+    upgrade('star', cfg, materials, wearer),
+  /** To the next tier, from six stars on. */
+  tierUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
+    upgrade('tier', cfg, materials, wearer),
+};

@@ -1,0 +1,26 @@
+import { CmdAddTrinketResultPb, CmdDelTrinketResultPb } from '@/alias/cmd-results';
+import { AssetType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { enterTier } from '@/shell/store-tiers';
+import { enterOutfitStock } from '../identified-gear/best-outfit';
+import { StackStore } from '../stack-store';
+import { type TrinketCfg, TrinketConfigService } from './tables/trinket-config';
+import { TrinketHelper } from './trinket-helper';
+import { TrinketService } from './trinket-service';
+
+/** The trinkets in the bag; worn ones are not in it. */
+export const trinketStore = enterTier(
+  'trinketStore',
+  new StackStore<TrinketCfg>({
+    type: AssetType.trinket,
+    tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),
+    sortCfg: TrinketHelper.sortCfg,
+    list: () => TrinketService.list(),
+    added: (result) => (result instanceof CmdAddTrinketResultPb ? result.trinket : null),
+    removed: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
+  }),
+);
+
+enterOutfitStock({
+  bestTrinket: (worn) => TrinketHelper.autoSelectEquipped(worn, trinketStore.records),
+});
