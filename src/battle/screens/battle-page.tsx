@@ -13,6 +13,7 @@ import { useCanGoBack } from '@/shell/router/page-history-context';
 import { BlockNavigation } from '@/shell/router/navigation-block';
 import { battleStore } from '../battle-store';
 import { BattleState } from '../model/battle-state';
+import { SparksCanvas } from '../sparks/sparks-canvas';
 import { BattleFormationView } from '../ui/battle-formation-view';
 import { BattleCentre } from './battle-centre';
 import { BattleRoundBadge } from './battle-round-badge';
@@ -57,6 +58,11 @@ export const BattlePage = observer(function BattlePage() {
   return (
     <PageContainer className="battle-page">
       {active && busy && <BlockNavigation />}
+      {battleScene && (
+        <div data-testid="battle-sparks-drifting" className="battle-sparks">
+          <SparksCanvas className="size-full" />
+        </div>
+      )}
       {isBerserk && (
         <div
           data-testid="battle-berserk-overlay"

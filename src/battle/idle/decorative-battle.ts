@@ -1,0 +1,85 @@
+import { runInAction } from 'mobx';
+import type { EffectResultPb } from '@/alias/effect-results';
+import { observed } from '@/shell/observed';
+import { battleStore } from '../battle-store';
+import { disposeBattleAnimations } from '../model/anim-layer';
+import type { BattleRole } from '../model/battle-role';
+import { BattleState } from '../model/battle-state';
+import { type CardHandles, resetRoleVisual } from '../model/card-animation';
+import { clearRectCache } from '../model/card-rects';
+import type { BattlePlaybackHost } from '../playback/playback-host';
+import { walkBattleResults } from '../playback/walk-results';
+
+/** While a fight is held, the screen's effects belong to it. */
+export const isBattlePlaying = () => battleStore.pb !== null;
+
+/** Plays made-up hits as real fights are played. A real fight always takes precedence. */
+export class DecorativeBattle implements BattlePlaybackHost {
+  readonly mode = 'decorative';
+  readonly artifacts = [];
+  roles: readonly BattleRole[] = [];
+  /** Its scene is on the screen. */
+  active = false;
+  /** Something covers the scene for a while. */
+  paused = false;
+
+  constructor() {
+    observed(this, 'roles', 'active', 'paused');
+  }
+
+  get playing() {
+    return this.active && !this.paused && !isBattlePlaying();
+  }
+
+  get state() {
+    return this.playing ? BattleState.playing : BattleState.idle;
+  }
+
+  shouldAbortEffects = () => !this.playing;
+  shouldPlayAnim = () => this.playing;
+  appendLog() {}
+  setRound() {}
+  setHighlightRoleId() {}
+  findRole = (id: number | null | undefined) => this.roles.find((role) => role.id === id);
+  findArtifact = () => undefined;
+
+  playEffects(results: readonly EffectResultPb[]) {
+    return walkBattleResults(this, results, () => 1);
+  }
+
+  syncRoles(roles: readonly BattleRole[]) {
+    runInAction(() => (this.roles = roles));
+  }
+
+  start(roles: readonly BattleRole[]) {
+    runInAction(() => Object.assign(this, { roles, active: true }));
+  }
+
+  stop() {
+    runInAction(() => (this.active = false));
+    this.endEffects();
+  }
+
+  /** For whatever opens over the scene. */
+  pause() {
+    runInAction(() => (this.paused = true));
+    this.endEffects();
+  }
+
+  release() {
+    runInAction(() => (this.paused = false));
+  }
+
+  /** Every card rests where it belongs. */
+  private endEffects() {
+    if (!isBattlePlaying()) disposeBattleAnimations(this.roles);
+    this.roles.forEach((role: CardHandles) => resetRoleVisual(role));
+    clearRectCache();
+  }
+}
+
+export const decorativeBattle = new DecorativeBattle();
+
+/** While the lineup editor is open. */
+export const pauseIdleBattle = () => decorativeBattle.pause();
+export const releaseIdleBattle = () => decorativeBattle.release();

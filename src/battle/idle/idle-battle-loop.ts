@@ -1,0 +1,121 @@
+import { runInAction } from 'mobx';
+import type { HeroCfg } from '@/hero/tables/hero-config';
+import { logger } from '@/shell/logger';
+import { sleep } from '@/shell/timing';
+import { battleStore } from '../battle-store';
+import { sortRolesByPos } from '../formation';
+import type { BattleRole } from '../model/battle-role';
+import { BattleState } from '../model/battle-state';
+import { resetRoleVisual } from '../model/card-animation';
+import { decorativeBattle } from './decorative-battle';
+import {
+  IDLE_ROLE_HEALTH,
+  type IdleScene,
+  buildIdleScene,
+  fillIdleAllies,
+  idleSceneParty,
+  idleSceneRoles,
+  pickReplacementHero,
+  spawnIdleEnemy,
+} from './display-roles';
+import { playIdleAttack, waitRoleElementsReady } from './idle-attack';
+
+const START_DELAY_MS = 200;
+const STEP_MS = 400;
+const SKIPPED_STEP_MS = 600;
+/** Of a hit by the first attacker. */
+const CRIT_CHANCE = 0.15;
+
+/** What either side takes from a blow. */
+export function rollIdleDamage(random = Math.random) {
+  const roll = (low: number, high: number) =>
+    Math.max(1, Math.round((IDLE_ROLE_HEALTH * (low + random() * (high - low))) / 100));
+  const characterDamage = roll(5, 8);
+  return { characterDamage, enemyDamage: roll(8, 12) };
+}
+
+/** How long until the next step. */
+export const idleStepDelay = (elapsed: number, skipped: boolean) =>
+  skipped ? SKIPPED_STEP_MS : Math.max(0, STEP_MS - elapsed);
+
+/** Whoever has fallen comes back as another of the player's heroes. */
+function replaceFallen(scene: IdleScene) {
+  for (const role of idleSceneParty(scene)) {
+    if (!role.fallen) continue;
+    const hero = pickReplacementHero(idleSceneParty(scene));
+    role.anim.disposeAll();
+    runInAction(() => {
+      if (hero) Object.assign(role, { cfgId: hero.cfgId, level: hero.level });
+      Object.assign(role, { health: role.maxHealth, energy: role.initEnergy, buffs: [] });
+    });
+    resetRoleVisual(role);
+  }
+}
+
+/** The endless fight of the campaign page. Each start overtakes the one before it, wherever that stands. */
+export class IdleBattleLoop {
+  private scene: IdleScene;
+  private generation = 0;
+
+  constructor(private readonly enemies: readonly HeroCfg[]) {
+    this.scene = buildIdleScene(enemies);
+  }
+
+  start() {
+    const generation = ++this.generation;
+    void this.run(() => generation === this.generation);
+  }
+
+  stop() {
+    this.generation++;
+    decorativeBattle.stop();
+  }
+
+  private async run(current: () => boolean) {
+    await sleep(START_DELAY_MS);
+    if (!current()) return;
+    this.scene = fillIdleAllies(this.scene);
+    decorativeBattle.start(idleSceneRoles(this.scene));
+    const wanted = () => current() && decorativeBattle.playing;
+    while (current()) {
+      const startedAt = Date.now();
+      let fought = false;
+      // A fight that was skipped or shown elsewhere has no screen whose leaving would end it.
+      if (battleStore.state === BattleState.finished) battleStore.endBattle();
+      try {
+        fought = wanted() && (await this.step(wanted));
+      } catch (error) {
+        logger.warn('Idle battle error', error);
+      }
+      await sleep(idleStepDelay(Date.now() - startedAt, !fought));
+    }
+  }
+
+  /** Everybody strikes once. False when there was nothing to strike on the screen. */
+  private async step(wanted: () => boolean) {
+    this.scene = fillIdleAllies(this.scene);
+    replaceFallen(this.scene);
+    if (this.scene.enemy.fallen) this.nextEnemy();
+    decorativeBattle.syncRoles(idleSceneRoles(this.scene));
+    if (!(await waitRoleElementsReady(idleSceneRoles(this.scene), wanted))) return false;
+
+    const { characterDamage, enemyDamage } = rollIdleDamage();
+    const party = sortRolesByPos(idleSceneParty(this.scene));
+    for (const [index, attacker] of party.entries()) {
+      if (!wanted()) return true;
+      const crit = index === 0 && Math.random() < CRIT_CHANCE;
+      await playIdleAttack(attacker, this.scene.enemy, enemyDamage, crit, wanted);
+      if (this.scene.enemy.fallen && wanted()) this.nextEnemy();
+    }
+    const target: BattleRole | undefined = party.find(({ fallen }) => !fallen);
+    if (target && wanted()) await playIdleAttack(this.scene.enemy, target, characterDamage, false, wanted);
+    return true;
+  }
+
+  private nextEnemy() {
+    const { enemy } = this.scene;
+    enemy.anim.close();
+    this.scene = { ...this.scene, enemy: spawnIdleEnemy(this.enemies, enemy.cfgId) };
+    decorativeBattle.syncRoles(idleSceneRoles(this.scene));
+  }
+}

@@ -1,0 +1,48 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Lineup } from '@/hero/lineup/lineup';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import { LineupType } from '@/proto-enums';
+import { SkipBattleOptionStore, enterLineupPreparation } from './skip-battle-option';
+
+const { attack, expedition } = LineupType;
+const key = 'quarnveil:skip-battle';
+const stored = new Map<string, string>();
+
+function fill(type: LineupType) {
+  const lineup = new Lineup(type);
+  lineup.setAll(['0', null, null, null, null, null]);
+  lineupStore.update(lineup);
+}
+
+beforeEach(() => {
+  stored.clear();
+  vi.stubGlobal('localStorage', {
+    getItem: (name: string) => stored.get(name) ?? null,
+    setItem: (name: string, value: string) => stored.set(name, value),
+    removeItem: (name: string) => stored.delete(name),
+  });
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  for (const type of [attack, expedition]) lineupStore.update(new Lineup(type));
+});
+
+it('holds for every mode whose fighters are chosen, and after a restart', async () => {
+  fill(expedition);
+  await new SkipBattleOptionStore().toggle(expedition, true);
+  const option = new SkipBattleOptionStore();
+  expect([option.isEffective(expedition), option.isEffective(attack)]).toEqual([true, false]);
+  await option.toggle(expedition, false);
+  expect(stored.has(key)).toBe(false);
+});
+
+it.each([
+  ['chosen', () => fill(attack), true],
+  ['left without a choice', () => {}, false],
+])('asks for fighters first: %s', async (_, choose, on) => {
+  const option = new SkipBattleOptionStore();
+  option.setEnabled(true);
+  enterLineupPreparation(async () => choose());
+  await option.toggle(attack, true);
+  expect([option.enabled, stored.get(key)]).toEqual([on, on ? 'true' : undefined]);
+});

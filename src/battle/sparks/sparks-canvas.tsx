@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+import { logger } from '@/shell/logger';
+import { SparksRenderer } from './sparks-renderer';
+
+function drawSparks(canvas: HTMLCanvasElement) {
+  let renderer: SparksRenderer;
+  try {
+    renderer = new SparksRenderer(canvas);
+  } catch (error) {
+    // A decoration that not every device can draw.
+    logger.debug('No sparks', error);
+    return;
+  }
+  const fit = () => renderer.resize(canvas.clientWidth, canvas.clientHeight);
+  const follow = () => (document.hidden ? renderer.stop() : renderer.start());
+  const observer = new ResizeObserver(fit);
+  observer.observe(canvas);
+  document.addEventListener('visibilitychange', follow);
+  fit();
+  follow();
+  return () => {
+    observer.disconnect();
+    document.removeEventListener('visibilitychange', follow);
+    renderer.dispose();
+  };
+}
+
+export function SparksCanvas({ className }: { className?: string }) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  useEffect(() => drawSparks(canvas.current!), []);
+  return <canvas ref={canvas} aria-hidden className={className} />;
+}
