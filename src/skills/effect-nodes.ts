@@ -99,8 +99,8 @@ export interface BuffCfg extends BuffTypeCfg {
   count?: number;
   factor?: number;
   dmgLimit?: number;
-  /** The values that the buff's description tells, in its order. */
-  told?: readonly number[];
+  /** The values that the buff's description tells, in its order; none: the skill's text does without it. */
+  told?: readonly number[] | null;
 }
 
 type Effects = SkillEffect[];

@@ -27,3 +27,6 @@ export const telling = (buff: AddBuff, ...told: number[]): SkillEffect => ({
   ...buff,
   cfg: { ...buff.cfg, told },
 });
+
+/** For buffs that a skill names without a note on them. */
+export const untold = (buff: AddBuff): SkillEffect => ({ ...buff, cfg: { ...buff.cfg, told: null } });

@@ -1,7 +1,10 @@
+import { CounterType } from '@/proto-enums';
 import type { SkillEffect, SkillSelector } from '../effect-nodes';
 import { attackDamage } from './amounts';
-import { actEffect } from './general';
+import { condBasicUnlocked } from './conditions';
+import { actEffect, animEffect, withProb } from './general';
 import { aliveSubject } from './selectors';
+import { onDamaged } from './triggers';
 
 /** What most skills begin with: a blow, and what else befalls whom it hits. */
 export const strike = (to: SkillSelector, share: number, ...effects: SkillEffect[]) =>
@@ -11,3 +14,8 @@ export const self = (...effects: SkillEffect[]) => actEffect(aliveSubject(), ...
 
 /** Rounds of what stays until the end of the battle. */
 export const LASTING = 99;
+
+export const counterstrike = (...acts: SkillEffect[]) => animEffect(CounterType.counterstrike, ...acts);
+/** An answer at once, unless the hero cannot strike. */
+export const counter = (prob: number, ...acts: SkillEffect[]) =>
+  onDamaged([condBasicUnlocked()], withProb(prob, counterstrike(...acts)));

@@ -7,6 +7,8 @@ import type { SkillBuilder } from '../tables/skill-effect-table';
  */
 export type Growing = number | readonly [first: number, last: number] | readonly [number, number, number];
 
+export const up = (...values: [first: number, last: number] | [number, number, number]): Growing => values;
+
 /** What a skill does, and the numbers it does it with, in the order in which its text tells them. */
 export type HeroSkill = readonly [args: readonly Growing[], build: SkillBuilder];
 
@@ -17,7 +19,7 @@ const halfway = (first: number, last: number) => {
   const middle = (first + last) / 2;
   return Number.isInteger(first) && Number.isInteger(last)
     ? Math.round(middle)
-    : Math.round(middle * 1000) / 1000;
+    : Math.round(middle * 100) / 100;
 };
 
 export function valueAt(value: Growing, level: number): number {

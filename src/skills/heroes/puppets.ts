@@ -1,21 +1,16 @@
 import { AnimSet as A } from '../anim-set';
-import {
-  actEffect,
-  attackBonusEffect,
-  attackDamage,
-  enemiesByPosition,
-  healthBonusEffect,
-  speedFlatEffect,
-} from '../effects';
-import type { HeroSkills } from './hero-skill';
+import * as e from '../effects';
+import { type HeroSkill, type HeroSkills, up } from './hero-skill';
 
-/** The training dummies. Those of other factions do the same. */
+const passives: readonly HeroSkill[] = [
+  [[up(0.1, 0.3)], (v) => [e.attackBonusEffect(v)]],
+  [[up(0.1, 0.3)], (v) => [e.healthBonusEffect(v)]],
+  [[up(10, 30)], (v) => [e.speedFlatEffect(v)]],
+];
+
+/** The training dummies of the factions, as far as they have skills of their own. */
 export const puppets: HeroSkills = {
-  1100: [
-    A.skillMeleeGoldSlab,
-    [[1, [1, 3]], (n, d) => [actEffect(enemiesByPosition(n), attackDamage(d))]],
-    [[[0.1, 0.3]], (v) => [attackBonusEffect(v)]],
-    [[[0.1, 0.3]], (v) => [healthBonusEffect(v)]],
-    [[[10, 30]], (v) => [speedFlatEffect(v)]],
-  ],
+  1100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.enemiesByPosition(n), d)]], ...passives],
+  4100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.lowestHpEnemies(n), d)]], ...passives],
+  5100: [A.skillMeleeGoldSlab, [[1, up(1, 3)], (n, d) => [e.strike(e.randomEnemies(n), d)]], ...passives],
 };

@@ -3,9 +3,9 @@ import { SkillType } from '@/proto-enums';
 import { ConfigTable } from '@/shell/config-table';
 import { resolve } from '@/shell/container';
 import { AnimSet } from '../anim-set';
+import { HERO_SKILLS } from '../heroes';
 import { ARTIFACT_NUMBERS, ARTIFACT_TIERS, artifactSkillId, skillKindOf, skillSlotOf } from '../skill-ids';
 import { BASIC_ATTACK_ANIMS } from './basic-attack-anims';
-import { activeSkillAnim } from './active-skill-anims';
 
 export interface SkillCfg {
   id: number;
@@ -31,7 +31,9 @@ function iconOf(id: number, type: SkillType) {
 function animOf(id: number, type: SkillType) {
   if (type === SkillType.artifact) return AnimSet.skillRangedThunderOrb2;
   if (type === SkillType.basic) return BASIC_ATTACK_ANIMS[id - FIRST_BASIC_ATTACK]!;
-  return type === SkillType.active ? activeSkillAnim(Math.floor(id / 100)) : null;
+  return type === SkillType.active
+    ? HERO_SKILLS[isPuppet(Math.floor(id / 100)) ? FIRST_PUPPET : Math.floor(id / 100)]![0]
+    : null;
 }
 
 const FIRST_BASIC_ATTACK = 20_001;

@@ -1,8 +1,8 @@
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { resolve } from '@/shell/container';
-import { actEffect, attackBonusEffect, attackDamage, enemiesByPosition, randomEnemies } from '../effects';
+import { actEffect, attackDamage, enemiesByPosition, randomEnemies } from '../effects';
 import { HERO_SKILLS } from '../heroes';
-import { type HeroSkill, valueAt } from '../heroes/hero-skill';
+import { valueAt } from '../heroes/hero-skill';
 import { ARTIFACT_TIERS, artifactSkillId } from '../skill-ids';
 import { ARTIFACT_SKILLS } from './artifact-skills';
 import { BASIC_ATTACK_ANIMS } from './basic-attack-anims';
@@ -35,9 +35,6 @@ const ofBasicAttacks = (): Rows =>
 /** These training dummies do as the first one does. */
 const LIKE_FIRST_PUPPET: ReadonlySet<number> = new Set([2100, 3100, 6100]);
 
-const UNWRITTEN: HeroSkill = [[3, 1.5], (n, d) => [actEffect(randomEnemies(n), attackDamage(d))]];
-const UNWRITTEN_PASSIVE: HeroSkill = [[[0.1, 0.3]], (v) => [attackBonusEffect(v)]];
-
 /** The skills that heroes have at some star. The lowest level of a skill says what it does. */
 function ofHeroes(): Rows {
   const ids = new Set(resolve(HeroConfigService).cfgs.flatMap(({ skills }) => skills));
@@ -48,8 +45,8 @@ function ofHeroes(): Rows {
     const slot = Math.floor((id % 100) / 10);
     const like = LIKE_FIRST_PUPPET.has(baseId) ? 1100 : baseId;
     const key = like * 10 + slot;
-    const [, ...skills] = HERO_SKILLS[like] ?? [null];
-    const [args, build] = skills[slot - 1] ?? (slot === 1 ? UNWRITTEN : UNWRITTEN_PASSIVE);
+    const [, ...skills] = HERO_SKILLS[like]!;
+    const [args, build] = skills[slot - 1]!;
     const first = lowest.get(key);
     if (first === undefined) lowest.set(key, id);
     rows.push([id, [args.map((value) => valueAt(value, id % 10)), first ?? build]]);

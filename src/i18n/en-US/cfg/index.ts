@@ -41,7 +41,10 @@ export const cfg = {
   npc,
   payment,
   quest,
-  skill,
+  /** Made when first read, since it needs the tables of the game. */
+  get skill() {
+    return skill();
+  },
   tile,
   trinket,
   utils,

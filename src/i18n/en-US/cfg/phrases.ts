@@ -11,6 +11,7 @@ export const phrases: PhraseBook = {
   times: '{n}x',
   blocks: '{n, plural, one {# Block} other {# Blocks}}',
   buffs: '{n, plural, one {# buff} other {# buffs}}',
+  debuffs: '{n, plural, one {# debuff} other {# debuffs}}',
   stacks: '{n, plural, one {# stack} other {# stacks}}',
 
   count: ['{n, plural, =-1 {all} =6 {all} =1 {1} other {#}}', 'all'],

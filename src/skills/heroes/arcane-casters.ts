@@ -1,0 +1,271 @@
+import { BuffType, ClassType } from '@/proto-enums';
+import { AnimSet as A } from '../anim-set';
+import * as e from '../effects';
+import { type HeroSkills, up } from './hero-skill';
+
+const { CONTROL, LASTING, self, strike } = e;
+
+/** Mages of ice, fire and stars bend the rules of the fight; priests ride the tide. */
+export const arcaneCasters: HeroSkills = {
+  // Aether Wyrm
+  2201: [
+    A.skillRayIceBurst,
+    [[1, 1.3, 0.25, 1], (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.frozen(r)))]],
+    [[0.1, 5], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+  ],
+  // Fire Phoenix
+  2202: [
+    A.skillFallFireRain,
+    [[3, 1, 0.3, 2], (n, d, v, r) => [strike(e.randomEnemies(n), d, e.burn(r, e.attackDamage(v)))]],
+    [
+      [0.15, 0.1],
+      (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b), e.buffTypeImmunity([BuffType.burn])],
+    ],
+    [[0.5, 2], (v, r) => [e.onOwnDeath(e.actEffect(e.enemiesByPosition(), e.burn(r, e.attackDamage(v))))]],
+  ],
+  // Isolde
+  2203: [
+    A.skillFallIceArrowRain,
+    [
+      [up(0.8, 1.2), up(0.15, 0.25), 1],
+      (d, p, r) => [strike(e.enemiesByPosition(), d, e.withProb(p, e.frozen(r)))],
+    ],
+    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
+    [
+      [up(0.1, 0.25), 1],
+      (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.frozen(r))))],
+    ],
+    [
+      [up(0.3, 0.5), 2],
+      (p, r) => [e.onOwnDeath(e.actEffect(e.enemiesByPosition(), e.withProb(p, e.frozen(r))))],
+    ],
+  ],
+  // Adrian
+  2204: [
+    A.skillFallPurpleRain,
+    [
+      [3, up(1.2, 2.1), up(0.2, 0.35), 1],
+      (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))],
+    ],
+    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [[up(0.15, 0.3), 1], (p, r) => [e.onOwnCrit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
+    [[up(0.1, 0.3), 1], (p, r) => [e.onCritTaken(e.withProb(p, e.actEffect(e.aliveActor(), e.stun(r))))]],
+  ],
+  // Azure Drake
+  2205: [
+    A.skillRangedOceanWave,
+    [
+      [up(0.9, 1.7), up(0.2, 0.35), 1, up(0.3, 0.6)],
+      (d, p, r, more) => [
+        strike(
+          e.enemiesByPosition(),
+          d,
+          e.withProb(p, e.silence(r)),
+          e.ifCond(e.condClassType(ClassType.mage), e.attackDamage(more)),
+        ),
+      ],
+    ],
+    [[up(0.05, 0.12), 2], (v, r) => [e.onDamaged(self(e.addDmgRed(r, v)))]],
+    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [
+      [0.5, up(0.2, 0.4), 3, up(0.1, 0.2), 3],
+      (share, attack, attackR, ward, wardR) => [
+        e.onHpAtMost(share, self(e.addAtk(attackR, attack)), self(e.addDmgRed(wardR, ward))),
+      ],
+    ],
+  ],
+  // Emberlyn
+  2206: [
+    A.skillExplosiveGoldBurst5,
+    [
+      [up(0.9, 1.8), up(0.3, 0.6), 2, up(0.4, 0.6), up(0.1, 0.2), 2],
+      (d, burning, r, p, v, softer) => [
+        strike(
+          e.enemiesByPosition(),
+          d,
+          e.burn(r, e.attackDamage(burning)),
+          e.withProb(p, e.decDef(softer, v)),
+        ),
+      ],
+    ],
+    [
+      [up(0.15, 0.3), up(0.2, 0.4)],
+      (more, v) => [
+        e.ifCond(e.condHasBuff(BuffType.burn, e.selectTarget()), e.damageBonusEffect(more)),
+        e.onEnemyDeath(self(e.attackHeal(v))),
+      ],
+    ],
+    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [
+      [up(0.2, 0.4), 2, up(0.1, 0.2)],
+      (burning, r, attack) => [
+        e.onAllyDeath(
+          e.actEffect(e.enemiesByPosition(), e.burn(r, e.attackDamage(burning))),
+          self(e.addAtk(LASTING, attack)),
+        ),
+      ],
+    ],
+  ],
+  // Storm Elemental
+  2207: [
+    A.skillFallThunder,
+    [
+      [
+        4,
+        up(0.75, 1.4),
+        up(0.55, 0.7),
+        2,
+        up(1.05, 1.9),
+        up(0.28, 0.4),
+        2,
+        up(1.25, 2.3),
+        up(0.08, 0.2),
+        2,
+        up(1.65, 3),
+      ],
+      (n, d1, p1, r1, d2, p2, r2, d3, p3, r3, d4) => [
+        e.actEffect(
+          e.randomEnemies(n),
+          e.ifCond(e.condIndex(0), e.attackDamage(d1), e.withProb(p1, e.stun(r1))),
+          e.ifCond(e.condIndex(1), e.attackDamage(d2), e.withProb(p2, e.stun(r2))),
+          e.ifCond(e.condIndex(2), e.attackDamage(d3), e.withProb(p3, e.stun(r3))),
+          e.ifCond(e.condIndex(3), e.attackDamage(d4)),
+        ),
+      ],
+    ],
+    [[up(0.2, 0.35), up(10, 20)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [[up(1, 2), up(0.4, 0.8)], (n, d) => [e.onOwnCrit(strike(e.randomEnemies(n), d))]],
+    [[up(0.3, 0.5), up(10, 25)], (p, v) => [e.onDamaged(e.withProb(p, self(e.energyEffect(v))))]],
+  ],
+  // Arcady
+  2208: [
+    A.skillExplosiveThunderLotus,
+    [
+      [2, up(1.6, 2.8), up(0.7, 1), up(0, 0.5), up(0, 1, 2)],
+      (n, d, p, q, layers) => [
+        e.actEffect(
+          e.randomEnemies(n),
+          e.attackDamage(d),
+          e.ifCond(e.condIndex(0), e.withProb(p, e.polymorph(LASTING))),
+          e.ifCond(e.condIndex(1), e.withProb(q, e.polymorph(LASTING))),
+        ),
+        e.actEffect(e.aliveActor(), e.repeatEffect(layers, e.inversion(LASTING))),
+      ],
+    ],
+    [[up(0.3, 0.6)], (p) => [e.onOwnBasicHit(e.withProb(p, self(e.inversion(LASTING))))]],
+    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.ctrlImmunityBonusEffect(b)]],
+    [
+      [up(0.28, 0.4), 3, 1, up(36, 60), 2, 1, 2],
+      (share, first, n, limit, second, others, third) => [
+        e.onHpAtMost(
+          share,
+          e.ifCond(
+            e.condBuffCount(BuffType.inversion, '>=', first),
+            e.clearBuffTypes([BuffType.inversion], first),
+            e.swapHpEffect(e.highestHpEnemies(n), limit),
+          ),
+        ),
+        e.onPreAddBuff(
+          e.ifCond(
+            e.condAllOf(
+              e.condIsHolder(),
+              e.condBuffClass(...CONTROL),
+              e.condBuffCount(BuffType.inversion, '>=', second),
+            ),
+            e.clearBuffTypes([BuffType.inversion], second),
+            e.moveBuffEffect(e.randomEnemies(others)),
+          ),
+        ),
+        e.onPreAddBuff(
+          e.ifCond(
+            e.condAllOf(
+              e.condIsHolder(),
+              e.condBuffClass(...e.HARMS.slice(0, 2)),
+              e.condBuffCount(BuffType.inversion, '>=', third),
+            ),
+            e.clearBuffTypes([BuffType.inversion], third),
+          ),
+        ),
+      ],
+    ],
+  ],
+  // Elara
+  2209: [
+    A.skillExplosivePurpleSnake,
+    [
+      [4, up(2, 3.4), up(2, 3), up(0.1, 0.2), 3, 90, up(0.2, 0.4), 2, 90, up(0.2, 0.4), 2],
+      (n, d, mirrored, stolen, r, full, p, pR, empty, q, qR) => [
+        e.actEffect(
+          e.randomEnemies(n),
+          e.attackDamage(d),
+          e.ifAlive(e.targetAttackDamage(mirrored)),
+          e.stealAttack(r, stolen),
+          e.ifCond(e.condEnergy('>=', full), e.withProb(p, e.silence(pR))),
+          e.ifCond(e.condEnergy('<', empty), e.withProb(q, e.tremble(qR))),
+        ),
+      ],
+    ],
+    [[up(0.25, 0.4), up(10, 25)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [
+      [2, up(0.9, 1.3), up(0.2, 0.4), up(10, 20)],
+      (n, d, p, v) => [
+        e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.withProb(p, e.energyEffect(-v)))),
+      ],
+    ],
+    [[up(1, 2), 2], (n, r) => [e.onBattleStart(e.actEffect(e.randomEnemies(n), e.swapSpeed(r)))]],
+  ],
+  // Jilly
+  2301: [
+    A.skillFallGreenRain,
+    [
+      [1, 1, 2, 0.9],
+      (n, d, allies, v) => [
+        strike(e.randomEnemies(n), d),
+        e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
+      ],
+    ],
+    [[0.5], (v) => [e.onAllyDeath(e.actEffect(e.alliesByPosition(), e.attackHeal(v)))]],
+  ],
+  // Lumia
+  2302: [
+    A.skillExplosiveGoldBurst7,
+    [
+      [0.7, 0.6, 0.15, 2],
+      (d, v, hit, r) => [
+        strike(e.frontEnemies(), d, e.decHit(r, hit)),
+        e.actEffect(e.alliesByPosition(), e.attackHeal(v)),
+      ],
+    ],
+    [[0.15, 0.1], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+  ],
+  // Tideborn Guardian
+  2303: [
+    A.skillExplosiveCyanFire,
+    [
+      [up(1, 1.8), up(0.1, 0.2), up(0.8, 1.5), 3],
+      (d, layer, v, r) => [
+        e.actEffect(
+          e.frontEnemies(),
+          e.attackDamage(d),
+          e.ifCond(
+            e.condHasBuff(BuffType.tideScale, e.selectActor()),
+            e.damageByBuffType(layer, BuffType.tideScale, e.selectActor()),
+          ),
+        ),
+        self(e.clearBuffTypes([BuffType.tideScale])),
+        e.actEffect(e.frontAllies(), e.hotAtk(r, v)),
+      ],
+    ],
+    [
+      [up(0.3, 0.6), 1, up(0.24, 0.5), 3],
+      (more, n, v, r) => [
+        e.replaceBasicEffect(
+          e.actEffect(e.enemiesByPosition(1), e.attackDamage(1 + more)),
+          e.actEffect(e.randomAllies(n), e.hotAtk(r, v)),
+        ),
+      ],
+    ],
+    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [[up(0.4, 0.7), up(0.03, 0.06)], (p, v) => [e.onDamaged(e.withProb(p, self(e.tideScale(LASTING, v))))]],
+  ],
+};

@@ -1,0 +1,134 @@
+import { BuffType, ClassType } from '@/proto-enums';
+import { AnimSet as A } from '../anim-set';
+import * as e from '../effects';
+import { type HeroSkills, up } from './hero-skill';
+
+const { CONTROL, LASTING, self, strike } = e;
+
+/** Shield and stone: they hold the line and answer every blow. */
+export const arcaneWarriors: HeroSkills = {
+  // Brom
+  2101: [
+    A.skillMeleeGoldSmash2,
+    [[2, 1.2, 0.15, 2], (n, d, v, r) => [strike(e.randomEnemies(n), d, e.decHit(r, v))]],
+    [[0.2, 0.1], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [[0.4, 1], (p, r) => [e.onBlock(e.withProb(p, e.actEffect(e.aliveActor(), e.stun(r))))]],
+  ],
+  // Stone Colossus
+  2102: [
+    A.skillExplosiveLavaBurst,
+    [
+      [0.12, 0.1, 2],
+      (share, v, r) => [
+        e.actEffect(
+          e.backEnemies(),
+          e.maxHpDamage(share, 10, e.selectActor(), e.selectActor()),
+          e.decSpeed(r, v),
+        ),
+      ],
+    ],
+    [
+      [0.25, 0.15],
+      (a, b) => [
+        e.healthBonusEffect(a),
+        e.defenseBonusEffect(b),
+        e.buffTypeImmunity([BuffType.bleed, BuffType.petrify]),
+      ],
+    ],
+    [[0.15, 2], (v, r) => [e.onBlock(self(e.addDef(r, v)))]],
+  ],
+  // Orrik
+  2103: [
+    A.skillExplosiveGoldCut,
+    [
+      [1, up(1.8, 2.6), up(0.5, 0.9)],
+      (n, d, more) => [
+        strike(e.lowestHpEnemies(n), d, e.ifCond(e.condClassType(ClassType.assassin), e.attackDamage(more))),
+      ],
+    ],
+    [[up(0.15, 0.3), up(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [[up(0.2, 0.4), 1], (p, r) => [e.onBlock(e.withProb(p, e.actEffect(e.aliveActor(), e.silence(r))))]],
+    [[0.5, up(0.15, 0.35), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addBlock(r, v)))]],
+  ],
+  // Aldric
+  2104: [
+    A.skillExplosiveGoldBurst1,
+    [
+      [up(1.1, 2), up(0.2, 0.35), 1, up(0.15, 0.3), 2],
+      (d, p, r, v, own) => [strike(e.backEnemies(), d, e.withProb(p, e.stun(r))), self(e.addDef(own, v))],
+    ],
+    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [[up(0.2, 0.4)], (v) => [e.onBlock(self(e.attackHeal(v)))]],
+    [[up(0.3, 0.5), up(0.1, 0.2), 2], (p, v, r) => [e.onDamaged(e.withProb(p, self(e.addDmgRed(r, v))))]],
+  ],
+  // Stone Lion
+  2105: [
+    A.skillExplosiveFirePillar,
+    [
+      [3, up(1.3, 2.3), up(0.1, 0.2), up(0.1, 0.2), up(0.1, 0.2), up(0.3, 0.6), 2, up(1.5, 3), 2],
+      (n, d, own, armour, block, burning, r, share, layers) => [
+        strike(
+          e.randomEnemies(n),
+          d,
+          e.decDef(r, armour),
+          e.decBlock(r, block),
+          e.burn(r, e.attackDamage(burning)),
+          e.deathMark(LASTING, layers, share),
+        ),
+        self(e.addBlock(r, own)),
+      ],
+    ],
+    [
+      [up(0.3, 0.5), up(0.1, 0.2), 2, up(0.1, 0.2), 2],
+      (p, less, r, more, own) => [
+        e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.decAtk(r, less)), self(e.addAtk(own, more)))),
+      ],
+    ],
+    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [
+      [up(0.5, 1), up(0.3, 0.5), up(1, 2), 2],
+      (d, p, share, layers) => [
+        e.onBlock(strike(e.aliveActor(), d, e.withProb(p, e.deathMark(LASTING, layers, share)))),
+      ],
+    ],
+  ],
+  // Kaelren
+  2106: [
+    A.skillExplosiveThunderPillar,
+    [
+      [2, up(2.3, 3.5), up(0.3, 0.5), 2, up(0.12, 0.25), 2],
+      (times, d, p, r, v, own) => [
+        e.actEffect(
+          e.backEnemies(),
+          e.attackDamage(d),
+          e.withProb(p, e.taunt(r)),
+          e.repeatEffect(times - 1, e.ifAlive(e.attackDamage(d))),
+        ),
+        e.actEffect(e.aliveSubject(), e.addDmgRed(own, v)),
+      ],
+    ],
+    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [
+      [up(0.1, 0.2), up(0.1, 0.2), up(0.1, 0.2), up(0.2, 0.4), 2],
+      (weaker, stronger, softer, p, r) => [
+        e.onOwnBasicHit(
+          e.actEffect(e.aliveTarget(), e.decAtk(r, weaker)),
+          self(e.addAtk(r, stronger)),
+          e.actEffect(e.aliveTarget(), e.decDef(r, softer), e.withProb(p, e.taunt(r))),
+        ),
+      ],
+    ],
+    [
+      [2, up(0.5, 1), 3, up(0.3, 0.6)],
+      (rounds, v, from, crit) => [
+        e.onRoundEnd(e.ifCond(e.condRound('<=', rounds), self(e.attackHeal(v)))),
+        e.onRoundEnd(
+          e.ifCond(
+            e.condRound(from),
+            self(e.clearBuffClasses(CONTROL), e.addDmgCrit(LASTING, crit), e.fury(LASTING)),
+          ),
+        ),
+      ],
+    ],
+  ],
+};

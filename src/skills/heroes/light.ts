@@ -1,0 +1,213 @@
+import { AnimSet as A } from '../anim-set';
+import * as e from '../effects';
+import { type HeroSkills, up } from './hero-skill';
+
+const { CONTROL, HARMS, LASTING, self, strike } = e;
+
+/** Judges, healers and stars: they weigh their enemies and lift their own. */
+export const lightWarriorsAndMages: HeroSkills = {
+  // Stonehound
+  6101: [
+    A.skillExplosiveGoldBurst9,
+    [[1.3, 0.2, 2], (d, v, r) => [strike(e.frontEnemies(), d), self(e.addDef(r, v))]],
+    [[0.25, 0.15], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [[0.25, 0.7], (p, d) => [e.onAllyDamaged(e.withProb(p, strike(e.aliveActor(), d)))]],
+  ],
+  // Kane
+  6102: [
+    A.skillExplosiveGoldPillar2,
+    [
+      [up(1.1, 2), up(0.6, 1.2), up(0, 0.3, 0.5), up(0.6, 1.2), up(0.1, 0.2), 2],
+      (d, share, p, more, ward, r) => [
+        strike(
+          e.enemiesByPosition(),
+          d,
+          e.critMark(LASTING, share),
+          e.withProb(p, e.critMark(LASTING, more)),
+        ),
+        self(e.addCtrlImmunity(r, ward)),
+      ],
+    ],
+    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[up(0.1, 0.2), 2], (v, r) => [e.onOwnCrit(e.actEffect(e.frontAllies(), e.addCrit(r, v)))]],
+    [
+      [0.5, up(0.3, 0.6)],
+      (share, v) => [e.onHpAtMost(share, self(e.clearBuffClasses(CONTROL), e.attackHeal(v)))],
+    ],
+  ],
+  // Valor
+  6103: [
+    A.skillExplosiveGoldSwordBurst,
+    [
+      [3, up(1.8, 3.3), 2, up(0.2, 0.4), 2],
+      (n, d, r, v, own) => [strike(e.randomEnemies(n), d, e.judgePower(r)), self(e.addAtk(own, v))],
+    ],
+    [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [
+      [2, up(1, 1.5), up(0.3, 0.6), 2],
+      (n, d, p, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.withProb(p, e.judgePower(r))))],
+    ],
+    [
+      [up(0.25, 0.5), 2, up(0.3, 0.6)],
+      (p, r, v) => [
+        e.onBlock(e.withProb(p, e.actEffect(e.aliveActor(), e.judgePower(r))), self(e.attackHeal(v))),
+      ],
+    ],
+  ],
+  // Holy Spirit
+  6201: [
+    A.skillFallGoldRain,
+    [
+      [3, up(1.2, 1.8), up(0.2, 0.35), 1],
+      (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))],
+    ],
+    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
+    [[up(0.1, 0.2), up(5, 15)], (a, b) => [e.healthBonusEffect(a), e.speedFlatEffect(b)]],
+    [[up(0.3, 0.8)], (v) => [e.onOwnDeath(e.actEffect(e.alliesByPosition(), e.attackHeal(v)))]],
+  ],
+  // Celeste
+  6202: [
+    A.skillRayHeavyLightning,
+    [
+      [4, up(1.9, 3.5), 3, up(0.1, 0.2), 12],
+      (n, d, r, share, limit) => [strike(e.randomEnemies(n), d, e.balanceMark(r, share, limit))],
+    ],
+    [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [
+      [2, up(1, 1.5), 1, up(0.1, 0.2), 2],
+      (n, d, allies, v, r) => [
+        e.replaceBasicEffect(
+          strike(e.randomEnemies(n), d),
+          e.actEffect(e.randomAllies(allies), e.addAtk(r, v)),
+        ),
+      ],
+    ],
+    [
+      [2, up(0.5, 0.9), up(0.1, 0.2), 2],
+      (n, d, v, r) => [e.onRoundStart(strike(e.highestHpEnemies(n), d, e.decAtk(r, v)))],
+    ],
+  ],
+};
+
+export const lightPriestsAndHunters: HeroSkills = {
+  // Rosara
+  6301: [
+    A.skillExplosiveGoldBurst1,
+    [
+      [2, 1.1, 3, 1.2],
+      (n, d, allies, v) => [
+        strike(e.randomEnemies(n), d),
+        e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
+      ],
+    ],
+    [[0.2, 0.15], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[0.15, 3], (v, r) => [e.onBattleStart(e.actEffect(e.backAllies(), e.addHealTaken(r, v)))]],
+  ],
+  // Solon
+  6302: [
+    A.skillExplosiveGoldPillar1,
+    [
+      [up(0.8, 1.5), up(0.9, 1.7), up(1, 3)],
+      (d, v, n) => [
+        strike(e.enemiesByPosition(), d),
+        e.actEffect(e.alliesByPosition(), e.attackHeal(v), e.clearBuffClasses(HARMS, n)),
+      ],
+    ],
+    [[up(0.15, 0.3), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[1, up(10, 25)], (n, v) => [e.afterOwnBasic(e.actEffect(e.randomAllies(n), e.energyEffect(v)))]],
+    [
+      [up(0.15, 0.3), 2],
+      (v, r) => [e.onAllyDeath(e.actEffect(e.alliesByPosition(), e.addDmgRed(r, v), e.addDef(r, v)))],
+    ],
+  ],
+  // Gareth
+  6303: [
+    A.skillRangedGoldFistBurst,
+    [
+      [up(1.3, 2.4), up(0.15, 0.3), 2, up(1, 2)],
+      (d, v, r, healing) => [
+        strike(e.frontEnemies(), d, e.decAtk(r, v)),
+        e.actEffect(e.alliesByPosition(), e.attackHeal(healing)),
+      ],
+    ],
+    [[up(0.2, 0.35), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [[up(1, 2), up(0.5, 1)], (n, v) => [e.onBlock(e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)))]],
+    [
+      [0.5, up(0.2, 0.4), 3],
+      (share, v, r) => [
+        e.onHpAtMost(
+          share,
+          e.actEffect(e.alliesByPosition(), e.clearBuffClasses(CONTROL), e.addDmgRed(r, v)),
+        ),
+      ],
+    ],
+  ],
+  // Light Elemental
+  6401: [
+    A.skillExplosiveGoldBurst6,
+    [[1, 1.6, 0.1, 2], (n, d, v, r) => [strike(e.lowestHpEnemies(n), d, e.decHit(r, v))]],
+    [[0.2], (v) => [e.onEnemyDeath(self(e.attackHeal(v)))]],
+  ],
+  // Chrono Automaton
+  6402: [
+    A.skillRangedThunderBurst,
+    [
+      [3, up(1.6, 2.9), up(0.05, 0.1), 12, up(0.25, 0.45), 1],
+      (n, d, share, limit, p, r) => [
+        strike(e.randomEnemies(n), d, e.currentHpDamage(share, limit), e.withProb(p, e.stun(r))),
+      ],
+    ],
+    [
+      [1, up(1.1, 1.6), up(0.05, 0.1), 8],
+      (n, d, share, limit) => [
+        e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.hpLostDamage(share, limit))),
+      ],
+    ],
+    [
+      [up(15, 30), up(0.4, 0.8)],
+      (v, d) => [e.onCritTaken(self(e.energyEffect(v)), strike(e.aliveActor(), d))],
+    ],
+    [[up(0.2, 0.35), up(20, 40)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+  ],
+  // Seraphine
+  6501: [
+    A.skillExplosiveGoldArrow,
+    [
+      [3, up(1.7, 3), up(0.25, 0.4), 1],
+      (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))],
+    ],
+    [[1, up(0.6, 1)], (n, d) => [e.onOwnCrit(strike(e.lowestHpEnemies(n), d))]],
+    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [[up(0.1, 0.2), 3], (v, r) => [e.onBattleStart(e.actEffect(e.backAllies(), e.addDmg(r, v)))]],
+  ],
+  // Oriana
+  6502: [
+    A.skillRayThunder,
+    [
+      [up(2.4, 4.4), up(0.2, 0.4), 2, up(0.2, 0.35), 2, up(1, 3), 3, up(0.6, 1.2)],
+      (d, attack, attackR, hit, hitR, layers, r, arrow) => [
+        e.actEffect(
+          e.aliveActor(),
+          e.charging(LASTING, d),
+          e.addAtk(attackR, attack),
+          e.addHit(hitR, hit),
+          e.repeatEffect(layers, e.lightArrow(r, arrow)),
+        ),
+      ],
+    ],
+    [[up(0.25, 0.45), up(15, 30)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [
+      [up(1, 2), 2, up(0.5, 1)],
+      (layers, r, d) => [e.afterOwnBasic(self(e.repeatEffect(layers, e.lightArrow(r, d))))],
+    ],
+    [
+      [up(0.2, 0.4), 1, up(0.15, 0.3), 2, up(1, 2)],
+      (p, r, v, own, layers) => [
+        e.onOwnCrit(
+          e.withProb(p, e.actEffect(e.aliveTarget(), e.dazzling(r))),
+          self(e.addDmgCrit(own, v), e.repeatEffect(layers, e.untold(e.lightArrow(LASTING, 0.6)))),
+        ),
+      ],
+    ],
+  ],
+};

@@ -1,0 +1,136 @@
+import { BuffType, ClassType } from '@/proto-enums';
+import { AnimSet as A } from '../anim-set';
+import * as e from '../effects';
+import { type HeroSkills, up } from './hero-skill';
+
+const { CONTROL, LASTING, self, strike } = e;
+
+/** Herds and tides: they stand together and outlast. */
+export const natureWarriors: HeroSkills = {
+  // Jackal Warrior
+  4101: [
+    A.skillExplosiveGoldBurst6,
+    [[1, 1.5, 0.15, 2], (n, d, v, r) => [strike(e.randomEnemies(n), d, e.decHit(r, v))]],
+    [[0.1, 10], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+  ],
+  // Centaur Guard
+  4102: [
+    A.skillFallGoldHorn,
+    [[0.9, 0.1, 2], (d, v, r) => [strike(e.frontEnemies(), d), e.actEffect(e.frontAllies(), e.addDef(r, v))]],
+    [[0.2], (v) => [e.onBlock(self(e.attackHeal(v)))]],
+  ],
+  // Bao
+  4103: [
+    A.skillMeleeGoldSmash2,
+    [[1, 1.7, 0.3, 1], (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))]],
+    [[0.25, 0.1], (a, b) => [e.healthBonusEffect(a), e.dmgRedBonusEffect(b)]],
+    [[0.06], (v) => [e.onRoundEnd(self(e.maxHpHeal(v)))]],
+  ],
+  // Petra
+  4104: [
+    A.skillExplosiveGoldBurst9,
+    [[1.1, 1, 2], (d, v, r) => [strike(e.frontEnemies(), d), self(e.shield2(r, v))]],
+    [[0.2, 0.2], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
+    [[0.1, 3], (v, r) => [e.onBattleStart(e.actEffect(e.alliesByPosition(), e.addDef(r, v)))]],
+  ],
+  // Ignara
+  4105: [
+    A.skillExplosiveFirePillar,
+    [
+      [up(1.3, 2.4), up(0.3, 0.6), 2, up(0.1, 0.2), 2],
+      (d, burning, r, v, own) => [
+        strike(e.frontEnemies(), d, e.burn(r, e.attackDamage(burning))),
+        self(e.addDmgRed(own, v)),
+      ],
+    ],
+    [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [
+      [up(0.2, 0.4)],
+      (v) => [e.ifCond(e.condHasBuff(BuffType.burn, e.selectTarget()), e.damageBonusEffect(v))],
+    ],
+    [[up(0.2, 0.35), up(0.5, 0.9)], (p, d) => [e.onAllyDamaged(e.withProb(p, strike(e.aliveActor(), d)))]],
+  ],
+  // Minotaur
+  4106: [
+    A.skillRangedGoldFistBurst,
+    [[up(1.4, 2.5), up(0.25, 0.4), 1], (d, p, r) => [strike(e.frontEnemies(), d, e.withProb(p, e.taunt(r)))]],
+    [[up(0.2, 0.35), up(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [[up(0.1, 0.2), 2], (v, r) => [e.onBlock(self(e.addAtk(r, v)))]],
+    [
+      [0.5, up(0.25, 0.5), 3],
+      (share, v, r) => [e.onHpAtMost(share, self(e.clearBuffClasses(CONTROL), e.addAtk(r, v)))],
+    ],
+  ],
+  // Tidefolk Warrior
+  4107: [
+    A.skillRangedOceanWave,
+    [
+      [3, up(1.5, 2.7), up(0.1, 0.25), 3, up(0.04, 0.08)],
+      (n, d, each, layers, v) => [
+        e.actEffect(
+          e.randomEnemies(n),
+          e.attackDamage(d),
+          e.ifCond(
+            e.condHasBuff(BuffType.tideScale, e.selectActor()),
+            e.damageByBuffType(each, BuffType.tideScale, e.selectActor()),
+          ),
+        ),
+        self(e.clearBuffTypes([BuffType.tideScale]), e.repeatEffect(layers, e.tideScale(LASTING, v))),
+      ],
+    ],
+    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [
+      [2, up(0.9, 1.3), up(0.03, 0.06)],
+      (n, d, v) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d), self(e.tideScale(LASTING, v)))],
+    ],
+    [
+      [up(0.2, 0.35), up(0.9, 1.4), up(0.2, 0.4)],
+      (p, d, v) => [e.counter(p, strike(e.aliveActor(), d), self(e.attackHeal(v)))],
+    ],
+  ],
+};
+
+/** Few mages grow in the woods. */
+export const natureMages: HeroSkills = {
+  // Thoran
+  4201: [
+    A.skillRangedThunderPillar,
+    [
+      [3, up(1.2, 2.2), up(0.2, 0.35), 1],
+      (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.twine(r)))],
+    ],
+    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
+    [[1, up(0.4, 0.8)], (n, d) => [e.onDamaged(strike(e.randomEnemies(n), d))]],
+    [
+      [up(0.15, 0.3)],
+      (v) => [e.ifCond(e.condClassType(ClassType.warrior, e.selectTarget()), e.damageBonusEffect(v))],
+    ],
+  ],
+  // Cesia
+  4202: [
+    A.skillExplosiveGreenPillar,
+    [
+      [3, up(1.4, 2.5), 1, 3, up(0.1, 0.2), 12, up(0.2, 0.4)],
+      (n, d, allies, r, share, limit, v) => [
+        strike(e.randomEnemies(n), d),
+        e.actEffect(e.randomAllies(allies), e.naturePower(r, share, limit, v)),
+      ],
+    ],
+    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
+    [
+      [1, up(1, 1.4), 1, 2, up(0.3, 0.6), up(0.2, 0.4)],
+      (n, d, allies, r, thorns, v) => [
+        e.replaceBasicEffect(
+          strike(e.randomEnemies(n), d),
+          e.actEffect(e.lowestHpAllies(allies), e.natureShelter(r, thorns, v)),
+        ),
+      ],
+    ],
+    [
+      [up(0.1, 0.2), up(0.1, 0.2)],
+      (v, healing) => [
+        e.onAllyDeath(self(e.addAtk(LASTING, v)), e.actEffect(e.alliesByPosition(), e.maxHpHeal(healing))),
+      ],
+    ],
+  ],
+};

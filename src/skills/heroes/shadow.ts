@@ -1,0 +1,236 @@
+import { BuffType, ClassType } from '@/proto-enums';
+import { AnimSet as A } from '../anim-set';
+import * as e from '../effects';
+import { type HeroSkills, up } from './hero-skill';
+
+const { BENEFITS, LASTING, self, strike } = e;
+
+/** Curses, webs and scales: what they leave behind is worse than the blow. */
+export const shadowWarriorsAndMages: HeroSkills = {
+  // Grunk
+  5101: [
+    A.skillExplosiveLavaBurst,
+    [[2, up(1.5, 2.8), 3, up(0.15, 0.3)], (n, d, r, v) => [strike(e.randomEnemies(n), d, e.trollMark(r, v))]],
+    [[up(0.2, 0.35), up(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
+    [
+      [2, up(0.1, 0.2), 3],
+      (r, v, layers) => [e.onDamaged(e.actEffect(e.aliveActor(), e.trollCurse(r, v, layers)))],
+    ],
+    [[up(0.05, 0.1)], (v) => [e.onRoundEnd(self(e.maxHpHeal(v)))]],
+  ],
+  // Shadow Drake
+  5102: [
+    A.skillRangedPurpleBurst,
+    [
+      [up(1.4, 2.6), 3, up(0.05, 0.1), up(0.05, 0.1), 4],
+      (d, r, ward, armour, layers) => [
+        strike(e.enemiesByPosition(), d),
+        self(e.darkScale(r, ward, armour, layers)),
+      ],
+    ],
+    [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [
+      [2, up(1, 1.5), up(0.1, 0.2), 2],
+      (n, d, v, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.decAtk(r, v)))],
+    ],
+    [
+      [up(0.4, 0.8), up(20, 50)],
+      (health, energy) => [
+        e.onDamaged(e.withProb(0.4, e.actEffect(e.selectTarget(), e.darkPower(LASTING, health, energy)))),
+      ],
+    ],
+  ],
+  // Raven Sorcerer
+  5201: [
+    A.skillExplosivePurpleWind,
+    [[2, 1.2, 0.15, 2], (n, d, v, r) => [strike(e.randomEnemies(n), d, e.decHit(r, v))]],
+    [[0.1, 10], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
+    [[1, 0.5], (n, d) => [e.onEnemyDeath(strike(e.randomEnemies(n), d))]],
+  ],
+  // Medusa
+  5202: [
+    A.skillExplosivePurpleSnake,
+    [[3, 1.4, 0.35, 1], (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.petrify(r)))]],
+    [
+      [0.2, 0.15],
+      (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b), e.buffTypeImmunity([BuffType.petrify])],
+    ],
+    [[0.2, 2], (p, r) => [e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.weak(r))))]],
+  ],
+  // Hexara
+  5203: [
+    A.skillExplosiveGreenTwine,
+    [
+      [3, 1.3, 2, 0.2, 0.2],
+      (n, d, r, taken, dealt) => [strike(e.randomEnemies(n), d, e.shrink(r, taken, dealt))],
+    ],
+    [[0.2, 0.1], (a, b) => [e.attackBonusEffect(a), e.defBreakBonusEffect(b)]],
+    [[1, 2], (n, r) => [e.onBattleStart(e.actEffect(e.randomEnemies(n), e.polymorph(r)))]],
+  ],
+  // Tentacle Horror
+  5204: [
+    A.skillExplosiveCyanFire,
+    [
+      [up(1, 1.9), up(0.2, 0.35), 1, up(0.2, 0.4)],
+      (d, p, r, v) => [strike(e.enemiesByPosition(), d, e.withProb(p, e.twine(r))), self(e.attackHeal(v))],
+    ],
+    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
+    [
+      [up(0.2, 0.4)],
+      (v) => [e.ifCond(e.condHasBuff(BuffType.twine, e.selectTarget()), e.damageBonusEffect(v))],
+    ],
+    [
+      [1, up(0.1, 0.2), 2],
+      (n, v, r) => [e.onRoundStart(e.actEffect(e.randomEnemies(n), e.stealDefense(r, v)))],
+    ],
+  ],
+  // Corax
+  5205: [
+    A.skillFallPurpleRain,
+    [
+      [4, up(1.5, 2.7), 2, up(0.5, 1), up(0.1, 0.2), 2],
+      (n, d, r, bite, v, weaker) => [
+        strike(e.randomEnemies(n), d, e.shadowAbsorb(r, bite), e.decHit(weaker, v)),
+      ],
+    ],
+    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [
+      [2, up(0.9, 1.3), up(0.3, 0.5), 1],
+      (n, d, p, buffs) => [
+        e.replaceBasicEffect(
+          strike(e.randomEnemies(n), d, e.withProb(p, e.clearBuffClasses(BENEFITS, buffs))),
+        ),
+      ],
+    ],
+    [
+      [0.5, up(3, 6), up(0.6, 1.2)],
+      (share, n, d) => [
+        e.onHpAtMost(share, strike(e.randomEnemies(n), d), self(e.clearBuffClasses(e.HARMS))),
+      ],
+    ],
+  ],
+};
+
+export const shadowPriestsAndHunters: HeroSkills = {
+  // Noctis
+  5301: [
+    A.skillFallPurpleShield,
+    [
+      [up(0.8, 1.3), 2, 2, up(0.3, 0.5)],
+      (d, n, r, v) => [strike(e.frontEnemies(), d), e.actEffect(e.lowestHpAllies(n), e.shadowShelter(r, v))],
+    ],
+    [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [[1, up(0.4, 0.7)], (n, v) => [e.onRoundEnd(e.actEffect(e.lowestHpAllies(n), e.attackHeal(v)))]],
+    [[up(0.15, 0.3), 2], (v, r) => [e.onOwnDeath(e.actEffect(e.alliesByPosition(), e.addDmgRed(r, v)))]],
+  ],
+  // Wraithan
+  5302: [
+    A.skillExplosivePurplePillar,
+    [
+      [3, up(1.4, 2.5), 3, up(0.1, 0.2), 12, 3, up(1, 2)],
+      (n, d, r, share, limit, allies, v) => [
+        strike(e.randomEnemies(n), d),
+        self(e.darkSoul(r, share, limit)),
+        e.actEffect(e.lowestHpAllies(allies), e.attackHeal(v)),
+      ],
+    ],
+    [[up(0.2, 0.35), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
+    [
+      [1, up(0.9, 1.3), up(0.2, 0.4), 2],
+      (n, d, v, r) => [e.replaceBasicEffect(strike(e.highestHpEnemies(n), d, e.decHealTaken(r, v)))],
+    ],
+    [
+      [up(0.2, 0.4), up(20, 40)],
+      (v, energy) => [
+        e.onAllyDeath(e.actEffect(e.alliesByPosition(), e.attackHeal(v)), self(e.energyEffect(energy))),
+      ],
+    ],
+  ],
+  // Spider Princess
+  5401: [
+    A.skillExplosiveGreenMist,
+    [
+      [3, up(2, 3.6), 2, up(0.05, 0.1), 10, up(0.2, 0.4), 15],
+      (n, d, r, share, limit, later, laterLimit) => [
+        strike(
+          e.randomEnemies(n),
+          d,
+          e.ifCond(e.condHasBuff(BuffType.cobweb), e.maxHpDamage(share, limit)),
+          e.telling(e.cobweb(r, laterLimit), share, limit, later, laterLimit),
+        ),
+      ],
+    ],
+    [
+      [up(0.25, 0.45), up(0.15, 0.3)],
+      (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b), e.buffTypeImmunity([BuffType.poison])],
+    ],
+    [
+      [2, up(1, 1.5), up(0.4, 0.8), 2],
+      (n, d, v, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.poison(r, e.attackDamage(v))))],
+    ],
+    [
+      [up(0.3, 0.6), up(0.15, 0.3), 1],
+      (more, p, r) => [
+        e.ifCond(e.condHasBuff(BuffType.poison, e.selectTarget()), e.damageBonusEffect(more)),
+        e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.twine(r)))),
+      ],
+    ],
+  ],
+  // Riven
+  5501: [
+    A.skillExplosivePurpleSword,
+    [
+      [1, up(2.6, 4.6), up(0.2, 0.35), 2],
+      (n, d, v, r) => [e.actEffect(e.lowestHpEnemies(n), e.critDamage(d), e.decDef(r, v))],
+    ],
+    [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
+    [
+      [1, up(1.1, 1.7), up(0.2, 0.4)],
+      (n, d, v) => [e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d), self(e.damageHeal(v)))],
+    ],
+    [
+      [up(0.3, 0.5), 2, up(0.8, 1.4)],
+      (p, n, d) => [e.onOwnCrit(e.withProb(p, strike(e.lowestHpEnemies(n), d)))],
+    ],
+  ],
+  // Azrael
+  5502: [
+    A.skillRayPurpleThunder3,
+    [
+      [3, up(1.6, 2.8), 2, up(1.5, 3), up(0.1, 0.2), 2],
+      (n, d, layers, share, v, r) => [
+        strike(e.randomEnemies(n), d, e.deathMark(LASTING, layers, share), e.decHealTaken(r, v)),
+      ],
+    ],
+    [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
+    [
+      [1, up(1, 1.5), up(0.3, 0.5), 2, up(1, 2)],
+      (n, d, p, layers, share) => [
+        e.replaceBasicEffect(
+          strike(e.randomBackEnemies(n), d, e.withProb(p, e.deathMark(LASTING, layers, share))),
+        ),
+      ],
+    ],
+    [[up(0.15, 0.3)], (v) => [e.onEnemyDeath(self(e.maxHpHeal(v), e.energyEffect(20)))]],
+  ],
+  // Umbrad
+  5503: [
+    A.skillExplosivePurpleBurst,
+    [
+      [3, up(2.2, 4), 3, up(0.06, 0.12), 15],
+      (n, d, r, share, limit) => [strike(e.highestHpEnemies(n), d, e.revengeMark(r, share, limit))],
+    ],
+    [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
+    [
+      [2, up(1.1, 1.6), up(0.3, 0.5), 1],
+      (n, d, p, r) => [e.replaceBasicEffect(strike(e.randomBackEnemies(n), d, e.withProb(p, e.silence(r))))],
+    ],
+    [
+      [up(0.15, 0.3), up(0.3, 0.6)],
+      (more, v) => [
+        e.ifCond(e.condClassType(ClassType.priest, e.selectTarget()), e.damageBonusEffect(more)),
+        e.onEnemyDeath(self(e.attackHeal(v))),
+      ],
+    ],
+  ],
+};

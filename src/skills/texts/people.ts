@@ -1,0 +1,101 @@
+import { Attribute, SkillSelectorType as S } from '@/proto-enums';
+import type { SkillSelector } from '../effect-nodes';
+import type { Person, SkillClauses } from './clauses';
+import { positionOf } from './positions';
+
+/** Somebody in a text: told in full when first mentioned, afterwards by a short word. */
+export interface Figure {
+  person: Person;
+  phrase?: string;
+}
+
+/** Who is meant by the roles of a selector at this point of a skill. */
+export interface Cast {
+  subject: Figure;
+  actor: Figure;
+  target: Figure;
+}
+
+export const figure = (person: Person): Figure => ({ person });
+export const SELF = figure('self');
+
+/** What narrows a side, and the phrase that tells it. */
+const GROUPS: Readonly<Record<string, string>> = {
+  'enemy pos': 'enemies',
+  'enemy front pos': 'frontEnemies',
+  'enemy back pos': 'backEnemies',
+  'enemy health': 'weakestEnemies',
+  'enemy health-desc': 'strongestEnemies',
+  'enemy random': 'randomEnemies',
+  'enemy back random': 'randomBackEnemies',
+  'ally pos': 'allies',
+  'ally front pos': 'frontAllies',
+  'ally back pos': 'backAllies',
+  'ally health': 'weakestAllies',
+  'ally random': 'randomAllies',
+};
+
+function stepName(step: SkillSelector): string {
+  switch (step.type) {
+    case S.enemy:
+      return 'enemy';
+    case S.ally:
+      return 'ally';
+    case S.front:
+      return 'front';
+    case S.back:
+      return 'back';
+    case S.sortPos:
+      return 'pos';
+    case S.sortRand:
+      return 'random';
+    case S.sortAttr:
+      return step.attr === Attribute.health ? (step.asc ? 'health' : 'health-desc') : '?';
+    case S.alive:
+    case S.limit:
+      return '';
+    default:
+      return '?';
+  }
+}
+
+/** Whom a selector finds. */
+export function figureOf(selector: SkillSelector, cast: Cast): Figure {
+  switch (selector.type) {
+    case S.subject:
+    case S.holder:
+      return cast.subject;
+    case S.actor:
+    case S.source:
+      return cast.actor;
+    case S.target:
+      return cast.target;
+    case S.and: {
+      const [first] = selector.selectors;
+      if (first?.type !== S.enemy && first?.type !== S.ally) return figureOf(first!, cast);
+      const steps = selector.selectors.map(stepName).filter(Boolean).join(' ');
+      const name = GROUPS[steps];
+      if (!name) throw new Error(`No phrase tells the targets "${steps}"`);
+      const limit = selector.selectors.find((step) => step.type === S.limit);
+      const position = limit ? positionOf(limit.limit) : undefined;
+      if (limit && !position) throw new Error(`The number of "${steps}" is told only as an argument`);
+      return {
+        person: first.type === S.enemy ? 'target' : 'them',
+        phrase: position ? `<${name}:${position}>` : `<${name}>`,
+      };
+    }
+    default:
+      throw new Error(`Nobody is told by a selector of type ${selector.type}`);
+  }
+}
+
+/** From now on a short word will do. */
+export function mention(one: Figure, { who }: SkillClauses) {
+  const { phrase } = one;
+  delete one.phrase;
+  return phrase ?? who[one.person];
+}
+
+/** Values in place of `{name}`; what stands in the values stays as it is. */
+export const fill = (pattern: string, values: Readonly<Record<string, string>>) =>
+  pattern.replace(/\{([a-z]+)\}/gi, (slot, name: string) => values[name] ?? slot);

@@ -1,0 +1,87 @@
+import { type PhraseBook, composePhrases } from '@/i18n-shared/phrases';
+import type { SkillTexts } from '@/i18n-shared/records';
+import { type Template, createTemplate } from '@/i18n-shared/template';
+import { BuffType, EffectType, SkillType } from '@/proto-enums';
+import type { BuffCfg, SkillEffect } from '../effect-nodes';
+import { skillKindOf } from '../skill-ids';
+import { skillEffectRows } from '../tables/skill-effect-rows';
+import type { SkillClauses } from './clauses';
+import { SkillTeller, onlyAttributes } from './describe-skill';
+import { markedArgs, plainValue } from './positions';
+
+/** What a language says of skills. */
+export interface SkillWords {
+  phrases: PhraseBook;
+  clauses: SkillClauses;
+  /** By slot: hero base id and number of the skill, or the id of an artifact's skill or a basic attack. */
+  nameOf(id: number): string;
+  /** Texts that say it better than the clauses do, without their label. */
+  own: Readonly<Record<number, string>>;
+  /** Whether there is anything to tell of a buff beside its name. */
+  isExplained(type: BuffType): boolean;
+}
+
+/** The buffs that a skill puts on, in the order of its text, each once. */
+function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, BuffCfg>()) {
+  for (const effect of effects) {
+    if (effect.type === EffectType.addBuff) {
+      const { cfg } = effect;
+      if (cfg.told !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
+      buffsOf(cfg.effects ?? [], found);
+    }
+    // What happens otherwise is told with the plain numbers.
+    if (effect.type === EffectType.ternary) buffsOf(effect.others ?? [], found);
+    if ('effects' in effect) buffsOf(effect.effects, found);
+  }
+  return found;
+}
+
+const LABELS: Partial<Record<SkillType, string>> = {
+  [SkillType.active]: '<active>: ',
+  [SkillType.passive]: '<passive>: ',
+};
+
+/** The description of a skill and the notes on its buffs, as texts with phrases. */
+export function describeSkill(id: number, effects: readonly SkillEffect[], words: SkillWords) {
+  const kind = skillKindOf(id);
+  const body =
+    words.own[id] ??
+    (onlyAttributes(kind, effects) ? '<attributes>' : new SkillTeller(words.clauses).tell(effects));
+  const notes = [...buffsOf(effects).values()]
+    .filter(({ type }) => words.isExplained(type))
+    .map(({ type, told }) => `[buffDesc:${[BuffType[type], ...(told ?? []).map(plainValue)].join(':')}]`);
+  return { desc: (LABELS[kind] ?? '') + body, notes };
+}
+
+/**
+ * The texts of all skills by id; a number stands for the id of the skill whose texts are shared. Descriptions are
+ * composed when somebody first reads them.
+ */
+export function skillTexts(words: SkillWords): Readonly<Record<number, SkillTexts | number | undefined>> {
+  const table: Record<number, SkillTexts | number> = {};
+  for (const [id, [args, builder]] of skillEffectRows()) {
+    if (typeof builder === 'number') table[id] = builder;
+    else if (skillKindOf(id) === SkillType.artifact && id % 100 > 0) table[id] = id - (id % 100);
+    else {
+      let made: { desc: Template; buffs: Template[] } | undefined;
+      const texts = () => {
+        if (!made) {
+          const template = (text: string) => createTemplate(composePhrases(words.phrases, text));
+          const { desc, notes } = describeSkill(id, builder(...markedArgs(args.length)), words);
+          made = { desc: template(desc), buffs: notes.map(template) };
+        }
+        return made;
+      };
+      table[id] = {
+        name: words.nameOf(id),
+        get desc() {
+          return texts().desc;
+        },
+        get buffs() {
+          return texts().buffs;
+        },
+      };
+    }
+  }
+  return table;
+}

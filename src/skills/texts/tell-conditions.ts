@@ -1,0 +1,162 @@
+import {
+  BuffClass,
+  BuffType,
+  CompareOp,
+  EffectType,
+  SkillCondType as C,
+  SkillSelectorType as S,
+  TriggerTiming as T,
+} from '@/proto-enums';
+import type { SkillCond, SkillEffect, SkillSelector } from '../effect-nodes';
+import type { EventName, SkillClauses } from './clauses';
+import { type Cast, SELF, figure, figureOf, fill, mention } from './people';
+import { percentValue, plainValue, positionOf } from './positions';
+
+export const flatConds = (cond: SkillCond): SkillCond[] =>
+  cond.type === C.and ? cond.conds.flatMap(flatConds) : [cond];
+
+const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
+
+/** "if the target is frozen"; nothing for what goes without saying. */
+export function tellCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses): string {
+  const { conditions, states } = clauses;
+  const tell = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
+    fill(pattern, { who: mention(figureOf(selector, cast), clauses), ...values });
+  switch (cond.type) {
+    case C.alive:
+    case C.not:
+    case C.role:
+      return '';
+    case C.hasBuff: {
+      const [type] = cond.types;
+      const state = states[BuffType[type!] as keyof typeof BuffType];
+      const buff = `[buff:${BuffType[type!]}]`;
+      if (figureOf(cond.selector, cast).person === 'self') return fill(conditions.ownBuff, { buff });
+      return state
+        ? tell(conditions.state, cond.selector, { state })
+        : tell(conditions.buff, cond.selector, { buff });
+    }
+    case C.classType:
+      return fill(conditions.class, { class: `[enum:classType.${cond.classType}]` });
+    case C.hpPct:
+      return tell(atLeast(cond.op) ? conditions.hpAbove : conditions.hpBelow, cond.selector, {
+        percent: percentValue(cond.target),
+      });
+    case C.hasEnergy:
+      return tell(atLeast(cond.op) ? conditions.energyAtLeast : conditions.energyBelow, cond.selector, {
+        number: plainValue(cond.target),
+      });
+    case C.buffCnt:
+      return tell(conditions.layers, cond.selector, {
+        stacks: `<stacks:${positionOf(cond.target)}>`,
+        buff: `[buff:${BuffType[cond.types[0]!]}]`,
+      });
+    case C.round:
+      return fill(atLeast(cond.op) ? conditions.fromRound : conditions.firstRounds, {
+        number: plainValue(cond.target),
+      });
+    case C.trigCnt:
+      return cond.perRound
+        ? fill(conditions.timesARound, { number: plainValue(cond.target) })
+        : conditions.once;
+    case C.cmpHp:
+      return tell(atLeast(cond.op) ? conditions.lessHp : conditions.moreHp, cond.right);
+    case C.front:
+      return tell(conditions.front, cond.selector);
+    default:
+      throw new Error(`No clause tells a condition of type ${cond.type}`);
+  }
+}
+
+/** How a condition takes part in an event: who does it, who suffers it, what kind of blow it is. */
+function partOf(cond: SkillCond): string {
+  switch (cond.type) {
+    case C.role:
+      return cond.ref.type === S.actor ? 'mine' : cond.ref.type === S.target ? 'suffered' : 'held';
+    case C.ally:
+      return cond.selector.type === S.actor ? 'allyActs' : 'allySuffers';
+    case C.enemy:
+      return cond.selector.type === S.target ? 'enemySuffers' : '';
+    case C.basic:
+      return 'basic';
+    case C.active:
+      return 'active';
+    case C.crit:
+      return 'crit';
+    case C.block:
+      return 'block';
+    case C.trigCnt:
+      return cond.op === CompareOp.mod ? 'every' : '';
+    case C.buffClass:
+      return cond.classes.includes(BuffClass.control) ? 'control' : '';
+    default:
+      return '';
+  }
+}
+
+type Roles = Pick<Cast, 'actor' | 'target'>;
+const own: Roles = { actor: SELF, target: figure('target') };
+const struck: Roles = { actor: figure('attacker'), target: SELF };
+
+/** By time and parts, sorted: the event, and who is who in it. */
+const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
+  [`${T.preBattle}`]: ['battleStart', own],
+  [`${T.preRound}`]: ['roundStart', own],
+  [`${T.postRound}`]: ['roundEnd', own],
+  [`${T.postDamage} mine`]: ['hit', own],
+  [`${T.postDamage} basic mine`]: ['basicHit', own],
+  [`${T.postDamage} active mine`]: ['activeHit', own],
+  [`${T.postDamage} crit mine`]: ['crit', own],
+  [`${T.postDamage} suffered`]: ['struck', struck],
+  [`${T.postDamage} crit suffered`]: ['critTaken', struck],
+  [`${T.postDamage} block suffered`]: ['block', struck],
+  [`${T.postDamage} block every suffered`]: ['everyBlock', struck],
+  [`${T.postDamage} block enemySuffers`]: ['blocked', own],
+  [`${T.postDamage} allyActs`]: ['allyHits', { actor: figure('ally'), target: figure('target') }],
+  [`${T.postDamage} allySuffers`]: ['allyStruck', { actor: figure('attacker'), target: figure('ally') }],
+  [`${T.postDeath}`]: ['anyDeath', { actor: figure('attacker'), target: figure('fallen') }],
+  [`${T.postDeath} allySuffers`]: ['allyDeath', { actor: figure('attacker'), target: figure('fallen') }],
+  [`${T.postDeath} enemySuffers`]: ['enemyDeath', { actor: figure('ally'), target: figure('fallen') }],
+  [`${T.postDeath} suffered`]: ['ownDeath', struck],
+  [`${T.postSkill} mine`]: ['anySkill', own],
+  [`${T.postSkill} basic mine`]: ['basic', own],
+  [`${T.postSkill} active mine`]: ['active', own],
+  [`${T.postSkill} allyActs`]: ['allySkill', { actor: figure('ally'), target: figure('target') }],
+  [`${T.hpLost} suffered`]: ['hpBelow', struck],
+  [`${T.preAddBuff} control held`]: ['controlled', struck],
+};
+
+const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target : 0);
+
+export interface Event {
+  when: string;
+  cast: Cast;
+  /** What has still to hold. */
+  conds: SkillCond[];
+  effects: readonly SkillEffect[];
+}
+
+/** "When attacked": what sets a trigger off, and what is left to tell of it. */
+export function tellEvent(timing: T, effects: readonly SkillEffect[], { events }: SkillClauses): Event {
+  const [only] = effects;
+  const guarded = effects.length === 1 && only?.type === EffectType.ternary && !only.others ? only : null;
+  const all = guarded ? flatConds(guarded.cond) : [];
+  const parts = all.filter((cond) => partOf(cond));
+  const key = [timing, ...parts.map(partOf).sort()].join(' ');
+  const known = EVENTS[key];
+  if (!known) throw new Error(`No clause tells the event "${key}"`);
+  const [name, roles] = known;
+  const health = timing === T.hpLost ? all.find((cond) => cond.type === C.hpPct) : undefined;
+  const every = all.find((cond) => cond.type === C.trigCnt && cond.op === CompareOp.mod);
+  return {
+    when: fill(events[name], {
+      percent: percentValue(numberOf(health)),
+      blocks: `<blocks:${positionOf(numberOf(every))}>`,
+    }),
+    cast: { subject: SELF, actor: { ...roles.actor }, target: { ...roles.target } },
+    conds: all.filter(
+      (cond) => !parts.includes(cond) && cond !== health && !(health && cond.type === C.trigCnt),
+    ),
+    effects: guarded ? guarded.effects : effects,
+  };
+}
