@@ -78,7 +78,7 @@ export const HomeMenus = () => (
   <div className="flex flex-col gap-4">
     <Section>
       <SectionBody>
-        <SectionContent className="grid grid-cols-4 gap-x-2 gap-y-3 pt-4">
+        <SectionContent className="-mx-2 grid grid-cols-4 gap-y-3 pt-4">
           {HOME_GRID_FEATURES.map((feature) => (
             <HomeFeatureButton key={feature} feature={feature} />
           ))}

@@ -9,6 +9,7 @@ import { useConfig } from '../local-config';
 import { usesIosTransition } from '../router/page-transition';
 import { HOME_BUILDINGS, type HomeBuildingSpot, type Size, homeBuildingPosition } from './buildings';
 import { featureDoor } from './feature-door';
+import { HomeLights } from './home-lights';
 import { usePictureBox } from './use-picture-box';
 
 const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeBuildingSpot; box: Size }) {
@@ -38,7 +39,8 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
 export function HomePageLabels() {
   const box = usePictureBox();
   // The picture stands still while pages slide, so the names come when the page has.
-  const slides = usesIosTransition(useConfig().config.animation.page);
+  const { animation } = useConfig().config;
+  const slides = usesIosTransition(animation.page);
   const [late] = useState(() => slides && !consumeTabSwitch());
   if (!box?.width || !box.height) return null;
   return (
@@ -47,6 +49,7 @@ export function HomePageLabels() {
       className={mergeClassNames('home-labels', late && 'home-labels-late')}
       style={box}
     >
+      {animation.ui && <HomeLights box={box} />}
       {HOME_BUILDINGS.map((spot) => (
         <HomeBuilding key={spot.id} spot={spot} box={box} />
       ))}
