@@ -6,8 +6,10 @@ import { logger } from '@/shell/logger';
 import { BackButtonRegistry, backButtonRegistry } from './back-button';
 import { Dialog, DialogContent, DialogFooter, DialogTabs, DialogTitle } from './dialog';
 import { DialogContainer } from './dialog-container';
-import { DialogManager, dialogManager } from './dialog-manager';
+import { DIALOG_EXIT_MS, DialogManager, dialogManager } from './dialog-manager';
+import { layerStack } from './layer-stack';
 import { openDialogForResult, openDialogInGroup } from './open-dialog';
+import { OverlayPanel } from './overlay-panel';
 import { mount, settle } from './testing/mount';
 
 class NoResizeObserver {
@@ -143,4 +145,31 @@ test('a dialog that can not be drawn closes and leaves the rest standing', async
   await settle(() => {});
   expect(await answer).toBeNull();
   expect(host.textContent).toBe('screen');
+});
+
+test('opening and closing leaves no listener, element or layer behind', async () => {
+  const live = new Map<string, number>();
+  const count = (step: number) =>
+    function (this: EventTarget, ...args: Parameters<EventTarget['addEventListener']>) {
+      if (this === document || this === window) live.set(args[0], (live.get(args[0]) ?? 0) + step);
+      return (step > 0 ? add : remove).apply(this, args);
+    };
+  const { addEventListener: add, removeEventListener: remove } = EventTarget.prototype;
+  await mount(<DialogContainer />);
+  const round = async () => {
+    await settle(() => openDialogInGroup('dialog', () => <Sample name="dialog" />));
+    await settle(() => openDialogInGroup('panel', () => <OverlayPanel title="panel" onClose={() => {}} />));
+    await settle(() => dialogManager.dismissAll());
+    await settle(() => vi.advanceTimersByTime(DIALOG_EXIT_MS));
+  };
+  await round();
+  vi.spyOn(EventTarget.prototype, 'addEventListener').mockImplementation(count(1));
+  vi.spyOn(EventTarget.prototype, 'removeEventListener').mockImplementation(count(-1));
+  const elements = document.querySelectorAll('*').length;
+  for (let i = 0; i < 10; i++) await round();
+  vi.restoreAllMocks();
+
+  expect([...live].filter(([, left]) => left > 0)).toEqual([]);
+  expect(document.querySelectorAll('*').length).toBe(elements);
+  expect([layerStack.layers, backButtonRegistry.hasOpenOverlay]).toEqual([[], false]);
 });
