@@ -9,6 +9,7 @@ import '@/hero/artifact/artifact-store';
 import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
 import '@/hero/ui/hero-preview';
+import '@/hero-screens/lineup-edit/prepare-lineup';
 import '@/inventory/gem/gem-table';
 import '@/inventory/gear/gear-store';
 import '@/inventory/item/item-store';

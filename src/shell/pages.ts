@@ -102,6 +102,7 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   Error404Page: async () => (await import('./login/refusal-pages')).Error404Page,
   LoginPage: async () => (await import('./login/login-page')).LoginPage,
   PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
+  CampaignPage: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
   HomePage: async () => (await import('./home/home-page')).HomePage,
   SettingsPage: async () => (await import('./settings/settings-page')).SettingsPage,
   SettingsChangelogPage: async () => (await import('./update/changelog-pages')).SettingsChangelogPage,

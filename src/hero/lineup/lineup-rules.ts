@@ -66,8 +66,8 @@ export const LineupRules = {
     toggle(lineup, store, puppetIdOf(cfgId)),
 
   /** The character and the first heroes of the list. */
-  autoSelect(lineup: Lineup, store: HeroSelectionStore) {
-    if (!LineupRules.hasCharacter(lineup)) enter(lineup, CHARACTER_ID);
+  autoSelect(lineup: Lineup, store: HeroSelectionStore, withCharacter = true) {
+    if (withCharacter && !LineupRules.hasCharacter(lineup)) enter(lineup, CHARACTER_ID);
     syncHeroSelectLimit(store, lineup);
     store.selectAll();
     syncHeroes(lineup, store);

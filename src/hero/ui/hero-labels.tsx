@@ -41,3 +41,14 @@ export function ClassLabel({ cfg, ...look }: LookProps & { cfg: HeroCfg }) {
     <Label icon={`class-${1000 + cfg.classType}`} text={HeroRules.className(t, cfg.classType)} {...look} />
   );
 }
+
+/** The class by its mark alone, where a name has no room. */
+export function ClassMark({ cfg }: { cfg: HeroCfg }) {
+  const { t } = useTranslation();
+  const name = HeroRules.className(t, cfg.classType);
+  return (
+    <span role="img" aria-label={name} title={name} className="block size-5">
+      <Icon icon={`class-${1000 + cfg.classType}`} />
+    </span>
+  );
+}

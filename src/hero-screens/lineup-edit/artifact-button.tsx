@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { artifactStore } from '@/hero/artifact/artifact-store';
+import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
+import { openArtifactSelectDialog } from '@/hero/artifact/ui/artifact-select-dialog';
+import { artifactName } from '@/hero/artifact/ui/artifact-summary';
+import type { Lineup } from '@/hero/lineup/lineup';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { resolve } from '@/shell/container';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+
+/** The artifact that goes with the lineup, or the way to choose one. */
+export const ArtifactButton = observer(function ArtifactButton({ lineup }: { lineup: Lineup }) {
+  const { t } = useTranslation();
+  const chosen = artifactStore.findById(lineup.artifact);
+  const table = resolve(ArtifactConfig);
+  const cfg = chosen ? table.cfg(chosen.cfgId) : table.first;
+  return (
+    <AsyncButton
+      variant="outline"
+      size="sm"
+      className="min-w-0"
+      onClick={() => void openArtifactSelectDialog(lineup)}
+    >
+      <Icon icon={cfg.icon} className={mergeClassNames('w-6 shrink-0', !chosen && 'grayscale')} />
+      <span className="truncate">{chosen ? artifactName(t, cfg.id) : t.ui.lineup.selectArtifact}</span>
+      <AttentionDot value={!chosen && artifactStore.records.length > 0} />
+    </AsyncButton>
+  );
+});

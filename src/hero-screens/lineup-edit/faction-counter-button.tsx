@@ -1,0 +1,25 @@
+import { openFactionCounterDialog } from '@/hero/ui/faction-counter';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncCircleButton } from '@/kit/circle-button';
+
+interface FactionCounterButtonProps {
+  size?: 'default' | 'lg' | 'sm';
+  onClick?: () => unknown;
+  className?: string;
+}
+
+/** Which faction beats which. */
+export function FactionCounterButton({
+  onClick = openFactionCounterDialog,
+  ...props
+}: FactionCounterButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <AsyncCircleButton
+      packedIcon="faction-1102"
+      aria-label={t.ui.hero.faction.counter}
+      onClick={onClick}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,130 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect, useMemo } from 'react';
+import type { Hero } from '@/hero/hero';
+import type { Lineup } from '@/hero/lineup/lineup';
+import { LineupRules, MAX_MEMBERS } from '@/hero/lineup/lineup-rules';
+import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import type { Dismiss } from '@/kit/dialog-manager';
+import {
+  DrawerActions,
+  DrawerAside,
+  DrawerContent,
+  DrawerDescription,
+  DrawerFooter,
+  DrawerHeader,
+  DrawerHeaderRow,
+  DrawerModal,
+  DrawerTitle,
+} from '@/kit/drawer';
+import { BattleButton } from '@/rules/ui/battle-button';
+import { HeroFilterBar } from '../selection/hero-filter-bar';
+import { CharacterSelectEntry, HeroSelectGrid } from '../selection/hero-select-grid';
+import { SelectCountToggle } from '../selection/select-count-toggle';
+import { ArtifactButton } from './artifact-button';
+import { FactionCounterButton } from './faction-counter-button';
+import { followLineupChoice } from './lineup-choice';
+import { LineupSlotsEditor } from './lineup-slots-editor';
+import { type LineupConfirm, saveLineup } from './save-lineup';
+import { useAfterTwoFrames } from './use-after-two-frames';
+
+/** How the heroes of a mode differ from others. */
+export interface LineupEditVariant {
+  character?: ReactNode;
+  heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
+  autoSelect?: (lineup: Lineup, store: HeroSelectionStore) => void;
+  tips?: ReactNode;
+}
+
+interface LineupEditDrawerProps {
+  /** A copy: what is not saved is forgotten. */
+  lineup: Lineup;
+  store: HeroSelectionStore;
+  /** The button starts the fight. */
+  battle: boolean;
+  onConfirm?: LineupConfirm;
+  variant?: LineupEditVariant;
+  dismiss: Dismiss;
+}
+
+const AutoSelect = observer(function AutoSelect({
+  lineup,
+  store,
+  autoSelect = LineupRules.autoSelect,
+}: Pick<LineupEditDrawerProps, 'lineup' | 'store'> & Pick<LineupEditVariant, 'autoSelect'>) {
+  const choose = (all: boolean) =>
+    all ? autoSelect(lineup, store) : LineupRules.clearSelection(lineup, store);
+  return (
+    <SelectCountToggle
+      named
+      count={LineupRules.getMemberCount(lineup, store)}
+      maxCount={MAX_MEMBERS}
+      checkedState={LineupRules.memberCheckedState(lineup, store)}
+      onChange={choose}
+    />
+  );
+});
+
+/** Who fights, where, and with which artifact. */
+export const LineupEditDrawer = observer(function LineupEditDrawer({
+  lineup,
+  store,
+  battle,
+  onConfirm,
+  variant = {},
+  dismiss,
+}: LineupEditDrawerProps) {
+  const { t } = useTranslation();
+  const ready = useAfterTwoFrames();
+  useEffect(() => followLineupChoice(lineup, store), [lineup, store]);
+  const character = useMemo(
+    () => variant.character ?? <CharacterSelectEntry lineup={lineup} store={store} />,
+    [variant, lineup, store],
+  );
+
+  const confirm = { disabled: lineup.isEmpty, 'data-testid': 'lineup-confirm' };
+  const save = () => saveLineup(lineup, { battle, onConfirm, close: dismiss });
+  return (
+    <DrawerModal>
+      <DrawerContent fillHeight data-testid="lineup-edit-drawer">
+        <DrawerHeaderRow>
+          <DrawerHeader>
+            <DrawerTitle>{LineupRules.typeName(t, lineup.type)}</DrawerTitle>
+          </DrawerHeader>
+          <DrawerAside>
+            <FactionCounterButton size="sm" />
+          </DrawerAside>
+        </DrawerHeaderRow>
+        <DrawerDescription className="sr-only" />
+        <div className="flex min-h-0 flex-1 flex-col gap-2 px-4">
+          <div className="min-h-0 flex-1" data-testid="lineup-heroes">
+            {ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />}
+          </div>
+          {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
+          <HeroFilterBar store={store} />
+          <div className="flex items-center justify-between gap-2">
+            <ArtifactButton lineup={lineup} />
+            <AutoSelect lineup={lineup} store={store} autoSelect={variant.autoSelect} />
+          </div>
+          <div className="min-h-24" data-testid="lineup-slots">
+            {ready && <LineupSlotsEditor lineup={lineup} store={store} />}
+          </div>
+        </div>
+        <DrawerFooter>
+          <DrawerActions>
+            {battle ? (
+              <BattleButton {...confirm} onClick={save}>
+                {t.ui.lineup.battleStart}
+              </BattleButton>
+            ) : (
+              <AsyncButton variant="outline" {...confirm} onClick={save}>
+                {t.ui.word.save}
+              </AsyncButton>
+            )}
+          </DrawerActions>
+        </DrawerFooter>
+      </DrawerContent>
+    </DrawerModal>
+  );
+});

@@ -1,0 +1,75 @@
+import { BattleFormation, battleFormationOf, formationRows } from '@/battle/formation';
+import { openHeroDetails } from '@/hero/open-hero';
+import type { LineupView } from '@/hero/lineup/lineup';
+import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
+import { ClassMark } from '@/hero/ui/hero-labels';
+import { BouncingMarker } from '@/kit/bouncing-marker';
+import { HeroIconTile } from '@/kit/icon-tiles';
+import { LineupFormation } from './lineup-formation';
+
+/** One's own heroes can be told by their ids; enemies have none. */
+export type FormationMember = Pick<LineupView, 'cfg' | 'level' | 'pos' | 'isCharacter' | 'isPuppet'> & {
+  id?: string;
+  /** 0: defeated. */
+  health?: number;
+};
+
+interface LineupHeroCellProps {
+  hero?: FormationMember;
+  showMarker?: boolean;
+  allowCharacterClick?: boolean;
+  onClick?: (id: string) => void;
+}
+
+/** A place of a formation that is only looked at. */
+export function LineupHeroCell({
+  hero,
+  showMarker,
+  allowCharacterClick,
+  onClick = (id) => void openHeroDetails(id),
+}: LineupHeroCellProps) {
+  const { id, isCharacter, isPuppet } = hero ?? {};
+  const opens = id && !isPuppet && (!isCharacter || allowCharacterClick);
+  const press = opens ? () => onClick(id) : undefined;
+  return (
+    <div className="relative flex flex-col items-center gap-1">
+      {hero && showMarker && <BouncingMarker />}
+      <div className="aspect-square w-full rounded-md border-2 border-amber-600/50 bg-amber-500/10">
+        {hero && (
+          <div className={hero.health === 0 ? 'grayscale' : ''}>
+            {isCharacter ? (
+              <CharacterAvatarIcon cfgId={hero.cfg.id} level={hero.level} onClick={press} />
+            ) : (
+              <HeroIconTile cfg={hero.cfg} label={hero.level} onClick={press} />
+            )}
+          </div>
+        )}
+      </div>
+      <div className="h-5">{hero && !isCharacter && <ClassMark cfg={hero.cfg} />}</div>
+    </div>
+  );
+}
+
+interface LineupFormationViewProps {
+  heroes: readonly FormationMember[];
+  /** Leaves out places that a small group does not need. */
+  battleLayout?: boolean;
+  /** Stands out among the others. */
+  focusHeroId?: string;
+}
+
+/** Who stands where. */
+export function LineupFormationView({ heroes, battleLayout = false, focusHeroId }: LineupFormationViewProps) {
+  const formation = battleLayout ? battleFormationOf(heroes) : BattleFormation.standard;
+  const { front, back } = formationRows(formation, heroes);
+  return (
+    <LineupFormation
+      frontPos={front}
+      backPos={back}
+      render={(pos) => {
+        const hero = heroes.find((member) => member.pos === pos);
+        return <LineupHeroCell hero={hero} showMarker={!!focusHeroId && hero?.id === focusHeroId} />;
+      }}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import type { DraggableAttributes, DraggableSyntheticListeners } from '@dnd-kit/core';
+import type { CSSProperties, ReactNode, Ref } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+
+interface LineupSlotFrameProps {
+  occupied: boolean;
+  /** Somebody is held above it. */
+  isOver?: boolean;
+  /** Whoever stands here is being moved. */
+  dragging?: boolean;
+  dropRef?: Ref<HTMLDivElement>;
+  dragRef?: Ref<HTMLButtonElement>;
+  dragStyle?: CSSProperties;
+  listeners?: DraggableSyntheticListeners;
+  attributes?: DraggableAttributes;
+  onClick?: () => void;
+  label?: string;
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** One place of a lineup, with whoever stands in it above its ground. */
+export const LineupSlotFrame = ({
+  occupied,
+  isOver,
+  dragging,
+  dropRef,
+  dragRef,
+  dragStyle,
+  listeners,
+  attributes,
+  onClick,
+  label,
+  footer,
+  children,
+}: LineupSlotFrameProps) => (
+  <div className="flex flex-col items-center gap-1">
+    <div
+      ref={dropRef}
+      className={mergeClassNames(
+        'relative aspect-square w-full rounded-md border-2 bg-black/40 transition-colors',
+        isOver ? 'border-green-500 bg-green-500/20' : 'border-amber-600/60',
+      )}
+    >
+      {occupied && (
+        <button
+          ref={dragRef}
+          type="button"
+          {...attributes}
+          {...listeners}
+          aria-label={label}
+          onClick={onClick}
+          style={dragStyle}
+          className={mergeClassNames(
+            'absolute -inset-0.5 touch-none select-none',
+            dragging && 'z-30 scale-110 drop-shadow-[0_6px_8px_#000]',
+          )}
+        >
+          {children}
+        </button>
+      )}
+    </div>
+    <div className="flex h-5 items-center justify-center">{footer}</div>
+  </div>
+);

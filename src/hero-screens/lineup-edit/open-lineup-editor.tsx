@@ -1,0 +1,52 @@
+import { pauseIdleBattle, releaseIdleBattle } from '@/battle/idle/decorative-battle';
+import type { Lineup } from '@/hero/lineup/lineup';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { currentTranslation } from '@/i18n-shared';
+import { openDialogForResult } from '@/kit/open-dialog';
+import { LineupType } from '@/proto-enums';
+import { ensureModulesInitialized } from '@/shell/store-tiers';
+import { ExpeditionCharacterEntry, ExpeditionHeroEntry } from './expedition-entries';
+import { ExpeditionLineupRules } from './expedition-lineup';
+import { createLineupHeroSelection } from './lineup-choice';
+import { type LineupEditVariant, LineupEditDrawer } from './lineup-edit-drawer';
+import type { LineupConfirm } from './save-lineup';
+
+const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEditVariant => ({
+  character: <ExpeditionCharacterEntry lineup={lineup} store={store} />,
+  heroRender: (_, hero) => <ExpeditionHeroEntry hero={hero} store={store} />,
+  autoSelect: ExpeditionLineupRules.autoSelect,
+  tips: currentTranslation.t.ui.lineup.expeditionTips,
+});
+
+/**
+ * Lets the player arrange a lineup; done when the editor has closed. With something to do afterwards, the
+ * lineups that go into battle end in the button that starts it.
+ */
+export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfirm) {
+  const lineup = (await ensureModulesInitialized()) && lineupStore.findByType(type)?.clone();
+  if (!lineup) return;
+  const expedition = type === LineupType.expedition;
+  if (expedition) ExpeditionLineupRules.sanitizeLineup(lineup);
+  const store = expedition
+    ? ExpeditionLineupRules.createSelectStore(lineup)
+    : createLineupHeroSelection(lineup);
+  const variant = expedition ? expeditionVariant(lineup, store) : undefined;
+  const battle = !!onConfirm && type !== LineupType.arenaDefense;
+
+  if (battle) pauseIdleBattle();
+  try {
+    await openDialogForResult(({ dismiss }) => (
+      <LineupEditDrawer
+        lineup={lineup}
+        store={store}
+        battle={battle}
+        onConfirm={onConfirm}
+        variant={variant}
+        dismiss={dismiss}
+      />
+    ));
+  } finally {
+    if (battle) releaseIdleBattle();
+  }
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
+import { ClaimStatus, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { RewardsIconButton } from '@/rules/ui/gain-displays';
+import { StepRewardNode } from '@/rules/ui/step-reward-track';
+import { resolve } from '@/shell/container';
+import { AttentionDot, GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { CampaignService } from '../campaign-service';
+import { campaignStore } from '../campaign-store';
+import { CampaignStageConfigTable } from '../tables/campaign-stage';
+import { CampaignChallengeButton } from './challenge-button';
+import { openFastLootDrawer } from './fast-loot-drawer';
+
+/** The chest of the next milestone. */
+const QuestNode = observer(function QuestNode() {
+  const { nextQuest, questStatus, clearedId } = campaignStore;
+  if (!nextQuest) return null;
+  const guided = onboardingGuide.guidedCampaignQuestTreasureAttention;
+  return (
+    <span className="relative">
+      <StepRewardNode
+        status={questStatus}
+        value={clearedId}
+        maxValue={nextQuest.level}
+        cmds={nextQuest.gain}
+        claim={() => CampaignService.claimQuest()}
+        attention={questStatus === ClaimStatus.claimable && !guided}
+      />
+      <GuidedBadge value={guided} />
+    </span>
+  );
+});
+
+const FastRewardButton = observer(function FastRewardButton() {
+  const { t } = useTranslation();
+  const guided = onboardingGuide.guidedCampaignFastRewardAttention;
+  return (
+    <AsyncButton variant="outline" data-testid="campaign-fast-reward" onClick={openFastLootDrawer}>
+      {t.ui.campaign.fastReward.label}
+      <AttentionDot value={campaignStore.fastLootFreeAvailable && !guided} />
+      <GuidedBadge value={guided} />
+    </AsyncButton>
+  );
+});
+
+const Missing = ({ children }: { children: ReactNode }) => (
+  <div className="mx-auto rounded-md border border-red-500/60 bg-red-950/70 px-3 py-1 text-center text-sm">
+    {children}
+  </div>
+);
+
+const AdventureHint = observer(function AdventureHint() {
+  const { t } = useTranslation();
+  const level = FeatureGate.featureCond(FeatureType.adventure)?.target;
+  if (!level || FeatureGate.isEnabled(FeatureType.adventure)) return null;
+  return (
+    <p className="text-center text-xs text-muted-foreground text-outline">
+      {t.ui.adventure.unlockHint(level)}
+    </p>
+  );
+});
+
+/** What the player can do on the way. */
+export const CampaignChallengeBar = observer(function CampaignChallengeBar() {
+  const { idleId, nextStage, hasNextBattle } = campaignStore;
+  return (
+    <div data-testid="campaign-challenge-bar" className="flex flex-col gap-3 px-3">
+      <div className="flex items-start justify-center gap-6">
+        <RewardsIconButton gain={resolve(CampaignStageConfigTable).cfg(idleId).idleLoot} />
+        <VipShortcutButton />
+        <QuestNode />
+      </div>
+      <div className="mx-auto grid w-full max-w-sm auto-cols-fr grid-flow-col gap-3">
+        <FastRewardButton />
+        {nextStage && <CampaignChallengeButton disabled={!hasNextBattle} />}
+      </div>
+      {nextStage && !hasNextBattle && (
+        <Missing>
+          <ConditionList cond={nextStage.cond} />
+        </Missing>
+      )}
+      <AdventureHint />
+    </div>
+  );
+});

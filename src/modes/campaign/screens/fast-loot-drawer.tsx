@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import {
+  DrawerActions,
+  DrawerContent,
+  DrawerDescription,
+  DrawerFooter,
+  DrawerHeader,
+  DrawerModal,
+  DrawerScroll,
+  DrawerTitle,
+} from '@/kit/drawer';
+import { openDialog } from '@/kit/open-dialog';
+import { playerStore } from '@/player/player-store';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { GainList } from '@/rules/ui/gain-list';
+import { metClass } from '@/rules/ui/met-class';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { resolve } from '@/shell/container';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { msToHours } from '@/shell/time-units';
+import { CampaignRules } from '../campaign-rules';
+import { CampaignService } from '../campaign-service';
+import { campaignStore } from '../campaign-store';
+import { activeIdleBonuses } from '../idle-bonuses';
+import { CampaignIdleConfig } from '../tables/campaign-idle';
+import { CampaignStageConfigTable } from '../tables/campaign-stage';
+import { GainCounts } from './gain-counts';
+
+const UNFOLDED_LOOT = 15;
+
+/** What a fast reward brings. */
+const Preview = observer(function Preview() {
+  const { idleId, idleDurationLimit } = campaignStore;
+  const { idleGain, idleLoot } = resolve(CampaignStageConfigTable).cfg(idleId);
+  const { gains, loots } = CampaignRules.fastLootTicks(idleDurationLimit);
+  const raised = { vipLevel: playerStore.vipLevel, bonuses: activeIdleBonuses() };
+  const { t } = useTranslation();
+  return (
+    <>
+      <GainCounts assets={new AssetList(CampaignRules.idleGain(idleGain, gains, raised)).gain} />
+      <p className="text-center text-sm">
+        {t.ui.campaign.fastReward.desc(msToHours(resolve(CampaignIdleConfig).cfg.fastLootDuration))}
+      </p>
+      <GainList assets={new AssetList(idleLoot).multiply(loots)} collapseSize={UNFOLDED_LOOT} />
+    </>
+  );
+});
+
+const Claim = observer(function Claim() {
+  const { t } = useTranslation();
+  const { fastLoot, fastLootTotal, fastLootCost } = campaignStore;
+  const remaining = Math.max(fastLootTotal - fastLoot, 0);
+  const price = new AssetList(fastLootCost);
+  return (
+    <>
+      <p className="mb-2 text-sm">
+        {t.ui.campaign.fastReward.remaining}{' '}
+        <span className={metClass(remaining > 0)}>{t.tpl.fraction(remaining, fastLootTotal)}</span>
+      </p>
+      <DrawerActions>
+        <AsyncButton
+          data-testid="campaign-fast-claim"
+          disabled={!remaining || !price.enough}
+          onClick={() => CampaignService.fastLoot()}
+        >
+          {price.cost.length > 0 && <AssetCostList assets={price.cost} />}
+          {t.ui.word.claim}
+          <GuidedBadge value={onboardingGuide.guidedCampaignFastRewardAttention} />
+        </AsyncButton>
+      </DrawerActions>
+    </>
+  );
+});
+
+/** Time away for those who don't want to wait for it. */
+export const FastLootDrawer = observer(function FastLootDrawer() {
+  const { t } = useTranslation();
+  const { cost } = new AssetList(campaignStore.fastLootCost);
+  return (
+    <DrawerModal>
+      <DrawerContent
+        data-testid="campaign-fast-loot-drawer"
+        overlayEnd={cost.length > 0 && <ResourceBar assets={cost.map(({ type }) => type)} />}
+      >
+        <DrawerHeader>
+          <DrawerTitle>{t.ui.campaign.fastReward.label}</DrawerTitle>
+        </DrawerHeader>
+        <DrawerDescription className="sr-only" />
+        <DrawerScroll className="flex flex-col gap-4">
+          <Preview />
+        </DrawerScroll>
+        <DrawerFooter className="pt-3">
+          <Claim />
+        </DrawerFooter>
+      </DrawerContent>
+    </DrawerModal>
+  );
+});
+
+export const openFastLootDrawer = () => openDialog(() => <FastLootDrawer />);

@@ -1,0 +1,14 @@
+import { CircleButton, type CircleButtonOptions } from '@/kit/circle-button';
+import { navigateTo } from '@/shell/navigation';
+import { ROUTES } from '@/shell/routes';
+
+/** The way to what the VIP levels bring. */
+export const VipShortcutButton = (props: Pick<CircleButtonOptions, 'size'> & { className?: string }) => (
+  <CircleButton
+    role="link"
+    packedIcon="icon-vip"
+    aria-label="VIP"
+    onClick={() => navigateTo(ROUTES.TABS_SETTINGS, { tab: 'vip' })}
+    {...props}
+  />
+);
