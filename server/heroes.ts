@@ -25,7 +25,7 @@ import {
   HeroRevertResponse,
 } from '@/hero/messages';
 import { FactionShardExchangeConfig } from '@/hero/tables/faction-exchange';
-import { HeroBagConfig, bagCapacity } from '@/hero/tables/hero-bag-config';
+import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroConvertConfig } from '@/hero/tables/hero-convert';
 import { HeroFuseConfig } from '@/hero/tables/hero-fuse';
@@ -34,8 +34,8 @@ import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-mater
 import { HeroRevertConfig, heroCompensation } from '@/hero/tables/hero-revert';
 import { HeroStarConfig } from '@/hero/tables/hero-star';
 import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
-import { CmdSource, CmdType, CondType, ErrorCode, PrivilegeType } from '@/proto-enums';
-import { vipValue } from '@/player/vip/vip-value';
+import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
+import { heroPlaces } from '@/player/bag-places';
 import { cmdCondValue, sumCmds } from '@/rules/commands';
 import { makeValueId } from '@/rules/conditions/value-id';
 import { resolve } from '@/shell/container';
@@ -191,16 +191,10 @@ route(HeroReplaceConfirmRequest, (player, { id }) => {
   return HeroReplaceConfirmResponse.create({ results: apply(player, CmdSource.HERO_REPLACE_CONFIRM) });
 });
 
-function heroCapacity({ profile }: Player) {
-  const { capacity, expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
-  const places = bagCapacity(capacity, profile.bagExpandTimes, expandCapacityCosts, expandCapacitySize);
-  return vipValue(profile.vipLevel, PrivilegeType.heroBagExt, places);
-}
-
 route(HeroRevertRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
-  if (Object.keys(heroes(player)).length - 1 + row.heroCount > heroCapacity(player))
+  if (Object.keys(heroes(player)).length - 1 + row.heroCount > heroPlaces(player.profile))
     refuse(ErrorCode.HERO_COUNT_MAX);
   const results = apply(player, CmdSource.HERO_REVERT, row.cost, removal([hero]), row.gain, refundOf([hero]));
   return HeroRevertResponse.create({ results });

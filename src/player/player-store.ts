@@ -1,9 +1,9 @@
 import { reaction, runInAction } from 'mobx';
 import { CmdChangePlayerResultPb, type CmdResultsPb } from '@/alias/cmd-results';
-import { DEFAULT_AVATAR_ID, HeroBagConfig, bagCapacity } from '@/hero/tables/hero-bag-config';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { ConnectionManager } from '@/net/connection-manager';
 import { Session } from '@/net/session';
-import { AssetType, CondType, PrivilegeType } from '@/proto-enums';
+import { AssetType, CondType } from '@/proto-enums';
 import { enterHeldCount } from '@/rules/assets/held-counts';
 import { enterCondValue } from '@/rules/cond-readers';
 import { PLAYER_AMOUNTS } from '@/rules/commands/cmd';
@@ -15,12 +15,11 @@ import { observed } from '@/shell/observed';
 import { ServerClock } from '@/shell/server-clock';
 import { enterTier } from '@/shell/store-tiers';
 import { MINUTE_MS } from '@/shell/time-units';
-import { HeroAttrSettings } from './character/tables/hero-attr-settings';
+import { heroPlaces, gearPlaces } from './bag-places';
 import { PlayerPb } from './messages';
 import { PlayerService } from './player-service';
 import { PlayerLevelConfig } from './tables/player-level';
 import { VipLevelConfig } from './tables/vip-level';
-import { vipValue } from './vip/vip-value';
 
 const KEEPALIVE_MS = 3 * MINUTE_MS;
 
@@ -79,20 +78,10 @@ export class PlayerStore extends FeatureModule {
   }
 
   get heroCapacity() {
-    const { capacity, expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
-    const places = bagCapacity(capacity, this.bagExpandTimes, expandCapacityCosts, expandCapacitySize);
-    return vipValue(this.vipLevel, PrivilegeType.heroBagExt, places);
+    return heroPlaces(this);
   }
-
   get gearIdentifiedCapacity() {
-    const { gearBagCapacity, expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
-    const places = bagCapacity(
-      gearBagCapacity,
-      this.gearBagExpandTimes,
-      expandGearBagCosts,
-      expandGearBagSize,
-    );
-    return vipValue(this.vipLevel, PrivilegeType.gearBagExt, places);
+    return gearPlaces(this);
   }
 
   protected override onInitialize() {

@@ -15,3 +15,16 @@ export function sumCmds(cmds: readonly Cmd[]): Cmd[] {
   }
   return [...sums.values()];
 }
+
+/** Costs or gains of so many times. What can't be counted, as a draw, is not for this. */
+export const multiplyCmds = (cmds: readonly Cmd[], times: number): Cmd[] =>
+  cmds.map((cmd) =>
+    cmd.type === CmdType.changePlayer
+      ? {
+          ...cmd,
+          ...Object.fromEntries(
+            PLAYER_AMOUNTS.flatMap((name) => (cmd[name] ? [[name, cmd[name] * times]] : [])),
+          ),
+        }
+      : { ...cmd, count: (cmd.count ?? 1) * times },
+  );

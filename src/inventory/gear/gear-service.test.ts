@@ -1,0 +1,64 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, it, test, vi } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { toAlias } from '@/net/record';
+import { RsocketClient } from '@/net/rsocket-client';
+import { characterStore } from '@/player/character/character-store';
+import { Quality } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { TrinketService } from '../trinket/trinket-service';
+import { trinketStore } from '../trinket/trinket-store';
+import { TrinketConfigService } from '../trinket/tables/trinket-config';
+import { GearService } from './gear-service';
+import { gearStore } from './gear-store';
+
+const request = vi.fn();
+provide(RsocketClient, { request } as unknown as RsocketClient);
+const sent = () => toAlias(request.mock.lastCall![0]);
+
+beforeEach(() => {
+  request.mockReset().mockResolvedValue({});
+  gearStore.dispose();
+  trinketStore.dispose();
+});
+
+test.each([
+  [[], { a: 1033, b: 2 }],
+  [[0, Quality.epic], { a: 1033, b: 2 }],
+  [[3], { a: 1033, b: 2, c: 3 }],
+  [[3, Quality.epic], { a: 1033, b: 2, c: 3, d: 3 }],
+] as const)('identifying with the sigils %j asks for %j', async (sigils, expected) => {
+  await GearService.identify(1033, 2, ...sigils);
+  expect(sent()).toEqual(expected);
+});
+
+const stacks = (...ids: number[]) => ids.map((cfgId) => ({ id: `${cfgId}`, cfgId, count: 1 }));
+
+it('dresses a hero in the best of the bag, and keeps what is better', async () => {
+  const hero = new Hero('7', 110_705);
+  hero.setGears([1041, 3011]);
+  hero.setTrinket(500_101);
+  gearStore.addOrUpdate(stacks(1033, 1012, 3012, 16_001));
+  trinketStore.addOrUpdate(stacks(400_105, 500_102));
+  await GearService.equipAll(hero);
+  expect(sent()).toEqual({ a: '7', b: [1041, 3012, 16_001], c: 500_102 });
+  expect([hero.getGears(), hero.trinket]).toEqual([[1041, 3012, 16_001], 500_102]);
+
+  request.mockClear();
+  expect(await GearService.equip(hero, 500_102, [16_001, 1041, 3012])).toBe(true);
+  expect(request).not.toHaveBeenCalled();
+
+  request.mockResolvedValue(null);
+  expect(await GearService.unequipAll(hero)).toBe(false);
+  expect([sent(), hero.getGears().length]).toEqual([{ a: '7', b: [], c: null }, 3]);
+});
+
+it('lifts the trinket of whoever wears it', async () => {
+  const cfg = new TrinketConfigService().cfg(600_106);
+  const materials = [{ trinket: { cfgId: 600_106 }, count: 1 }];
+  await TrinketService.tierUp(cfg, materials, { character: true });
+  expect([sent(), characterStore.trinket]).toEqual([{ b: true, c: [{ a: 600_106, b: 1 }] }, 600_107]);
+  const hero = new Hero('7', 110_705);
+  await TrinketService.starUp(cfg, materials, { hero });
+  expect([sent(), hero.trinket]).toEqual([{ a: '7', b: false, c: [{ a: 600_106, b: 1 }] }, 600_107]);
+});

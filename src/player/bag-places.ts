@@ -1,0 +1,25 @@
+import { HeroBagConfig, bagCapacity } from '@/hero/tables/hero-bag-config';
+import { PrivilegeType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { HeroAttrSettings } from './character/tables/hero-attr-settings';
+import { vipValue } from './vip/vip-value';
+
+interface Account {
+  vipLevel: number;
+  bagExpandTimes: number;
+  gearBagExpandTimes: number;
+}
+
+/** How many heroes a player has room for. */
+export function heroPlaces({ vipLevel, bagExpandTimes }: Account) {
+  const { capacity, expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
+  const places = bagCapacity(capacity, bagExpandTimes, expandCapacityCosts, expandCapacitySize);
+  return vipValue(vipLevel, PrivilegeType.heroBagExt, places);
+}
+
+/** The same for identified gear. */
+export function gearPlaces({ vipLevel, gearBagExpandTimes }: Account) {
+  const { gearBagCapacity, expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
+  const places = bagCapacity(gearBagCapacity, gearBagExpandTimes, expandGearBagCosts, expandGearBagSize);
+  return vipValue(vipLevel, PrivilegeType.gearBagExt, places);
+}
