@@ -32,7 +32,7 @@ const smallFight = (meta = {}) =>
     a: { a: 1, b: 'b1', d: Date.now(), e: 15, ...meta },
     b: [
       { a: 1, b: 1, c: 110705, g: 0, h: 0, i: 900, j: 100, k: 900, l: 50, o: 900, p: 75, s: '1001' },
-      { a: 2, b: 2, c: 120104, g: 1, h: 0, i: 500, j: 100, k: 500, l: 50, o: 0, p: 50 },
+      { a: 2, b: 2, c: 120204, g: 1, h: 0, i: 500, j: 100, k: 500, l: 50, o: 0, p: 50 },
     ],
     d: [
       {
@@ -98,5 +98,151 @@ it.each([
   expect(warn.mock.calls).toEqual([['Unhandled effect type: 40']]);
   expect(onSettle).toHaveBeenCalledOnce();
   expect(store.state).toBe(BattleState.finished);
+  store.endBattle();
+});
+
+/** Role 1 strikes role 2 for as many blows, each with a skill of its own. */
+const fightOf = (blows: number, damage: number, fields: object = {}) =>
+  BattlePb.fromAlias({
+    a: { a: 1, b: `b${damage}`, d: Date.now(), e: 15 },
+    b: [
+      { a: 1, b: 1, c: 110705, g: 0, i: 900, k: 900, o: 900, s: '1001' },
+      { a: 2, b: 2, c: 120204, g: 1, i: 9000, k: 9000, o: 9000 - blows * damage },
+    ],
+    d: Array.from({ length: blows }, (_, index) => ({
+      a: 32,
+      b: index + 1,
+      c: [{ a: 33, b: 1, c: 20001, d: [{ a: 16, b: 2_000_102, c: 2, d: damage, e: true }] }],
+    })),
+    e: 0,
+    ...fields,
+  });
+
+const onOwnPage = { ...DEFAULT_BATTLE_OPTIONS, navigate: () => {} };
+
+it('keeps fights apart that overlap, and settles each once', async () => {
+  const store = new BattleStore();
+  const settled: string[] = [];
+  const run = (damage: number) =>
+    store.run(fightOf(3, damage), {
+      ...onOwnPage,
+      onSettle: async ({ isOvertaken }) => void settled.push(`${damage} ${isOvertaken()}`),
+    });
+  for (let round = 0; round < 10; round++) {
+    settled.length = 0;
+    const first = run(10);
+    await vi.advanceTimersByTimeAsync(2600);
+    expect(store.findRole(2)!.health).toBe(8980);
+    const second = run(100);
+    await vi.advanceTimersByTimeAsync(2600);
+    // The first one has settled meanwhile, and has neither struck nor ended the second.
+    await first;
+    expect(settled).toEqual(['10 true']);
+    expect([store.findRole(2)!.health, store.state, store.logs.length]).toEqual([
+      8800,
+      BattleState.playing,
+      2,
+    ]);
+    // Numbers of cards that nobody draws do not use up those of the cards on the screen.
+    expect(store.findRole(2)!.anim.animations.length).toBeGreaterThan(0);
+    await vi.advanceTimersByTimeAsync(3000);
+    await second;
+    expect(settled).toEqual(['10 true', '100 false']);
+    expect(store.state).toBe(BattleState.finished);
+  }
+  store.endBattle();
+});
+
+it.each([
+  [1999, 1000],
+  [2000, 1000],
+  [2001, 0],
+])('begins a fight that the server began %i ms ago after %i ms', async (age, pause) => {
+  const store = new BattleStore();
+  const record = fightOf(1, 10);
+  record.meta!.startAt = Date.now() - age;
+  const done = store.run(record, onOwnPage);
+  await vi.advanceTimersByTimeAsync(Math.max(0, pause - 1));
+  const begun = store.logs.length;
+  await vi.advanceTimersByTimeAsync(1);
+  expect([begun, store.logs.length]).toEqual(pause ? [0, 1] : [1, 1]);
+  await vi.runAllTimersAsync();
+  await done;
+  store.endBattle();
+});
+
+it('jumps to the end of a skipped fight', async () => {
+  const store = new BattleStore();
+  const navigate = vi.fn();
+  const onSettle = vi.fn(async () => {});
+  const done = store.run(fightOf(4, 10), { ...onOwnPage, navigate, onSettle, skip: true });
+  await vi.advanceTimersByTimeAsync(200);
+  expect([store.findRole(2)!.health, store.round]).toEqual([8960, 4]);
+  await vi.advanceTimersByTimeAsync(399);
+  expect(onSettle).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  await done;
+  expect(onSettle).toHaveBeenCalledOnce();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(sound.play).toHaveBeenCalledWith('effect/win.mp3', undefined);
+  store.endBattle();
+});
+
+it('can be skipped while it plays, and watched again without a second reward', async () => {
+  const store = new BattleStore();
+  const onSettle = vi.fn(async () => {});
+  const done = store.run(fightOf(5, 10), { ...onOwnPage, onSettle });
+  await vi.advanceTimersByTimeAsync(1200);
+  const skipped = store.abort();
+  expect([store.findRole(2)!.health, store.state]).toEqual([8950, BattleState.abort]);
+  await vi.advanceTimersByTimeAsync(1500);
+  await Promise.all([done, skipped]);
+  expect([store.findRole(2)!.health, store.logs.length]).toEqual([8950, 1]);
+  expect(store.state).toBe(BattleState.finished);
+
+  const { pb } = store;
+  store.rerun();
+  expect([store.findRole(2)!.health, store.pb === pb]).toEqual([9000, true]);
+  await vi.runAllTimersAsync();
+  expect([store.findRole(2)!.health, store.logs.length]).toEqual([8950, 5]);
+  expect(onSettle).toHaveBeenCalledOnce();
+  store.endBattle();
+});
+
+it('settles without a record, with an artifact that it does not know, and when the mode fails', async () => {
+  const store = new BattleStore();
+  const onSettle = vi.fn(async () => {});
+  await store.run(null, { ...onOwnPage, onSettle });
+  expect(store.state).toBe(BattleState.idle);
+  const unknown = fightOf(1, 10, { c: [{ a: 0, b: 99 }] });
+  await expect(store.run(unknown, { ...onOwnPage, onSettle })).rejects.toThrow();
+  expect(onSettle).toHaveBeenCalledTimes(2);
+
+  const failing = store.run(fightOf(1, 10), {
+    ...onOwnPage,
+    onSettle: () => Promise.reject(new Error('no')),
+  });
+  const outcome = expect(failing).rejects.toThrow('no');
+  await vi.runAllTimersAsync();
+  await outcome;
+  expect(store.state).toBe(BattleState.finished);
+  store.endBattle();
+  expect([store.state, store.pb, store.roles]).toEqual([BattleState.idle, null, []]);
+});
+
+it.each([
+  [0, 12, 0],
+  [10, 9, 0],
+  [10, 10, 1],
+  [10, 12, 4],
+])('berserk from round %i: in round %i the attack grows %i-fold', async (berserkRound, round, bonus) => {
+  const store = new BattleStore();
+  const record = fightOf(0, 0);
+  record.meta!.berserkRound = berserkRound;
+  const done = store.run(record, onOwnPage);
+  store.playback!.setRound(round);
+  expect([store.isBerserk, store.berserkAttackBonus]).toEqual([bonus > 0, bonus]);
+  await vi.runAllTimersAsync();
+  await done;
   store.endBattle();
 });

@@ -15,6 +15,7 @@ import { battleStore } from '../battle-store';
 import { BattleState } from '../model/battle-state';
 import { SparksCanvas } from '../sparks/sparks-canvas';
 import { BattleFormationView } from '../ui/battle-formation-view';
+import { preloadBattleArt } from '../vfx/preload';
 import { BattleCentre } from './battle-centre';
 import { BattleRoundBadge } from './battle-round-badge';
 import { BattleSceneToggle, BattleSoundToggle } from './battle-toggles';
@@ -47,6 +48,9 @@ export const BattlePage = observer(function BattlePage() {
     battleStore.endBattle();
     void goAway(canGoBack);
   }, [active, canGoBack]);
+
+  const { roles } = battleStore;
+  useEffect(() => preloadBattleArt(roles), [roles]);
 
   const leave = async () => {
     await goAway(canGoBack);

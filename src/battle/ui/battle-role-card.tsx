@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { HeroConfigService } from '@/hero/tables/hero-config';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { StarRow } from '@/kit/tiles';
-import { resolve } from '@/shell/container';
 import { battleStore } from '../battle-store';
 import type { BattleRole } from '../model/battle-role';
 import { VfxLayer } from '../vfx/vfx-layer';
@@ -62,7 +60,6 @@ const BattleRoleBody = observer(function BattleRoleBody({
   showStars = true,
   barsClassName,
 }: BodyProps) {
-  const cfg = resolve(HeroConfigService).cfg(role.cfgId);
   const scale = BattleRoleVisuals.battleScale(role);
   return (
     <div className={role.fallen ? 'grayscale' : undefined}>
@@ -87,7 +84,7 @@ const BattleRoleBody = observer(function BattleRoleBody({
           {role.isCharacter && showCharacterBadge ? (
             <Icon icon="tab-character" className="w-1/4" />
           ) : (
-            showStars && <StarRow star={cfg.star} className="w-full" />
+            showStars && <StarRow star={role.cfgId % 100} className="w-full" />
           )}
         </div>
       </div>

@@ -1,0 +1,72 @@
+import { afterEach, beforeAll, expect, it } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { AudioService } from '@/shell/audio';
+import { provide, resolve } from '@/shell/container';
+import { decorativeBattle } from './decorative-battle';
+import {
+  buildIdleScene,
+  fillIdleAllies,
+  idleSceneRoles,
+  pickRandomExcept,
+  pickReplacementHero,
+} from './display-roles';
+import { idleHitSkillStep } from './idle-attack';
+import { idleStepDelay, rollIdleDamage } from './idle-battle-loop';
+
+const enemies = resolve(HeroConfigService).cfgs.filter(({ codex }) => codex);
+const own = (...cfgIds: number[]) => {
+  heroStore.heroes = cfgIds.map((cfgId, index) => new Hero(String(index + 1), cfgId));
+};
+beforeAll(() => void provide(AudioService, { play: () => {} } as unknown as AudioService));
+afterEach(() => own());
+
+it('begins with the character alone; the first hero joins', () => {
+  const scene = buildIdleScene(enemies);
+  expect(idleSceneRoles(scene).map(({ id, top, isCharacter }) => [id, top, isCharacter])).toEqual([
+    [1_000_000, false, true],
+    [1_000_001, true, false],
+  ]);
+  expect(fillIdleAllies(scene)).toBe(scene);
+  own(110_705);
+  const [ally] = fillIdleAllies(scene).allies;
+  expect(ally).toMatchObject({ cfgId: 110_705, pos: 2, top: false, health: 10_000, energy: 50 });
+});
+
+it('draws whoever was not there last, if there is anybody else', () => {
+  expect(pickRandomExcept([{ id: 1 }, { id: 2 }], 1)).toEqual({ id: 2 });
+  expect(pickRandomExcept([{ id: 1 }], 1)).toEqual({ id: 1 });
+  own(110_705, 120_204);
+  const [shown] = fillIdleAllies(buildIdleScene(enemies)).allies;
+  expect(pickReplacementHero([shown!])!.cfgId).not.toBe(shown!.cfgId);
+});
+
+it.each([
+  [0, 500, 800],
+  [0.999_999, 800, 1200],
+])('rolls damage: %d', (random, characterDamage, enemyDamage) =>
+  expect(rollIdleDamage(() => random)).toEqual({ characterDamage, enemyDamage }),
+);
+
+it.each([
+  [350, false, 50],
+  [500, false, 0],
+  [10, true, 600],
+])('after a step of %i ms (skipped: %s) waits %i ms', (elapsed, skipped, delay) =>
+  expect(idleStepDelay(elapsed, skipped)).toBe(delay),
+);
+
+it('strikes as a real fight does, but nobody dies and nothing plays on a covered scene', async () => {
+  const { character, enemy } = buildIdleScene(enemies);
+  const hit = idleHitSkillStep(character, enemy, 700, true);
+  decorativeBattle.start([character, enemy]);
+  decorativeBattle.pause();
+  await decorativeBattle.playEffects([hit]);
+  expect(enemy.health).toBe(10_000);
+  decorativeBattle.release();
+  void decorativeBattle.playEffects([hit]);
+  await new Promise((done) => setTimeout(done, 700));
+  expect(enemy.health).toBe(9300);
+  decorativeBattle.stop();
+});

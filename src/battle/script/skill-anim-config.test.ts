@@ -1,0 +1,50 @@
+import { expect, it } from 'vitest';
+import { resolve } from '@/shell/container';
+import { SOUND_TABLE } from '@/shell/audio';
+import { AnimSet } from '@/skills/anim-set';
+import { VfxSpriteConfig } from '../vfx/vfx-sprites';
+import { VfxType } from '../vfx/vfx-type';
+import type { AnimStep } from './anim-step';
+import { SkillAnimConfig } from './skill-anim-config';
+
+const table = resolve(SkillAnimConfig);
+
+/** The script as a list of what it does, in the order of the tree. */
+function told(step: AnimStep): string[] {
+  if ('animations' in step) return step.animations.flatMap(told);
+  if ('def' in step) return told(step.def);
+  return ['animType' in step ? VfxType[step.animType]! : step.type];
+}
+
+it('has a script for every set, with sounds and sheets that exist', () => {
+  expect(table.keys).toHaveLength(149);
+  const sounds = new Set<string>();
+  const look = (step: AnimStep) => {
+    if (step.type === 'audio') sounds.add(step.audio);
+    if ('animType' in step) resolve(VfxSpriteConfig).cfg(step.animType);
+    if ('animations' in step) step.animations.forEach(look);
+    if ('def' in step) look(step.def);
+  };
+  for (const { def } of table.cfgs) look(def);
+  expect(sounds.size).toBe(47);
+  expect([...sounds].filter((sound) => !SOUND_TABLE.has(sound))).toEqual([]);
+});
+
+it.each([
+  ['buffStun', 0, ['buffStun']],
+  [
+    'skillMeleeCrash',
+    1500,
+    ['audio', 'moveTo', 'sleep', 'strike', 'meleeGoldStab', 'shake', 'sleep', 'effect', 'moveBack'],
+  ],
+  ['skillExplosiveScytheBlade', 1500, ['audio', 'scale', 'meleeGoldEdge', 'hitFootGold3', 'shake', 'effect']],
+  [
+    'skillFallThunder',
+    1500,
+    ['audio', 'scale', 'rayThunder2', 'sleep', 'hitFootThunder1', 'shake', 'effect'],
+  ],
+] as const)('%s', (name, duration, steps) => {
+  const cfg = table.cfg(AnimSet[name]);
+  expect(cfg.duration).toBe(duration);
+  expect(told(cfg.def)).toEqual(steps);
+});

@@ -1,0 +1,59 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { resolve } from '@/shell/container';
+import { fallGeometry, pillarGeometry, prefabPlacement, rayGeometry, travelGeometry } from './geometry';
+import { POPUP_MOTIONS } from './popup-motions';
+import { VfxSpriteConfig } from './vfx-sprites';
+import { VfxType } from './vfx-type';
+
+const sprite = (name: keyof typeof VfxType) => resolve(VfxSpriteConfig).cfg(VfxType[name]);
+const card = (left: number, top: number, width = 80) => ({ left, top, width, height: width });
+
+it('lets sprites fall, fly and reach in proportion to the cards', () => {
+  expect(fallGeometry(sprite('trailFire2'), card(0, 400, 160))).toEqual({
+    from: { x: 80, y: -120 },
+    to: { x: 80, y: 480 },
+    angle: 90,
+    scale: 2,
+  });
+  const flight = travelGeometry(sprite('travelGoldArrow'), card(0, 0), card(300, -20, 120));
+  expect(flight.scale).toBe(1.25);
+  expect(360 - flight.to.x).toBeCloseTo(191 / 3.5);
+  expect(rayGeometry(sprite('rayThunder1'), card(0, 0), card(0, 682))).toMatchObject({
+    length: 682,
+    angle: 90,
+    along: 2,
+  });
+  const { start, length } = pillarGeometry(sprite('rayGold2'), card(0, 400));
+  expect([start.y + length, length]).toEqual([508, 300]);
+});
+
+it.each([
+  ['meleeGoldEdge', { top: false, flip: true }, { x: 80, y: -20, angle: 0 }],
+  ['meleeGoldEdge', { top: false, flip: false }, { x: -80, y: -20, angle: 0 }],
+  ['hitGreen2', { top: true, flip: false }, { angle: -90 }],
+  ['hitGreen2', { top: false, flip: false }, { angle: 90 }],
+] as const)('%s on a card with %j', (name, side, placed) => {
+  expect(prefabPlacement(sprite(name), card(0, 0), side)).toMatchObject(placed);
+});
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it.each([
+  ['dmg', 1, 1500],
+  ['critDmg', 2, 335],
+  ['heal', 1, 670],
+  ['text', 3, 300 / 3 + 450 + 200 / 3 + 800 / 3],
+] as const)('a popup "%s" at speed %i lasts %i ms', async (kind, speed, duration) => {
+  const startedAt = Date.now();
+  // Timers cut the fractions of each step.
+  const least = duration - 4;
+  let endedAt = 0;
+  const animate = () => new Promise<void>(() => {});
+  void POPUP_MOTIONS[kind]
+    .run({ animate, speed: () => speed, width: 100, height: 100, random: () => 0.5 })
+    .then(() => (endedAt = Date.now()));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(endedAt - startedAt).toBeGreaterThan(least);
+  expect(endedAt - startedAt).toBeLessThan(duration + 4);
+});
