@@ -49,7 +49,7 @@ export const arcaneCasters: HeroSkills = {
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
     [[up(0.15, 0.3), 1], (p, r) => [e.onOwnCrit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
-    [[up(0.1, 0.3), 1], (p, r) => [e.onCritTaken(e.withProb(p, e.actEffect(e.aliveActor(), e.stun(r))))]],
+    [[up(0.1, 0.3), 1], (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
   ],
   // Azure Drake
   2205: [

@@ -12,21 +12,12 @@ export const arcaneWarriors: HeroSkills = {
     A.skillMeleeGoldSmash2,
     [[2, 1.2, 0.15, 2], (n, d, v, r) => [strike(e.randomEnemies(n), d, e.decHit(r, v))]],
     [[0.2, 0.1], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
-    [[0.4, 1], (p, r) => [e.onBlock(e.withProb(p, e.actEffect(e.aliveActor(), e.stun(r))))]],
+    [[0.25, 1], (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
   ],
   // Stone Colossus
   2102: [
     A.skillExplosiveLavaBurst,
-    [
-      [0.12, 0.1, 2],
-      (share, v, r) => [
-        e.actEffect(
-          e.backEnemies(),
-          e.maxHpDamage(share, 10, e.selectActor(), e.selectActor()),
-          e.decSpeed(r, v),
-        ),
-      ],
-    ],
+    [[1.2, 0.15, 2], (d, v, r) => [strike(e.backEnemies(), d), self(e.addDmgRed(r, v))]],
     [
       [0.25, 0.15],
       (a, b) => [
@@ -59,7 +50,10 @@ export const arcaneWarriors: HeroSkills = {
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
     [[up(0.2, 0.4)], (v) => [e.onBlock(self(e.attackHeal(v)))]],
-    [[up(0.3, 0.5), up(0.1, 0.2), 2], (p, v, r) => [e.onDamaged(e.withProb(p, self(e.addDmgRed(r, v))))]],
+    [
+      [0.5, up(0.2, 0.4), 3],
+      (share, v, r) => [e.onHpAtMost(share, e.actEffect(e.alliesByPosition(), e.addDef(r, v)))],
+    ],
   ],
   // Stone Lion
   2105: [

@@ -113,9 +113,9 @@ export const undeadCasters: HeroSkills = {
     A.skillExplosiveGoldPillar1,
     [
       [up(1.1, 2), up(0.25, 0.4), 2, up(0.15, 0.3), 2],
-      (d, p, r, v, healR) => [
+      (d, p, r, v, hitR) => [
         strike(e.backEnemies(), d, e.withProb(p, e.petrify(r))),
-        self(e.addHeal(healR, v)),
+        e.actEffect(e.alliesByPosition(), e.addHit(hitR, v)),
       ],
     ],
     [
@@ -123,7 +123,7 @@ export const undeadCasters: HeroSkills = {
       (d, v, r) => [e.replaceBasicEffect(strike(e.frontEnemies(), d, e.decHit(r, v)))],
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
-    [[0.5, up(0.8, 1.6), 3], (share, v, r) => [e.onHpAtMost(share, self(e.hotAtk(r, v)))]],
+    [[0.5, up(0.25, 0.45), 3], (share, v, r) => [e.onHpAtMost(share, self(e.addDmgRed(r, v)))]],
   ],
   // Sagir
   1305: [

@@ -40,10 +40,8 @@ export const undeadHunters: HeroSkills = {
     ],
     [[up(0.1, 0.25), up(0.05, 0.15)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [1, up(1.1, 1.6), up(0.2, 0.4)],
-      (n, d, v) => [
-        e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d), e.actEffect(e.aliveActor(), e.attackHeal(v))),
-      ],
+      [1, up(1.1, 1.6), up(0.05, 0.1)],
+      (n, d, v) => [e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d, e.decDef(LASTING, v)))],
     ],
     [
       [0.5, up(0.2, 0.4), up(0.1, 0.2), up(0.2, 0.4), 3],
@@ -134,7 +132,7 @@ export const undeadHunters: HeroSkills = {
   1502: [
     A.skillRayGreenBurst2,
     [[1.3, 0.35, 2], (d, p, r) => [strike(e.frontEnemies(), d, e.withProb(p, e.silence(r)))]],
-    [[0.15, 1], (p, r) => [e.onDamaged(e.withProb(p, e.actEffect(e.aliveActor(), e.stun(r))))]],
+    [[0.15, 1], (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
     [
       [0.2, 0.15],
       (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b), e.buffTypeImmunity([BuffType.poison])],
@@ -149,7 +147,7 @@ export const undeadHunters: HeroSkills = {
         strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)), e.burn(burningR, e.attackDamage(burning))),
       ],
     ],
-    [[up(0.2, 0.35), 1], (p, r) => [e.onOwnCrit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
+    [[up(0.2, 0.35), 1], (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.stun(r))))]],
     [
       [up(0.2, 0.4)],
       (v) => [e.ifCond(e.condHasBuff(BuffType.stun, e.selectTarget()), e.damageBonusEffect(v))],

@@ -21,7 +21,7 @@ export const undeadWarriors: HeroSkills = {
   // Viola
   1103: [
     A.skillMeleePurpleSlab,
-    [[1, 1.6, 0.2, 2], (n, d, v, r) => [strike(e.lowestHpEnemies(n), d, e.decDef(r, v))]],
+    [[1, 1.6, 0.2, 2], (n, d, v, r) => [strike(e.lowestHpEnemies(n), d), self(e.addHit(r, v))]],
     [[0.3, 0.6], (p, d) => [e.counter(p, strike(e.aliveActor(), d))]],
     [[0.12], (v) => [e.onEnemyDeath(self(e.maxHpHeal(v)))]],
   ],
@@ -211,7 +211,7 @@ export const undeadWarriors: HeroSkills = {
     ],
     [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [up(0.3, 0.5), 2, up(0.1, 0.2), up(0.8, 1.2)],
+      [up(0.3, 0.5), up(2, 4, 6), up(0.1, 0.2), up(0.8, 1.2)],
       (p, n, weaker, d) => [
         e.counter(p, e.actEffect(e.randomEnemies(n), e.decAtk(1, weaker), e.attackDamage(d))),
       ],

@@ -10,11 +10,17 @@ export const ownTexts: Readonly<Record<number, string>> = {
     '<basicAttackBecomes>: deals <atkDamage:2> to <weakestEnemies:1> (<percent:3> chance of <percent:4> extra DMG)',
   111111:
     'Deals <atkDamage:2> to <randomEnemies:1>, and turns <percent:3> of it into a [buff:shield4]; while a [buff:shield4] stands, the attack always CRITs and also takes <percent:5> of the current HP of <randomEnemies:4> (up to <times:6> ATK)',
-  120441: 'When an ally is Petrified or Frozen, gains {1} Energy',
+  120441: 'When an enemy is Petrified or Frozen, gains {1} Energy',
+  130411:
+    'Deals <atkDamage:1> to <backEnemies>; has a <percent:2> chance to Petrify the target for <rounds:3>; increases the Precision of all allies by <percent:4> for <rounds:5>',
   150311:
     'Deals <atkDamage:2> to <randomEnemies:1>; has a <percent:3> chance to Stun the target for <rounds:4>; sets the target on fire for <atkDamage:5> each round for <rounds:6>',
   150431:
     'Deals <percent:1> more DMG to Petrified targets; <basicAttackBecomes>: deals <atkDamage:2> to <backEnemies>; has a <percent:3> chance to Petrify the target for <rounds:4>',
+  210211:
+    'Deals <percent:1> ATK DMG to <backEnemies>; increases own DMG Reduction by <percent:2> for <rounds:3>',
+  210442:
+    'When own HP first falls below <percent:1>, increases the DEF of all allies by <percent:2> for <rounds:3>',
   210511:
     "Deals <atkDamage:2> to <randomEnemies:1>, and increases own Block Rate by <percent:3>; reduces the target's DEF by <percent:4> and Block Rate by <percent:5>, deals <percent:6> Burn DMG each round for <rounds:7>, and applies 1 layer of [buff:deathMark]",
   210611:
