@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { Translator } from './locale-table';
-import type { SkillEffectNode } from './skill-phrases';
+import type { SkillEffect } from '@/skills/effect-nodes';
 
 /** What markup needs of the game's features. Each feature enters its own part when its module loads. */
 export interface RichTextSources {
@@ -13,7 +13,7 @@ export interface RichTextSources {
   itemName(t: Translator, id: number): string;
   /** A product of the price catalogue. */
   productName(t: Translator, id: number): ReactNode;
-  skillEffects(skillId: number): readonly SkillEffectNode[];
+  skillEffects(skillId: number): readonly SkillEffect[];
 }
 
 const sources: Partial<RichTextSources> = {

@@ -56,16 +56,14 @@ describe('markup', () => {
   ])('%s shows %s', (text, expected) => expect(shown(text)).toBe(expected));
 
   it('tells the effects of a skill as one list', () => {
-    const delta = (attr: Attribute, type: ValueDeltaType, value: number) => ({
-      type: EffectType.attr,
-      delta: { attr, type, value },
-    });
+    const delta = (attr: Attribute, type: ValueDeltaType, value: number) =>
+      ({ type: EffectType.attr, delta: { attr, type, value } }) as const;
     provideRichText({
       skillEffects: () => [
         delta(Attribute.speed, ValueDeltaType.flat, 1),
         delta(Attribute.attack, ValueDeltaType.bonus, 0.1),
         delta(Attribute.defense, ValueDeltaType.flat, -5),
-        { type: EffectType.buffImmunity, types: [BuffType.stun, BuffType.silence] },
+        { type: EffectType.buffImmunity, types: [BuffType.stun, BuffType.silence], classes: [] },
       ],
     });
     expect(shown('[skill:attrs:110021]')).toBe(

@@ -49,9 +49,6 @@ const ROWS: Record<keyof LocaleTable['cfg'], number> = {
   worldBoss: 2,
 };
 
-/** Tables whose texts are still being written. */
-const UNFINISHED = new Set(['skill']);
-
 type Leaf = string | Template;
 type Entry = [path: string, leaf: Leaf];
 
@@ -107,7 +104,6 @@ describe.each(LANGUAGES.map((language) => [language.locale, language] as const))
     const rows = Object.fromEntries(
       Object.entries(table.cfg).map(([name, rows]) => [name, Object.keys(rows).length]),
     );
-    for (const name of UNFINISHED) rows[name] = ROWS[name as keyof typeof ROWS];
     expect(rows).toEqual(ROWS);
 
     const { cfg, ui } = table;

@@ -1,5 +1,6 @@
 import { enterAttrSources } from '@/hero/attributes/attr-sources';
 import { EffectType } from '@/proto-enums';
+import { provideRichText } from '@/i18n-shared';
 import { resolve } from '@/shell/container';
 import { SkillService } from './skill-service';
 
@@ -12,3 +13,5 @@ enterAttrSources({
         .effects.flatMap((effect) => (effect.type === EffectType.attr ? effect.delta : [])),
     ),
 });
+
+provideRichText({ skillEffects: (id) => resolve(SkillService).effectCfg(id).effects });
