@@ -29,6 +29,7 @@ import {
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { checkCode, sendCode } from './mail-codes';
+import { readProviderToken } from './provider-tokens';
 import { refuse } from './refusal';
 import { userRoute } from './routes';
 import {
@@ -84,7 +85,7 @@ userRoute(UserBindEmailRequest, (user, { email, code }) => {
 });
 
 userRoute(UserBindProviderRequest, (user, { provider, credential }) => {
-  bind(user, provider ?? AuthProvider.google, credential);
+  bind(user, provider!, readProviderToken(provider, credential ?? ''));
   return UserBindProviderResponse.create(identitiesOf(user));
 });
 userRoute(UserUnbindProviderRequest, (user, { provider }) => {

@@ -10,6 +10,7 @@ import {
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { isEmail } from '@/shell/texts';
 import { checkCode, sendCode } from './mail-codes';
+import { readProviderToken } from './provider-tokens';
 import { refuse } from './refusal';
 import { openRoute } from './routes';
 import {
@@ -31,9 +32,7 @@ const signIn = (provider: AuthProvider, name?: string | null) =>
 openRoute(AuthGuestRequest, ({ deviceId }) => signIn(AuthProvider.guest, deviceId));
 
 openRoute(AuthProviderRequest, ({ provider, credential }) =>
-  provider === AuthProvider.apple || provider === AuthProvider.google
-    ? signIn(provider, credential)
-    : refuse(ErrorCode.BAD_CREDENTIAL),
+  signIn(provider!, readProviderToken(provider, credential ?? '')),
 );
 
 openRoute(AuthLoginRequest, ({ username, password }) => {

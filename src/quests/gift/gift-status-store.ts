@@ -16,12 +16,11 @@ interface Stored {
 }
 
 function read(key: string): Stored {
-  const value = localStorage.getItem(key);
-  if (!value) return {};
   try {
-    return (JSON.parse(value) as Stored | null) ?? {};
+    return (JSON.parse(localStorage.getItem(key) ?? '{}') as Stored | null) ?? {};
   } catch {
-    logger.debug(`Failed to parse, key: ${key}, value: ${value}`);
+    // Without it the dot is wrong until the server answers.
+    logger.debug(`Nothing to be read under ${key}`);
     return {};
   }
 }

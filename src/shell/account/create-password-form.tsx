@@ -1,4 +1,4 @@
-import { ChevronDown, ChevronUp } from 'lucide-react';
+import { ChevronDown, ChevronUp, KeyRound } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from '@/i18n-shared';
@@ -35,6 +35,7 @@ export function CreatePasswordForm({ actions, identity }: CreatePasswordFormProp
         {actions}
         <CollapsibleTrigger asChild>
           <Button variant="outline" size="sm" data-testid="create-password-open">
+            <KeyRound aria-hidden className="size-4" />
             {settings.account.password.create}
             <Chevron aria-hidden className="size-4" />
           </Button>

@@ -1,3 +1,4 @@
+import { KeyRound } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
@@ -27,6 +28,7 @@ export const PasswordActionsRow = ({ actions, email }: { actions?: ReactNode; em
       data-testid="change-password-open"
       onClick={() => openChangePasswordDrawer(email)}
     >
+      <KeyRound aria-hidden className="size-4" />
       {useTranslation().t.ui.settings.account.password.change}
     </Button>
   </ActionRow>
@@ -52,7 +54,7 @@ const UnbindProviderButton = observer(function UnbindProviderButton({
 });
 
 function EmailActions({ identity }: { identity: UserIdentity }) {
-  const { settings, word } = useTranslation().t.ui;
+  const { link } = useTranslation().t.ui.settings.account;
   const { username, verified } = identity;
   return (
     <>
@@ -62,11 +64,11 @@ function EmailActions({ identity }: { identity: UserIdentity }) {
           data-testid="verify-email-open"
           onClick={() => openVerifyEmailDrawer(username, () => accountBindRewardStore.refresh())}
         >
-          {settings.account.link.verify}
+          {link.verify}
         </Button>
       )}
       <Button variant="outline" size="sm" data-testid="change-email-open" onClick={openChangeEmailDrawer}>
-        {word.change}
+        {link.changeEmail}
       </Button>
     </>
   );

@@ -1,0 +1,41 @@
+import type { Flow } from './flow';
+
+const EMAIL = 'keeper@quarnveil.test';
+const PASSWORD = 'a long way';
+
+/** A guest binds an e-mail address, signs out, and finds the same player on another device. */
+export default async function account(flow: Flow) {
+  const page = await flow.newPlayer('Keeper');
+  await page.goto('/game/tabs/settings?tab=account');
+  await page.getByTestId('guest-account-warning').waitFor();
+  await flow.shoot(page, 'guest');
+
+  await page.getByTestId('bind-email-open').click();
+  await page.getByTestId('bind-email-address').fill(EMAIL);
+  await page.getByTestId('bind-email-send-code').click();
+  // This server mails nothing but tells the code, which then stands in its field.
+  await page.getByTestId('bind-email-submit').click();
+  await page.getByTestId('account-identity-card').getByText(EMAIL).waitFor();
+
+  await page.getByTestId('create-password-open').click();
+  const [first, second] = [0, 1].map((index) => page.locator('input[type="password"]').nth(index));
+  await first!.fill(PASSWORD);
+  await second!.fill(PASSWORD);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByTestId('change-password-open').waitFor();
+  await flow.shoot(page, 'bound');
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.waitForURL('**/login');
+
+  const other = await flow.newPage('desktop');
+  await other.goto('/login');
+  await other.getByTestId('user-login-open').click();
+  await other.getByTestId('user-login-account').fill(EMAIL);
+  await other.getByTestId('user-login-password').fill('not this one');
+  await other.getByTestId('user-login-submit').click();
+  await other.getByText('Incorrect password').waitFor();
+  await flow.shoot(other, 'refused');
+  await other.getByTestId('user-login-password').fill(PASSWORD);
+  await other.getByTestId('user-login-submit').click();
+  await other.getByTestId('player-info-bar').getByText('Keeper').waitFor();
+}

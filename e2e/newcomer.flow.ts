@@ -1,0 +1,60 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+/** What the page asks of the server for its session, in order. */
+function follow(page: Page) {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const path = new URL(request.url()).pathname;
+    if (/^\/api\/(auth|player)\//.test(path)) asked.push(path);
+  });
+  page.on('websocket', (socket) => {
+    socket.on('framesent', ({ payload }) => payload.includes('/setup') && asked.push('/setup'));
+  });
+  return asked;
+}
+
+const expectEqual = (what: string, found: unknown, expected: unknown) => {
+  const [a, b] = [JSON.stringify(found), JSON.stringify(expected)];
+  if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
+};
+
+/** A stranger becomes a player, and finds everything again after a reload. */
+export default async function newcomer(flow: Flow) {
+  const page = await flow.newPage();
+  const asked = follow(page);
+  await page.goto('/');
+  await page.waitForURL('**/login');
+  await flow.shoot(page, 'sign-in');
+  await page.getByTestId('guest-login').click();
+
+  await page.waitForURL('**/player-create');
+  await page.getByTestId('player-create-name').fill('Newcomer');
+  await flow.shoot(page, 'create');
+  await page.getByTestId('player-create-submit').click();
+
+  await page.waitForURL('**/game/tabs/home');
+  await page.getByTestId('home-building-altar').waitFor();
+  await flow.shoot(page, 'home');
+  expectEqual('The road into the game', asked, [
+    '/api/auth/guest',
+    '/api/player/create',
+    '/api/auth/token',
+    '/setup',
+  ]);
+
+  await page.reload();
+  await page.getByTestId('player-info-bar').getByText('Newcomer').waitFor();
+  expectEqual('After the reload', new URL(page.url()).pathname, '/game/tabs/home');
+  const kept = await page.evaluate(() => {
+    const config = JSON.parse(localStorage.getItem('local-config') ?? '{}') as { locale?: string };
+    return [Boolean(localStorage['auth-token']), Boolean(localStorage['guest-device-id']), config.locale];
+  });
+  expectEqual('What is kept', kept, [true, true, 'en-US']);
+
+  // A closed door says when it opens and leads nowhere; an open one leads to its page.
+  await page.getByTestId('home-building-tower').click({ force: true });
+  await page.locator('.toast').getByText('Reach level 24').waitFor();
+  await page.getByTestId('home-building-altar').click();
+  await page.waitForURL('**/game/tabs/summon?tab=normal');
+}

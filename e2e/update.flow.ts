@@ -1,0 +1,18 @@
+import type { Flow } from './flow';
+
+/** The server demands a version that the page it serves is not: one reload, then a dialog that stays. */
+export default async function update(flow: Flow) {
+  const page = await flow.newPage();
+  await page.route('**/api/app/version', (route) =>
+    route.fulfill({ json: { b: { a: '1.9.0', c: true, e: 'A new land\nNew heroes' } } }),
+  );
+  let loads = 0;
+  page.on('load', () => loads++);
+  await page.goto('/login');
+  const dialog = page.getByRole('alertdialog');
+  await dialog.getByRole('button', { name: 'Retry' }).waitFor();
+  await page.waitForTimeout(1500);
+  if (loads !== 2) throw new Error(`The page loaded ${loads} times`);
+  if (await page.getByTestId('guest-login').isEnabled()) throw new Error('Sign-in is open during an update');
+  await flow.shoot(page, 'demanded');
+}
