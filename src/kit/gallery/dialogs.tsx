@@ -1,5 +1,6 @@
 import { sleep } from '@/shell/timing';
-import { AsyncButton } from '../async-button';
+import { AsyncButton, PrimaryButton } from '../async-button';
+import { Badge } from '../badge';
 import { Button } from '../button';
 import {
   Dialog,
@@ -14,6 +15,8 @@ import {
 } from '../dialog';
 import type { Dismiss } from '../dialog-manager';
 import { openDialog } from '../open-dialog';
+import { RankNumberBadge } from '../rank-number-badge';
+import { ScrollArea } from '../scroll-area';
 
 const text =
   'The gate of the old watch has stood open since the last lantern went out. Whoever walks through at dusk keeps the gold.';
@@ -62,10 +65,35 @@ const Tabbed = ({ dismiss }: { dismiss: Dismiss }) => (
   </Dialog>
 );
 
+/** As high as a dialog gets. */
+const Long = ({ dismiss }: { dismiss: Dismiss }) => (
+  <Dialog>
+    <DialogContent overlayEnd={<Badge variant="secondary">12,500</Badge>}>
+      <DialogHeader>
+        <DialogTitle>Ranks</DialogTitle>
+      </DialogHeader>
+      <DialogDescription className="sr-only">Ranks</DialogDescription>
+      <ScrollArea>
+        {Array.from({ length: 40 }, (_, index) => (
+          <div key={index} className="flex items-center gap-3">
+            <RankNumberBadge seqNum={index + 1} /> Player {index + 1}
+          </div>
+        ))}
+      </ScrollArea>
+      <DialogFooter>
+        <PrimaryButton onClick={() => dismiss()}>Claim</PrimaryButton>
+      </DialogFooter>
+    </DialogContent>
+  </Dialog>
+);
+
 export const Dialogs = () => (
   <div className="flex flex-wrap gap-4">
     <Button data-testid="open-dialog" onClick={() => openDialog((props) => <Plain {...props} />)}>
       Dialog
+    </Button>
+    <Button data-testid="open-long" onClick={() => openDialog((props) => <Long {...props} />)}>
+      Long dialog
     </Button>
     <Button data-testid="open-tabbed" onClick={() => openDialog((props) => <Tabbed {...props} />)}>
       Dialog with tabs
