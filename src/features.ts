@@ -11,6 +11,7 @@ import '@/hero/lineup/lineup-store';
 import '@/hero/ui/hero-preview';
 import '@/hero-screens/lineup-edit/prepare-lineup';
 import '@/inventory/gem/gem-table';
+import '@/inventory/dialogs';
 import '@/inventory/gear/gear-store';
 import '@/inventory/item/item-store';
 import '@/inventory/mount/mount-store';

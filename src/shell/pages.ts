@@ -94,6 +94,7 @@ export type PageLoader = () => Promise<ComponentType>;
 
 /** Features enter their pages here, in the order of the addresses. */
 export const PAGES: Partial<Record<PageKey, PageLoader>> = {
+  BagPage: async () => (await import('@/inventory/bag/bag-page')).BagPage,
   BattlePage: async () => (await import('@/battle/screens/battle-page')).BattlePage,
   AppUpdatePage: async () => (await import('./update/app-update-page')).AppUpdatePage,
   AuthCallbackPage: async () => (await import('./login/auth-callback-page')).AuthCallbackPage,

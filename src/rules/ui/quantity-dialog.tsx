@@ -46,7 +46,8 @@ interface QuantityProps {
 function useQuantity({ assets, limit }: QuantityProps, start: (max: number) => number) {
   const max = clampQuantityLimit(limit, assets.satisfiedTimes);
   const [count, setCount] = useState(() => start(max));
-  const totals = useMemo(() => assets.multiply(count), [assets, count]);
+  // With nothing to give, the price of one still tells why.
+  const totals = useMemo(() => assets.multiply(Math.max(1, count)), [assets, count]);
   const min = Math.min(1, max);
   const slider = <SliderWithInput min={min} max={max} defaultValue={count} onValueChange={setCount} />;
   return { max, count, totals, slider };
@@ -81,7 +82,7 @@ export const QuantityConfirmDialog = observer(function QuantityConfirmDialog(pro
         <DialogFooter>
           <AsyncButton
             variant="bounce"
-            disabled={props.confirmDisabled || (props.disableWhenInsufficient && !totals.enough)}
+            disabled={count < 1 || props.confirmDisabled || (props.disableWhenInsufficient && !totals.enough)}
             onClick={async () => {
               if (await onConfirm(count)) dismiss(true);
             }}

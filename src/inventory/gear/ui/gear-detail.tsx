@@ -1,0 +1,156 @@
+import { observer } from 'mobx-react-lite';
+import type { Hero } from '@/hero/hero';
+import { AttrDeltaList } from '@/hero/ui/attr-list';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton, PrimaryButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { QualityStyle } from '@/kit/quality-style';
+import { ScrollArea } from '@/kit/scroll-area';
+import { AssetType } from '@/proto-enums';
+import { type DetailOptions, enterAssetDetail } from '@/rules/assets/asset-detail';
+import { AssetList } from '@/rules/assets/asset-list';
+import { cmdDelGear, cmdGold } from '@/rules/commands';
+import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
+import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { resolve } from '@/shell/container';
+import { openIdentifyDialog } from '../../identified-gear/ui/identify-dialog';
+import { GearHelper, type GearRecord } from '../gear-helper';
+import { GearService } from '../gear-service';
+import { type GearCfg, GearConfig } from '../tables/gear-config';
+import { GearAssetIcon } from './gear-cell';
+import { GearSetBonusBlock } from './gear-set-block';
+import { openGearSlotSelect } from './gear-slot-select';
+
+interface GearSummaryProps {
+  cfg: GearCfg;
+  count?: number;
+  deltaCount?: number;
+  hideName?: boolean;
+}
+
+/** What a piece gives the hero who wears it. */
+export function GearSummary({ cfg, count, deltaCount, hideName }: GearSummaryProps) {
+  const { t } = useTranslation();
+  return (
+    <IconTitleBlock
+      icon={<GearAssetIcon cfg={cfg} count={count} />}
+      title={GearHelper.getName(t, cfg.id)}
+      titleClassName={QualityStyle.text(cfg.quality)}
+      hideName={hideName}
+      meta={deltaCount !== undefined && <DeltaCount count={deltaCount} />}
+    >
+      <AttrDeltaList deltas={cfg.attrs} columns="responsive" />
+    </IconTitleBlock>
+  );
+}
+
+/** A stack of the bag, what a hero wears, or only a configuration. */
+export type GearData = GearRecord | { cfg: GearCfg; count?: number; hero?: Hero };
+
+export const openGearSellDialog = ({ cfg, count }: GearRecord) =>
+  openQuantityDialog({
+    assets: new AssetList([cmdDelGear(cfg.id), cmdGold(cfg.price)]),
+    title: 'ui.word.sell',
+    limit: count,
+    onConfirm: (chosen) => GearService.sell(cfg.id, chosen),
+  });
+
+function WornActions({ hero, cfg, dismiss }: { hero: Hero; cfg: GearCfg; dismiss: Dismiss }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <AsyncButton
+        variant="outline"
+        onClick={async () => {
+          await GearService.unequip(hero, cfg.id);
+          dismiss();
+        }}
+      >
+        {t.ui.gear.unequip}
+      </AsyncButton>
+      <Button
+        variant="outline"
+        onClick={() => {
+          dismiss();
+          openGearSlotSelect(hero, cfg.type);
+        }}
+      >
+        {t.ui.word.change}
+      </Button>
+    </>
+  );
+}
+
+function StackActions({ stack, dismiss }: { stack: GearRecord; dismiss: Dismiss }) {
+  const { t } = useTranslation();
+  const openNext = (open: (stack: GearRecord) => unknown) => () => {
+    dismiss();
+    open(stack);
+  };
+  return (
+    <>
+      <PrimaryButton onClick={openNext(openGearSellDialog)}>{t.ui.word.sell}</PrimaryButton>
+      <Button onClick={openNext(openIdentifyDialog)}>{t.ui.gear.identify}</Button>
+    </>
+  );
+}
+
+interface GearDetailProps {
+  data: GearData;
+  readonly: boolean;
+  dismiss: Dismiss;
+}
+
+const GearDetailDialog = observer(function GearDetailDialog({ data, readonly, dismiss }: GearDetailProps) {
+  const { t } = useTranslation();
+  const { cfg, count } = data;
+  const hero = 'hero' in data ? data.hero : undefined;
+  const stack = 'id' in data ? data : undefined;
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogItemHeader name={GearHelper.getName(t, cfg.id)} quality={cfg.quality} />
+        <ScrollArea>
+          <GearSummary cfg={cfg} count={hero ? undefined : count} hideName />
+          <GearSetBonusBlock cfgId={cfg.id} gearCfgIds={hero ? hero.getGears() : [cfg.id]} />
+        </ScrollArea>
+        {!readonly && (hero || stack) && (
+          <DialogFooter>
+            {hero && <WornActions hero={hero} cfg={cfg} dismiss={dismiss} />}
+            {stack && <StackActions stack={stack} dismiss={dismiss} />}
+          </DialogFooter>
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openGearDetail = (data: GearData, readonly = false) =>
+  openDialog(({ dismiss }) => <GearDetailDialog data={data} readonly={readonly} dismiss={dismiss} />);
+
+function GearCfgDialog({ cfg, deltaCount }: { cfg: GearCfg; deltaCount?: number }) {
+  const { t } = useTranslation();
+  return (
+    <Dialog>
+      <DialogContent
+        overlayEnd={<ResourceBar assets={[{ type: AssetType.gear, cfgId: cfg.id }]} format="separated" />}
+      >
+        <DialogItemHeader name={GearHelper.getName(t, cfg.id)} quality={cfg.quality} />
+        <ScrollArea>
+          <GearSummary cfg={cfg} deltaCount={deltaCount} hideName />
+          <GearSetBonusBlock cfgId={cfg.id} />
+        </ScrollArea>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+/** What a reward or a price names. */
+export const openGearCfgDialog = (cfgId: number, { deltaCount }: Partial<DetailOptions> = {}) =>
+  openDialog(() => <GearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} />);
+
+enterAssetDetail(AssetType.gear, ({ cfgId }, options) => openGearCfgDialog(cfgId!, options));

@@ -1,0 +1,25 @@
+import type { Hero } from '@/hero/hero';
+import type { GearType } from '@/proto-enums';
+import { openThingPicker } from '../../ui/thing-picker';
+import { GearHelper } from '../gear-helper';
+import { GearService } from '../gear-service';
+import { gearStore } from '../gear-store';
+import { GearCell } from './gear-cell';
+
+/** What a hero is to wear in a slot. */
+export const openGearSlotSelect = (hero: Hero, slot: GearType) =>
+  openThingPicker({
+    title: (t) => `${t.ui.gear.select} - ${t.enum.gearType[slot]}`,
+    empty: (t) => t.ui.bag.empty.gearUnidentified,
+    things: () =>
+      gearStore.records
+        .filter(({ cfg }) => cfg.type === slot)
+        .sort((a, b) => GearHelper.sortCfg(a.cfg, b.cfg)),
+    keyOf: ({ cfgId }) => cfgId,
+    renderThing: (gear, pick) => <GearCell cfg={gear.cfg} onClick={() => pick(gear)} />,
+    onPick({ cfgId }) {
+      const worn = hero.getGear(slot);
+      const others = hero.getGears().filter((other) => other !== worn);
+      return GearService.equip(hero, hero.trinket, [...others, cfgId]);
+    },
+  });

@@ -1,0 +1,22 @@
+import { characterStore } from '@/player/character/character-store';
+import type { GearType } from '@/proto-enums';
+import { openThingPicker } from '../../ui/thing-picker';
+import { identifiedSorter } from '../identified-gear-rules';
+import { IdentifiedGearService } from '../identified-gear-service';
+import { identifiedGearStore } from '../identified-gear-store';
+import { IdentifiedGearCell } from './identified-gear-views';
+
+/** What the character is to wear in a slot. */
+export const openGearSelectDialog = (slot: GearType) =>
+  openThingPicker({
+    title: (t) => `${t.ui.gear.select} - ${t.enum.gearType[slot]}`,
+    empty: (t) => t.ui.bag.empty.gearIdentified,
+    things: () => identifiedGearStore.records.filter((gear) => gear.slot === slot).sort(identifiedSorter),
+    keyOf: ({ id }) => id,
+    renderThing: (gear, pick) => <IdentifiedGearCell gear={gear} onClick={pick} />,
+    onPick({ id }) {
+      const worn = characterStore.getGear(slot);
+      const others = characterStore.getGears().filter((other) => other !== worn);
+      return IdentifiedGearService.equip([...others, id], characterStore.mount);
+    },
+  });

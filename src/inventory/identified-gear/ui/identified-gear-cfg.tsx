@@ -1,0 +1,101 @@
+import { useTranslation } from '@/i18n-shared';
+import { Dialog, DialogContent } from '@/kit/dialog';
+import { openDialog } from '@/kit/open-dialog';
+import { QualityStyle } from '@/kit/quality-style';
+import { ScrollArea } from '@/kit/scroll-area';
+import { AssetType, type Quality } from '@/proto-enums';
+import { type DetailOptions, enterAssetDetail } from '@/rules/assets/asset-detail';
+import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { resolve } from '@/shell/container';
+import { GearHelper } from '../../gear/gear-helper';
+import { type GearCfg, GearConfig } from '../../gear/tables/gear-config';
+import { GearSetBonusBlock } from '../../gear/ui/gear-set-block';
+import { IdentifiedGear } from '../identified-gear';
+import { IdentifiedGearRules } from '../identified-gear-rules';
+import { identifiedGearStore } from '../identified-gear-store';
+import { IDENTIFY_SETTINGS } from '../tables/identify-settings';
+import { openIdentifiedGearDetail } from './identified-gear-detail';
+import { IdentifiedGearIcon } from './identified-gear-views';
+
+interface IdentifiedGearCfgViewProps {
+  cfg: GearCfg;
+  count?: number;
+  deltaCount?: number;
+  hideName?: boolean;
+  /** When chance does not decide it. */
+  quality?: Quality;
+}
+
+/** What identified gear will be before anybody has rolled it. */
+export function IdentifiedGearCfgView({
+  cfg,
+  count,
+  deltaCount,
+  hideName,
+  quality,
+}: IdentifiedGearCfgViewProps) {
+  const { t } = useTranslation();
+  const { identifiedViewDesc, identifiedViewAttrsDesc, identifyTips } = t.ui.gear;
+  const shown = quality ?? cfg.quality;
+  const desc = quality === undefined ? identifiedViewDesc : identifiedViewAttrsDesc;
+  return (
+    <IconTitleBlock
+      icon={
+        <IdentifiedGearIcon
+          cfg={cfg}
+          quality={shown}
+          count={count}
+          label={IdentifiedGearRules.formatIconLevelLabel(cfg.level)}
+        />
+      }
+      title={GearHelper.getName(t, cfg.id)}
+      titleClassName={QualityStyle.text(shown)}
+      hideName={hideName}
+      meta={deltaCount !== undefined && <DeltaCount count={deltaCount} />}
+    >
+      <p className="text-sm">{desc(IDENTIFY_SETTINGS.maxAttrCount)}</p>
+      <p className="text-sm text-muted-foreground">{identifyTips}</p>
+    </IconTitleBlock>
+  );
+}
+
+interface CfgDialogProps {
+  cfg: GearCfg;
+  deltaCount?: number;
+  quality?: Quality;
+}
+
+function IdentifiedGearCfgDialog({ cfg, deltaCount, quality }: CfgDialogProps) {
+  const { t } = useTranslation();
+  const held = { type: AssetType.identifiedGear, cfgId: cfg.id };
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={<ResourceBar assets={[held]} format="separated" />}>
+        <DialogItemHeader name={GearHelper.getName(t, cfg.id)} quality={quality ?? cfg.quality} />
+        <ScrollArea>
+          <IdentifiedGearCfgView cfg={cfg} deltaCount={deltaCount} quality={quality} hideName />
+          <GearSetBonusBlock cfgId={cfg.id} />
+        </ScrollArea>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+export const openIdentifiedGearCfgDialog = (
+  cfgId: number,
+  { deltaCount }: Partial<DetailOptions> = {},
+  quality?: Quality,
+) =>
+  openDialog(() => (
+    <IdentifiedGearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} quality={quality} />
+  ));
+
+enterAssetDetail(AssetType.identifiedGear, ({ gear, id, cfgId, quality }, options) => {
+  // Gear that somebody offers: it will belong to whoever buys it.
+  const offered = gear && IdentifiedGear.fromPb(gear);
+  if (offered) return openIdentifiedGearDetail(offered, true, { showBuyBoundTip: true });
+  const owned = identifiedGearStore.findById(id);
+  if (owned) return openIdentifiedGearDetail(owned);
+  return openIdentifiedGearCfgDialog(cfgId!, options, quality);
+});

@@ -1,0 +1,169 @@
+import { observer } from 'mobx-react-lite';
+import { RichText, useTranslation } from '@/i18n-shared';
+import { AsyncButton, PrimaryButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { CenteredText } from '@/kit/centered-text';
+import { mergeClassNames } from '@/kit/class-names';
+import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { Icon } from '@/kit/icon';
+import { openDialog } from '@/kit/open-dialog';
+import { ScrollArea } from '@/kit/scroll-area';
+import { FeatureType, ShareType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { cmdDiamond } from '@/rules/commands';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { DialogItemHeader } from '@/rules/ui/item-detail';
+import { eventBus } from '@/shell/event-bus';
+import { ShareButton } from '@/social/share/share-button';
+import { GearHelper } from '../../gear/gear-helper';
+import { auctionListing } from '../auction-listing';
+import type { IdentifiedGear } from '../identified-gear';
+import { IdentifiedGearRules } from '../identified-gear-rules';
+import { IdentifiedGearService } from '../identified-gear-service';
+import { isWorn } from '../kept-gear';
+import { openGearSelectDialog } from './gear-select-dialog';
+import { IdentifiedGearSummary } from './identified-gear-views';
+import { openIdentifiedGearSellDialog } from './sell-dialog';
+
+interface ActionsProps {
+  gear: IdentifiedGear;
+  dismiss: Dismiss;
+}
+
+const LockToggle = observer(function LockToggle({ gear }: { gear: IdentifiedGear }) {
+  return (
+    <AsyncButton
+      variant="outline"
+      size="icon"
+      aria-label="lock"
+      aria-pressed={gear.locked}
+      data-testid="gear-lock-toggle"
+      onClick={() => IdentifiedGearService.lock(gear, !gear.locked)}
+    >
+      <Icon icon="icon-slot-lock" className={mergeClassNames('w-6', !gear.locked && 'grayscale')} />
+    </AsyncButton>
+  );
+});
+
+function WornActions({ gear, dismiss }: ActionsProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <AsyncButton
+        variant="outline"
+        onClick={async () => {
+          await IdentifiedGearService.unequip(gear.id);
+          dismiss();
+        }}
+      >
+        {t.ui.gear.unequip}
+      </AsyncButton>
+      <Button
+        variant="outline"
+        onClick={() => {
+          dismiss();
+          openGearSelectDialog(gear.slot);
+        }}
+      >
+        {t.ui.word.change}
+      </Button>
+    </>
+  );
+}
+
+/** The bound become free for a price; only then can they be offered to others. */
+const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps) {
+  const { t } = useTranslation();
+  const listing = auctionListing();
+
+  const unbind = () =>
+    openConfirmDialog(
+      () => IdentifiedGearService.unbind(gear),
+      <RichText tpl={t.ui.gear.unbindTip} />,
+      new AssetList([cmdDiamond(-IdentifiedGearRules.calcUnbindCost(gear))]),
+    );
+  function list() {
+    if (!FeatureGate.isEnabled(FeatureType.auction)) {
+      const cond = FeatureGate.featureCond(FeatureType.auction);
+      return eventBus.emit('notifier', 'error', <ConditionList cond={cond} />);
+    }
+    dismiss();
+    return listing?.(gear);
+  }
+
+  return (
+    <>
+      {gear.bound && (
+        <Button variant="outline" disabled={gear.locked} onClick={unbind}>
+          {t.ui.gear.unbind}
+        </Button>
+      )}
+      {!gear.locked && !gear.bound && listing && (
+        <Button variant="outline" onClick={list}>
+          {t.ui.auction.list}
+        </Button>
+      )}
+      {!gear.locked && (
+        <PrimaryButton
+          onClick={() => {
+            dismiss();
+            openIdentifiedGearSellDialog(gear);
+          }}
+        >
+          {t.ui.word.sell}
+        </PrimaryButton>
+      )}
+    </>
+  );
+});
+
+interface DetailProps extends ActionsProps {
+  /** For gear of others. */
+  readonly: boolean;
+  showBuyBoundTip?: boolean;
+}
+
+const IdentifiedGearDetailDialog = observer(function IdentifiedGearDetailDialog({
+  gear,
+  readonly,
+  showBuyBoundTip = false,
+  dismiss,
+}: DetailProps) {
+  const { t } = useTranslation();
+  const Actions = isWorn(gear) ? WornActions : BagActions;
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogItemHeader
+          name={GearHelper.getName(t, gear.cfgId)}
+          quality={gear.quality}
+          subtitle={gear.bound ? t.ui.gear.bound : t.ui.gear.unbound}
+          subtitleClassName={gear.bound ? 'text-muted-foreground' : 'text-green-500'}
+        />
+        <ScrollArea>
+          <IdentifiedGearSummary gear={gear} hideName />
+          {readonly && showBuyBoundTip && <CenteredText>{t.ui.auction.buyBoundTip}</CenteredText>}
+        </ScrollArea>
+        {!readonly && (
+          <DialogFooter>
+            <ShareButton variant="icon" target={{ refId: gear.id, type: ShareType.identifiedGear }} />
+            <LockToggle gear={gear} />
+            <Actions gear={gear} dismiss={dismiss} />
+          </DialogFooter>
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openIdentifiedGearDetail = (
+  gear: IdentifiedGear,
+  readonly = false,
+  options: Pick<DetailProps, 'showBuyBoundTip'> = {},
+) =>
+  openDialog(({ dismiss }) => (
+    <IdentifiedGearDetailDialog gear={gear} readonly={readonly} {...options} dismiss={dismiss} />
+  ));

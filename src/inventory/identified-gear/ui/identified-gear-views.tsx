@@ -1,0 +1,99 @@
+import { observer } from 'mobx-react-lite';
+import { AttrDeltaList, CombatPowerBadge } from '@/hero/ui/attr-list';
+import { useTranslation } from '@/i18n-shared';
+import { CellCaption } from '@/kit/cell-caption';
+import { mergeClassNames } from '@/kit/class-names';
+import { pressProps } from '@/kit/press-props';
+import { QualityStyle } from '@/kit/quality-style';
+import type { SelectionStore } from '@/kit/selection-store';
+import type { Quality } from '@/proto-enums';
+import { identifiedGearAssetView } from '@/rules/assets/asset-views';
+import { AssetIcon, type AssetIconProps } from '@/rules/ui/asset-icon';
+import { IconTitleBlock } from '@/rules/ui/item-detail';
+import { GearHelper } from '../../gear/gear-helper';
+import type { GearCfg } from '../../gear/tables/gear-config';
+import type { IdentifiedGear } from '../identified-gear';
+import { IdentifiedGearRules } from '../identified-gear-rules';
+import { isWorn } from '../kept-gear';
+import { openIdentifiedGearDetail } from './identified-gear-detail';
+
+interface IdentifiedGearIconProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {
+  cfg: GearCfg;
+  count?: number;
+  /** The rolled one; by default that of the row. */
+  quality?: Quality;
+}
+
+export const IdentifiedGearIcon = ({ cfg, count, quality, ...props }: IdentifiedGearIconProps) => (
+  <AssetIcon view={identifiedGearAssetView(cfg, { count, quality })} {...props} />
+);
+
+interface IdentifiedGearCellProps {
+  gear: IdentifiedGear;
+  /** A tap picks the piece instead of showing it. */
+  selection?: SelectionStore<IdentifiedGear>;
+  onClick?: (gear: IdentifiedGear) => void;
+}
+
+export const IdentifiedGearCell = observer(function IdentifiedGearCell({
+  gear,
+  selection,
+  onClick = (tapped) => (selection ? selection.toggle(tapped) : openIdentifiedGearDetail(tapped)),
+}: IdentifiedGearCellProps) {
+  const { t } = useTranslation();
+  const { cfg, quality } = gear;
+  return (
+    <div
+      data-testid="identified-gear-cell"
+      className={mergeClassNames('cursor-pointer', selection?.checkDisabled?.(gear) && 'opacity-50')}
+      {...pressProps(() => onClick(gear))}
+    >
+      <IdentifiedGearIcon
+        cfg={cfg}
+        quality={quality}
+        label={IdentifiedGearRules.formatIconLevelLabel(gear.level)}
+        equipped={isWorn(gear)}
+        locked={gear.locked}
+        selected={selection?.isSelected(gear)}
+      />
+      <CellCaption label={GearHelper.getName(t, cfg.id)} quality={quality} />
+    </div>
+  );
+});
+
+interface IdentifiedGearSummaryProps {
+  gear: IdentifiedGear;
+  hideName?: boolean;
+}
+
+/** A piece with its power and what its rolls come to, each in the colour of how well it was rolled. */
+export const IdentifiedGearSummary = observer(function IdentifiedGearSummary({
+  gear,
+  hideName,
+}: IdentifiedGearSummaryProps) {
+  const { t } = useTranslation();
+  const { cfg, quality } = gear;
+  const attrs = IdentifiedGearRules.getDisplayAttrs(gear);
+  return (
+    <IconTitleBlock
+      icon={<IdentifiedGearIcon cfg={cfg} quality={quality} locked={gear.locked} />}
+      title={GearHelper.getName(t, cfg.id)}
+      titleClassName={QualityStyle.text(quality)}
+      hideName={hideName}
+      meta={
+        <div className="flex items-center gap-3 text-sm">
+          <span className="text-muted-foreground">
+            {IdentifiedGearRules.formatIconLevelLabel(gear.level)}
+          </span>
+          <CombatPowerBadge value={gear.combatPower} />
+        </div>
+      }
+    >
+      <AttrDeltaList
+        columns={1}
+        deltas={attrs}
+        qualities={IdentifiedGearRules.getDisplayAttrQualities(gear, attrs)}
+      />
+    </IconTitleBlock>
+  );
+});

@@ -1,0 +1,125 @@
+import { MoveRight } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { CostGainLayout } from '@/kit/cost-gain-layout';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { pressProps } from '@/kit/press-props';
+import { SliderWithInput } from '@/kit/slider-with-input';
+import { playerStore } from '@/player/player-store';
+import { AssetType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { cmdDelItem } from '@/rules/commands';
+import { AssetCell } from '@/rules/ui/asset-cell';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import type { GearRecord } from '../../gear/gear-helper';
+import { GearService } from '../../gear/gear-service';
+import { identifiedGearStore } from '../identified-gear-store';
+import { IDENTIFY_SETTINGS } from '../tables/identify-settings';
+import {
+  IdentifyPreviewCell,
+  IdentifyQualityRangeLabel,
+  type SigilChoice,
+  openIdentifyPreview,
+} from './identify-preview';
+import { IdentifySigilSelector } from './identify-sigil-selector';
+
+/** So many at once can still be looked at. */
+const MOST_AT_ONCE = 10;
+const { identifySigilItemId } = IDENTIFY_SETTINGS;
+const RESOURCES = [AssetType.gold, { type: AssetType.item, cfgId: identifySigilItemId }];
+
+/** The chosen number as far as it is possible now. After it was none at all it begins with one. */
+export function useIdentifyCount(max: number) {
+  const [chosen, setChosen] = useState(max);
+  const count = max > 0 ? Math.min(Math.max(1, chosen), max) : 0;
+  if (count !== chosen) setChosen(count);
+  return [count, setChosen] as const;
+}
+
+const IdentifyDialog = observer(function IdentifyDialog({
+  stack,
+  dismiss,
+}: {
+  stack: GearRecord;
+  dismiss: Dismiss;
+}) {
+  const { t } = useTranslation();
+  const [choice, setChoice] = useState<SigilChoice>({ minQuality: null, sigilCount: 0 });
+  const { cfg } = stack;
+  const { sigilCount, minQuality } = choice;
+
+  const unit = new AssetList([
+    ...cfg.identify,
+    ...(sigilCount ? [cmdDelItem(identifySigilItemId, sigilCount)] : []),
+  ]);
+  const places = Math.max(0, playerStore.gearIdentifiedCapacity - identifiedGearStore.records.length);
+  const max = Math.min(stack.count, places, unit.satisfiedTimes, MOST_AT_ONCE);
+  const [count, setCount] = useIdentifyCount(max);
+  const shown = Math.max(1, count);
+  const total = unit.multiply(shown);
+
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={<ResourceBar assets={RESOURCES} />}>
+        <DialogHeader>
+          <DialogTitle>{t.ui.gear.identify}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <CostGainLayout
+          cost={total.cost.map((asset) => (
+            <AssetCell key={`${asset.type}-${asset.cfgId}`} asset={asset} countPos="top" />
+          ))}
+          center={<MoveRight aria-hidden className="size-8 rtl:-scale-x-100" />}
+          gain={[
+            <div
+              key="gear"
+              className="flex cursor-pointer flex-col items-center"
+              {...pressProps(() => openIdentifyPreview(cfg, shown))}
+            >
+              <div className="w-20">
+                <IdentifyPreviewCell cfg={cfg} count={shown} />
+              </div>
+              <IdentifyQualityRangeLabel cfg={cfg} choice={choice} />
+            </div>,
+          ]}
+        />
+        <SliderWithInput
+          min={Math.min(1, max)}
+          max={Math.max(0, max)}
+          value={count}
+          disabled={max < 1}
+          aria-label={t.ui.gear.identify}
+          onValueChange={setCount}
+        />
+        <IdentifySigilSelector cfg={cfg} choice={choice} onChange={setChoice} />
+        <p className="text-center text-sm text-muted-foreground">{t.ui.gear.identifyTips}</p>
+        <DialogFooter>
+          <AsyncButton
+            variant="bounce"
+            disabled={count < 1 || !total.enough}
+            onClick={async () => {
+              if (await GearService.identify(cfg.id, count, sigilCount, minQuality)) dismiss(true);
+            }}
+          >
+            {t.ui.word.confirm}
+          </AsyncButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+/** Turns pieces of a stack into gear for the character. */
+export const openIdentifyDialog = (stack: GearRecord) =>
+  openDialog(({ dismiss }) => <IdentifyDialog stack={stack} dismiss={dismiss} />);

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Dialog, DialogContent } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { AssetType } from '@/proto-enums';
+import { DialogItemHeader } from '@/rules/ui/item-detail';
+import { ThingDetailBody } from '@/rules/ui/thing-detail';
+import { ItemHelper } from '../item-helper';
+import type { ItemRecord } from '../item-store';
+
+export interface ItemDialogProps {
+  item: ItemRecord;
+  dismiss: Dismiss;
+}
+
+interface ItemDialogFrameProps {
+  item: ItemRecord;
+  overlayEnd?: ReactNode;
+  children?: ReactNode;
+}
+
+/** Name, picture and description, above what can be done with an item. */
+export const ItemDialogFrame = observer(function ItemDialogFrame({
+  item: { cfg, count },
+  overlayEnd,
+  children,
+}: ItemDialogFrameProps) {
+  const { t } = useTranslation();
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={overlayEnd}>
+        <DialogItemHeader name={ItemHelper.getName(t, cfg.id)} quality={cfg.quality} />
+        <ThingDetailBody type={AssetType.item} cfgId={cfg.id} count={count} hideName />
+        {children}
+      </DialogContent>
+    </Dialog>
+  );
+});

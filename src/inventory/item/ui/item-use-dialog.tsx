@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { heroStore } from '@/hero/hero-store';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { DialogFooter } from '@/kit/dialog';
+import { SliderWithInput } from '@/kit/slider-with-input';
+import { playerStore } from '@/player/player-store';
+import { ErrorCode } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { conditionStore } from '@/rules/condition-store';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { GainList } from '@/rules/ui/gain-list';
+import { eventBus } from '@/shell/event-bus';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { ItemHelper } from '../item-helper';
+import { ItemService } from '../item-service';
+import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
+
+// Under its own name it would pass for a hook.
+const { use: consume } = ItemService;
+
+/** Chests with more possible gains than these fold them away. */
+const OPEN_GAINS = 15;
+
+/** Opens chests and puts shards together. */
+export const ItemUseDialog = observer(function ItemUseDialog({ item, dismiss }: ItemDialogProps) {
+  const { t } = useTranslation();
+  const { cfg } = item;
+  const max = new AssetList(cfg.cost).satisfiedTimes;
+  const [wanted, setCount] = useState(max);
+  const count = Math.min(wanted, max);
+  const usable = !cfg.useCond || conditionStore.satisfy(cfg.useCond);
+
+  async function open() {
+    if (ItemHelper.grantsHero(cfg.type) && heroStore.heroes.length + count > playerStore.heroCapacity)
+      return eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);
+    if (await consume(cfg.id, count)) dismiss(true);
+  }
+
+  return (
+    <ItemDialogFrame item={item}>
+      <GainList assets={new AssetList(cfg.gain).multiply(Math.max(1, count))} collapseSize={OPEN_GAINS} />
+      {!usable && <ConditionList cond={cfg.useCond} />}
+      <SliderWithInput min={Math.min(1, max)} max={max} value={count} onValueChange={setCount} />
+      <DialogFooter>
+        <AsyncButton variant="bounce" disabled={count < 1 || !usable} onClick={open}>
+          {ItemHelper.useLabel(t, cfg.type)}
+          <GuidedBadge value={onboardingGuide.guidedItemUseAttention(cfg.id)} />
+        </AsyncButton>
+      </DialogFooter>
+    </ItemDialogFrame>
+  );
+});

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import type { Hero } from '@/hero/hero';
+import { useTranslation } from '@/i18n-shared';
+import { CellCaption } from '@/kit/cell-caption';
+import { pressProps } from '@/kit/press-props';
+import { LockedOverlay } from '@/kit/tiles';
+import { TrinketAssetIcon } from '@/rules/ui/asset-icon';
+import type { TrinketCfg } from '../tables/trinket-config';
+import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
+import { openTrinketActionsDialog, openTrinketCfgDialog } from './trinket-detail';
+
+/** A stack of the bag, what somebody wears, or only a configuration. */
+export type TrinketData =
+  | TrinketRecord
+  | { cfg: TrinketCfg; count?: number; hero?: Hero; character?: boolean };
+
+interface TrinketCellProps {
+  data: TrinketData;
+  /** Leaves the count out of the picture. */
+  hideCount?: boolean;
+  selected?: boolean;
+  unowned?: boolean;
+  onClick?: () => void;
+}
+
+export const TrinketCell = observer(function TrinketCell({
+  data,
+  hideCount = false,
+  selected,
+  unowned,
+  onClick = () => ('id' in data ? openTrinketActionsDialog(data) : openTrinketCfgDialog(data.cfg)),
+}: TrinketCellProps) {
+  const { t } = useTranslation();
+  const { cfg, count } = data;
+  return (
+    <div data-testid="trinket-cell" className="cursor-pointer" {...pressProps(onClick)}>
+      <div className="relative">
+        <TrinketAssetIcon cfg={cfg} count={hideCount ? undefined : count} selected={selected} />
+        <LockedOverlay locked={unowned} />
+      </div>
+      <CellCaption label={TrinketHelper.getName(t, cfg.id)} quality={cfg.quality} />
+    </div>
+  );
+});

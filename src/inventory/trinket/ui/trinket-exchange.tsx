@@ -1,0 +1,34 @@
+import { AssetList } from '@/rules/assets/asset-list';
+import { type Cmd, cmdDelTrinket, cmdGold } from '@/rules/commands';
+import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
+import type { TrinketRecord } from '../trinket-helper';
+import { TrinketService } from '../trinket-service';
+
+/** Gives trinkets of a stack away for what each of them brings; some rows bring nothing of a kind. */
+const exchange = (
+  { cfg, count }: TrinketRecord,
+  title: string,
+  brought: readonly Cmd[],
+  onConfirm: (cfgId: number, count: number) => Promise<boolean>,
+) =>
+  openQuantityDialog({
+    assets: new AssetList([cmdDelTrinket(cfg.id), ...brought.filter((cmd) => cmd.count !== 0)]),
+    title,
+    limit: count,
+    disableWhenInsufficient: true,
+    onConfirm: (chosen) => onConfirm(cfg.id, chosen),
+  });
+
+export const openTrinketSellDialog = (stack: TrinketRecord) =>
+  exchange(stack, 'ui.word.sell', [cmdGold(stack.cfg.price)], TrinketService.sell);
+
+export const openTrinketDisassembleDialog = (stack: TrinketRecord) =>
+  exchange(stack, 'ui.trinket.disassemble.title', stack.cfg.disassembleGain, TrinketService.disassemble);
+
+export const openTrinketRevertDialog = (stack: TrinketRecord) =>
+  exchange(
+    stack,
+    'ui.trinket.revert.title',
+    [...stack.cfg.revertCost, ...stack.cfg.revertGain],
+    TrinketService.revert,
+  );

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import { openDialog } from '@/kit/open-dialog';
+import { eventBus } from '@/shell/event-bus';
+import { AssetList } from '../assets/asset-list';
+import type { Cmd } from '../commands/cmd';
+import { AssetCostList } from './asset-cost';
+import { costBar } from './confirm-cost-dialog';
+import { metClass } from './met-class';
+
+interface BagState {
+  /** Expansions bought, and the price of each. */
+  expanded: number;
+  costs: readonly (readonly Cmd[])[];
+  /** Places of one expansion. */
+  size: number;
+  held: number;
+  capacity: number;
+}
+
+interface CapacityExpandOptions {
+  /** "Gear Bag". */
+  subject: (t: Translator) => string;
+  /** Read while rendering. */
+  bag: () => BagState;
+  expand: () => Promise<boolean>;
+}
+
+const CapacityExpandDialog = observer(function CapacityExpandDialog({
+  subject,
+  bag,
+  expand,
+}: CapacityExpandOptions) {
+  const { t } = useTranslation();
+  const { dialog, remaining, tips, current } = t.ui.capacity;
+  const { expanded, costs, size, held, capacity } = bag();
+  const cost = costs[expanded];
+  const assets = cost && new AssetList(cost);
+  const left = Math.max(0, costs.length - expanded);
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={costBar(assets)}>
+        <DialogHeader>
+          <DialogTitle>{dialog(subject(t))}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <dl className="grid grid-cols-[1fr_auto] gap-x-6 gap-y-3 [&_dd]:text-end [&_dd]:tabular-nums">
+          <dt>{remaining}</dt>
+          <dd className={metClass(left > 0)}>{t.tpl.fraction(left, costs.length)}</dd>
+          <dt>{tips}</dt>
+          <dd>{size}</dd>
+          <dt>{current(subject(t))}</dt>
+          <dd className={metClass(held < capacity)}>{t.tpl.fraction(held, capacity)}</dd>
+        </dl>
+        <DialogFooter>
+          <AsyncButton
+            variant="bounce"
+            disabled={!assets?.enough}
+            onClick={async () => {
+              if (await expand()) await eventBus.emit('notifier', 'success', t.ui.sys.success);
+            }}
+          >
+            {assets && <AssetCostList assets={assets.cost} />}
+            {t.ui.word.confirm}
+          </AsyncButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+/** Sells more places of a bag, one expansion after the other. */
+export const openCapacityExpandDialog = (options: CapacityExpandOptions) =>
+  openDialog(() => <CapacityExpandDialog {...options} />);
