@@ -9,10 +9,11 @@ import type { Hit, Scene } from './scene';
 import { roleOf } from './selectors';
 
 /**
- * What a point of attack takes from an unarmoured enemy, by the star of the attacker. Health grows faster with
- * the stars than attack does; with these, equals fight for some seven rounds whatever their stars.
+ * What a point of attack takes from an unarmoured enemy, by the star of the attacker. Health grows faster
+ * with the first stars than attack does, skills with the later ones; with these, equals fight for some seven
+ * rounds whatever their stars.
  */
-const FORCE = [1.75, 4.4, 6.2, 8.7, 12.6, 18];
+const FORCE = [1.9, 5, 7.4, 9, 9.5, 10, 9, 8.2, 7.5, 6.8];
 const forceOf = ({ plan: { cfg } }: Fighter) => FORCE[Math.min(cfg.star, FORCE.length) - 1]!;
 
 const BASE_CRIT = 0.05;

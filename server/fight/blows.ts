@@ -82,7 +82,7 @@ export function strike(
       roleId: target.id,
       value,
       ...(direct && { direct }),
-      ...(hit.blocked && { blocked: true }),
+      ...((hit.blocked || !value) && { blocked: true }),
       ...(hit.crit && { crit: true }),
     }),
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BattleMetaCampaignPb, BattleStartRequest, BattleStartResponse } from '@/alias/battle';
+import { BattleMetaCampaignPb, BattlePb, BattleStartRequest, BattleStartResponse } from '@/alias/battle';
 import { AsyncButton } from '@/kit/async-button';
 import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType } from '@/proto-enums';
@@ -8,24 +8,38 @@ import { PageContainer, PageContent } from '@/shell/page';
 import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
 import { battleStore } from '../battle-store';
 
-/** Starts fights of any campaign stage, for whoever works on battles. Not part of the built client. */
+async function fetchFight(campaignId: number) {
+  const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId });
+  const request = BattleStartRequest.create({ meta });
+  return (await resolve(RsocketClient).request(request, BattleStartResponse))?.battle;
+}
+
+/** A record that somebody has kept, as JSON under the letters of the wire. */
+async function readFight(file: string) {
+  const record = BattlePb.fromAlias((await (await fetch(file)).json()) as Record<string, unknown>);
+  if (record.meta) record.meta.startAt = Date.now();
+  return record;
+}
+
+/**
+ * Starts fights against any campaign stage (`?stage=30`) or plays a kept one (`?file=/fight.json`), for
+ * whoever works on battles. Not part of the built client.
+ */
 export function DevBattlePage() {
-  const [stage, setStage] = useState(() => Number(new URLSearchParams(location.search).get('stage') ?? 30));
+  const [query] = useState(() => new URLSearchParams(location.search));
+  const [stage, setStage] = useState(() => Number(query.get('stage') ?? 30));
 
   async function fight(campaignId: number, isNext = false): Promise<boolean> {
-    const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId });
-    const reply = await resolve(RsocketClient).request(
-      BattleStartRequest.create({ meta }),
-      BattleStartResponse,
-    );
-    await battleStore.run(reply?.battle, {
+    const file = query.get('file');
+    const record = await (file ? readFight(file) : fetchFight(campaignId));
+    await battleStore.run(record, {
       ...DEFAULT_BATTLE_OPTIONS,
       isNext,
-      getTitle: () => `Stage ${campaignId}`,
-      hasNext: () => true,
+      getTitle: () => file ?? `Stage ${campaignId}`,
+      hasNext: () => !file,
       runNext: () => fight(campaignId + 1, true),
     });
-    return Boolean(reply);
+    return Boolean(record);
   }
 
   return (

@@ -125,7 +125,8 @@ function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: Sp
     const { roleId, value, crit, blocked } = result;
     const role = hurt(roleId, value ?? 0);
     if (role && watched) {
-      showNumber(crit ? 'critDmg' : 'dmg', speed, role, value ?? 0);
+      // What a shield has taken whole is no damage.
+      if (value) showNumber(crit ? 'critDmg' : 'dmg', speed, role, value);
       if (blocked) showBlock(speed, role);
     }
   } else if (result instanceof EffectDecHealthResultPb) {

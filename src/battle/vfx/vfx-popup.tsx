@@ -1,10 +1,19 @@
 import { useRef } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import type { AnimInstance, PopupKind } from '../model/anim-layer';
+import type { AnimateCard } from '../model/card-animation';
 import { getCachedRect } from '../model/card-rects';
 import { createAnimate } from '../ui/animate-element';
 import { POPUP_MOTIONS } from './popup-motions';
 import { useOnce } from './use-once';
+
+const MARGIN_PX = 4;
+
+/** For offsets from the middle of a card: near the edge of the screen a number moves less, but stays whole. */
+const keepOnScreen = (middle: number, width: number) => (x: number) => {
+  const room = width / 2 + MARGIN_PX;
+  return Math.max(room, Math.min(innerWidth - room, middle + x)) - middle;
+};
 
 /** Numbers and short words over a card. */
 export function VfxPopup({ animation }: { animation: AnimInstance }) {
@@ -16,8 +25,11 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
   useOnce(() => {
     const card = subject?.element;
     if (!card) return dispose();
-    const { width, height } = getCachedRect(card);
-    const animate = createAnimate(box.current!);
+    const { left, width, height } = getCachedRect(card);
+    const move = createAnimate(box.current!);
+    const toScreen = keepOnScreen(left + width / 2, box.current!.offsetWidth);
+    const animate: AnimateCard = ({ x, ...frames }, timing) =>
+      move(x === undefined ? frames : { ...frames, x: [x].flat().map(toScreen) }, timing);
     const { start, run } = POPUP_MOTIONS[kind];
     void animate(start({ width }));
     void run({ animate, speed, width, height, random: Math.random }).finally(dispose);
