@@ -1,0 +1,58 @@
+// npm run art:scenes [NAME...]: paints every background whose scene changed into public/assets/image.
+import { mkdirSync, statSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
+import { makeChanged, sourcesOf } from '../../made.mjs';
+import { openStudio, paintScene } from './paint.mjs';
+import { PICTURES } from './pictures.mjs';
+import { runes, runesRecipe } from './runes.mjs';
+import { button, panel } from './surfaces.mjs';
+
+const here = fileURLToPath(new URL('.', import.meta.url));
+const folder = 'public/assets/image';
+process.chdir(fileURLToPath(new URL('../../..', import.meta.url)));
+mkdirSync(folder, { recursive: true });
+
+const wanted = process.argv.slice(2);
+const jobs = Object.entries(PICTURES)
+  .filter(([name]) => wanted.length === 0 || wanted.includes(name))
+  .map(
+    ([name, { scene = name, exposures = 24, scale = 1.15, quality = 76, limit = 200, carved = false }]) => ({
+      file: `${folder}/bg-${name}.webp`,
+      recipe:
+        JSON.stringify([exposures, scale, quality]) +
+        sourcesOf(`${here}places/${scene}.js`) +
+        (carved ? runesRecipe() + sourcesOf(`${here}runes.mjs`) : ''),
+      paint: { scene, exposures, scale, quality, limit, carved },
+    }),
+  );
+
+const surfaces = [
+  { name: 'btn', file: 'public/assets/ui/bg-btn.png', draw: button },
+  { name: 'section', file: `${folder}/bg-section.webp`, draw: panel },
+]
+  .filter(({ name }) => wanted.length === 0 || wanted.includes(name))
+  .map((job) => ({ ...job, recipe: sourcesOf(`${here}surfaces.mjs`) }));
+
+const studios = [];
+const count = await makeChanged(
+  `${here}made.json`,
+  [...surfaces, ...jobs],
+  2,
+  async ({ file, draw, paint }, worker) => {
+    if (draw) return writeFileSync(file, await draw());
+    studios[worker] ??= await openStudio();
+    const png = await paintScene(studios[worker].page, paint.scene, paint.exposures, paint.scale);
+    const picture = sharp(png);
+    if (paint.carved) {
+      const { width, height } = await picture.metadata();
+      picture.composite([{ input: await runes(width, height) }]);
+    }
+    await picture.webp({ quality: paint.quality, effort: 6, smartSubsample: true }).toFile(file);
+    const size = Math.round(statSync(file).size / 1024);
+    console.log(`${file}: ${size} KB`);
+    if (size > paint.limit) throw new Error(`${file} is heavier than ${paint.limit} KB`);
+  },
+);
+await Promise.all(studios.map((studio) => studio.close()));
+console.log(`${count} of ${surfaces.length + jobs.length} pictures painted`);

@@ -1,0 +1,70 @@
+// Paints scenes in headless Chromium. `node tools/art/scenes/paint.mjs FOLDER EXPOSURES SCALE NAME...` tries some out.
+import { readFile } from 'node:fs/promises';
+import { extname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { chromium } from 'playwright-core';
+
+const HOST = 'http://studio.invalid/';
+const TYPES = { '.js': 'text/javascript', '.html': 'text/html', '.woff2': 'font/woff2' };
+const here = fileURLToPath(new URL('.', import.meta.url));
+const modules = fileURLToPath(new URL('../../../node_modules/', import.meta.url));
+const PAGE = `<!doctype html><script type="importmap">{"imports":{"three":"/modules/three/build/three.module.js","three/addons/":"/modules/three/examples/jsm/"}}</script>`;
+
+/** A browser page that reads its scripts straight from `folder` and node_modules, without a server. */
+export async function openStudio(folder = here) {
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: [
+      '--no-sandbox',
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--ignore-gpu-blocklist',
+    ],
+  });
+  const page = await browser.newPage({ viewport: { width: 800, height: 600 } });
+  page.on('console', (line) => {
+    if (['error', 'warning'].includes(line.type()) && !/GPU stall|GL Driver/.test(line.text()))
+      console.error(line.text());
+  });
+  page.on('pageerror', (error) => console.error(error.stack));
+  await page.route(`${HOST}**`, async (route) => {
+    const path = new URL(route.request().url()).pathname;
+    if (path === '/') return route.fulfill({ contentType: 'text/html', body: PAGE });
+    const file = path.startsWith('/modules/') ? modules + path.slice(9) : folder + path.slice(1);
+    return route.fulfill({
+      contentType: TYPES[extname(file)] ?? 'application/octet-stream',
+      body: await readFile(file),
+    });
+  });
+  await page.goto(HOST);
+  return { page, close: () => browser.close() };
+}
+
+/** The finished picture of a scene as PNG bytes. */
+export async function paintScene(page, name, exposures, scale = 1) {
+  await page.goto(HOST);
+  const url = await page.evaluate(
+    async ([scene, count, print]) => {
+      globalThis.PRINT_SCALE = print;
+      const { default: paint } = await import(`/places/${scene}.js`);
+      return (await paint(count)).toDataURL('image/png');
+    },
+    [name, exposures, scale],
+  );
+  return Buffer.from(url.slice(url.indexOf(',') + 1), 'base64');
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const { writeFile } = await import('node:fs/promises');
+  const [folder, exposures, scale, ...names] = process.argv.slice(2);
+  const studio = await openStudio();
+  for (const name of names) {
+    const begun = Date.now();
+    await writeFile(
+      `${folder}/${name}.png`,
+      await paintScene(studio.page, name, Number(exposures), Number(scale)),
+    );
+    console.log(`${name}: ${Date.now() - begun} ms`);
+  }
+  await studio.close();
+}

@@ -1,0 +1,61 @@
+import { Vector3 } from 'three';
+import { blend, ground, hills } from '../kit/ground.js';
+import { dice } from '../kit/model.js';
+import { hour } from '../stage/hours.js';
+import { Stage } from '../stage/stage.js';
+
+const land = hills(81);
+const roll = dice(81);
+// Slabs: every point of the wall belongs to the nearest of these middles.
+const slabs = Array.from({ length: 90 }, () => ({
+  at: [roll.in(-9, 9), roll.in(-17, 17)],
+  lift: roll.in(0, 0.5),
+  lean: new Vector3(roll.in(-0.14, 0.14), 0, roll.in(-0.14, 0.14)),
+}));
+
+/** How high the wall stands out at a point, with deep joints between its slabs. */
+function relief(x, z) {
+  let [first, second, slab] = [99, 99, slabs[0]];
+  const [wx, wz] = [x + (land(x * 0.6, z * 0.6) - 0.5) * 1.3, z + (land(x * 0.6 + 30, z * 0.6) - 0.5) * 1.3];
+  for (const s of slabs) {
+    const far = Math.hypot(wx - s.at[0], (wz - s.at[1]) * 0.85);
+    if (far < first) [second, first, slab] = [first, far, s];
+    else if (far < second) second = far;
+  }
+  const joint = Math.min(1, (second - first) * 2.4);
+  return (
+    slab.lift +
+    slab.lean.x * (x - slab.at[0]) +
+    slab.lean.z * (z - slab.at[1]) -
+    (1 - joint) ** 2 * 0.7 +
+    (land(x * 1.8, z * 1.8) - 0.5) * 0.24
+  );
+}
+
+/** A wall of black stone, the ground of the dark look: almost even, so that any page reads on it. */
+export default (exposures) => {
+  const set = hour('moon', {
+    air: { stars: 0, disc: '#000', clouds: { amount: 0 }, mist: { density: 0, low: 0 } },
+    light: { from: [-0.7, 0.42, -0.6], power: 5, sky: 1.6, size: 0.08 },
+  });
+  const stage = new Stage({
+    width: 720,
+    height: 1592,
+    ...set,
+    camera: { fov: 30, from: [0, 58, 0.01], to: [0, 0, 0] },
+    focus: { at: [0, 0, 0], radius: 20 },
+    look: { exposure: 0.85, bloom: 0, vignette: 0.6, saturation: 0.45, contrast: 0.35 },
+  });
+  stage.add(
+    ground({
+      x: [-8.5, 8.5],
+      z: [-17.5, 17.5],
+      cell: 0.2,
+      height: relief,
+      roll,
+      paint: (x, y, z, steep) =>
+        blend('#3c4152', ['#2a2d3c', steep], ['#4d4a52', land(x * 0.3, z * 0.3) - 0.4]),
+    }),
+  );
+  return stage.paint(exposures);
+};

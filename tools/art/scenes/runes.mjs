@@ -1,0 +1,19 @@
+import { readFileSync } from 'node:fs';
+import { runnerImport } from 'vite';
+
+const TABLE = 'src/shell/background/rune-paths.ts';
+export const runesRecipe = () => readFileSync(TABLE, 'utf8');
+
+/** The signs that light runs through in the dark look, as grooves to lay over the stone wall. */
+export async function runes(width, height) {
+  const { module } = await runnerImport(`./${TABLE}`, { configFile: false, logLevel: 'error' });
+  const size = module.RUNE_CANVAS_SIZE;
+  const lines = module.RUNE_PATHS.map(
+    ({ points }) => `<path d="M${points.map((p) => p.join(' ')).join('L')}"/>`,
+  ).join('');
+  return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.width} ${size.height}" preserveAspectRatio="none" fill="none" stroke-linejoin="round" stroke-linecap="round">
+    <filter id="soft"><feGaussianBlur stdDeviation="1.1"/></filter>
+    <g filter="url(#soft)" stroke-width="7"><g stroke="#7f8bb0" stroke-opacity=".34" transform="translate(1.4 1.8)">${lines}</g><g stroke="#030409" stroke-opacity=".9">${lines}</g></g>
+    <g stroke="#b0622a" stroke-opacity=".42" stroke-width="1.6">${lines}</g>
+  </svg>`);
+}
