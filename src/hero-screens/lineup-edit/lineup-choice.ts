@@ -30,10 +30,7 @@ export function followLineupChoice(lineup: Lineup, store: HeroSelectionStore) {
     ),
     reaction(
       () => store.selected,
-      (heroes) => {
-        LineupRules.syncHeroSelectLimit(store, lineup);
-        lineup.syncHeroSelection(heroes.map(({ id }) => id));
-      },
+      (heroes) => lineup.syncHeroSelection(heroes.map(({ id }) => id)),
       { fireImmediately: true },
     ),
   ];

@@ -111,7 +111,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
             {ready && <LineupSlotsEditor lineup={lineup} store={store} />}
           </div>
         </div>
-        <DrawerFooter>
+        <DrawerFooter className="pt-2">
           <DrawerActions>
             {battle ? (
               <BattleButton {...confirm} onClick={save}>

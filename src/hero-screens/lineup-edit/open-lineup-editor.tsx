@@ -1,6 +1,7 @@
 import { pauseIdleBattle, releaseIdleBattle } from '@/battle/idle/decorative-battle';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
+import { isPuppetId } from '@/hero/lineup/occupant';
 import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { currentTranslation } from '@/i18n-shared';
 import { openDialogForResult } from '@/kit/open-dialog';
@@ -26,6 +27,8 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfirm) {
   const lineup = (await ensureModulesInitialized()) && lineupStore.findByType(type)?.clone();
   if (!lineup) return;
+  // Dummies fight only in training.
+  lineup.setAll(lineup.positions.map((id) => (isPuppetId(id) ? null : id)));
   const expedition = type === LineupType.expedition;
   if (expedition) ExpeditionLineupRules.sanitizeLineup(lineup);
   const store = expedition

@@ -70,7 +70,7 @@ const AdventureHint = observer(function AdventureHint() {
 export const CampaignChallengeBar = observer(function CampaignChallengeBar() {
   const { idleId, nextStage, hasNextBattle } = campaignStore;
   return (
-    <div data-testid="campaign-challenge-bar" className="flex flex-col gap-3 px-3">
+    <div data-testid="campaign-challenge-bar" className="flex flex-col gap-3 px-3 pt-3">
       <div className="flex items-start justify-center gap-6">
         <RewardsIconButton gain={resolve(CampaignStageConfigTable).cfg(idleId).idleLoot} />
         <VipShortcutButton />

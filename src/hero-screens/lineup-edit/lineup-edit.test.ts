@@ -1,0 +1,131 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { Lineup } from '@/hero/lineup/lineup';
+import { LineupRules } from '@/hero/lineup/lineup-rules';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import type { Occupant } from '@/hero/lineup/occupant';
+import { enterMemberStates } from '@/modes/expedition/member-state';
+import { AssetType, LineupType } from '@/proto-enums';
+import { RsocketClient } from '@/net/rsocket-client';
+import { provide } from '@/shell/container';
+import { ExpeditionLineupRules } from './expedition-lineup';
+import { createLineupHeroSelection, followLineupChoice } from './lineup-choice';
+import { saveLineup } from './save-lineup';
+
+const heroes = 'ABCDEFG'.split('').map((id, index) => {
+  const hero = new Hero(id, 110_705);
+  hero.update({ id, cfgId: 110_705, level: 46 - index });
+  return hero;
+});
+const of = (...ids: string[]) => heroes.filter(({ id }) => ids.includes(id));
+
+const lineupOf = (...positions: Occupant[]) => {
+  const lineup = new Lineup(LineupType.attack);
+  lineup.setAll(lineup.positions.map((_, pos) => positions[pos] ?? null));
+  return lineup;
+};
+
+beforeEach(() => heroStore.setHeroes(heroes));
+
+describe('who is chosen stands in the lineup', () => {
+  let stop = () => {};
+  afterEach(() => stop());
+  const edit = (...positions: Occupant[]) => {
+    const lineup = lineupOf(...positions);
+    const store = createLineupHeroSelection(lineup);
+    stop = followLineupChoice(lineup, store);
+    return { lineup, store };
+  };
+
+  it('a new member takes the first free place, and nobody else moves', () => {
+    const { lineup, store } = edit('A', null, '0', 'B');
+    store.toggle(of('C')[0]!);
+    expect(lineup.positions).toEqual(['A', 'C', '0', 'B', null, null]);
+    store.toggle(of('A')[0]!);
+    store.toggle(of('D')[0]!);
+    expect(lineup.positions).toEqual(['D', 'C', '0', 'B', null, null]);
+    store.setSelected(of('E', 'F'));
+    expect(lineup.positions).toEqual(['E', 'F', '0', null, null, null]);
+  });
+
+  it('the strongest come by themselves, beside the character', () => {
+    const { lineup, store } = edit();
+    LineupRules.autoSelect(lineup, store);
+    const full = ['0', 'A', 'B', 'C', 'D', 'E'];
+    expect(lineup.positions).toEqual(full);
+    store.toggle(of('F')[0]!);
+    expect(lineup.positions).toEqual(full);
+    LineupRules.toggleCharacter(lineup, store);
+    store.toggle(of('F')[0]!);
+    expect(lineup.positions).toEqual(['F', 'A', 'B', 'C', 'D', 'E']);
+  });
+
+  it('whoever is gone leaves, before and while the lineup is edited', () => {
+    const { lineup } = edit('gone', 'A', '-110005', 'B');
+    expect(lineup.positions).toEqual([null, 'A', '-110005', 'B', null, null]);
+    heroStore.setHeroes(of('B', 'C'));
+    expect(lineup.positions).toEqual([null, null, '-110005', 'B', null, null]);
+  });
+});
+
+describe('saving', () => {
+  const request = vi.fn();
+  beforeAll(() => provide(RsocketClient, { request } as unknown as RsocketClient));
+
+  it.each([
+    ['a refused lineup stays open', false, null, true, ['asked']],
+    ['a lineup for later closes first', false, {}, true, ['asked', 'closed', 'confirmed']],
+    ['a fight closes the editor by itself', true, {}, true, ['asked', 'confirmed']],
+    ['without a fight it closes', true, {}, false, ['asked', 'confirmed', 'closed']],
+  ])('%s', async (_, battle, reply, confirmed, expected) => {
+    const steps: string[] = [];
+    request.mockImplementation(async () => (steps.push('asked'), reply));
+    lineupStore.update(lineupOf('B'));
+    await saveLineup(lineupOf('A'), {
+      battle,
+      onConfirm: async () => (steps.push('confirmed'), confirmed),
+      close: () => void steps.push('closed'),
+    });
+    expect(steps).toEqual(expected);
+  });
+});
+
+describe('on an expedition', () => {
+  const dead = new Set<string>();
+  const wounds: Record<string, [number, number]> = { B: [0.5, 0.2], C: [0.3, 0.9] };
+  beforeEach(() => {
+    dead.clear();
+    enterMemberStates((id) => {
+      if (dead.has(id)) return { healthRatio: 0, energyRatio: 0 };
+      const [healthRatio, energyRatio] = wounds[id] ?? [];
+      return healthRatio === undefined ? undefined : { healthRatio, energyRatio: energyRatio! };
+    });
+  });
+
+  it('the defeated and the weak stay behind', () => {
+    for (const id of ['0', 'A']) dead.add(id);
+    const lineup = lineupOf('0', 'A', 'B');
+    expect(ExpeditionLineupRules.hasDeadMemberInLineup(lineup)).toBe(true);
+    ExpeditionLineupRules.sanitizeLineup(lineup);
+    expect(lineup.positions).toEqual([null, null, 'B', null, null, null]);
+    const store = ExpeditionLineupRules.createSelectStore(lineup);
+    // G has only reached level 40, which is enough; A is listed last and can't be chosen.
+    expect(store.candidates.map(({ id }) => id).join('')).toBe('BCDEFGA');
+    heroes[6]!.update({ id: 'G', cfgId: 110_705, level: 39 });
+    expect(ExpeditionLineupRules.createSelectStore(lineup).candidates).toHaveLength(6);
+    ExpeditionLineupRules.toggleCharacter(lineup, store);
+    ExpeditionLineupRules.autoSelect(lineup, store);
+    expect(lineup.positions).toEqual(['B', 'C', 'D', 'E', 'F', 'G']);
+  });
+
+  it.each([
+    [AssetType.expeditionRevive, 'DCBA'],
+    [AssetType.expeditionHeal, 'CBAD'],
+    [AssetType.expeditionEnergy, 'BACD'],
+  ] as const)('supply %i goes to who needs it most', (type, order) => {
+    dead.add('D');
+    const sorted = of('A', 'B', 'C', 'D').sort(ExpeditionLineupRules.getSupplySorter(type));
+    expect(sorted.map(({ id }) => id).join('')).toBe(order);
+  });
+});
