@@ -1,6 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 import { CmdChangePlayerResultPb, type CmdResultsPb } from '@/alias/cmd-results';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { provideRichText } from '@/i18n-shared';
 import { ConnectionManager } from '@/net/connection-manager';
 import { Session } from '@/net/session';
 import { AssetType, CondType } from '@/proto-enums';
@@ -157,3 +158,4 @@ for (const amount of PLAYER_AMOUNTS) enterHeldCount(AssetType[amount], () => pla
 for (const type of ['gold', 'diamond', 'level', 'vipLevel', 'combatPower'] as const)
   enterCondValue(CondType[type], () => playerStore[type]);
 enterCondValue(CondType.playTime, () => playerStore.connectedAt && Date.now() - playerStore.connectedAt);
+provideRichText({ ownName: () => playerStore.name });

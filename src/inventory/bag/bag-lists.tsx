@@ -1,19 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
-import { ProgressBar } from '@/kit/progress-bar';
-import { pressProps } from '@/kit/press-props';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { ItemAssetIcon } from '@/rules/ui/asset-icon';
 import { GuidedBadge } from '@/shell/guide/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import type { GearRecord } from '../gear/gear-helper';
 import { gearStore } from '../gear/gear-store';
 import { GearCell } from '../gear/ui/gear-cell';
 import { openGearDetail } from '../gear/ui/gear-detail';
-import { type ItemRecord, itemStore, shardsNeeded } from '../item/item-store';
+import { type ItemRecord, itemStore } from '../item/item-store';
 import { ItemCell } from '../item/ui/item-cell';
-import { openItemDialog } from '../item/ui/item-dialogs';
+import { ShardCell } from '../item/ui/shard-cell';
 import type { TrinketRecord } from '../trinket/trinket-helper';
 import { trinketStore } from '../trinket/trinket-store';
 import { TrinketCell } from '../trinket/ui/trinket-cell';
@@ -51,33 +48,10 @@ export const ItemList = observer(function ItemList() {
   );
 });
 
-/** Shards with how far they are from a trinket; more than one may be ready. */
-const TrinketShardCell = observer(function TrinketShardCell({ item }: { item: ItemRecord }) {
-  const { cfg, count } = item;
-  const needed = shardsNeeded(cfg);
-  return (
-    <div
-      data-testid="trinket-shard-cell"
-      className="cursor-pointer"
-      {...pressProps(() => openItemDialog(item))}
-    >
-      <ItemAssetIcon cfg={cfg} />
-      <ProgressBar
-        variant="compact"
-        size="sm"
-        value={count}
-        maxValue={needed}
-        label={() => <bdi dir="ltr">{`${count}/${needed}`}</bdi>}
-        className="mt-1"
-      />
-    </div>
-  );
-});
-
 type TrinketEntry = ItemRecord | TrinketRecord;
 const isShard = (entry: TrinketEntry): entry is ItemRecord => 'type' in entry.cfg;
 const renderTrinket = (entry: TrinketEntry) =>
-  isShard(entry) ? <TrinketShardCell item={entry} /> : <TrinketCell data={entry} />;
+  isShard(entry) ? <ShardCell item={entry} /> : <TrinketCell data={entry} />;
 
 /** Shards first, then trinkets; the filter holds for both. */
 export const TrinketList = observer(function TrinketList() {

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { CellCaption } from '@/kit/cell-caption';
-import { pressProps } from '@/kit/press-props';
 import { gearAssetView } from '@/rules/assets/asset-views';
 import { AssetIcon, type AssetIconProps } from '@/rules/ui/asset-icon';
+import { ThingCell } from '../../ui/thing-cell';
 import { GearHelper } from '../gear-helper';
 import type { GearCfg } from '../tables/gear-config';
 
@@ -27,10 +26,14 @@ interface GearCellProps extends Pick<GearAssetIconProps, 'cfg' | 'count' | 'sele
 export const GearCell = observer(function GearCell({ cfg, onClick, children, ...icon }: GearCellProps) {
   const { t } = useTranslation();
   return (
-    <div data-testid="gear-cell" className="relative" {...pressProps(onClick)}>
+    <ThingCell
+      data-testid="gear-cell"
+      name={GearHelper.getName(t, cfg.id)}
+      quality={cfg.quality}
+      onClick={onClick}
+    >
       <GearAssetIcon cfg={cfg} {...icon} />
-      <CellCaption label={GearHelper.getName(t, cfg.id)} quality={cfg.quality} />
       {children}
-    </div>
+    </ThingCell>
   );
 });

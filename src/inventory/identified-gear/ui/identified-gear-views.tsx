@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { AttrDeltaList, CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
-import { CellCaption } from '@/kit/cell-caption';
-import { mergeClassNames } from '@/kit/class-names';
-import { pressProps } from '@/kit/press-props';
+import { classIf } from '@/kit/class-names';
 import { QualityStyle } from '@/kit/quality-style';
 import type { SelectionStore } from '@/kit/selection-store';
 import type { Quality } from '@/proto-enums';
@@ -12,6 +10,7 @@ import { AssetIcon, type AssetIconProps } from '@/rules/ui/asset-icon';
 import { IconTitleBlock } from '@/rules/ui/item-detail';
 import { GearHelper } from '../../gear/gear-helper';
 import type { GearCfg } from '../../gear/tables/gear-config';
+import { ThingCell } from '../../ui/thing-cell';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearRules } from '../identified-gear-rules';
 import { isWorn } from '../kept-gear';
@@ -43,10 +42,12 @@ export const IdentifiedGearCell = observer(function IdentifiedGearCell({
   const { t } = useTranslation();
   const { cfg, quality } = gear;
   return (
-    <div
+    <ThingCell
       data-testid="identified-gear-cell"
-      className={mergeClassNames('cursor-pointer', selection?.checkDisabled?.(gear) && 'opacity-50')}
-      {...pressProps(() => onClick(gear))}
+      name={GearHelper.getName(t, cfg.id)}
+      quality={quality}
+      className={classIf(!!selection?.checkDisabled?.(gear), 'opacity-50')}
+      onClick={() => onClick(gear)}
     >
       <IdentifiedGearIcon
         cfg={cfg}
@@ -56,8 +57,7 @@ export const IdentifiedGearCell = observer(function IdentifiedGearCell({
         locked={gear.locked}
         selected={selection?.isSelected(gear)}
       />
-      <CellCaption label={GearHelper.getName(t, cfg.id)} quality={quality} />
-    </div>
+    </ThingCell>
   );
 });
 

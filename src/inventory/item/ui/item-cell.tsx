@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { CellCaption } from '@/kit/cell-caption';
-import { pressProps } from '@/kit/press-props';
 import { ItemAssetIcon } from '@/rules/ui/asset-icon';
+import { ThingCell } from '../../ui/thing-cell';
 import { ItemHelper } from '../item-helper';
 import type { ItemRecord } from '../item-store';
 import { openItemDialog } from './item-dialogs';
@@ -18,10 +17,14 @@ export const ItemCell = observer(function ItemCell({ item, children }: ItemCellP
   const { t } = useTranslation();
   const { cfg, count } = item;
   return (
-    <div data-testid={`bag-item-${cfg.id}`} className="relative" {...pressProps(() => openItemDialog(item))}>
+    <ThingCell
+      data-testid={`bag-item-${cfg.id}`}
+      name={ItemHelper.getName(t, cfg.id)}
+      quality={cfg.quality}
+      onClick={() => openItemDialog(item)}
+    >
       <ItemAssetIcon cfg={cfg} count={count} />
-      <CellCaption label={ItemHelper.getName(t, cfg.id)} quality={cfg.quality} />
       {children}
-    </div>
+    </ThingCell>
   );
 });

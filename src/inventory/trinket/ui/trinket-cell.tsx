@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { Hero } from '@/hero/hero';
 import { useTranslation } from '@/i18n-shared';
-import { CellCaption } from '@/kit/cell-caption';
-import { pressProps } from '@/kit/press-props';
 import { LockedOverlay } from '@/kit/tiles';
 import { TrinketAssetIcon } from '@/rules/ui/asset-icon';
+import { ThingCell } from '../../ui/thing-cell';
 import type { TrinketCfg } from '../tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
 import { openTrinketActionsDialog, openTrinketCfgDialog } from './trinket-detail';
@@ -33,12 +32,16 @@ export const TrinketCell = observer(function TrinketCell({
   const { t } = useTranslation();
   const { cfg, count } = data;
   return (
-    <div data-testid="trinket-cell" className="cursor-pointer" {...pressProps(onClick)}>
+    <ThingCell
+      data-testid="trinket-cell"
+      name={TrinketHelper.getName(t, cfg.id)}
+      quality={cfg.quality}
+      onClick={onClick}
+    >
       <div className="relative">
         <TrinketAssetIcon cfg={cfg} count={hideCount ? undefined : count} selected={selected} />
         <LockedOverlay locked={unowned} />
       </div>
-      <CellCaption label={TrinketHelper.getName(t, cfg.id)} quality={cfg.quality} />
-    </div>
+    </ThingCell>
   );
 });

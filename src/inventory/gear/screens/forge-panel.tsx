@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { SliderWithInput } from '@/kit/slider-with-input';
+import { AssetList } from '@/rules/assets/asset-list';
+import { CostGainView } from '@/rules/ui/cost-gain-view';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+import { GearService } from '../gear-service';
+import { gearStore } from '../gear-store';
+import type { GearCfg } from '../tables/gear-config';
+import { GearCell } from '../ui/gear-cell';
+
+interface GearForgePanelProps {
+  cfg: GearCfg;
+}
+
+/** Three pieces and gold become one of the next tier. */
+export const GearForgePanel = observer(function GearForgePanel({ cfg }: GearForgePanelProps) {
+  const { t } = useTranslation();
+  const unit = new AssetList(cfg.forge);
+  const max = unit.satisfiedTimes;
+  const [count, setCount] = useState(max);
+  // After every change there is as much to forge as possible.
+  const [seenMax, setSeenMax] = useState(max);
+  if (seenMax !== max) {
+    setSeenMax(max);
+    setCount(max);
+  }
+  const total = unit.multiply(Math.max(1, count));
+  return (
+    <div className="flex flex-col gap-3 rounded-lg bg-night/75 p-3" data-testid="forge-panel">
+      <CostGainView assets={total} />
+      <div className="flex items-center gap-3">
+        <SliderWithInput
+          min={Math.min(1, max)}
+          max={max}
+          value={count}
+          aria-label={t.ui.gear.forge}
+          onValueChange={setCount}
+          className="min-w-0 flex-1"
+        />
+        <AsyncButton disabled={count < 1 || !total.enough} onClick={() => GearService.forge(cfg.id, count)}>
+          {t.ui.gear.forge}
+        </AsyncButton>
+      </div>
+    </div>
+  );
+});
+
+interface GearForgeEntryProps {
+  cfg: GearCfg;
+  selected: boolean;
+  onSelect: (cfg: GearCfg) => void;
+}
+
+/** The lowest tiers and the highest one are only there to be seen. */
+export const GearForgeEntry = observer(function GearForgeEntry({
+  cfg,
+  selected,
+  onSelect,
+}: GearForgeEntryProps) {
+  const forgeable = cfg.nextId > 0;
+  return (
+    <div className={forgeable ? 'h-full' : 'h-full grayscale'}>
+      <GearCell
+        cfg={cfg}
+        count={gearStore.findByCfgId(cfg.id)?.count ?? 0}
+        selected={selected}
+        onClick={forgeable ? () => onSelect(cfg) : undefined}
+      >
+        <AttentionDot value={forgeable && new AssetList(cfg.forge).enough} />
+      </GearCell>
+    </div>
+  );
+});

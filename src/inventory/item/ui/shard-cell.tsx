@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite';
+import { ProgressBar } from '@/kit/progress-bar';
+import { ItemAssetIcon } from '@/rules/ui/asset-icon';
+import { ThingCell } from '../../ui/thing-cell';
+import { type ItemRecord, shardsNeeded } from '../item-store';
+import { openItemDialog } from './item-dialogs';
+
+/** Shards with how far they are from what they make; more than one may be ready. */
+export const ShardCell = observer(function ShardCell({ item }: { item: ItemRecord }) {
+  const { cfg, count } = item;
+  const needed = shardsNeeded(cfg);
+  return (
+    <ThingCell data-testid="shard-cell" onClick={() => openItemDialog(item)}>
+      <ItemAssetIcon cfg={cfg} />
+      <ProgressBar
+        variant="compact"
+        size="sm"
+        value={count}
+        maxValue={needed}
+        label={() => <bdi dir="ltr">{`${count}/${needed}`}</bdi>}
+        className="mt-1"
+      />
+    </ThingCell>
+  );
+});
