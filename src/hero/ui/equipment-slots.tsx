@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { GemConfig } from '@/inventory/gem/gem-table';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { AssetType, GearType } from '@/proto-enums';
+import { AssetHelper } from '@/rules/assets/asset-helper';
+import { AssetIcon } from '@/rules/ui/asset-icon';
+import { resolve } from '@/shell/container';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+import type { Hero } from '../hero';
+import { HeroService } from '../hero-service';
+import { HeroBagConfig } from '../tables/hero-bag-config';
+import { equipmentActions } from './equipment-actions';
+import { openGemDialog } from './gem-dialog';
+import { GemIcon } from './gem-icon';
+
+interface SlotProps {
+  hero: Hero;
+  readonly?: boolean;
+}
+
+interface EmptySlotProps {
+  icon: string;
+  label: string;
+  onClick?: () => unknown;
+  children?: ReactNode;
+}
+
+/** The outline of what belongs there. */
+export const EmptySlot = ({ icon, label, onClick, children }: EmptySlotProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    disabled={!onClick}
+    className="relative block aspect-square w-full rounded-md border border-panel-border bg-black/40 p-2"
+    onClick={onClick}
+  >
+    <Icon icon={icon} className="opacity-40" />
+    {children}
+  </button>
+);
+
+/** What is worn there; a tap tells of it. */
+const WornThing = observer(
+  ({ type, cfgId, onClick }: { type: AssetType; cfgId: number; onClick: () => void }) => {
+    const { t } = useTranslation();
+    return <AssetIcon view={AssetHelper.getAssetView(t, { type, cfgId })} onClick={onClick} />;
+  },
+);
+
+export const HeroGearSlot = observer(function HeroGearSlot({
+  hero,
+  slot,
+  readonly = false,
+}: SlotProps & { slot: GearType }) {
+  const { t } = useTranslation();
+  const cfgId = hero.getGear(slot);
+  const { openGearSelect, openGearDetail } = equipmentActions();
+  if (cfgId)
+    return (
+      <WornThing
+        type={AssetType.gear}
+        cfgId={cfgId}
+        onClick={() => openGearDetail?.(hero, cfgId, readonly)}
+      />
+    );
+  return (
+    <EmptySlot
+      icon={`slot-${GearType[slot]}`}
+      label={t.enum.gearType[slot]}
+      onClick={readonly ? undefined : () => openGearSelect?.(hero, slot)}
+    />
+  );
+});
+
+export const HeroTrinketSlot = observer(function HeroTrinketSlot({ hero, readonly = false }: SlotProps) {
+  const { t } = useTranslation();
+  const { trinket } = hero;
+  const { openTrinketSelect, openTrinketDetail } = equipmentActions();
+  if (trinket)
+    return (
+      <WornThing
+        type={AssetType.trinket}
+        cfgId={trinket}
+        onClick={() => openTrinketDetail?.(hero, trinket, readonly)}
+      />
+    );
+  return (
+    <EmptySlot
+      icon="slot-trinket"
+      label={AssetHelper.getName(t, AssetType.trinket)}
+      onClick={readonly ? undefined : () => openTrinketSelect?.(hero)}
+    />
+  );
+});
+
+/** Opens with the hero's level; the first tap makes the gem. */
+export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = false }: SlotProps) {
+  const { t } = useTranslation();
+  const cfg = resolve(GemConfig).tryCfg(hero.gem);
+  if (cfg)
+    return (
+      <GemIcon
+        cfg={cfg}
+        refine={hero.gemRefine}
+        role="button"
+        className="w-full cursor-pointer"
+        onClick={() => openGemDialog(hero, readonly)}
+      />
+    );
+  const { gemUnlockLevel } = resolve(HeroBagConfig).cfg;
+  const open = hero.level >= gemUnlockLevel;
+  return (
+    <EmptySlot
+      icon="slot-gem"
+      label={t.ui.word.upgrade}
+      onClick={open && !readonly ? () => HeroService.gemUpgrade(hero) : undefined}
+    >
+      <span className="absolute inset-0 flex items-center justify-center">
+        <Icon icon="icon-slot-lock" className={mergeClassNames('w-1/2', !open && 'grayscale')} />
+      </span>
+      {!open && (
+        <span className="absolute inset-x-0 bottom-0.5 text-center text-xs text-white text-outline">
+          Lv.{gemUnlockLevel}
+        </span>
+      )}
+      <AttentionDot value={open && !readonly} />
+    </EmptySlot>
+  );
+});

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { type GemCfg, GemConfig } from '@/inventory/gem/gem-table';
+import { mergeClassNames } from '@/kit/class-names';
+import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import { openDialog } from '@/kit/open-dialog';
+import { QualityStyle } from '@/kit/quality-style';
+import { ScrollArea } from '@/kit/scroll-area';
+import { AssetList } from '@/rules/assets/asset-list';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { resolve } from '@/shell/container';
+import type { Hero } from '../hero';
+import { gemAttrs, mergeGemAttrs, refineAttrs } from '../hero-attrs';
+import { HeroRules } from '../hero-rules';
+import { AttrDeltaList } from './attr-list';
+import { GemIcon } from './gem-icon';
+import { GemConvertPanel, GemRefinePanel, GemUpgradePanel } from './gem-panels';
+
+interface GemDialogProps {
+  hero: Hero;
+  readonly?: boolean;
+}
+
+/** The gem with all that it gives now. */
+const GemAttrView = observer(({ cfg, hero }: { cfg: GemCfg; hero: Hero }) => (
+  <div className="flex items-center gap-4">
+    <GemIcon cfg={cfg} refine={hero.gemRefine} className="w-16 shrink-0" />
+    <AttrDeltaList
+      className="flex-1"
+      columns="responsive"
+      deltas={mergeGemAttrs(gemAttrs(hero.gem, hero.gemAttr), refineAttrs(hero.gemRefine, hero.gemAttr))}
+    />
+  </div>
+));
+
+const spentAssets = ({ convertCost, lockCost, upgradeCost }: GemCfg) =>
+  new AssetList([...convertCost, ...lockCost, ...upgradeCost], true).cost;
+
+export const GemDialog = observer(function GemDialog({ hero, readonly = false }: GemDialogProps) {
+  const { t } = useTranslation();
+  const cfg = resolve(GemConfig).tryCfg(hero.gem);
+  if (!cfg) return null;
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={!readonly && <ResourceBar assets={spentAssets(cfg)} />}>
+        <DialogHeader>
+          <DialogTitle className={mergeClassNames('truncate', QualityStyle.text(cfg.quality))}>
+            {HeroRules.gemName(t, cfg.id)}
+          </DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <ScrollArea>
+          <GemAttrView cfg={cfg} hero={hero} />
+          {!readonly && (
+            <>
+              <GemConvertPanel hero={hero} />
+              <GemUpgradePanel hero={hero} />
+              <GemRefinePanel hero={hero} />
+            </>
+          )}
+        </ScrollArea>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openGemDialog = (hero: Hero, readonly = false) =>
+  openDialog(() => <GemDialog hero={hero} readonly={readonly} />);

@@ -1,0 +1,141 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useId, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { GemConfig } from '@/inventory/gem/gem-table';
+import { AsyncButton } from '@/kit/async-button';
+import { Checkbox } from '@/kit/checkbox';
+import { HelpTip } from '@/kit/help-tip';
+import { Label } from '@/kit/label';
+import { Separator } from '@/kit/separator';
+import { AssetList } from '@/rules/assets/asset-list';
+import type { Cmd } from '@/rules/commands';
+import { MultiCostLine, SingleCostLine } from '@/rules/ui/cost-lines';
+import { resolve } from '@/shell/container';
+import type { Hero } from '../hero';
+import { gemAttrs, refineAttrs } from '../hero-attrs';
+import { HeroService } from '../hero-service';
+import { GemRefineConfig } from '../tables/gem-refine';
+import { AttrDeltaList } from './attr-list';
+
+interface PaidActionProps {
+  cost: readonly Cmd[];
+  help: string;
+  text: string;
+  outlined?: boolean;
+  onClick: () => Promise<unknown>;
+}
+
+/** What a step costs, what it does, and the button that takes it. */
+const PaidAction = observer(function PaidAction({ cost, help, text, outlined, onClick }: PaidActionProps) {
+  const price = new AssetList(cost, true);
+  return (
+    <div className="flex items-center justify-end gap-3">
+      <MultiCostLine assets={price.cost} className="me-auto" />
+      <HelpTip texts={[help]} />
+      <AsyncButton variant={outlined ? 'outline' : 'default'} disabled={!price.enough} onClick={onClick}>
+        <SingleCostLine assets={price.cost} />
+        {text}
+      </AsyncButton>
+    </div>
+  );
+});
+
+const Limit = ({ children }: { children: ReactNode }) => (
+  <>
+    <Separator />
+    <p className="text-center text-sm text-red-400">{children}</p>
+  </>
+);
+
+/** Other attributes for the same gem. The player sees them before they replace the old ones. */
+export const GemConvertPanel = observer(function GemConvertPanel({ hero }: { hero: Hero }) {
+  const { t } = useTranslation();
+  const [rolled, setRolled] = useState<number | null>(null);
+  const texts = t.ui.hero.gem;
+  const cfg = resolve(GemConfig).tryCfg(hero.gem);
+  if (!cfg) return null;
+  if (rolled === null)
+    return (
+      <>
+        <Separator />
+        <PaidAction
+          cost={cfg.convertCost}
+          help={texts.convertTips}
+          text={texts.convert}
+          onClick={async () => setRolled(await HeroService.gemConvert(hero))}
+        />
+      </>
+    );
+  return (
+    <>
+      <Separator />
+      <AttrDeltaList deltas={gemAttrs(hero.gem, rolled)} columns="responsive" />
+      <div className="flex justify-end gap-3">
+        <AsyncButton variant="outline" onClick={() => setRolled(null)}>
+          {t.ui.word.cancel}
+        </AsyncButton>
+        <AsyncButton
+          onClick={async () => {
+            if (await HeroService.gemReplace(hero)) setRolled(null);
+          }}
+        >
+          {texts.replace}
+        </AsyncButton>
+      </div>
+    </>
+  );
+});
+
+export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { hero: Hero }) {
+  const { t } = useTranslation();
+  const id = useId();
+  const [lock, setLock] = useState(false);
+  const texts = t.ui.hero.gem;
+  const gems = resolve(GemConfig);
+  const cfg = gems.tryCfg(hero.gem);
+  if (!cfg || cfg.id >= gems.maxKey) return <Limit>{texts.upgradeLimit}</Limit>;
+  return (
+    <>
+      <Separator />
+      <PaidAction
+        cost={lock ? [...cfg.upgradeCost, ...cfg.lockCost] : cfg.upgradeCost}
+        help={texts.upgradeTips}
+        text={t.ui.word.upgrade}
+        onClick={() => HeroService.gemUpgrade(hero, lock)}
+      />
+      <div className="flex items-center justify-end gap-2">
+        <Checkbox id={id} checked={lock} onCheckedChange={(checked) => setLock(checked === true)} />
+        <Label htmlFor={id}>{texts.lock}</Label>
+      </div>
+    </>
+  );
+});
+
+/** Only the highest gem can be refined. */
+export const GemRefinePanel = observer(function GemRefinePanel({ hero }: { hero: Hero }) {
+  const { t } = useTranslation();
+  const { gem, gemAttr, gemRefine } = hero;
+  const texts = t.ui.hero.gem;
+  const refines = resolve(GemRefineConfig);
+  if (gem < resolve(GemConfig).maxKey) return null;
+  const deltas = refineAttrs(gemRefine, gemAttr);
+  return (
+    <>
+      {gemAttr && gemRefine < refines.maxRefine ? (
+        <>
+          <Separator />
+          <PaidAction
+            outlined
+            cost={refines.of(gemAttr, gemRefine).cost}
+            help={texts.refineTips}
+            text={texts.refine}
+            onClick={() => HeroService.gemRefine(hero)}
+          />
+        </>
+      ) : (
+        <Limit>{texts.refineLimit}</Limit>
+      )}
+      {deltas.length > 0 && <AttrDeltaList deltas={deltas} columns="responsive" />}
+    </>
+  );
+});

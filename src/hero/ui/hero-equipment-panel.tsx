@@ -1,0 +1,181 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { Separator } from '@/kit/separator';
+import { FeatureType, GearType, ShareType } from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/shell/container';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { navigateTo } from '@/shell/navigation';
+import { ROUTES } from '@/shell/routes';
+import { HeroSkillStrip } from '@/skills/ui/skill-strip';
+import { ShareButton } from '@/social/share/share-button';
+import type { AttributeSet } from '../attributes/attribute-set';
+import type { Hero } from '../hero';
+import { HeroService } from '../hero-service';
+import { lineupStore } from '../lineup/lineup-store';
+import { AttrGrid } from './attr-grid';
+import { equipmentActions } from './equipment-actions';
+import { HeroGearSlot, HeroGemSlot, HeroTrinketSlot } from './equipment-slots';
+import { HeroPortraitCard } from './hero-portrait-card';
+import { type HeroTraverse, NextHeroButton, PrevHeroButton } from './hero-switcher';
+
+const START: readonly GearType[] = [
+  GearType.helmet,
+  GearType.ring,
+  GearType.belt,
+  GearType.armor,
+  GearType.bracers,
+];
+const MIDDLE: readonly GearType[] = [GearType.weapon, GearType.shield];
+const END: readonly GearType[] = [GearType.cloak, GearType.boots, GearType.gloves];
+
+interface HeroEquipmentLayoutProps {
+  /** Who wears it. */
+  children: ReactNode;
+  renderSlot: (slot: GearType) => ReactNode;
+  /** Two more, below the slots at the end. */
+  special: ReactNode;
+}
+
+/** Ten slots around their wearer; heroes and the character share it. */
+export function HeroEquipmentLayout({ children, renderSlot, special }: HeroEquipmentLayoutProps) {
+  const slots = (list: readonly GearType[]) =>
+    list.map((slot) => (
+      <div key={slot} className="w-13 md:w-16">
+        {renderSlot(slot)}
+      </div>
+    ));
+  return (
+    <div className="flex justify-between gap-3">
+      <div className="flex flex-col gap-2">{slots(START)}</div>
+      <div className="flex min-w-0 flex-1 flex-col items-center justify-between gap-3">
+        {children}
+        <div className="flex gap-4">{slots(MIDDLE)}</div>
+      </div>
+      <div className="flex flex-col gap-2 *:w-13 md:*:w-16">
+        {slots(END)}
+        {special}
+      </div>
+    </div>
+  );
+}
+
+const greyUnless = (lit: boolean) => (lit ? '' : '[&_.sprite]:grayscale');
+
+const EquipmentActionRow = observer(function EquipmentActionRow({
+  hero,
+  guided,
+}: {
+  hero: Hero;
+  guided?: boolean;
+}) {
+  return (
+    <div className="flex flex-1 justify-center gap-2">
+      <ShareButton variant="icon" target={{ refId: hero.id, type: ShareType.hero }} />
+      <AsyncCircleButton
+        size="sm"
+        aria-label="lineup"
+        data-testid="hero-lineup-shortcut"
+        packedIcon={resolve(FeatureTable).cfg(FeatureType.lineup).icon}
+        className={greyUnless(lineupStore.isInLineup(hero.id))}
+        onClick={() => navigateTo(ROUTES.TABS_LINEUP, { id: hero.id })}
+      />
+      <AsyncCircleButton
+        size="sm"
+        aria-label="lock"
+        aria-pressed={hero.locked}
+        data-testid="hero-lock-toggle"
+        packedIcon="icon-slot-lock"
+        className={greyUnless(hero.locked)}
+        onClick={() => HeroService.lock(hero, !hero.locked)}
+      />
+      <AsyncCircleButton
+        size="sm"
+        aria-label="unequip all"
+        data-testid="gear-unequip-all"
+        packedIcon="icon-unequip-all"
+        onClick={() => equipmentActions().unequipAll?.(hero)}
+      />
+      <AsyncCircleButton
+        size="sm"
+        aria-label="equip all"
+        data-testid="gear-equip-all"
+        packedIcon="icon-equip-all"
+        onClick={() => equipmentActions().equipAll?.(hero)}
+      >
+        <GuidedBadge value={guided} />
+      </AsyncCircleButton>
+    </div>
+  );
+});
+
+interface HeroEquipmentPanelProps {
+  hero: Hero;
+  readonly?: boolean;
+  /** In place of the portrait. */
+  center?: ReactNode;
+  /** With buttons to the hero before and after. */
+  traverse?: HeroTraverse;
+  /** The guide points at "equip all". */
+  guided?: boolean;
+}
+
+/** A hero between everything that it wears. */
+export const HeroEquipmentPanel = observer(function HeroEquipmentPanel({
+  hero,
+  readonly = false,
+  center,
+  traverse,
+  guided,
+}: HeroEquipmentPanelProps) {
+  return (
+    <div className="flex flex-col gap-4">
+      <HeroEquipmentLayout
+        renderSlot={(slot) => <HeroGearSlot hero={hero} slot={slot} readonly={readonly} />}
+        special={
+          <>
+            <div>
+              <HeroTrinketSlot hero={hero} readonly={readonly} />
+            </div>
+            <div>
+              <HeroGemSlot hero={hero} readonly={readonly} />
+            </div>
+          </>
+        }
+      >
+        {center ?? (
+          <HeroPortraitCard
+            cfg={hero.cfg}
+            layout="centered"
+            level={hero.level}
+            combatPower={hero.combatPower}
+          />
+        )}
+      </HeroEquipmentLayout>
+      {!readonly && (
+        <div className="flex items-center">
+          {traverse && <PrevHeroButton store={traverse} />}
+          <EquipmentActionRow hero={hero} guided={guided} />
+          {traverse && <NextHeroButton store={traverse} />}
+        </div>
+      )}
+    </div>
+  );
+});
+
+interface HeroDetailViewProps {
+  hero: Hero;
+  /** As the server has computed them, for another player's hero. */
+  attrs?: AttributeSet;
+}
+
+/** A hero to look at. */
+export const HeroDetailView = observer(({ hero, attrs = hero.attrs }: HeroDetailViewProps) => (
+  <div className="flex flex-col gap-4">
+    <HeroEquipmentPanel hero={hero} readonly />
+    <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} />
+    <Separator />
+    <AttrGrid attrs={attrs} />
+  </div>
+));
