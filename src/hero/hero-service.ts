@@ -24,9 +24,13 @@ function improve<T extends { results?: CmdResultsPb | null }>(
   return perform(request, type, mode);
 }
 
+/** Lists are sorted anew when the store's own list changes. */
+const resortHeroes = () => heroStore.setHeroes([...heroStore.heroes]);
+
 /** The hero becomes another, which shows as a reward. */
 function replaceHeroCfgId(hero: Hero, cfgId: number) {
   hero.setCfgId(cfgId);
+  resortHeroes();
   const summary = new ResultSummary();
   summary.addAsset({ type: AssetType.hero, cfgId, count: 1, id: hero.id });
   showRewardDialog(summary);
@@ -51,8 +55,7 @@ export const HeroService = {
     const reply = await improve(request, m.HeroLevelUpResponse, 'none');
     if (!reply) return false;
     hero.levelUp(levels);
-    // Sorted views follow the list.
-    heroStore.setHeroes([...heroStore.heroes]);
+    resortHeroes();
     return true;
   },
 

@@ -1,10 +1,21 @@
 import type { Hero } from './hero';
 
-let isTaken = (_heroId: string) => false;
-/** The team arena tells which hero the player has lent to a team. */
-export const enterTeamHero = (reader: (heroId: string) => boolean) => {
-  isTaken = reader;
+interface TeamArenaDoor {
+  /** Whether the player has lent the hero to a team. */
+  isTaken: (heroId: string) => boolean;
+  /** Lets the player send another one. */
+  editLoadout?: () => unknown;
+}
+
+let teamArena: TeamArenaDoor = { isTaken: () => false };
+/** The team arena enters itself here. */
+export const enterTeamHero = (isTaken: TeamArenaDoor['isTaken'], editLoadout?: () => unknown) => {
+  teamArena = { isTaken, editLoadout };
 };
 
+export const isHeroInTeamArena = (heroId: string) => teamArena.isTaken(heroId);
+export const editTeamLoadout = () => teamArena.editLoadout?.();
+
 /** Such a hero is never consumed. */
-export const isHeroLockedForUse = ({ id, locked }: Pick<Hero, 'id' | 'locked'>) => locked || isTaken(id);
+export const isHeroLockedForUse = ({ id, locked }: Pick<Hero, 'id' | 'locked'>) =>
+  locked || isHeroInTeamArena(id);

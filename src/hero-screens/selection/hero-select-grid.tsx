@@ -17,12 +17,15 @@ interface SelectableHeroEntryProps {
   hero: Hero;
   /** Told of every tap, after the choice has changed. */
   onSelect?: (hero: Hero) => void;
+  /** Asks to free heroes that are locked. */
+  unlockable?: boolean;
 }
 
 export const SelectableHeroEntry = observer(function SelectableHeroEntry({
   store,
   hero,
   onSelect,
+  unlockable,
 }: SelectableHeroEntryProps) {
   function choose() {
     if (store.maxCount === 0) return;
@@ -35,6 +38,7 @@ export const SelectableHeroEntry = observer(function SelectableHeroEntry({
       hero={hero}
       selected={store.isSelected(hero)}
       disabled={store.checkDisabled?.(hero) ?? false}
+      unlockable={unlockable}
       onClick={choose}
     />
   );
@@ -69,13 +73,11 @@ const CHARACTER = 'avatar';
 type Item = Hero | typeof CHARACTER;
 const keyOf = (item: Item) => (item === CHARACTER ? CHARACTER : item.id);
 
-interface HeroSelectGridProps {
-  store: HeroSelectionStore;
+interface HeroSelectGridProps extends Pick<SelectableHeroEntryProps, 'store' | 'onSelect' | 'unlockable'> {
   /** Led by this, as the character in a lineup. */
   character?: ReactNode;
   /** Must stay the same between renders, so that rows are drawn once. */
   heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
-  onSelect?: (hero: Hero) => void;
   /** Scrolls with what is around it. */
   autoResize?: boolean;
 }
@@ -86,6 +88,7 @@ export const HeroSelectGrid = observer(function HeroSelectGrid({
   character,
   heroRender,
   onSelect,
+  unlockable,
   autoResize,
 }: HeroSelectGridProps) {
   const { candidates } = store;
@@ -98,10 +101,12 @@ export const HeroSelectGrid = observer(function HeroSelectGrid({
     (item: Item) => {
       if (item === CHARACTER) return character;
       return (
-        heroRender?.(store, item) ?? <SelectableHeroEntry store={store} hero={item} onSelect={onSelect} />
+        heroRender?.(store, item) ?? (
+          <SelectableHeroEntry store={store} hero={item} onSelect={onSelect} unlockable={unlockable} />
+        )
       );
     },
-    [store, character, heroRender, onSelect],
+    [store, character, heroRender, onSelect, unlockable],
   );
   return <VirtualGrid items={items} renderItem={renderItem} getItemKey={keyOf} autoResize={autoResize} />;
 });

@@ -47,7 +47,7 @@ export function HeroEquipmentLayout({ children, renderSlot, special }: HeroEquip
       </div>
     ));
   return (
-    <div className="flex justify-between gap-3">
+    <div className="mx-auto flex w-full max-w-lg justify-between gap-3">
       <div className="flex flex-col gap-2">{slots(START)}</div>
       <div className="flex min-w-0 flex-1 flex-col items-center justify-between gap-3">
         {children}

@@ -1,47 +1,89 @@
 import { observer } from 'mobx-react-lite';
-import { useTranslation } from '@/i18n-shared';
+import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
-import type { Hero } from '../hero';
+import { LockedOverlay } from '@/kit/tiles';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { Hero } from '../hero';
 import { HeroRules } from '../hero-rules';
-import { isHeroLockedForUse } from '../hero-use';
-import { openHeroDetails } from '../open-hero';
+import { HeroService } from '../hero-service';
+import { isHeroInTeamArena, isHeroLockedForUse } from '../hero-use';
+import { openHeroCfgDetails, openHeroDetails } from '../open-hero';
+import type { HeroCfg } from '../tables/hero-config';
+import { openHeroPreview } from './hero-preview';
+import { openTeamArenaHeroLockedDialog } from './team-hero-dialog';
 
-interface HeroIconEntryProps {
-  hero: Hero;
+/** One of the player's heroes, or any hero at a star. */
+export type HeroEntry = Hero | { cfg: HeroCfg; level?: number };
+const isOwnedHero = (entry: HeroEntry): entry is Hero => entry instanceof Hero;
+
+interface HeroIconEntryProps<E extends HeroEntry> {
+  hero: E;
   /** Grey; a tap then shows the hero. */
   disabled?: boolean;
+  /** A tap on a disabled hero asks to free it for use. */
+  unlockable?: boolean;
+  /** The player has never had it. */
+  unowned?: boolean;
   selected?: boolean;
   showName?: boolean;
-  onClick?: (hero: Hero) => void;
+  /** The guide points at it. */
+  guided?: boolean;
+  onClick?: (hero: E) => void;
   className?: string;
 }
 
-/** One of the player's heroes in a grid. */
-export const HeroIconEntry = observer(function HeroIconEntry({
+const openEntry = (entry: HeroEntry) =>
+  void (isOwnedHero(entry) ? openHeroDetails(entry.id) : openHeroCfgDetails(entry.cfg.id));
+
+/** Offers to end what keeps a hero from being used. */
+const askToFree = (hero: Hero) =>
+  isHeroInTeamArena(hero.id)
+    ? openTeamArenaHeroLockedDialog()
+    : openConfirmDialog(() => HeroService.lock(hero, false), currentTranslation.t.ui.hero.select.unlockTip);
+
+/** A hero in a grid. */
+export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry>({
   hero,
   disabled = false,
+  unlockable = false,
+  unowned = false,
   selected = false,
   showName = true,
-  onClick = ({ id }) => void openHeroDetails(id),
+  guided = false,
+  onClick = openEntry,
   className,
-}: HeroIconEntryProps) {
+}: HeroIconEntryProps<E>) {
   const { t } = useTranslation();
-  const { cfg, level, id } = hero;
+  const { cfg, level } = hero;
+  const owned = isOwnedHero(hero);
+  const locked = owned && isHeroLockedForUse(hero);
   const name = HeroRules.getName(t, cfg.baseId);
+
+  function press() {
+    if (!disabled || (unlockable && owned && !locked)) onClick(hero);
+    else if (unlockable && owned) askToFree(hero);
+    else if (owned) void openHeroDetails(hero.id);
+    else openHeroPreview(cfg.id);
+  }
   return (
-    <div className={mergeClassNames(disabled && 'grayscale', className)}>
-      <HeroIconTile
-        cfg={cfg}
-        label={level}
-        selected={selected}
-        locked={isHeroLockedForUse(hero)}
-        aria-label={name}
-        aria-pressed={selected}
-        onClick={() => (disabled ? void openHeroDetails(id) : onClick(hero))}
-      />
+    <div className={mergeClassNames('relative', disabled && !unowned && 'grayscale', className)}>
+      <div className="relative">
+        <HeroIconTile
+          cfg={cfg}
+          label={level}
+          selected={selected}
+          locked={locked}
+          aria-label={name}
+          aria-pressed={selected}
+          onClick={press}
+        />
+        <LockedOverlay locked={unowned} />
+      </div>
       {showName && <CellCaption label={name} quality={cfg.quality} />}
+      <GuidedBadge value={guided} />
     </div>
   );
 });

@@ -10,5 +10,6 @@ export { PageHeader } from './page-header';
 export { usePageLocation, QueryParams } from './page-location';
 export { usePageElement, usePageEnter, usePageLeave, usePageVisible } from './page-view';
 export { ScrollableTabs, type ScrollableTabsProps } from './scrollable-tabs';
+export { TabPanel } from './tab-panel';
 export { renderTabContent, type TabDef, TabsStore } from './tabs-store';
 export { useLazyTabMount, useTabs } from './use-tabs';

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { lineupSorter } from '@/hero/hero-sorters';
+import { heroStore } from '@/hero/hero-store';
+import { AttrGrid } from '@/hero/ui/attr-grid';
+import { HeroEquipmentPanel } from '@/hero/ui/hero-equipment-panel';
+import { HeroSwitcherHeader } from '@/hero/ui/hero-switcher';
+import { MeteorBackground } from '@/kit/meteor-shower';
+import { Separator } from '@/kit/separator';
+import { resolve } from '@/shell/container';
+import { ROOT_NAV_OPTIONS } from '@/shell/event-bus';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { LoadingFlame } from '@/shell/loading-flame';
+import { ModulesInitializer } from '@/shell/modules-initializer';
+import { navigateBack, navigateTo } from '@/shell/navigation';
+import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/shell/page';
+import { useCanGoBack } from '@/shell/router/page-history-context';
+import { ROUTES } from '@/shell/routes';
+import { HeroSkillStrip } from '@/skills/ui/skill-strip';
+import { HeroBrowseNavigator } from '../browse-navigator';
+import { HeroGrowthActions } from '../growth/growth-actions';
+import { HeroResourceBar } from '../growth/hero-resource-bar';
+
+/** One of the player's heroes, between the one before and the one after. */
+export const HeroDetailsPage = observer(function HeroDetailsPage() {
+  const { queries, active } = usePageLocation(ROUTES.TABS_HERO_DETAILS);
+  // Follows every change of the list: a hero that has grown stands at another place.
+  const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
+  const hero = navigator.current;
+  const gone = !hero && active && resolve(ModulesInitializer).isInitialized;
+  const canGoBack = useCanGoBack();
+  useEffect(() => {
+    if (gone) void (canGoBack ? navigateBack() : navigateTo(ROUTES.TAB_HERO, ROOT_NAV_OPTIONS));
+  }, [gone, canGoBack]);
+
+  return (
+    <PageContainer>
+      <MeteorBackground />
+      <PageHeader hasResourceBarEnd end={<HeroResourceBar hero={hero} />} headerClassName="min-h-0!" />
+      {hero ? (
+        <PageContent columnClassName="flex flex-col gap-4 pt-1">
+          <HeroSwitcherHeader
+            cfg={hero.cfg}
+            store={navigator}
+            showIcon={false}
+            showName
+            showNavButtons={false}
+          />
+          <HeroEquipmentPanel
+            hero={hero}
+            traverse={navigator}
+            guided={onboardingGuide.guidedHeroEquipAllAttention}
+          />
+          <HeroGrowthActions hero={hero} />
+          <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} />
+          <Separator />
+          <AttrGrid attrs={hero.attrs} />
+        </PageContent>
+      ) : (
+        <PageContent columnClassName="grid h-full place-items-center">
+          <LoadingFlame />
+        </PageContent>
+      )}
+      <PageFooter defaultHref={ROUTES.TAB_HERO} />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import type { Hero } from '@/hero/hero';
+import { HeroRules } from '@/hero/hero-rules';
+import { openHeroTab } from '@/hero/open-hero';
+import { HeroStarConfig } from '@/hero/tables/hero-star';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { resolve } from '@/shell/container';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { openHeroLevelUpDrawer } from './level-up-drawer';
+
+const FIRST_FUSED_STAR = 4;
+const FIRST_ASCENDED_STAR = 6;
+
+/** What a hero can do next. */
+export function heroGrowth({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
+  const { maxLevel } = resolve(HeroStarConfig).cfg(cfg.star);
+  const canRise = cfg.star < cfg.maxStar;
+  return {
+    revert: HeroRules.canRevert({ cfg, level }),
+    convert: HeroRules.canConvert({ cfg }),
+    levelUp: level < maxLevel,
+    fuse: canRise && cfg.star >= FIRST_FUSED_STAR && cfg.star < FIRST_ASCENDED_STAR && level >= maxLevel,
+    ascend: canRise && cfg.star >= FIRST_ASCENDED_STAR,
+  };
+}
+
+/** The ways in which a hero grows; those that are closed to it are not there. */
+export const HeroGrowthActions = observer(function HeroGrowthActions({ hero }: { hero: Hero }) {
+  const { t } = useTranslation();
+  const growth = heroGrowth(hero);
+  return (
+    <div className="flex flex-wrap justify-center gap-3">
+      {growth.levelUp && (
+        <Button onClick={() => openHeroLevelUpDrawer(hero)}>
+          {t.ui.hero.level.upTitle}
+          <GuidedBadge value={onboardingGuide.guidedHeroUpgradeAttention(hero.id)} />
+        </Button>
+      )}
+      {growth.fuse && <Button onClick={() => openHeroTab(hero.id, 'fuse')}>{t.ui.hero.fuse.label}</Button>}
+    </div>
+  );
+});

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import type { Hero } from '@/hero/hero';
+import { HeroService } from '@/hero/hero-service';
+import { calcHeroLevelUpOptions } from '@/hero/level-up-options';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import {
+  DrawerContent,
+  DrawerDescription,
+  DrawerHeader,
+  DrawerHeaderRow,
+  DrawerModal,
+  DrawerScroll,
+  DrawerTitle,
+} from '@/kit/drawer';
+import { openDialog } from '@/kit/open-dialog';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { HeroResourceBar } from './hero-resource-bar';
+
+/** One level, ten, or all that can be paid. Stays open for more. */
+export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: { hero: Hero }) {
+  const { t } = useTranslation();
+  const options = calcHeroLevelUpOptions(hero);
+  const guided = onboardingGuide.guidedHeroUpgradeAttention(hero.id);
+  return (
+    <DrawerModal>
+      <DrawerContent overlayEnd={<HeroResourceBar />} data-testid="hero-level-up">
+        <DrawerHeaderRow>
+          <DrawerHeader>
+            <DrawerTitle>{t.ui.hero.level.upTitle}</DrawerTitle>
+          </DrawerHeader>
+        </DrawerHeaderRow>
+        <DrawerDescription className="sr-only" />
+        <DrawerScroll>
+          <ul className="flex flex-col gap-3">
+            {options.map(({ level, assets }, index) => (
+              <li key={index} className="flex items-center justify-between gap-3">
+                <AssetCostList assets={assets.cost} className="gap-5 ps-2" />
+                <AsyncButton
+                  className="min-w-28"
+                  disabled={!assets.enough}
+                  onClick={() => HeroService.levelUp(hero, level)}
+                >
+                  {t.ui.hero.level.upgrade(level)}
+                  <GuidedBadge value={guided && index === options.length - 1} />
+                </AsyncButton>
+              </li>
+            ))}
+          </ul>
+        </DrawerScroll>
+      </DrawerContent>
+    </DrawerModal>
+  );
+});
+
+export const openHeroLevelUpDrawer = (hero: Hero) => openDialog(() => <HeroLevelUpDrawer hero={hero} />);

@@ -1,0 +1,28 @@
+import { ALL_FACTIONS } from '@/hero/factions';
+import { discardSorter, lineupSorter } from '@/hero/hero-sorters';
+import { isHeroLockedForUse } from '@/hero/hero-use';
+import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+
+const MOST_DISASSEMBLED = 20;
+
+/** The list shows what the player would miss least, to be picked from. */
+export const setupSelectForDisassemble = (selection: HeroSelectionStore) =>
+  selection
+    .setSorter(discardSorter)
+    .setFactionCandidates(ALL_FACTIONS)
+    .setMaxCount(MOST_DISASSEMBLED)
+    .setOptional(true)
+    .setCheckDisabled(isHeroLockedForUse);
+
+/** The list shows the best heroes first, and nobody is picked. */
+export function resetSelectForLineup(selection: HeroSelectionStore) {
+  selection.deselectAll();
+  return selection
+    .setMaxCount(-1)
+    .setOptional(false)
+    .setCheckDisabled(null)
+    .setFactionCandidates(ALL_FACTIONS)
+    .setSorter(lineupSorter);
+}
+
+export const createHeroListSelection = () => resetSelectForLineup(new HeroSelectionStore());

@@ -1,0 +1,125 @@
+import { observer } from 'mobx-react-lite';
+import { HeroService } from '@/hero/hero-service';
+import { heroStore } from '@/hero/hero-store';
+import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { HelpTip } from '@/kit/help-tip';
+import { Icon } from '@/kit/icon';
+import { playerStore } from '@/player/player-store';
+import { ShopType } from '@/proto-enums';
+import { AssetInlineList } from '@/rules/ui/asset-line';
+import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
+import { StoreLinkButton } from '@/rules/ui/feature-links';
+import { metClass } from '@/rules/ui/met-class';
+import { resolve } from '@/shell/container';
+import { HeroFilterBar } from '../selection/hero-filter-bar';
+import { SelectCountToggle } from '../selection/select-count-toggle';
+import { disassemblyGain, openHeroDisassembleDialog } from './disassemble-dialog';
+
+function heroBag() {
+  const { expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
+  return {
+    expanded: playerStore.bagExpandTimes,
+    costs: expandCapacityCosts,
+    size: expandCapacitySize,
+    held: heroStore.heroes.length,
+    capacity: playerStore.heroCapacity,
+  };
+}
+
+export const openHeroBagExpandDialog = () =>
+  openCapacityExpandDialog({
+    subject: (t) => t.ui.hero.capacitySubject,
+    bag: heroBag,
+    expand: HeroService.expandCapacity,
+  });
+
+const CapacityButton = observer(function CapacityButton() {
+  const { t } = useTranslation();
+  const { held, capacity, expanded, costs } = heroBag();
+  return (
+    <Button
+      variant="outline"
+      size="sm"
+      aria-label={t.ui.hero.capacitySubject}
+      data-testid="hero-capacity"
+      onClick={openHeroBagExpandDialog}
+    >
+      <span className={metClass(held < capacity)}>{t.tpl.fraction(held, capacity)}</span>
+      {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
+    </Button>
+  );
+});
+
+interface DisassemblyProps {
+  selection: HeroSelectionStore;
+  onClose: () => void;
+}
+
+/** Who is to go, and what for. */
+const DisassemblyRow = observer(function DisassemblyRow({ selection, onClose }: DisassemblyProps) {
+  const { t } = useTranslation();
+  const { selected, maxCount, checkedState } = selection;
+  return (
+    <div className="flex flex-col gap-2" data-testid="hero-disassembly">
+      {selected.length > 0 && (
+        <AssetInlineList assets={disassemblyGain(selected)} className="flex-row justify-center gap-6" />
+      )}
+      <div className="flex items-center gap-3">
+        <HelpTip texts={t.ui.hero.materialTips} />
+        <SelectCountToggle
+          count={selected.length}
+          maxCount={maxCount}
+          checkedState={checkedState}
+          onChange={(all) => (all ? selection.selectAll() : selection.deselectAll())}
+        />
+        <Button variant="outline" size="sm" className="ms-auto" onClick={onClose}>
+          {t.ui.word.cancel}
+        </Button>
+        <Button
+          variant="destructive"
+          size="sm"
+          disabled={!selected.length}
+          onClick={() => openHeroDisassembleDialog(selection, onClose)}
+        >
+          {t.ui.word.confirm}
+        </Button>
+      </div>
+    </div>
+  );
+});
+
+interface HeroListToolbarProps {
+  selection: HeroSelectionStore;
+  disassembleMode: boolean;
+  onDisassembleModeChange: (on: boolean) => void;
+}
+
+export const HeroListToolbar = observer(function HeroListToolbar({
+  selection,
+  disassembleMode,
+  onDisassembleModeChange,
+}: HeroListToolbarProps) {
+  const { t } = useTranslation();
+  return (
+    <div className="flex flex-col gap-3 px-3">
+      {disassembleMode && (
+        <DisassemblyRow selection={selection} onClose={() => onDisassembleModeChange(false)} />
+      )}
+      <div className="flex flex-wrap items-center gap-2">
+        <HeroFilterBar store={selection} />
+        <CapacityButton />
+        <div className="ms-auto flex items-center gap-2">
+          {!disassembleMode && (
+            <Button variant="destructive" size="sm" onClick={() => onDisassembleModeChange(true)}>
+              {t.ui.hero.disassemble.label}
+            </Button>
+          )}
+          <StoreLinkButton size="sm" type={ShopType.hero} />
+        </div>
+      </div>
+    </div>
+  );
+});

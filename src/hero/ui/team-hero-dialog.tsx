@@ -1,0 +1,44 @@
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { CenteredText } from '@/kit/centered-text';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { editTeamLoadout } from '../hero-use';
+
+export function TeamArenaHeroLockedDialog({ dismiss }: { dismiss: Dismiss }) {
+  const { heroLockedTitle, heroLockedDesc, editLoadout } = useTranslation().t.ui.teamArena;
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle>{heroLockedTitle}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <CenteredText className="w-full">{heroLockedDesc}</CenteredText>
+        <DialogFooter>
+          <Button
+            variant="bounce"
+            onClick={() => {
+              dismiss();
+              editTeamLoadout();
+            }}
+          >
+            {editLoadout}
+          </Button>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+/** A hero that fights for the player's team can't be given away. */
+export const openTeamArenaHeroLockedDialog = () =>
+  openDialog(({ dismiss }) => <TeamArenaHeroLockedDialog dismiss={dismiss} />);
