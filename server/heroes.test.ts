@@ -14,12 +14,14 @@ import {
   HeroReplaceRequest,
   type HeroReplaceResponse,
   HeroRevertRequest,
+  LineupDrillRequest,
+  type LineupDrillResponse,
   LineupListRequest,
   type LineupListResponse,
   LineupUpdateRequest,
 } from '@/hero/messages';
 import { CharacterAttrUpdateRequest, CharacterInheritSkillRequest } from '@/player/messages';
-import { CondType, ErrorCode, LineupType } from '@/proto-enums';
+import { BattleParty, CondType, ErrorCode, LineupType } from '@/proto-enums';
 import { artifacts } from './artifacts';
 import { character } from './character';
 import { counters, heroes, items, newHero } from './owned';
@@ -124,6 +126,15 @@ test('a lineup holds each of the player’s heroes once', async () => {
   await update({ pos0: id });
   const [saved] = (await ask<LineupListResponse>(LineupListRequest.create({}))).lineups!;
   expect([saved!.pos0, saved!.pos2]).toEqual([id, undefined]);
+});
+
+test('training is a fight against whomever the player sets up', async () => {
+  const { ask } = await testPlayer();
+  const drill = (lineup: object) => ask<LineupDrillResponse>(LineupDrillRequest.create({ lineup }));
+  await expect(drill({})).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
+  const { battle } = await drill({ pos0: '-110005', pos2: '0' });
+  expect(battle!.roles!.filter(({ party }) => party === BattleParty.DEF)).toHaveLength(2);
+  expect(battle!.results!.length).toBeGreaterThan(1);
 });
 
 test('the character has the points of the player’s level, and the skills of the hero it consumed', async () => {

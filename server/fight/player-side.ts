@@ -31,16 +31,29 @@ export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   };
 }
 
-/** A saved lineup, as it would go into battle now. */
-export function playerSide(player: Player, type = LineupType.attack): Side {
-  const lineup = lineups(player)[type];
+/** Places of a lineup with who stands there: a hero's id, the character's, or something of the caller's. */
+type Places = { readonly [place in `pos${LineupPos}`]?: string | null };
+
+/** Everybody of a lineup who can fight, and its artifact. */
+export function sideOf(
+  player: Player,
+  lineup: Places = {},
+  artifactId?: string | null,
+  others?: (id: string, pos: LineupPos) => FighterPlan | undefined,
+): Side {
   const fighters = LINEUP_POS_LIST.flatMap((pos) => {
-    const id = lineup?.[`pos${pos}`];
+    const id = lineup[`pos${pos}`];
     if (!id) return [];
     if (isCharacterHeroId(id)) return [characterFighter(player, pos)];
     const hero = heroes(player)[id];
-    return hero ? [heroFighter(hero, pos, player.id)] : [];
+    return (hero ? heroFighter(hero, pos, player.id) : others?.(id, pos)) ?? [];
   });
-  const artifact = artifacts(player).artifacts.find(({ id }) => id === lineup?.artifact);
+  const artifact = artifacts(player).artifacts.find(({ id }) => id === artifactId);
   return { fighters, ...(artifact && { artifact }) };
+}
+
+/** A saved lineup, as it would go into battle now. */
+export function playerSide(player: Player, type = LineupType.attack): Side {
+  const lineup = lineups(player)[type];
+  return sideOf(player, lineup, lineup?.artifact);
 }
