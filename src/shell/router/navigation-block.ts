@@ -9,23 +9,23 @@ const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
 
 /** The browser has moved already when it tells, so it is sent back before the router hears of it. */
 function holdPlace(event: PopStateEvent) {
+  if (!blocks) return;
   event.stopImmediatePropagation();
   const away = heldPosition - position();
   if (away) history.go(away);
 }
+// While this module loads, there is no router yet: whoever listens first is told first.
+if (typeof window !== 'undefined') window.addEventListener('popstate', holdPlace);
 
 export const isNavigationBlocked = () => blocks > 0;
 
 function blockNavigation() {
-  if (!blocks++) {
-    heldPosition = position();
-    window.addEventListener('popstate', holdPlace, { capture: true });
-  }
+  if (!blocks++) heldPosition = position();
   // Takes the hardware back button and the swipe as an open dialog would, but stays.
   const release = backButtonRegistry.register(0, () => {});
   return () => {
     release();
-    if (!--blocks) window.removeEventListener('popstate', holdPlace, { capture: true });
+    blocks--;
   };
 }
 
