@@ -44,7 +44,7 @@ export const arcaneCasters: HeroSkills = {
   2204: [
     A.skillFallPurpleRain,
     [
-      [3, up(1.2, 2.1), up(0.2, 0.35), 1],
+      [3, up(1.4, 2.5), up(0.2, 0.35), 1],
       (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))],
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],

@@ -31,7 +31,7 @@ export const arcaneHunters: HeroSkills = {
   2403: [
     A.skillExplosiveRedIce,
     [
-      [up(1.3, 2.3), up(0.2, 0.35), 1, 2, up(0.3, 0.5)],
+      [up(1.6, 2.8), up(0.2, 0.35), 1, 2, up(0.3, 0.5)],
       (d, p, r, own, v) => [
         strike(e.frontEnemies(), d, e.withProb(p, e.frozen(r))),
         self(e.reflectShield(own, v)),
@@ -51,7 +51,7 @@ export const arcaneHunters: HeroSkills = {
   2404: [
     A.skillExplosiveGoldSwordBurst,
     [
-      [1, up(2.4, 4), up(0.2, 0.35), 2],
+      [1, up(4, 7.5), up(0.2, 0.35), 2],
       (n, d, v, r) => [e.actEffect(e.lowestHpEnemies(n), e.critDamage(d)), self(e.addDmgCrit(r, v))],
     ],
     [
@@ -61,7 +61,10 @@ export const arcaneHunters: HeroSkills = {
       ],
     ],
     [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
-    [[up(0.35, 0.6), up(0.9, 1.5)], (p, d) => [e.counter(p, strike(e.aliveActor(), d))]],
+    [
+      [up(0.35, 0.6), up(0.9, 1.5), up(10, 20)],
+      (p, d, v) => [e.counter(p, strike(e.aliveActor(), d), self(e.energyEffect(v)))],
+    ],
   ],
   // Harpy
   2501: [
@@ -135,7 +138,7 @@ export const arcaneHunters: HeroSkills = {
   2508: [
     A.skillExplosiveGoldBurst3,
     [
-      [4, up(1.5, 2.7), up(0.4, 0.8), 2, up(0.2, 0.35), 1],
+      [4, up(1.9, 3.4), up(0.4, 0.8), 2, up(0.2, 0.35), 1],
       (n, d, burning, r, p, pR) => [
         strike(e.randomEnemies(n), d, e.burn(r, e.attackDamage(burning)), e.withProb(p, e.stun(pR))),
       ],

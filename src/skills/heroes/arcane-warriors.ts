@@ -90,7 +90,7 @@ export const arcaneWarriors: HeroSkills = {
   2106: [
     A.skillExplosiveThunderPillar,
     [
-      [2, up(2.3, 3.5), up(0.3, 0.5), 2, up(0.12, 0.25), 2],
+      [2, up(2.3, 2.6), up(0.3, 0.5), 2, up(0.12, 0.25), 2],
       (times, d, p, r, v, own) => [
         e.actEffect(
           e.backEnemies(),
@@ -103,7 +103,7 @@ export const arcaneWarriors: HeroSkills = {
     ],
     [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
-      [up(0.1, 0.2), up(0.1, 0.2), up(0.1, 0.2), up(0.2, 0.4), 2],
+      [up(0.05, 0.1), up(0.05, 0.1), up(0.05, 0.1), up(0.15, 0.3), 2],
       (weaker, stronger, softer, p, r) => [
         e.onOwnBasicHit(
           e.actEffect(e.aliveTarget(), e.decAtk(r, weaker)),

@@ -71,7 +71,7 @@ export const demonCasters: HeroSkills = {
   3206: [
     A.skillRangedPurpleBurst,
     [
-      [3, up(1.4, 2.5), 2, up(0.8, 1.6), up(0.1, 0.2), 2],
+      [3, up(1.7, 3), 2, up(0.8, 1.6), up(0.1, 0.2), 2],
       (n, d, r, share, v, weaker) => [
         strike(e.randomEnemies(n), d, e.roundMark(r, share), e.decDef(weaker, v)),
       ],
@@ -89,7 +89,7 @@ export const demonCasters: HeroSkills = {
   3207: [
     A.skillRayBloodyBurst,
     [
-      [3, up(1.5, 2.7), up(0.1, 0.05), 2, up(0.8, 1.6)],
+      [3, up(1.9, 3.4), up(0.1, 0.05), 2, up(0.8, 1.6)],
       (n, d, paid, allies, v) => [
         strike(e.randomEnemies(n), d),
         self(e.decHealthEffect(paid)),
@@ -159,7 +159,7 @@ export const demonCasters: HeroSkills = {
   3304: [
     A.skillRangedLavaOrb,
     [
-      [up(1.1, 2), up(0.1, 0.2), 2, up(1, 2)],
+      [up(0.8, 1.4), up(0.1, 0.2), 2, up(0.6, 1.2)],
       (d, v, r, healing) => [
         strike(e.enemiesByPosition(), d, e.decAtk(r, v)),
         e.actEffect(e.alliesByPosition(), e.attackHeal(healing)),
@@ -167,7 +167,7 @@ export const demonCasters: HeroSkills = {
     ],
     [[up(0.2, 0.35), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [2, up(0.8, 1.2), 1, up(0.6, 1)],
+      [2, up(0.8, 1.2), 1, up(0.4, 0.7)],
       (n, d, allies, v) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d),
@@ -176,7 +176,7 @@ export const demonCasters: HeroSkills = {
       ],
     ],
     [
-      [0.5, up(0.15, 0.3), 3],
+      [0.5, up(0.1, 0.2), 3],
       (share, v, r) => [
         e.onHpAtMost(share, e.actEffect(e.alliesByPosition(), e.addDmgRed(r, v), e.addAtk(r, v))),
       ],

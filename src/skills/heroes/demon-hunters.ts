@@ -18,7 +18,7 @@ export const demonHunters: HeroSkills = {
   3402: [
     A.skillExplosiveGoldFlame,
     [
-      [2, up(1.6, 2.9), up(0.3, 0.6), 2],
+      [2, up(2.3, 4), up(0.3, 0.6), 2],
       (n, d, v, r) => [strike(e.lowestHpEnemies(n), d, e.burn(r, e.attackDamage(v)))],
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
@@ -59,7 +59,7 @@ export const demonHunters: HeroSkills = {
   3503: [
     A.skillExplosiveGoldArrow,
     [
-      [3, up(1.3, 2.4), up(0.3, 0.6), 2],
+      [3, up(1.5, 2.7), up(0.3, 0.6), 2],
       (n, d, v, r) => [strike(e.randomEnemies(n), d, e.burn(r, e.attackDamage(v)))],
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
@@ -73,7 +73,7 @@ export const demonHunters: HeroSkills = {
   3504: [
     A.skillRangedGoldArrow,
     [
-      [up(1.2, 2.2), up(0.2, 0.35), 1],
+      [up(1.3, 2.4), up(0.2, 0.35), 1],
       (d, p, r) => [strike(e.backEnemies(), d, e.withProb(p, e.silence(r)))],
     ],
     [[up(0.1, 0.25), up(10, 20)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],

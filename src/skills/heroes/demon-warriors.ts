@@ -55,7 +55,7 @@ export const demonWarriors: HeroSkills = {
   3107: [
     A.skillExplosiveGoldBurst4,
     [
-      [up(1.3, 2.4), up(0.1, 0.2), up(0.2, 0.4), 2],
+      [up(1.9, 3.4), up(0.1, 0.05), up(0.2, 0.4), 2],
       (d, paid, v, r) => [strike(e.frontEnemies(), d), self(e.decHealthEffect(paid), e.addAtk(r, v))],
     ],
     [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
@@ -85,7 +85,7 @@ export const demonWarriors: HeroSkills = {
   3109: [
     A.skillExplosivePurpleSword,
     [
-      [1, up(2, 3.6), up(0.2, 0.4), 2],
+      [1, up(2.8, 5), up(0.2, 0.4), 2],
       (n, d, v, r) => [
         e.actEffect(e.highestHpEnemies(n), e.armorBreakDamage(d, e.selectActor()), e.decHealTaken(r, v)),
       ],

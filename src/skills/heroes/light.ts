@@ -17,7 +17,7 @@ export const lightWarriorsAndMages: HeroSkills = {
   6102: [
     A.skillExplosiveGoldPillar2,
     [
-      [up(1.1, 2), up(0.6, 1.2), up(0, 0.3, 0.5), up(0.6, 1.2), up(0.1, 0.2), 2],
+      [up(1.4, 2.5), up(0.6, 1.2), up(0, 0.3, 0.5), up(0.6, 1.2), up(0.1, 0.2), 2],
       (d, share, p, more, ward, r) => [
         strike(
           e.enemiesByPosition(),
@@ -39,12 +39,12 @@ export const lightWarriorsAndMages: HeroSkills = {
   6103: [
     A.skillExplosiveGoldSwordBurst,
     [
-      [3, up(1.8, 3.3), 2, up(0.2, 0.4), 2],
+      [4, up(2.7, 5), 2, up(0.2, 0.4), 2],
       (n, d, r, v, own) => [strike(e.randomEnemies(n), d, e.judgePower(r)), self(e.addAtk(own, v))],
     ],
     [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
-      [2, up(1, 1.5), up(0.3, 0.6), 2],
+      [2, up(1.2, 1.8), up(0.3, 0.6), 2],
       (n, d, p, r) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d, e.withProb(p, e.judgePower(r))))],
     ],
     [
@@ -69,7 +69,7 @@ export const lightWarriorsAndMages: HeroSkills = {
   6202: [
     A.skillRayHeavyLightning,
     [
-      [4, up(1.9, 3.5), 3, up(0.1, 0.2), 12],
+      [4, up(1.5, 2.6), 3, up(0.05, 0.1), 8],
       (n, d, r, share, limit) => [strike(e.randomEnemies(n), d, e.balanceMark(r, share, limit))],
     ],
     [[up(0.25, 0.45), up(0.15, 0.3)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
@@ -83,7 +83,7 @@ export const lightWarriorsAndMages: HeroSkills = {
       ],
     ],
     [
-      [2, up(0.5, 0.9), up(0.1, 0.2), 2],
+      [2, up(0.4, 0.7), up(0.1, 0.2), 2],
       (n, d, v, r) => [e.onRoundStart(strike(e.highestHpEnemies(n), d, e.decAtk(r, v)))],
     ],
   ],
@@ -107,7 +107,7 @@ export const lightPriestsAndHunters: HeroSkills = {
   6302: [
     A.skillExplosiveGoldPillar1,
     [
-      [up(0.8, 1.5), up(0.9, 1.7), up(1, 3)],
+      [up(0.6, 1.1), up(0.6, 1.1), up(1, 3)],
       (d, v, n) => [
         strike(e.enemiesByPosition(), d),
         e.actEffect(e.alliesByPosition(), e.attackHeal(v), e.clearBuffClasses(HARMS, n)),
@@ -124,7 +124,7 @@ export const lightPriestsAndHunters: HeroSkills = {
   6303: [
     A.skillRangedGoldFistBurst,
     [
-      [up(1.3, 2.4), up(0.15, 0.3), 2, up(1, 2)],
+      [up(1, 1.8), up(0.15, 0.3), 2, up(0.7, 1.3)],
       (d, v, r, healing) => [
         strike(e.frontEnemies(), d, e.decAtk(r, v)),
         e.actEffect(e.alliesByPosition(), e.attackHeal(healing)),
@@ -152,7 +152,7 @@ export const lightPriestsAndHunters: HeroSkills = {
   6402: [
     A.skillRangedThunderBurst,
     [
-      [3, up(1.6, 2.9), up(0.05, 0.1), 12, up(0.25, 0.45), 1],
+      [3, up(2.1, 3.8), up(0.05, 0.1), 12, up(0.25, 0.45), 1],
       (n, d, share, limit, p, r) => [
         strike(e.randomEnemies(n), d, e.currentHpDamage(share, limit), e.withProb(p, e.stun(r))),
       ],
@@ -184,7 +184,7 @@ export const lightPriestsAndHunters: HeroSkills = {
   6502: [
     A.skillRayThunder,
     [
-      [up(2.4, 4.4), up(0.2, 0.4), 2, up(0.2, 0.35), 2, up(1, 3), 3, up(0.6, 1.2)],
+      [up(1.5, 2.6), up(0.2, 0.4), 2, up(0.2, 0.35), 2, up(1, 3), 3, up(0.4, 0.8)],
       (d, attack, attackR, hit, hitR, layers, r, arrow) => [
         e.actEffect(
           e.aliveActor(),

@@ -34,21 +34,21 @@ export const natureHunters: HeroSkills = {
   4404: [
     A.skillRangedGoldThunderBurst,
     [
-      [1, up(2, 3.6), up(0.3, 0.5), 1, 1],
+      [1, up(3.4, 6), up(0.3, 0.5), 1, 1],
       (n, d, p, r, own) => [
         strike(e.highestHpEnemies(n), d, e.withProb(p, e.tremble(r))),
         self(e.freedom(own)),
       ],
     ],
     [[up(0.1, 0.25), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
-    [[up(0.3, 0.5), up(0.6, 1)], (p, d) => [e.counter(p, strike(e.aliveActor(), d))]],
+    [[up(0.3, 0.5), up(0.8, 1.4)], (p, d) => [e.counter(p, strike(e.aliveActor(), d))]],
     [[up(1, 3)], (n) => [e.onBattleStart(self(e.repeatEffect(n, e.resistShield(LASTING))))]],
   ],
   // Lyra
   4405: [
     A.skillExplosivePurpleWind,
     [
-      [3, up(1.6, 2.9), up(0.15, 0.3), 2],
+      [3, up(1.9, 3.4), up(0.15, 0.3), 2],
       (n, d, v, r) => [
         e.actEffect(e.lowestHpEnemies(n), e.attackDamage(d)),
         self(e.addCrit(r, v), e.addDmgCrit(r, v)),
@@ -118,7 +118,7 @@ export const natureHunters: HeroSkills = {
   4505: [
     A.skillExplosiveGoldArrow,
     [
-      [up(3, 4, 5), up(1.1, 1.9), up(5, 15), 2],
+      [up(3, 4, 5), up(1.5, 2.6), up(5, 15), 2],
       (n, d, v, r) => [strike(e.randomEnemies(n), d, e.decSpeedFlat(r, v))],
     ],
     [[up(0.1, 0.25), up(10, 25)], (a, b) => [e.attackBonusEffect(a), e.speedFlatEffect(b)]],
@@ -129,7 +129,7 @@ export const natureHunters: HeroSkills = {
   4506: [
     A.skillRayThunder,
     [
-      [3, up(2, 3.6), 3, up(0.2, 0.4), up(1, 2)],
+      [3, up(1.7, 3), 3, up(0.2, 0.4), up(1, 2)],
       (n, d, r, each, limit) => [strike(e.randomEnemies(n), d, e.eagleMark(r, each, limit))],
     ],
     [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],

@@ -93,7 +93,7 @@ export const naturePriests: HeroSkills = {
   4307: [
     A.skillExplosiveGoldPillar3,
     [
-      [up(0.8, 1.5), up(0.8, 1.5), up(10, 20)],
+      [up(0.6, 1.1), up(0.8, 1.4), up(10, 20)],
       (d, v, energy) => [
         strike(e.enemiesByPosition(), d),
         e.actEffect(e.alliesByPosition(), e.attackHeal(v), e.energyEffect(energy)),

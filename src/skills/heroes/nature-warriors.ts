@@ -53,7 +53,7 @@ export const natureWarriors: HeroSkills = {
   // Minotaur
   4106: [
     A.skillRangedGoldFistBurst,
-    [[up(1.4, 2.5), up(0.25, 0.4), 1], (d, p, r) => [strike(e.frontEnemies(), d, e.withProb(p, e.taunt(r)))]],
+    [[up(1.7, 3), up(0.25, 0.4), 1], (d, p, r) => [strike(e.frontEnemies(), d, e.withProb(p, e.taunt(r)))]],
     [[up(0.2, 0.35), up(0.05, 0.15)], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
     [[up(0.1, 0.2), 2], (v, r) => [e.onBlock(self(e.addAtk(r, v)))]],
     [
@@ -65,7 +65,7 @@ export const natureWarriors: HeroSkills = {
   4107: [
     A.skillRangedOceanWave,
     [
-      [3, up(1.5, 2.7), up(0.1, 0.25), 3, up(0.04, 0.08)],
+      [3, up(2.3, 4.1), up(0.2, 0.4), 3, up(0.04, 0.08)],
       (n, d, each, layers, v) => [
         e.actEffect(
           e.randomEnemies(n),
@@ -80,7 +80,7 @@ export const natureWarriors: HeroSkills = {
     ],
     [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
-      [2, up(0.9, 1.3), up(0.03, 0.06)],
+      [2, up(1, 1.6), up(0.03, 0.06)],
       (n, d, v) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d), self(e.tideScale(LASTING, v)))],
     ],
     [
@@ -96,7 +96,7 @@ export const natureMages: HeroSkills = {
   4201: [
     A.skillRangedThunderPillar,
     [
-      [3, up(1.2, 2.2), up(0.2, 0.35), 1],
+      [3, up(1.6, 2.9), up(0.2, 0.35), 1],
       (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.twine(r)))],
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
@@ -110,7 +110,7 @@ export const natureMages: HeroSkills = {
   4202: [
     A.skillExplosiveGreenPillar,
     [
-      [3, up(1.4, 2.5), 1, 3, up(0.1, 0.2), 12, up(0.2, 0.4)],
+      [3, up(1.4, 2.5), 1, 2, up(0.03, 0.06), 4, up(0.1, 0.2)],
       (n, d, allies, r, share, limit, v) => [
         strike(e.randomEnemies(n), d),
         e.actEffect(e.randomAllies(allies), e.naturePower(r, share, limit, v)),
@@ -118,7 +118,7 @@ export const natureMages: HeroSkills = {
     ],
     [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [1, up(1, 1.4), 1, 2, up(0.3, 0.6), up(0.2, 0.4)],
+      [1, up(1, 1.4), 1, 2, up(0.1, 0.2), up(0.1, 0.2)],
       (n, d, allies, r, thorns, v) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d),
@@ -127,7 +127,7 @@ export const natureMages: HeroSkills = {
       ],
     ],
     [
-      [up(0.1, 0.2), up(0.1, 0.2)],
+      [up(0.1, 0.2), up(0.05, 0.1)],
       (v, healing) => [
         e.onAllyDeath(self(e.addAtk(LASTING, v)), e.actEffect(e.alliesByPosition(), e.maxHpHeal(healing))),
       ],

@@ -22,7 +22,7 @@ export const shadowWarriorsAndMages: HeroSkills = {
   5102: [
     A.skillRangedPurpleBurst,
     [
-      [up(1.4, 2.6), 3, up(0.05, 0.1), up(0.05, 0.1), 4],
+      [up(1.8, 3.3), 3, up(0.05, 0.1), up(0.05, 0.1), 4],
       (d, r, ward, armour, layers) => [
         strike(e.enemiesByPosition(), d),
         self(e.darkScale(r, ward, armour, layers)),
@@ -88,7 +88,7 @@ export const shadowWarriorsAndMages: HeroSkills = {
   5205: [
     A.skillFallPurpleRain,
     [
-      [4, up(1.5, 2.7), 2, up(0.5, 1), up(0.1, 0.2), 2],
+      [4, up(1.8, 3.2), 2, up(0.5, 1), up(0.1, 0.2), 2],
       (n, d, r, bite, v, weaker) => [
         strike(e.randomEnemies(n), d, e.shadowAbsorb(r, bite), e.decHit(weaker, v)),
       ],
@@ -180,7 +180,7 @@ export const shadowPriestsAndHunters: HeroSkills = {
   5501: [
     A.skillExplosivePurpleSword,
     [
-      [1, up(2.6, 4.6), up(0.2, 0.35), 2],
+      [1, up(4, 7), up(0.2, 0.35), 2],
       (n, d, v, r) => [e.actEffect(e.lowestHpEnemies(n), e.critDamage(d), e.decDef(r, v))],
     ],
     [[up(0.2, 0.35), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
@@ -197,7 +197,7 @@ export const shadowPriestsAndHunters: HeroSkills = {
   5502: [
     A.skillRayPurpleThunder3,
     [
-      [3, up(1.6, 2.8), 2, up(1.5, 3), up(0.1, 0.2), 2],
+      [3, up(1.8, 3.2), 2, up(1.5, 3), up(0.1, 0.2), 2],
       (n, d, layers, share, v, r) => [
         strike(e.randomEnemies(n), d, e.deathMark(LASTING, layers, share), e.decHealTaken(r, v)),
       ],

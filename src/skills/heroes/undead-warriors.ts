@@ -121,7 +121,7 @@ export const undeadWarriors: HeroSkills = {
   1110: [
     A.skillExplosiveFlamePillar,
     [
-      [3, up(1.2, 2.2), up(0.3, 0.6), 2, up(0.05, 0.1), 10, up(0.2, 0.3)],
+      [3, up(1.6, 2.8), up(0.3, 0.6), 2, up(0.05, 0.1), 10, up(0.2, 0.3)],
       (n, d, burning, r, share, limit, v) => [
         strike(
           e.randomEnemies(n),
@@ -155,7 +155,7 @@ export const undeadWarriors: HeroSkills = {
   1111: [
     A.skillRangedGoldAxe2,
     [
-      [3, up(1.5, 2.6), up(0.3, 0.6), 1, up(0.1, 0.2), 15],
+      [3, up(1.5, 2.4), up(0.2, 0.4), 1, up(0.05, 0.1), 10],
       (n, d, shield, others, share, limit) => [
         e.actEffect(
           e.randomEnemies(n),
@@ -174,7 +174,7 @@ export const undeadWarriors: HeroSkills = {
     ],
     [[up(0.15, 0.3), up(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [
-      [3, up(1, 1.4), up(0.3, 0.5), up(0.1, 0.2), up(0.1, 0.2), 3],
+      [3, up(1, 1.2), up(0.3, 0.4), up(0.1, 0.2), up(0.1, 0.2), 3],
       (n, d, shield, attack, crit, r) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d),
@@ -183,7 +183,7 @@ export const undeadWarriors: HeroSkills = {
       ],
     ],
     [
-      [2, up(0.05, 0.1), 10],
+      [2, up(0.03, 0.06), 6],
       (n, share, limit) => [
         e.onRoundEnd(
           e.ifCond(
@@ -211,7 +211,7 @@ export const undeadWarriors: HeroSkills = {
     ],
     [[up(0.2, 0.35), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.critBonusEffect(b)]],
     [
-      [up(0.3, 0.5), up(2, 4, 6), up(0.1, 0.2), up(0.8, 1.2)],
+      [up(0.2, 0.3), up(2, 4, 6), up(0.05, 0.1), up(0.5, 0.8)],
       (p, n, weaker, d) => [
         e.counter(p, e.actEffect(e.randomEnemies(n), e.decAtk(1, weaker), e.attackDamage(d))),
       ],

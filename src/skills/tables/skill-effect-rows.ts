@@ -54,5 +54,6 @@ function ofHeroes(): Rows {
   return rows;
 }
 
-export const skillEffectRows = (): ReadonlyMap<number, SkillEffectRow> =>
-  new Map([...ofArtifacts(), ...ofBasicAttacks(), ...ofHeroes()]);
+let rows: ReadonlyMap<number, SkillEffectRow> | undefined;
+export const skillEffectRows = () =>
+  (rows ??= new Map([...ofArtifacts(), ...ofBasicAttacks(), ...ofHeroes()]));
