@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+const pathOf = (page: Page) => new URL(page.url()).pathname;
+
+/** A campaign fight is watched, skipped, seen again and left. */
+export default async function battle(flow: Flow) {
+  const name = 'Fighter';
+  const page = await flow.newPlayer(name, { level: 10 });
+  const gold = async () =>
+    (await flow.dev<{ profile: { gold: number } }>('player', { player: name })).profile.gold;
+  const rewards = page.getByTestId('rewards-dialog');
+  const skip = page.getByTestId('battle-skip');
+  const before = await gold();
+
+  await page.goto('/game/tabs/campaign');
+  const idleScene = page.getByTestId('campaign-battle-scene');
+  await idleScene.waitFor();
+  await flow.shoot(page, 'idle');
+  // The buttons of fights move up and down, which a finger does not mind.
+  await page.getByTestId('campaign-challenge').click({ force: true });
+  await page.getByTestId('lineup-confirm').click({ force: true });
+  await skip.waitFor();
+  assert.equal(pathOf(page), '/game/tabs/battle');
+  await page.evaluate(() => history.back());
+  await skip.click();
+  await rewards.waitFor();
+  assert.equal(pathOf(page), '/game/tabs/battle', 'a running fight is not left');
+  const after = await gold();
+  assert.ok(after > before, 'the first stage brings gold');
+  await flow.shoot(page, 'rewards');
+  await page.keyboard.press('Escape');
+
+  const rerun = page.getByTestId('battle-rerun');
+  await rerun.click();
+  await skip.waitFor();
+  await rerun.waitFor({ timeout: 30_000 });
+  assert.equal(await rewards.count(), 0, 'nothing is given twice');
+  assert.equal(await gold(), after);
+  await flow.shoot(page, 'seen-again');
+
+  await page.getByRole('button', { name: 'Close' }).click();
+  await idleScene.waitFor();
+  assert.equal(pathOf(page), '/game/tabs/campaign');
+  await page.getByTestId('battle-popup-dmg').or(page.getByTestId('battle-popup-critDmg')).first().waitFor();
+}
