@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { CondValuesRequest } from '@/alias/conditions';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { loadTranslation, resolveLanguage } from '@/i18n-shared';
 import { ModulesInitializer } from '@/shell/modules-initializer';
 import { storeTiers } from '@/shell/store-tiers';
@@ -8,6 +10,7 @@ import { provide } from '@/shell/container';
 import { logger } from '@/shell/logger';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { faultSwitch } from './faults';
+import { heroes } from './owned';
 import { enterAsNewPlayer } from './test-client';
 import { testServer } from './testing';
 
@@ -48,5 +51,20 @@ test('one route that fails undoes the start, and the next one works', async () =
   expect(storesThat(true)).toEqual([]);
   await modules.initialize();
   expect(storesThat(false)).toEqual([]);
+  client.disconnect();
+});
+
+test('a start looks up the heroes that the player owns, not all that there are', async () => {
+  const { client, player } = await enterAsNewPlayer(host);
+  const table = provide(HeroConfigService, new HeroConfigService());
+  const looked = new Set<number>();
+  vi.spyOn(table, 'cfg').mockImplementation((id) => {
+    looked.add(id);
+    return HeroConfigService.prototype.cfg.call(table, id);
+  });
+  await modules.initialize();
+  const owned = new Set(Object.values(heroes(player)).map(({ cfgId }) => cfgId));
+  expect([...looked].filter((id) => !owned.has(id) && id !== DEFAULT_AVATAR_ID)).toEqual([]);
+  expect(looked.size).toBeGreaterThan(0);
   client.disconnect();
 });
