@@ -69,7 +69,10 @@ export const GearForgeEntry = observer(function GearForgeEntry({
         selected={selected}
         onClick={forgeable ? () => onSelect(cfg) : undefined}
       >
-        <AttentionDot value={forgeable && new AssetList(cfg.forge).enough} />
+        {/* In the other corner is the count. */}
+        <span className="absolute start-2 top-0">
+          <AttentionDot value={forgeable && new AssetList(cfg.forge).enough} />
+        </span>
       </GearCell>
     </div>
   );

@@ -3,7 +3,8 @@ import { enterAttrSources } from '@/hero/attributes/attr-sources';
 import { AttrSource, GearType } from '@/proto-enums';
 import { ConfigTable } from '@/shell/config-table';
 import { resolve } from '@/shell/container';
-import { gearIdOf } from '../gear-tier';
+import { gearSlotOf } from '../gear-slot';
+import { gearIdOf, gearTierOf } from '../gear-tier';
 
 const SLOTS = [GearType.weapon, GearType.ring, GearType.helmet, GearType.armor];
 const SET_COUNT = 11;
@@ -40,7 +41,10 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
 
   /** None for gear that belongs to no set. */
   cfgByGearId(gearId: number) {
-    return this.cfgs.find(({ cfgIds }) => cfgIds.includes(gearId));
+    const slot = gearSlotOf(gearId);
+    return slot !== undefined && SLOTS.includes(slot)
+      ? this.tryCfg(gearTierOf(gearId) - TIER_BEFORE_FIRST)
+      : null;
   }
 }
 
