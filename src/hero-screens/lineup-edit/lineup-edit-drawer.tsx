@@ -19,7 +19,7 @@ import {
   DrawerTitle,
 } from '@/kit/drawer';
 import { BattleButton } from '@/rules/ui/battle-button';
-import { HeroFilterBar } from '../selection/hero-filter-bar';
+import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { CharacterSelectEntry, HeroSelectGrid } from '../selection/hero-select-grid';
 import { SelectCountToggle } from '../selection/select-count-toggle';
 import { ArtifactButton } from './artifact-button';
@@ -102,7 +102,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
             {ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />}
           </div>
           {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
-          <HeroFilterBar store={store} />
+          <HeroSelectionFilterBar store={store} />
           <div className="flex items-center justify-between gap-2">
             <ArtifactButton lineup={lineup} />
             <AutoSelect lineup={lineup} store={store} autoSelect={variant.autoSelect} />

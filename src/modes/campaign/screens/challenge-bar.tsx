@@ -23,10 +23,10 @@ const QuestNode = observer(function QuestNode() {
   if (!nextQuest) return null;
   const guided = onboardingGuide.guidedCampaignQuestTreasureAttention;
   return (
-    <span className="relative">
+    <span className="relative" data-testid="campaign-quest">
       <StepRewardNode
         status={questStatus}
-        value={clearedId}
+        value={Math.min(clearedId, nextQuest.level)}
         maxValue={nextQuest.level}
         cmds={nextQuest.gain}
         claim={() => CampaignService.claimQuest()}

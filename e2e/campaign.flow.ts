@@ -1,0 +1,114 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+interface Kept {
+  campaign: { clearedId: number; claimedQuest: number; fastLoot: number };
+  lineups: Record<number, Record<string, string>>;
+}
+
+const keptOf = async (flow: Flow) =>
+  (await flow.dev<{ parts: Kept }>('player', { player: 'Wayfarer' })).parts;
+
+function expectThat(holds: boolean, what: string) {
+  if (!holds) throw new Error(what);
+}
+
+/** Buttons that call for a tap never stand still. */
+const tap = (page: Page, id: string) => page.getByTestId(id).click({ force: true });
+
+async function closeRewards(page: Page) {
+  const rewards = page.getByTestId('rewards-dialog');
+  await rewards.waitFor();
+  await page.waitForTimeout(400);
+  await page.keyboard.press('Escape');
+  await rewards.waitFor({ state: 'hidden' });
+}
+
+/** From the campaign page into the fight. */
+async function fight(page: Page, prepare?: () => Promise<void>) {
+  await tap(page, 'campaign-challenge');
+  await page.getByTestId('lineup-slots').locator('button').first().waitFor();
+  await prepare?.();
+  await tap(page, 'lineup-confirm');
+  await page.waitForURL('**/battle');
+}
+
+const slot = (page: Page, name: string | null) =>
+  page.getByTestId('lineup-slots').getByRole('button', { name: name ?? '' });
+const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
+const names = (page: Page) => slots(page).evaluateAll((found) => found.map((slot) => slot.ariaLabel));
+
+async function drag(page: Page, from: number, to: number, part: number) {
+  const [start, end] = [await slots(page).nth(from).boundingBox(), await slots(page).nth(to).boundingBox()];
+  const [x, y] = [start!.x + start!.width / 2, start!.y + start!.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + (end!.x - start!.x) * part, y, { steps: 4 });
+  await page.mouse.up();
+}
+
+/** The first hour of somebody who has just come: to the first defeat, past it, and back the next day. */
+export default async function campaign(flow: Flow) {
+  const page = await flow.newPage();
+  await page.goto('/');
+  await page.getByTestId('guest-login').click();
+  await page.getByTestId('player-create-name').fill('Wayfarer');
+  await page.getByTestId('player-create-submit').click();
+  await page.waitForURL('**/game/tabs/home');
+  await page.getByRole('tab', { name: 'Campaign' }).click();
+
+  // One hero goes alone. The first stage is watched, then he goes on by himself until he is beaten.
+  await fight(page, async () => {
+    await flow.shoot(page, 'first-lineup');
+    const first = await names(page);
+    expectThat(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
+    for (const name of first.slice(0, -1)) await slot(page, name).click();
+  });
+  await page.waitForTimeout(1500);
+  await flow.shoot(page, 'first-fight');
+  await closeRewards(page);
+  await tap(page, 'battle-auto-toggle');
+  await page.getByTestId('battle-auto-toggle').waitFor({ state: 'detached', timeout: 100_000 });
+  await page.getByText('Defeat').waitFor();
+  await flow.shoot(page, 'defeat');
+  const { clearedId } = (await keptOf(flow)).campaign;
+  expectThat(clearedId > 3, `Beaten after ${clearedId} stages`);
+  await page.locator('.battle-close button').click();
+  await page.getByTestId('campaign-progress-entry').getByText(`${clearedId}/640`).waitFor();
+  await flow.shoot(page, 'after-defeat');
+
+  // What has gathered meanwhile, and a milestone.
+  await tap(page, 'campaign-idle-claim');
+  await flow.shoot(page, 'idle-gains');
+  await closeRewards(page);
+  await tap(page, 'campaign-fast-reward');
+  await tap(page, 'campaign-fast-claim');
+  await closeRewards(page);
+  await flow.shoot(page, 'fast-reward');
+  await page.keyboard.press('Escape');
+  await page.getByTestId('campaign-quest').getByRole('button').click();
+
+  // All together they get past it.
+  let lineup: (string | null)[] = [];
+  await fight(page, async () => {
+    await page.getByText('Auto-Select').click();
+    const before = await names(page);
+    expectThat(before.length === 6, `Chosen were ${before.join()}`);
+    await drag(page, 0, 1, 1);
+    lineup = await names(page);
+    expectThat(lineup[0] === before[1] && lineup[1] === before[0], `After the exchange: ${lineup.join()}`);
+    await flow.shoot(page, 'better-lineup');
+  });
+  await page.getByTestId('battle-skip').click();
+  await closeRewards(page);
+  await flow.shoot(page, 'revenge');
+  await page.locator('.battle-close button').click();
+
+  await page.reload();
+  const entry = page.getByTestId('campaign-progress-entry');
+  await entry.getByText(`${clearedId + 1}/640`).waitFor();
+  await flow.shoot(page, 'after-reload');
+  await tap(page, 'campaign-challenge');
+  await slots(page).first().waitFor();
+  expectThat((await names(page)).join() === lineup.join(), 'The lineup has changed');
+}
