@@ -50,7 +50,9 @@ export const CampaignProgressDrawer = observer(function CampaignProgressDrawer()
   const { t } = useTranslation();
   const reached = currentDifficulty();
   const [tabs] = useState(() => new TabsStore({ defs: difficultyTabDefs(), defaultTab: reached }));
-  useEffect(() => void tabs.changeTab(String(reached)), [tabs, reached]);
+  useEffect(() => {
+    if (!tabs.isActive(String(reached))) void tabs.changeTab(String(reached));
+  }, [tabs, reached]);
   const shown = resolve(CampaignAreaIndex).areas.filter(({ difficulty }) => String(difficulty) === tabs.tab);
   return (
     <DrawerModal>
