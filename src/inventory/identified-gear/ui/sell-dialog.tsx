@@ -30,7 +30,7 @@ const BEST_FIRST = QUALITY_LIST.toReversed();
 const goldOf = (gears: readonly IdentifiedGear[]) => gears.reduce((sum, { cfg }) => sum + cfg.price, 0);
 
 export const GoldLine = ({ gears }: { gears: readonly IdentifiedGear[] }) => (
-  <AssetLine asset={{ type: AssetType.gold, count: goldOf(gears) }} />
+  <AssetLine asset={{ type: AssetType.gold, count: goldOf(gears) }} label={false} />
 );
 
 interface SellDialogProps {

@@ -1,0 +1,48 @@
+import type { Flow } from './flow';
+
+const NAME = 'Bagkeeper';
+
+interface Kept {
+  profile: { gold: number };
+  parts: { identifiedGears: Record<string, unknown> };
+}
+
+/** The first chest opens, what it held is in the bag at once, and the gear that nobody needs is sold together. */
+export default async function bag(flow: Flow) {
+  const page = await flow.newPlayer(NAME, { gold: 0 });
+  await page.goto('/game/tabs/bag?tab=item');
+  await page.getByTestId('bag-item-20025').click();
+  // The button moves to draw the eye.
+  await page.getByRole('button', { name: 'Use' }).click({ force: true });
+  const rewards = page.getByTestId('rewards-dialog');
+  await rewards.getByText('Summon Scroll').waitFor();
+  await flow.shoot(page, 'chest');
+  await page.getByTestId('dialog-close').click();
+  await page.getByTestId('bag-item-20026').waitFor();
+  await page.getByTestId('bag-item-20025').waitFor({ state: 'detached' });
+
+  await page.getByRole('tab', { name: 'Identified', exact: true }).click();
+  const cells = page.getByTestId('identified-gear-cell');
+  await cells.nth(9).waitFor();
+  // What is locked stays.
+  await cells.first().click();
+  await page.getByTestId('gear-lock-toggle').click();
+  await page.getByRole('button', { name: 'Sell' }).waitFor({ state: 'detached' });
+  await page.getByTestId('dialog-close').click();
+  await page.getByRole('button', { name: 'Sell', exact: true }).click();
+  await page.locator('#gear-select-all').click();
+  await page.getByText('9/50').waitFor();
+  await flow.shoot(page, 'sale');
+
+  const sell = () => page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click({ force: true });
+  await page.getByTestId('gear-sale').getByRole('button', { name: 'Confirm' }).click();
+  await flow.dev('fault', { path: '/api/gear-identified/sell', code: 'GEAR_IS_LOCKED', times: 1 });
+  await sell();
+  await page.getByText('Gear is locked').waitFor();
+  await sell();
+  await page.getByTestId('gear-sale').waitFor({ state: 'detached' });
+  await cells.nth(1).waitFor({ state: 'detached' });
+  const { profile, parts } = await flow.dev<Kept>('player', { player: NAME });
+  if (profile.gold !== 9000 || Object.keys(parts.identifiedGears).length !== 1)
+    throw new Error(`Sold for ${profile.gold}`);
+}
