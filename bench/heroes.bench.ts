@@ -1,15 +1,19 @@
 /** How long a full bag of heroes takes: attributes and combat power from nothing, and the order after a change. */
+import '@/inventory/gem/gem-table';
+import '@/inventory/tables';
+import '@/skills/skill-attrs';
 import { Hero } from '@/hero/hero';
 import { HeroPb } from '@/hero/messages';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { resolve } from '@/shell/container';
 
 const COUNT = 1000;
-const timed = <T>(work: () => T): [milliseconds: number, result: T] => {
-  const start = performance.now();
-  const result = work();
-  return [performance.now() - start, result];
-};
+/** Milliseconds of the processor, so that other work on the machine doesn't count. */
+function timed(work: () => unknown) {
+  const start = process.cpuUsage();
+  work();
+  return process.cpuUsage(start).user / 1000;
+}
 const byPower = (heroes: readonly Hero[]) => [...heroes].sort((a, b) => b.combatPower - a.combatPower);
 
 const ids = resolve(HeroConfigService).keys.filter((id) => id % 100 >= 5);
@@ -37,13 +41,13 @@ const heroes = Array.from({ length: COUNT }, (_, index) =>
   ),
 );
 
-const [first] = timed(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
+const first = timed(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
 byPower(heroes);
 // The quickest of many, so that other work on the machine disturbs little.
 const again = Math.min(
   ...Array.from({ length: 30 }, (_, index) => {
     heroes[index * 31]!.levelUp(1);
-    return timed(() => byPower(heroes))[0];
+    return timed(() => byPower(heroes));
   }),
 );
 

@@ -1,9 +1,10 @@
-import { makeObservable, observableRef, runInAction } from 'mobx';
+import { createAtom } from 'mobx';
 import { attrsFrom } from '@/hero/attributes/attr-sources';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { gearSlotOf } from '@/inventory/gear/gear-slot';
 import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { resolve } from '@/shell/container';
+import { isDefined } from '@/shell/lists';
 import { type HeroBuild, calcHeroAttrs } from './hero-attrs';
 import type { HeroPb } from './messages';
 import { type HeroCfg, HeroConfigService } from './tables/hero-config';
@@ -25,14 +26,16 @@ const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
 
 /** One of the player's heroes, or one that another player shows. */
 export class Hero implements HeroBuild {
-  private state: HeroState;
+  /** One for the whole hero: players have a thousand of them. */
+  private readonly atom = createAtom('Hero');
+  private known: HeroState;
   private computed?: ReturnType<Hero['compute']>;
 
   constructor(
     readonly id: string,
     cfgId: number,
   ) {
-    this.state = {
+    this.known = {
       cfg: cfgOf(cfgId),
       level: 1,
       locked: false,
@@ -41,13 +44,17 @@ export class Hero implements HeroBuild {
       gemRefine: 0,
       trinket: null,
     };
-    makeObservable<this, 'state'>(this, { state: observableRef });
   }
 
   static fromPb(record: HeroPb) {
     const hero = new Hero(record.id!, record.cfgId!);
     hero.update(record);
     return hero;
+  }
+
+  private get state() {
+    this.atom.reportObserved();
+    return this.known;
   }
 
   get cfgId() {
@@ -104,7 +111,7 @@ export class Hero implements HeroBuild {
 
   /** Configuration ids in the order of the slots. */
   getGears() {
-    return GEAR_TYPE_LIST.flatMap((slot) => this.getGear(slot) ?? []);
+    return GEAR_TYPE_LIST.map((slot) => this.getGear(slot)).filter(isDefined);
   }
 
   /** What the record lacks the hero lacks. */
@@ -149,6 +156,7 @@ export class Hero implements HeroBuild {
   }
 
   private change(changes: Partial<HeroState>) {
-    runInAction(() => (this.state = { ...this.state, ...changes }));
+    this.known = { ...this.known, ...changes };
+    this.atom.reportChanged();
   }
 }

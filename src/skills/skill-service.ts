@@ -1,6 +1,7 @@
-import { EffectType } from '@/proto-enums';
+import type { AttrDelta } from '@/hero/attributes/attr-delta';
+import { EffectType, SkillType } from '@/proto-enums';
 import type { BuffCfg, SkillEffect } from './effect-nodes';
-import { splitEffectId } from './skill-ids';
+import { skillKindOf, splitEffectId } from './skill-ids';
 import { SkillDisplayTable } from './tables/skill-display-table';
 import { SkillEffectTable } from './tables/skill-effect-table';
 
@@ -11,6 +12,7 @@ export class SkillService {
   private readonly config = new SkillDisplayTable();
   private readonly effectConfig = new SkillEffectTable();
   private readonly effects = new Map<number, SkillEffect>();
+  private readonly standing = new Map<number, readonly AttrDelta[]>();
 
   get keys() {
     return this.config.keys;
@@ -26,6 +28,17 @@ export class SkillService {
 
   effectCfg(id: number) {
     return this.effectConfig.cfg(id);
+  }
+
+  /** What a skill gives its owner all the time; only passive ones do. */
+  standingAttrs(id: number): readonly AttrDelta[] {
+    let attrs = this.standing.get(id);
+    if (!attrs) {
+      const effects = skillKindOf(id) === SkillType.passive ? this.effectConfig.getEffects(id) : [];
+      attrs = effects.flatMap((effect) => (effect.type === EffectType.attr ? effect.delta : []));
+      this.standing.set(id, attrs);
+    }
+    return attrs;
   }
 
   /** Buffs have ids of their own, which lead to the effect that puts them on. */

@@ -1,6 +1,5 @@
-import { ATTRIBUTE_LIST, AttrSource, type Attribute, ValueDeltaType } from '@/proto-enums';
+import { AttrSource, type Attribute, ValueDeltaType } from '@/proto-enums';
 import { bonusDelta, flatDelta } from '@/rules/value-delta';
-import { isDefined } from '@/shell/lists';
 import type { AttrDelta } from './attr-delta';
 
 const { scale, bonus } = ValueDeltaType;
@@ -48,23 +47,28 @@ export class AttrDeltaAccumulator {
 
 /** The attributes of one fighter, with everything that makes them up. */
 export class AttributeSet {
-  private readonly accumulators = new Map<Attribute, AttrDeltaAccumulator>();
+  /** By attribute; those that nothing changes are missing. */
+  private readonly accumulators: (AttrDeltaAccumulator | undefined)[] = [];
 
   constructor(...deltas: (readonly AttrDelta[])[]) {
     for (const list of deltas) this.addTraced(list);
   }
 
   getAttrDeltas(attr: Attribute) {
-    let accumulator = this.accumulators.get(attr);
-    if (!accumulator) this.accumulators.set(attr, (accumulator = new AttrDeltaAccumulator(attr)));
-    return accumulator;
+    return (this.accumulators[attr] ??= new AttrDeltaAccumulator(attr));
   }
 
   addTraced(deltas: readonly AttrDelta[]) {
     for (const delta of deltas) this.getAttrDeltas(delta.attr).deltas.push(delta);
   }
 
+  /** In the order of the attributes' numbers. */
   getFinalList(): AttrDelta[] {
-    return ATTRIBUTE_LIST.map((attr) => this.accumulators.get(attr)?.getFinal()).filter(isDefined);
+    const finals: AttrDelta[] = [];
+    for (const accumulator of this.accumulators) {
+      const final = accumulator?.getFinal();
+      if (final) finals.push(final);
+    }
+    return finals;
   }
 }

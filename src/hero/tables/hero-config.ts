@@ -3,7 +3,7 @@ import { enterAssetTable } from '@/rules/assets/asset-tables';
 import { heroStarId } from '@/rules/commands';
 import { ConfigTable } from '@/shell/config-table';
 import { resolve } from '@/shell/container';
-import { HeroBaseRules, HeroBaseTable } from './hero-base';
+import { type HeroBaseCfg, HeroBaseRules, HeroBaseTable } from './hero-base';
 import { HERO_SKILL_ROWS } from './hero-skill-rows';
 
 /** A hero at a star, as everything that names a concrete hero means it. */
@@ -72,6 +72,19 @@ function skillCount(baseId: number, star: number, minStar: number) {
   return counts[Math.min(star - minStar, counts.length - 1)]!;
 }
 
+const skillsOf = ({ id, minStar }: HeroBaseCfg, star: number) =>
+  buildSkillIds(id, star, skillCount(id, star, minStar));
+
+/** The skills that heroes have at some star, each once. */
+export const heroSkillIds = (): ReadonlySet<number> =>
+  new Set(
+    resolve(HeroBaseTable).cfgs.flatMap((base) =>
+      Array.from({ length: base.maxStar - base.minStar + 1 }, (_, index) =>
+        skillsOf(base, base.minStar + index),
+      ).flat(),
+    ),
+  );
+
 /** Every hero at every star that it can have. */
 export class HeroConfigService extends ConfigTable<number, HeroCfg> {
   protected createKeys() {
@@ -85,7 +98,7 @@ export class HeroConfigService extends ConfigTable<number, HeroCfg> {
     const star = id % 100;
     const base = resolve(HeroBaseTable).cfg(baseId);
     if (star < base.minStar || star > base.maxStar) throw new Error(`No hero has the id ${id}`);
-    const count = skillCount(baseId, star, base.minStar);
+    const skills = skillsOf(base, star);
     return {
       ...base,
       id,
@@ -95,8 +108,8 @@ export class HeroConfigService extends ConfigTable<number, HeroCfg> {
       icon: HeroBaseRules.genIcon(base, star),
       growthId: growthStarId(star, baseId),
       attackId: attackOf(baseId, star),
-      skills: buildSkillIds(baseId, star, count),
-      activeLevels: skillActiveLevels(star, count),
+      skills,
+      activeLevels: skillActiveLevels(star, skills.length),
       minInheritStar: minInheritStar(star, base.minStar),
       codex: base.worth >= 0 && (star <= 6 || star === 10),
     };

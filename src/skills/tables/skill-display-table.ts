@@ -1,7 +1,6 @@
-import { HeroConfigService } from '@/hero/tables/hero-config';
+import { heroSkillIds } from '@/hero/tables/hero-config';
 import { SkillType } from '@/proto-enums';
 import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
 import { AnimSet } from '../anim-set';
 import { HERO_SKILLS } from '../heroes';
 import { ARTIFACT_NUMBERS, ARTIFACT_TIERS, artifactSkillId, skillKindOf, skillSlotOf } from '../skill-ids';
@@ -41,13 +40,12 @@ const FIRST_BASIC_ATTACK = 20_001;
 /** Kind, picture and look of every skill: those that some hero has at some star, basic attacks, artifacts. */
 export class SkillDisplayTable extends ConfigTable<number, SkillCfg> {
   protected createKeys() {
-    const ofHeroes = resolve(HeroConfigService).cfgs.flatMap(({ skills }) => skills);
     return [
       ...ARTIFACT_NUMBERS.flatMap((artifact) =>
         ARTIFACT_TIERS.map((tier) => artifactSkillId(artifact, tier)),
       ),
       ...BASIC_ATTACK_ANIMS.map((_, index) => FIRST_BASIC_ATTACK + index),
-      ...new Set(ofHeroes),
+      ...heroSkillIds(),
     ];
   }
 

@@ -1,5 +1,4 @@
-import { HeroConfigService } from '@/hero/tables/hero-config';
-import { resolve } from '@/shell/container';
+import { heroSkillIds } from '@/hero/tables/hero-config';
 import { actEffect, attackDamage, enemiesByPosition, randomEnemies } from '../effects';
 import { HERO_SKILLS } from '../heroes';
 import { valueAt } from '../heroes/hero-skill';
@@ -37,10 +36,9 @@ const LIKE_FIRST_PUPPET: ReadonlySet<number> = new Set([2100, 3100, 6100]);
 
 /** The skills that heroes have at some star. The lowest level of a skill says what it does. */
 function ofHeroes(): Rows {
-  const ids = new Set(resolve(HeroConfigService).cfgs.flatMap(({ skills }) => skills));
   const rows: Rows = [];
   const lowest = new Map<number, number>();
-  for (const id of [...ids].sort((a, b) => a - b)) {
+  for (const id of [...heroSkillIds()].sort((a, b) => a - b)) {
     const baseId = Math.floor(id / 100);
     const slot = Math.floor((id % 100) / 10);
     const like = LIKE_FIRST_PUPPET.has(baseId) ? 1100 : baseId;
