@@ -83,7 +83,11 @@ const BagPageBody = observer(function BagPageBody({ tabsStore }: BagProps) {
       <TabList tabsStore={tabsStore} tab="trinket">
         <TrinketList />
       </TabList>
-      <PageFooter hideBack defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
+      <PageFooter
+        hideBack
+        defaultHref={ROUTES.TAB_HOME}
+        tabs={<ScrollableTabs tabsStore={tabsStore} triggerClass="px-3" />}
+      >
         {tab === 'identified' && (
           <GearSellFooter selection={selection} sellMode={selling} onSellModeChange={setSelling} />
         )}

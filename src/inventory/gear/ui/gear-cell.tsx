@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { gearAssetView } from '@/rules/assets/asset-views';
 import { AssetIcon, type AssetIconProps } from '@/rules/ui/asset-icon';
-import { ThingCell } from '../../ui/thing-cell';
+import { ThingCell } from '@/kit/thing-cell';
 import { GearHelper } from '../gear-helper';
 import type { GearCfg } from '../tables/gear-config';
 

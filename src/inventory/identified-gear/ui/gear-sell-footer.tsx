@@ -63,7 +63,7 @@ const SaleRow = observer(function SaleRow({ selection, onClose }: SaleProps) {
   const { t } = useTranslation();
   const { selected } = selection;
   return (
-    <div className="flex flex-wrap items-center gap-3" data-testid="gear-sale">
+    <div className="flex flex-wrap items-center gap-3 rounded-lg bg-night/75 p-2" data-testid="gear-sale">
       <SelectAllCheckbox store={selection} />
       {selected.length > 0 && <GoldLine gears={selected} />}
       <div className="ms-auto flex gap-2">

@@ -10,7 +10,7 @@ import { AssetIcon, type AssetIconProps } from '@/rules/ui/asset-icon';
 import { IconTitleBlock } from '@/rules/ui/item-detail';
 import { GearHelper } from '../../gear/gear-helper';
 import type { GearCfg } from '../../gear/tables/gear-config';
-import { ThingCell } from '../../ui/thing-cell';
+import { ThingCell } from '@/kit/thing-cell';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearRules } from '../identified-gear-rules';
 import { isWorn } from '../kept-gear';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ProgressBar } from '@/kit/progress-bar';
 import { ItemAssetIcon } from '@/rules/ui/asset-icon';
-import { ThingCell } from '../../ui/thing-cell';
+import { ThingCell } from '@/kit/thing-cell';
 import { type ItemRecord, shardsNeeded } from '../item-store';
 import { openItemDialog } from './item-dialogs';
 

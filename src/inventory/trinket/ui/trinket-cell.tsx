@@ -3,7 +3,7 @@ import type { Hero } from '@/hero/hero';
 import { useTranslation } from '@/i18n-shared';
 import { LockedOverlay } from '@/kit/tiles';
 import { TrinketAssetIcon } from '@/rules/ui/asset-icon';
-import { ThingCell } from '../../ui/thing-cell';
+import { ThingCell } from '@/kit/thing-cell';
 import type { TrinketCfg } from '../tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
 import { openTrinketActionsDialog, openTrinketCfgDialog } from './trinket-detail';

@@ -1,0 +1,115 @@
+// @vitest-environment jsdom
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { attackBonus } from '@/hero/attributes/attr-delta';
+import { DialogContainer } from '@/kit/dialog-container';
+import { dialogManager } from '@/kit/dialog-manager';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
+import { ValueDeltaType } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { gearStore } from './gear/gear-store';
+import { identifiedGearStore } from './identified-gear/identified-gear-store';
+import { createGearSellSelection } from './identified-gear/sell-selection';
+import { openIdentifyDialog } from './identified-gear/ui/identify-dialog';
+import { openIdentifiedGearBatchSellDialog } from './identified-gear/ui/sell-dialog';
+import { itemStore } from './item/item-store';
+import { openItemDialog } from './item/ui/item-dialogs';
+import './tables';
+
+const request = vi.fn();
+
+class NoResizeObserver {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+
+beforeEach(() => {
+  vi.stubGlobal('ResizeObserver', NoResizeObserver);
+  vi.stubGlobal('matchMedia', () => ({ addEventListener() {}, removeEventListener() {} }));
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  request.mockReset().mockResolvedValue({});
+  runInAction(() => Object.assign(playerStore, { gold: 1_000_000, level: 205 }));
+});
+afterEach(async () => {
+  await settle(() => {
+    dialogManager.dismissAll();
+    for (const store of [gearStore, itemStore, identifiedGearStore]) store.dispose();
+    characterStore.update({});
+  });
+});
+
+const button = (name: string) =>
+  [...document.querySelectorAll<HTMLButtonElement>('[role=dialog] button')].find(
+    ({ textContent, ariaLabel }) => ariaLabel === name || textContent?.includes(name),
+  )!;
+const press = (name: string) => settle(() => button(name).click());
+const count = () => document.querySelector<HTMLInputElement>('[role=dialog] input[type=number]')!;
+
+const piece = (id: string, cfgId: number, roll = 0) => ({
+  id,
+  cfgId,
+  attrs: Array.from({ length: 6 }, () => ({
+    attr: attackBonus(0).attr,
+    delta: { type: ValueDeltaType.bonus, value: roll },
+  })),
+});
+const addGears = (...gears: object[]) => identifiedGearStore.addOrUpdate(gears as never);
+
+test('what was put on or locked after it was picked is not sold', async () => {
+  await mount(<DialogContainer />);
+  addGears(piece('a', 1001), piece('b', 2001), piece('c', 3001), piece('d', 4001, 0.85));
+  const selection = createGearSellSelection().setCandidates(identifiedGearStore.filtered);
+  selection.selectAll();
+  await settle(() => void openIdentifiedGearBatchSellDialog(selection));
+  await settle(() => {
+    characterStore.dress(['a'], null, null);
+    identifiedGearStore.findById('b')!.setLocked(true);
+  });
+  expect(button('Confirm').disabled).toBe(true);
+  await settle(() => document.querySelector<HTMLElement>('#confirm')!.click());
+  await press('Confirm');
+  expect(request.mock.lastCall![0]).toMatchObject({ ids: ['d', 'c'] });
+  expect(selection.selected).toEqual([]);
+});
+
+test('as many pieces are identified as bag, stack, gold and sigils allow', async () => {
+  await mount(<DialogContainer />);
+  gearStore.addOrUpdate([{ id: '1', cfgId: 1033, count: 25 }]);
+  await settle(() => void openIdentifyDialog(gearStore.findByCfgId(1033)!));
+  expect(count().value).toBe('10');
+  await settle(() => addGears(...Array.from({ length: 47 }, (_, index) => piece(`${index}`, 1001))));
+  expect(count().value).toBe('3');
+
+  // Nobody has sigils.
+  await press('Min Epic (3 sigils)');
+  expect([count().value, button('Confirm').disabled]).toEqual(['0', true]);
+  await press('Random');
+  expect([count().value, button('Confirm').disabled]).toEqual(['1', false]);
+
+  await settle(() => itemStore.addOrUpdate([{ id: '2', cfgId: 10_026, count: 6 }]));
+  await press('Min Epic (3 sigils)');
+  await press('Confirm');
+  expect(request.mock.lastCall![0]).toMatchObject({
+    cfgId: 1033,
+    count: 1,
+    identifySigilCount: 3,
+    identifySigilMinQuality: 3,
+  });
+});
+
+test('a box gives the chosen reward, and none once it is gone', async () => {
+  await mount(<DialogContainer />);
+  itemStore.addOrUpdate([{ id: '3', cfgId: 30_002, count: 2 }]);
+  const box = itemStore.findByCfgId(30_002)!;
+  await settle(() => void openItemDialog(box));
+  await settle(() => document.querySelectorAll<HTMLElement>('[role=dialog] .grid [role=button]')[2]!.click());
+  request.mockResolvedValue(null);
+  await press('Use');
+  expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 30_002, count: 2, selected: 2 });
+  await settle(() => itemStore.remove(30_002, 2));
+  expect(button('Use').disabled).toBe(true);
+});
