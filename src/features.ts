@@ -9,6 +9,7 @@ import '@/hero/artifact/artifact-store';
 import '@/hero/hero-store';
 import '@/hero/lineup/lineup-store';
 import '@/hero/ui/hero-preview';
+import '@/guild/buff/guild-buff-attrs';
 import '@/hero-screens/lineup-edit/prepare-lineup';
 import '@/inventory/gem/gem-table';
 import '@/inventory/dialogs';

@@ -1,0 +1,14 @@
+import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
+import { type GuildBuffLevel, enterAttrSources } from '@/hero/attributes/attr-sources';
+import type { ClassType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { GuildBuffConfig } from './guild-buff-table';
+
+/** What the heroes of a class gain from somebody's guild buffs. */
+export const guildBuffAttrs = (classType: ClassType, buffs: Iterable<GuildBuffLevel>): AttrDelta[] =>
+  [...buffs].flatMap(({ cfgId, level }) => {
+    const cfg = resolve(GuildBuffConfig).tryCfg(cfgId);
+    return level && cfg?.classType === classType ? multiplyDeltas(cfg.attrs, level) : [];
+  });
+
+enterAttrSources({ guildBuffs: guildBuffAttrs });

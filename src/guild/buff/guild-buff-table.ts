@@ -1,0 +1,103 @@
+import {
+  type AttrDelta,
+  attackBonus,
+  blockBonus,
+  critBonus,
+  damageBonus,
+  defBreakBonus,
+  dmgCritBonus,
+  expertiseBonus,
+  healthBonus,
+  speedFlat,
+  traceDeltas,
+} from '@/hero/attributes/attr-delta';
+import { AttrSource, CLASS_TYPE_LIST, ClassType } from '@/proto-enums';
+import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
+import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
+import { ConfigTable } from '@/shell/config-table';
+
+const GUILD_COIN = 10_004;
+
+type Line = readonly [step: number, start: number];
+/** Of the eight buffs of a class in their order: the highest level, and how gold and guild coins grow with it. */
+const PRICES: readonly (readonly [maxLevel: number, gold: Line, coins: Line])[] = [
+  [60, [5000, 4950], [10, 10]],
+  [50, [6000, 29_500], [12, 50]],
+  [40, [7500, 59_000], [14, 100]],
+  [30, [10_000, 98_000], [18, 160]],
+  [20, [20_000, 145_000], [30, 240]],
+  [20, [30_000, 195_000], [100, 800]],
+  [20, [30_000, 294_000], [160, 1000]],
+  [20, [50_000, 395_000], [200, 1400]],
+];
+
+const health = healthBonus(0.005);
+const attack = attackBonus(0.005);
+const crit = critBonus(0.005);
+const block = blockBonus(0.005);
+const expertise = expertiseBonus(0.005);
+const damage = damageBonus(0.01);
+
+/** What a level of the first six gives; the last two are the same for all classes. */
+const ATTRS: Readonly<Record<ClassType, readonly (readonly AttrDelta[])[]>> = {
+  [ClassType.warrior]: [[health], [attack], [crit], [block], [damage], [speedFlat(4)]],
+  [ClassType.mage]: [[health], [attack], [crit], [expertise], [damage], [speedFlat(4)]],
+  [ClassType.priest]: [[health], [attack], [crit], [speedFlat(2)], [damage], [speedFlat(1), health]],
+  [ClassType.assassin]: [
+    [health],
+    [dmgCritBonus(0.005)],
+    [crit],
+    [defBreakBonus(0.005)],
+    [damage],
+    [speedFlat(4)],
+  ],
+  [ClassType.ranger]: [[health], [attack], [block], [expertise], [damage], [speedFlat(4)]],
+};
+const LAST_ATTRS = [
+  [healthBonus(0.01), attackBonus(0.01)],
+  [healthBonus(0.01), damage],
+];
+
+export interface GuildBuffCfg {
+  /** The class, counted from 1, and the place among its buffs. */
+  id: number;
+  /** Whose heroes it strengthens. */
+  classType: ClassType;
+  /** The buff before it has to be raised first. */
+  cond: Cond;
+  icon: string;
+  maxLevel: number;
+  /** Of one level. */
+  attrs: readonly AttrDelta[];
+  /** Of buying a level. */
+  cost(level: number): Cmd[];
+  revert(level: number): Cmd[];
+}
+
+export class GuildBuffConfig extends ConfigTable<number, GuildBuffCfg> {
+  protected createKeys() {
+    return CLASS_TYPE_LIST.flatMap((type) => PRICES.map((_, index) => (type + 1) * 1000 + index + 1));
+  }
+
+  protected createConfig(id: number): GuildBuffCfg {
+    const classType: ClassType = Math.floor(id / 1000) - 1;
+    const place = (id % 1000) - 1;
+    const [maxLevel, gold, coins] = PRICES[place]!;
+    const at = ([step, start]: Line, level: number) => step * level + start;
+    const cost = (level: number) => [cmdGold(-at(gold, level)), cmdDelItem(GUILD_COIN, at(coins, level))];
+    return {
+      id,
+      classType,
+      cond: place ? condGuildBuff(id - 1, 10) : condAlways(),
+      icon: `guild-buff-${id}`,
+      maxLevel,
+      attrs: traceDeltas(AttrSource.guild, [...ATTRS[classType], ...LAST_ATTRS][place]!),
+      cost,
+      revert: (level) => revertCmds(cost(level)),
+    };
+  }
+
+  cfgByClassType(classType: ClassType) {
+    return this.cfgs.filter((cfg) => cfg.classType === classType);
+  }
+}

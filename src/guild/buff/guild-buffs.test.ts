@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { AttrSource, Attribute, ClassType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { guildBuffAttrs } from './guild-buff-attrs';
+import { GuildBuffConfig } from './guild-buff-table';
+
+const table = resolve(GuildBuffConfig);
+
+it('raising all buffs of a class costs what it should', () => {
+  const spent = { gold: 0, coins: 0 };
+  for (const cfg of table.cfgByClassType(ClassType.priest))
+    for (let level = 1; level <= cfg.maxLevel; level++) {
+      const [gold, coins] = cfg.cost(level);
+      spent.gold -= gold!.gold!;
+      spent.coins += coins!.count!;
+    }
+  expect([table.keys.length, spent]).toEqual([40, { gold: 82_552_000, coins: 237_050 }]);
+  expect(table.cfg(3008).revert(20)).toMatchObject([{ gold: 1_395_000 }, { cfgId: 10_004, count: 5400 }]);
+});
+
+it('buffs count by their level, for their class alone', () => {
+  const buffs = [
+    { cfgId: 1001, level: 60 },
+    { cfgId: 1002, level: 0 },
+    { cfgId: 2001, level: 9 },
+    { cfgId: 99, level: 1 },
+  ];
+  const [health, ...others] = guildBuffAttrs(ClassType.warrior, buffs);
+  expect(others).toEqual([]);
+  expect(health).toMatchObject({ attr: Attribute.health, source: AttrSource.guild });
+  expect(health!.value).toBeCloseTo(0.3, 10);
+});
