@@ -104,6 +104,9 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   LoginPage: async () => (await import('./login/login-page')).LoginPage,
   PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
   CampaignPage: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
+  HeroCfgDetailsPage: async () => (await import('@/hero-screens/details/hero-cfg-pages')).HeroCfgDetailsPage,
+  HeroCodexDetailsPage: async () =>
+    (await import('@/hero-screens/details/hero-cfg-pages')).HeroCodexDetailsPage,
   HeroDetailsPage: async () => (await import('@/hero-screens/details/hero-details-page')).HeroDetailsPage,
   HeroPage: async () => (await import('@/hero-screens/heroes-page/hero-page')).HeroPage,
   GearForgePage: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,

@@ -8,7 +8,10 @@ import { Button } from '@/kit/button';
 import { resolve } from '@/shell/container';
 import { GuidedBadge } from '@/shell/guide/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { HeroAscendPanel } from './ascend-panel';
+import { openHeroConvertDrawer } from './convert-drawer';
 import { openHeroLevelUpDrawer } from './level-up-drawer';
+import { openHeroRevertDrawer } from './revert-drawer';
 
 const FIRST_FUSED_STAR = 4;
 const FIRST_ASCENDED_STAR = 6;
@@ -31,14 +34,27 @@ export const HeroGrowthActions = observer(function HeroGrowthActions({ hero }: {
   const { t } = useTranslation();
   const growth = heroGrowth(hero);
   return (
-    <div className="flex flex-wrap justify-center gap-3">
-      {growth.levelUp && (
-        <Button onClick={() => openHeroLevelUpDrawer(hero)}>
-          {t.ui.hero.level.upTitle}
-          <GuidedBadge value={onboardingGuide.guidedHeroUpgradeAttention(hero.id)} />
-        </Button>
-      )}
-      {growth.fuse && <Button onClick={() => openHeroTab(hero.id, 'fuse')}>{t.ui.hero.fuse.label}</Button>}
+    <div className="flex flex-col gap-4" data-testid="hero-growth">
+      <div className="flex flex-wrap justify-center gap-3 empty:hidden">
+        {growth.revert && (
+          <Button variant="outline" onClick={() => openHeroRevertDrawer(hero)}>
+            {t.ui.hero.revert.label}
+          </Button>
+        )}
+        {growth.convert && (
+          <Button variant="outline" onClick={() => openHeroConvertDrawer(hero)}>
+            {t.ui.hero.convert.label}
+          </Button>
+        )}
+        {growth.levelUp && (
+          <Button onClick={() => openHeroLevelUpDrawer(hero)}>
+            {t.ui.hero.level.upTitle}
+            <GuidedBadge value={onboardingGuide.guidedHeroUpgradeAttention(hero.id)} />
+          </Button>
+        )}
+        {growth.fuse && <Button onClick={() => openHeroTab(hero.id, 'fuse')}>{t.ui.hero.fuse.label}</Button>}
+      </div>
+      {growth.ascend && <HeroAscendPanel hero={hero} />}
     </div>
   );
 });

@@ -14,7 +14,7 @@ import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { metClass } from '@/rules/ui/met-class';
 import { resolve } from '@/shell/container';
-import { HeroFilterBar } from '../selection/hero-filter-bar';
+import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { SelectCountToggle } from '../selection/select-count-toggle';
 import { disassemblyGain, openHeroDisassembleDialog } from './disassemble-dialog';
 
@@ -109,7 +109,7 @@ export const HeroListToolbar = observer(function HeroListToolbar({
         <DisassemblyRow selection={selection} onClose={() => onDisassembleModeChange(false)} />
       )}
       <div className="flex flex-wrap items-center gap-2">
-        <HeroFilterBar store={selection} />
+        <HeroSelectionFilterBar store={selection} />
         <CapacityButton />
         <div className="ms-auto flex items-center gap-2">
           {!disassembleMode && (

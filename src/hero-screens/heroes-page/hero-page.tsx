@@ -2,23 +2,34 @@ import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { heroStore } from '@/hero/hero-store';
+import { useTranslation } from '@/i18n-shared';
 import { attentionKeys } from '@/player/attention-keys';
 import { attentionService } from '@/player/attention-service';
 import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { ResourceBar } from '@/rules/ui/resource-bar';
+import { resolve } from '@/shell/container';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { LoadingFlame } from '@/shell/loading-flame';
+import { ModulesInitializer } from '@/shell/modules-initializer';
 import {
   KeepAliveGate,
   PageContainer,
+  PageContent,
   PageFooter,
   PageHeader,
   ScrollableTabs,
   TabPanel,
   type TabsStore,
+  useLazyTabMount,
   useTabs,
 } from '@/shell/page';
 import { ROUTES } from '@/shell/routes';
+import { HeroCodexTab, HeroCodexToolbar } from '../codex/hero-codex-tab';
+import { HeroFusePanel } from '../fuse/fuse-panel';
+import { HeroFuseFilters, HeroFuseList, useHeroFusions } from '../fuse/fuse-tab';
+import { HeroReplacePanel, HeroReplaceTab, useHeroReplacement } from '../replace/replace-tab';
+import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { HeroList } from './hero-list';
 import {
   createHeroListSelection,
@@ -60,13 +71,55 @@ const useShardsSeen = (tab: string) =>
     [tab],
   );
 
+/** The stores of the tabs, each made when its tab is first opened. */
+function useHeroTabs(tabsStore: TabsStore, ready: boolean) {
+  const { tab } = tabsStore;
+  const mounted = useLazyTabMount(tab);
+  return {
+    list: useHeroList(),
+    fusions: useHeroFusions(ready && mounted.has('fuse'), tab === 'fuse' ? tabsStore.getString('id') : ''),
+    replacement: useHeroReplacement(ready && mounted.has('replace')),
+  };
+}
+
+interface HeroPageProps {
+  tabsStore: TabsStore;
+  tabs: ReturnType<typeof useHeroTabs>;
+}
+
+const HeroPageHeader = observer(function HeroPageHeader({
+  tabsStore,
+  tabs: { list, fusions, replacement },
+}: HeroPageProps) {
+  const { t } = useTranslation();
+  const { fuse, replace, materialTips } = t.ui.hero;
+  const { tab } = tabsStore;
+  const tips = { fuse: fuse.desc, replace: replace.desc }[tab];
+  const spending = list.picking && tabsStore.isActive('hero', 'shard') ? 'disassemble' : tab;
+  return (
+    <PageHeader
+      hasResourceBarEnd
+      end={
+        <ResourceBar
+          assets={CURRENCIES[spending] ?? DIAMONDS}
+          helpTips={tips === undefined ? [] : [tips, ...materialTips]}
+        />
+      }
+      bottom={
+        <>
+          {tab === 'fuse' && fusions && <HeroFusePanel store={fusions} />}
+          {tab === 'replace' && replacement && <HeroReplacePanel store={replacement} />}
+        </>
+      }
+    />
+  );
+});
+
 const HeroPageBody = observer(function HeroPageBody({
   tabsStore,
-  list: { selection, picking, setDisassembleMode },
-}: {
-  tabsStore: TabsStore;
-  list: ReturnType<typeof useHeroList>;
-}) {
+  tabs: { list, fusions, replacement },
+}: HeroPageProps) {
+  const { selection, picking, setDisassembleMode } = list;
   return (
     <>
       <TabPanel tabsStore={tabsStore} tab="hero" data-testid="hero-list">
@@ -74,6 +127,15 @@ const HeroPageBody = observer(function HeroPageBody({
       </TabPanel>
       <TabPanel tabsStore={tabsStore} tab="shard">
         <HeroShardList />
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="fuse" data-testid="hero-fusions">
+        {fusions && <HeroFuseList store={fusions} />}
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="replace" data-testid="hero-replaceable">
+        {replacement && <HeroReplaceTab store={replacement} />}
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="codex" data-testid="hero-codex">
+        <HeroCodexTab />
       </TabPanel>
       <PageFooter hideBack defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
         {tabsStore.isActive('hero') && (
@@ -83,6 +145,13 @@ const HeroPageBody = observer(function HeroPageBody({
             onDisassembleModeChange={setDisassembleMode}
           />
         )}
+        {tabsStore.isActive('fuse') && fusions && <HeroFuseFilters store={fusions} />}
+        {tabsStore.isActive('replace') && replacement && (
+          <div className="px-3">
+            <HeroSelectionFilterBar store={replacement.selection} />
+          </div>
+        )}
+        {tabsStore.isActive('codex') && <HeroCodexToolbar />}
       </PageFooter>
     </>
   );
@@ -92,16 +161,23 @@ const HeroPageBody = observer(function HeroPageBody({
 export const HeroPage = observer(function HeroPage() {
   const tabsStore = useTabs({ defs: HERO_PAGE_TABS, identity: ROUTES.TAB_HERO });
   const { tab } = tabsStore;
-  const list = useHeroList();
+  // A reload shows the page before its heroes are there.
+  const ready = resolve(ModulesInitializer).isInitialized;
+  const tabs = useHeroTabs(tabsStore, ready);
   useEffect(() => void onboardingGuide.setHeroPageTab(tab), [tab]);
   useEffect(() => () => void onboardingGuide.setHeroPageTab(null), []);
   useShardsSeen(tab);
-  const spending = list.picking && tabsStore.isActive('hero', 'shard') ? 'disassemble' : tab;
   return (
     <PageContainer>
-      <PageHeader hasResourceBarEnd end={<ResourceBar assets={CURRENCIES[spending] ?? DIAMONDS} />} />
+      <HeroPageHeader tabsStore={tabsStore} tabs={tabs} />
       <KeepAliveGate keepAlive>
-        <HeroPageBody tabsStore={tabsStore} list={list} />
+        {ready ? (
+          <HeroPageBody tabsStore={tabsStore} tabs={tabs} />
+        ) : (
+          <PageContent columnClassName="grid h-full place-items-center">
+            <LoadingFlame />
+          </PageContent>
+        )}
       </KeepAliveGate>
     </PageContainer>
   );

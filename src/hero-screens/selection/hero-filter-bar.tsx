@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { ALL_FACTIONS } from '@/hero/factions';
 import { HeroRules } from '@/hero/hero-rules';
+import type { HeroCfgFilters } from '@/hero/selection/hero-cfg-filters';
 import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import type { HeroCfg } from '@/hero/tables/hero-config';
 import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { MultiSelectFilter } from '@/kit/multi-select-filter';
 import { QualityFilter } from '@/kit/quality-filter';
@@ -19,7 +22,7 @@ interface FilterProps<T> {
 export function FactionFilter({ candidates, selected, onSelect }: FilterProps<FactionType>) {
   const { t } = useTranslation();
   const plain = ALL_FACTIONS.filter((faction) => candidates.includes(faction));
-  if (!plain.length) return null;
+  if (plain.length < 2) return null;
   return (
     <MultiSelectFilter
       size="xs"
@@ -38,7 +41,7 @@ export function FactionFilter({ candidates, selected, onSelect }: FilterProps<Fa
 
 export function StarFilter({ candidates, selected, onSelect }: FilterProps<number>) {
   const { t } = useTranslation();
-  if (!candidates.length) return null;
+  if (candidates.length < 2) return null;
   return (
     <MultiSelectFilter
       size="xs"
@@ -56,29 +59,57 @@ export function StarFilter({ candidates, selected, onSelect }: FilterProps<numbe
   );
 }
 
-const rising = (values: readonly number[]) => [...new Set(values)].sort((a, b) => a - b);
+const rising = <T extends number>(values: readonly T[]) => [...new Set(values)].sort((a, b) => a - b);
+
+interface HeroFilterBarProps {
+  /** Keeps what is chosen. */
+  store: Pick<
+    HeroCfgFilters,
+    'factions' | 'qualities' | 'stars' | 'setFactions' | 'setQualities' | 'setStars'
+  >;
+  /** Whom there is to choose from; the filters offer what these have. */
+  cfgs: readonly HeroCfg[];
+  factions?: readonly FactionType[];
+  className?: string;
+}
 
 /** Narrows the heroes on offer down to some factions, qualities and stars. */
-export const HeroFilterBar = observer(function HeroFilterBar({ store }: { store: HeroSelectionStore }) {
-  const { original, starCandidates } = store;
-  const stars = rising(original.map(({ cfg }) => cfg.star));
+export const HeroFilterBar = observer(function HeroFilterBar({
+  store,
+  cfgs,
+  factions = ALL_FACTIONS,
+  className,
+}: HeroFilterBarProps) {
   return (
-    <div className="flex flex-wrap items-center gap-2">
+    <div className={mergeClassNames('flex flex-wrap items-center gap-2', className)}>
       <FactionFilter
-        candidates={store.factionCandidates}
+        candidates={factions}
         selected={store.factions}
-        onSelect={(factions) => store.setFactions(factions)}
+        onSelect={(chosen) => void store.setFactions(chosen)}
       />
       <QualityFilter
-        candidates={rising(original.map(({ cfg }) => cfg.quality))}
+        candidates={rising(cfgs.map(({ quality }) => quality))}
         selected={store.qualities}
-        onSelect={(qualities) => store.setQualities(qualities)}
+        onSelect={(chosen) => void store.setQualities(chosen)}
       />
       <StarFilter
-        candidates={starCandidates.length ? stars.filter((star) => starCandidates.includes(star)) : stars}
+        candidates={rising(cfgs.map(({ star }) => star))}
         selected={store.stars}
-        onSelect={(chosen) => store.setStars(chosen)}
+        onSelect={(chosen) => void store.setStars(chosen)}
       />
     </div>
+  );
+});
+
+/** The same for the player's own heroes. */
+export const HeroSelectionFilterBar = observer(({ store }: { store: HeroSelectionStore }) => {
+  const { original, starCandidates, factionCandidates } = store;
+  const cfgs = original.map(({ cfg }) => cfg);
+  return (
+    <HeroFilterBar
+      store={store}
+      cfgs={starCandidates.length ? cfgs.filter(({ star }) => starCandidates.includes(star)) : cfgs}
+      factions={factionCandidates}
+    />
   );
 });

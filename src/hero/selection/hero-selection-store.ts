@@ -4,10 +4,9 @@ import type { Hero } from '@/hero/hero';
 import { SelectionStore } from '@/kit/selection-store';
 import type { FactionType, Quality } from '@/proto-enums';
 import { observed } from '@/shell/observed';
+import { type Chosen, chosen } from './hero-cfg-filters';
 
-type Chosen<T> = readonly T[] | null;
 type Test = ((hero: Hero) => boolean) | null;
-const chosen = <T>(list?: Chosen<T>): Chosen<T> => (list?.length ? list : null);
 
 /** Heroes to choose from. Setters give the store back, so that a screen sets it up in one go. */
 export class HeroSelectionStore extends SelectionStore<Hero> {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
-import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
+import { ThingCell } from '@/kit/thing-cell';
 import { LockedOverlay } from '@/kit/tiles';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { GuidedBadge } from '@/shell/guide/attention-dots';
@@ -69,21 +69,19 @@ export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry
     else openHeroPreview(cfg.id);
   }
   return (
-    <div className={mergeClassNames('relative', disabled && !unowned && 'grayscale', className)}>
+    <ThingCell
+      name={showName && name}
+      quality={cfg.quality}
+      aria-label={name}
+      aria-pressed={selected}
+      className={mergeClassNames(disabled && !unowned && 'grayscale', className)}
+      onClick={press}
+    >
       <div className="relative">
-        <HeroIconTile
-          cfg={cfg}
-          label={level}
-          selected={selected}
-          locked={locked}
-          aria-label={name}
-          aria-pressed={selected}
-          onClick={press}
-        />
+        <HeroIconTile cfg={cfg} label={level} selected={selected} locked={locked} />
         <LockedOverlay locked={unowned} />
       </div>
-      {showName && <CellCaption label={name} quality={cfg.quality} />}
       <GuidedBadge value={guided} />
-    </div>
+    </ThingCell>
   );
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
+import { QualityStyle } from '@/kit/quality-style';
 import { QualityIconTile, StarRow } from '@/kit/tiles';
 import type { HeroCfg } from '../tables/hero-config';
 import { CombatPowerBadge } from './attr-list';
@@ -10,13 +11,24 @@ import { RarityBadge } from './rarity';
 
 interface PortraitProps {
   cfg: HeroCfg;
+  /** Stands in a light of its quality. */
+  lit?: boolean;
   onClick?: () => void;
   className?: string;
   children?: ReactNode;
 }
 
-const Portrait = ({ cfg, onClick, className, children }: PortraitProps) => (
+const Portrait = ({ cfg, lit, onClick, className, children }: PortraitProps) => (
   <div className={mergeClassNames('relative shrink-0', className)}>
+    {lit && (
+      <span
+        aria-hidden
+        className={mergeClassNames(
+          'absolute -inset-[18%] animate-[light-breathe_6s_ease-in-out_infinite] rounded-full blur-2xl',
+          QualityStyle.opacityBackground(cfg.quality),
+        )}
+      />
+    )}
     <QualityIconTile
       icon={cfg.icon}
       quality={cfg.quality}
@@ -57,7 +69,7 @@ export function HeroPortraitCard({
     );
   return (
     <div className="flex flex-col items-center gap-2">
-      <Portrait cfg={cfg} onClick={onClick} className="w-32 max-w-full">
+      <Portrait lit cfg={cfg} onClick={onClick} className="w-48 max-w-full">
         <div className="absolute inset-x-0.5 top-0.5 flex justify-between">
           {level !== undefined && <HeroLevelChip small level={level} star={cfg.star} />}
           {combatPower !== undefined && <HeroStarChip small cfgId={cfg.id} />}

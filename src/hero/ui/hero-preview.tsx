@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
@@ -12,16 +13,28 @@ import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { calcCombatPower } from '../attributes/combat-power';
 import { calcCfgAttrs } from '../hero-attrs';
 import { HeroRules } from '../hero-rules';
-import { HeroConfigService } from '../tables/hero-config';
+import { type HeroCfg, HeroConfigService } from '../tables/hero-config';
 import { AttrGrid } from './attr-grid';
 import { HeroPortraitCard } from './hero-portrait-card';
 import { HeroLevelStarChips } from './level-star-chips';
 
 /** A hero as it is when it comes, at its first level. */
+export function HeroCfgProfile({ cfg, portrait }: { cfg: HeroCfg; portrait?: ReactNode }) {
+  const attrs = calcCfgAttrs(cfg, 1, cfg.star);
+  return (
+    <>
+      {portrait ?? <HeroPortraitCard cfg={cfg} layout="centered" />}
+      <HeroLevelStarChips cfgId={cfg.id} level={1} star={cfg.star} combatPower={calcCombatPower(attrs)} />
+      <HeroSkillStrip heroCfg={cfg} level={1} />
+      <Separator />
+      <AttrGrid attrs={attrs} />
+    </>
+  );
+}
+
 export function HeroPreviewDialog({ cfgId }: { cfgId: number }) {
   const { t } = useTranslation();
   const cfg = resolve(HeroConfigService).cfg(cfgId);
-  const attrs = calcCfgAttrs(cfg, 1, cfg.star);
   return (
     <Dialog>
       <DialogContent>
@@ -32,11 +45,7 @@ export function HeroPreviewDialog({ cfgId }: { cfgId: number }) {
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          <HeroPortraitCard cfg={cfg} layout="centered" />
-          <HeroLevelStarChips cfgId={cfg.id} level={1} star={cfg.star} combatPower={calcCombatPower(attrs)} />
-          <HeroSkillStrip heroCfg={cfg} level={1} />
-          <Separator />
-          <AttrGrid attrs={attrs} />
+          <HeroCfgProfile cfg={cfg} />
         </ScrollArea>
       </DialogContent>
     </Dialog>

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { heroCodexStore } from '@/hero/codex/hero-codex-store';
+import type { HeroCfg } from '@/hero/tables/hero-config';
+import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
+import { navigateTo } from '@/shell/navigation';
+import { ROUTES } from '@/shell/routes';
+import { useSyncStores } from '@/shell/use-sync-stores';
+import { HeroFilterBar } from '../selection/hero-filter-bar';
+
+export const openHeroCodexDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CODEX_DETAILS, { id });
+
+/** Dark until the player has had it. */
+const CodexEntry = observer(({ cfg }: { cfg: HeroCfg }) => (
+  <HeroIconEntry
+    hero={{ cfg, level: 1 }}
+    unowned={!heroCodexStore.exists(cfg.id)}
+    onClick={() => void openHeroCodexDetails(cfg.id)}
+  />
+));
+const idOf = ({ id }: HeroCfg) => id;
+
+/** All heroes that there are to collect. */
+export const HeroCodexTab = observer(function HeroCodexTab() {
+  const { t } = useTranslation();
+  useSyncStores([heroCodexStore]);
+  const { cfgs } = heroCodexStore;
+  const renderItem = useCallback((cfg: HeroCfg) => <CodexEntry cfg={cfg} />, []);
+  if (!cfgs.length) return <EmptyState fill message={t.ui.hero.codex.empty} />;
+  return <VirtualGrid {...VIRTUAL_GRID_DEFAULTS} items={cfgs} renderItem={renderItem} getItemKey={idOf} />;
+});
+
+export const HeroCodexToolbar = observer(() => (
+  <HeroFilterBar store={heroCodexStore.filters} cfgs={heroCodexStore.candidates} className="px-3" />
+));

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { heroCodexStore } from '@/hero/codex/hero-codex-store';
+import { HeroRules } from '@/hero/hero-rules';
+import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroCfgProfile } from '@/hero/ui/hero-preview';
+import { HeroPortraitCard } from '@/hero/ui/hero-portrait-card';
+import { HeroSwitcherHeader, NextHeroButton, PrevHeroButton } from '@/hero/ui/hero-switcher';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { MeteorBackground } from '@/kit/meteor-shower';
+import { QualityStyle } from '@/kit/quality-style';
+import { resolve } from '@/shell/container';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  renderEmptyPage,
+  usePageLocation,
+} from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { HeroBrowseNavigator } from '../browse-navigator';
+
+interface HeroCfgPageProps {
+  cfg: HeroCfg;
+  title: ReactNode;
+  portrait?: ReactNode;
+}
+
+const HeroCfgPage = ({ cfg, title, portrait }: HeroCfgPageProps) => (
+  <PageContainer>
+    <MeteorBackground />
+    <PageHeader headerClassName="min-h-0!" />
+    <PageContent columnClassName="flex flex-col gap-4">
+      {title}
+      <HeroCfgProfile cfg={cfg} portrait={portrait} />
+    </PageContent>
+    <PageFooter defaultHref={ROUTES.TAB_HERO} />
+  </PageContainer>
+);
+
+/** A hero that the player may not have, as it begins. */
+export const HeroCfgDetailsPage = observer(function HeroCfgDetailsPage() {
+  const { t } = useTranslation();
+  const { queries } = usePageLocation(ROUTES.TABS_HERO_CFG_DETAILS);
+  const cfg = resolve(HeroConfigService).tryCfg(queries.getNumber('id'));
+  if (!cfg) return renderEmptyPage(t, ROUTES.TAB_HERO);
+  const name = (
+    <h2 className={mergeClassNames('text-center font-display text-xl', QualityStyle.text(cfg.quality))}>
+      {HeroRules.getName(t, cfg.baseId)}
+    </h2>
+  );
+  return <HeroCfgPage cfg={cfg} title={name} />;
+});
+
+/** The same in the codex, between its neighbours there, whatever the codex has been narrowed down to. */
+export const HeroCodexDetailsPage = observer(function HeroCodexDetailsPage() {
+  const { t } = useTranslation();
+  const { queries } = usePageLocation(ROUTES.TABS_HERO_CODEX_DETAILS);
+  const navigator = new HeroBrowseNavigator(heroCodexStore.candidates, queries.getString('id'));
+  const cfg = navigator.current;
+  if (!cfg) return renderEmptyPage(t, ROUTES.TAB_HERO);
+  return (
+    <HeroCfgPage
+      cfg={cfg}
+      title={
+        <HeroSwitcherHeader cfg={cfg} store={navigator} showIcon={false} showName showNavButtons={false} />
+      }
+      portrait={
+        <div className="flex items-center justify-between">
+          <PrevHeroButton store={navigator} />
+          <HeroPortraitCard cfg={cfg} layout="centered" />
+          <NextHeroButton store={navigator} />
+        </div>
+      }
+    />
+  );
+});

@@ -1,0 +1,71 @@
+import { runInAction } from 'mobx';
+import type { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { HeroCfgFilters } from '@/hero/selection/hero-cfg-filters';
+import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroFuseConfig, type HeroFuseRow } from '@/hero/tables/hero-fuse';
+import { resolve } from '@/shell/container';
+import { observed } from '@/shell/observed';
+import { AscendMaterialIndex } from '../materials/material-index';
+import { RecipeMaterials } from '../materials/recipe-materials';
+
+export interface FuseCandidate {
+  cfg: HeroFuseRow;
+  targetCfg: HeroCfg;
+  /** How many of the heroes that it takes the player could give. */
+  value: number;
+}
+
+/** All fusions, those first for which the most heroes are there; on a par, the lower star first. */
+function rankFusions(heroes: readonly Hero[]): FuseCandidate[] {
+  const index = new AscendMaterialIndex(heroes);
+  const targets = resolve(HeroConfigService);
+  const share = ({ cfg, value }: FuseCandidate) => value / cfg.materialCnt;
+  return resolve(HeroFuseConfig)
+    .cfgs.map((cfg) => ({
+      cfg,
+      targetCfg: targets.cfg(cfg.id),
+      value: index.getMaterialCount(cfg.materials),
+    }))
+    .sort((a, b) => share(b) - share(a) || a.targetCfg.star - b.targetCfg.star || a.cfg.id - b.cfg.id);
+}
+
+/** The fusions on offer and the one that is being prepared. */
+export class HeroFuseCandidates {
+  readonly filters = new HeroCfgFilters();
+  original: readonly FuseCandidate[] = [];
+  fuseCfg: HeroFuseRow | null = null;
+  /** Who goes into it. */
+  materials: RecipeMaterials | null = null;
+
+  constructor() {
+    observed(this, 'original', 'fuseCfg', 'materials');
+  }
+
+  get candidates() {
+    return this.original.filter(({ targetCfg }) => this.filters.accepts(targetCfg));
+  }
+
+  /** Keeps the chosen fusion as long as it is on the list. */
+  syncRoster(heroes: readonly Hero[]) {
+    runInAction(() => {
+      this.original = rankFusions(heroes);
+      const { candidates, fuseCfg } = this;
+      this.select((candidates.find(({ cfg }) => cfg.id === fuseCfg?.id) ?? candidates[0])?.cfg ?? null);
+    });
+  }
+
+  select(cfg: HeroFuseRow | null) {
+    runInAction(() => {
+      this.fuseCfg = cfg;
+      this.materials = cfg && new RecipeMaterials(cfg.materials).initialize();
+    });
+  }
+
+  /** The fusion that lifts this hero to its next star. */
+  selectFor(heroId: string) {
+    const hero = heroStore.findById(heroId);
+    const cfg = hero && resolve(HeroFuseConfig).tryCfg(hero.cfgId + 1);
+    if (cfg) this.select(cfg);
+  }
+}

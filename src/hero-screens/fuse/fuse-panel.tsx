@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo, useRef } from 'react';
+import { heroRefund } from '@/hero/refund';
+import { HeroService } from '@/hero/hero-service';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { currentTranslation, useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { LightBeams, beamEnd } from '@/kit/light-beams';
+import { AssetList } from '@/rules/assets/asset-list';
+import { sumCmds } from '@/rules/commands';
+import { AssetGrid } from '@/rules/ui/asset-grid';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { resolve } from '@/shell/container';
+import { MaterialCell } from '../materials/material-cell';
+import type { RecipeMaterials } from '../materials/recipe-materials';
+import type { HeroFuseCandidates } from './fuse-candidates';
+
+/** Asks once, and tells what comes back of the heroes that go. */
+function fuse(cfgId: number, { selected }: RecipeMaterials) {
+  const { sys, hero } = currentTranslation.t.ui;
+  const [kept, ...gone] = selected;
+  const refund = new AssetList(sumCmds(gone.flatMap(heroRefund))).gain;
+  return openConfirmDialog(
+    () =>
+      HeroService.fuse(
+        kept!,
+        cfgId,
+        selected.map(({ id }) => id),
+      ),
+    refund.length > 0 && (
+      <div className="flex flex-col gap-3">
+        {sys.confirmTip}
+        <b>{hero.fuse.refundLabel}</b>
+        <AssetGrid compact assets={refund} />
+      </div>
+    ),
+  );
+}
+
+/** The heroes of a fusion on both sides of what they become. */
+export const HeroFusePanel = observer(function HeroFusePanel({ store }: { store: HeroFuseCandidates }) {
+  const { t } = useTranslation();
+  const box = useRef<HTMLDivElement>(null);
+  const { fuseCfg, materials } = store;
+  const { length = 0 } = materials?.materials ?? {};
+  const links = useMemo(
+    () =>
+      Array.from({ length }, (_, place) => ({
+        from: `place-${place}`,
+        to: 'target',
+        reverse: place >= length / 2,
+      })),
+    [length],
+  );
+  if (!fuseCfg || !materials) return null;
+  const target = resolve(HeroConfigService).cfg(fuseCfg.id);
+  const cells = materials.materials.map((requirement, place) => (
+    <div key={place} {...beamEnd(`place-${place}`)}>
+      <MaterialCell recipe={materials} requirement={requirement} />
+    </div>
+  ));
+  const half = Math.floor(length / 2);
+  return (
+    <div
+      ref={box}
+      className="relative mx-auto flex w-full max-w-sm items-center justify-between"
+      data-testid="hero-fuse"
+    >
+      <LightBeams container={box} links={links} />
+      <div className="relative flex flex-col gap-2">{cells.slice(0, half)}</div>
+      <div className="relative flex flex-col items-center gap-3">
+        <div className="w-20" {...beamEnd('target')}>
+          <HeroIconEntry
+            hero={{ cfg: target, level: materials.selected[0]?.level }}
+            onClick={() => openHeroPreview(target.id)}
+          />
+        </div>
+        <AsyncButton disabled={!materials.enough} onClick={() => fuse(fuseCfg.id, materials)}>
+          {t.ui.hero.fuse.label}
+        </AsyncButton>
+      </div>
+      <div className="relative flex flex-col gap-2">{cells.slice(half)}</div>
+    </div>
+  );
+});

@@ -1,0 +1,83 @@
+import { reaction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { heroStore } from '@/hero/hero-store';
+import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { ProgressBar } from '@/kit/progress-bar';
+import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
+import { HeroFilterBar } from '../selection/hero-filter-bar';
+import { type FuseCandidate, HeroFuseCandidates } from './fuse-candidates';
+
+/** Made when the tab is first opened. `heroId` names the hero to be fused, if one was sent here. */
+export function useHeroFusions(mounted: boolean, heroId: string) {
+  const [store, setStore] = useState<HeroFuseCandidates | null>(null);
+  if (mounted && !store) setStore(new HeroFuseCandidates());
+  useEffect(
+    () =>
+      store
+        ? reaction(
+            () => heroStore.heroes.map(({ id, cfgId }) => `${id}:${cfgId}`).join(),
+            () => {
+              store.syncRoster(heroStore.heroes);
+              store.selectFor(heroId);
+            },
+            { fireImmediately: true },
+          )
+        : undefined,
+    [store, heroId],
+  );
+  return store;
+}
+
+interface FuseProps {
+  store: HeroFuseCandidates;
+}
+
+const HeroFuseEntry = observer(function HeroFuseEntry({
+  candidate: { cfg, targetCfg, value },
+  store,
+}: FuseProps & { candidate: FuseCandidate }) {
+  return (
+    <div>
+      <HeroIconEntry
+        hero={{ cfg: targetCfg, level: 1 }}
+        selected={store.fuseCfg?.id === cfg.id}
+        showName={false}
+        onClick={() => store.select(cfg)}
+      />
+      <ProgressBar
+        variant="compact"
+        size="sm"
+        className="mt-1"
+        value={value}
+        maxValue={cfg.materialCnt}
+        label={() => <bdi dir="ltr">{`${value}/${cfg.materialCnt}`}</bdi>}
+      />
+    </div>
+  );
+});
+const idOf = ({ cfg }: FuseCandidate) => cfg.id;
+
+/** Every hero that can be made, with how far the player is from it. */
+export const HeroFuseList = observer(function HeroFuseList({ store }: FuseProps) {
+  const renderItem = useCallback(
+    (candidate: FuseCandidate) => <HeroFuseEntry candidate={candidate} store={store} />,
+    [store],
+  );
+  return (
+    <VirtualGrid
+      {...VIRTUAL_GRID_DEFAULTS}
+      items={store.candidates}
+      renderItem={renderItem}
+      getItemKey={idOf}
+    />
+  );
+});
+
+export const HeroFuseFilters = observer(({ store }: FuseProps) => (
+  <HeroFilterBar
+    store={store.filters}
+    cfgs={store.original.map(({ targetCfg }) => targetCfg)}
+    className="px-3"
+  />
+));

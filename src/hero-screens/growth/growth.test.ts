@@ -1,0 +1,45 @@
+import { describe, expect, it } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { HeroRevertConfig } from '@/hero/tables/hero-revert';
+import { HeroPb } from '@/hero/messages';
+import { AssetType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import '@/inventory/tables';
+import { heroGrowth } from './growth-actions';
+import { heroRevertGains } from './revert-gains';
+
+const hero = (cfgId: number, level = 1, worn: object = {}) =>
+  Hero.fromPb(HeroPb.create({ id: '1', cfgId, level, ...worn }));
+
+describe('What a hero can do', () => {
+  it.each([
+    ['a new hero', 110_705, 1, 'levelUp'],
+    ['with a level', 110_705, 2, 'revert levelUp'],
+    ['five stars at the top level', 110_705, 100, 'revert fuse'],
+    ['five stars that are its last', 110_505, 100, 'revert'],
+    ['six stars', 110_706, 1, 'revert convert levelUp ascend'],
+    ['the last star', 110_715, 300, 'revert convert'],
+  ])('%s', (_, cfgId, level, expected) => {
+    const open = Object.entries(heroGrowth(hero(cfgId, level))).flatMap(([name, on]) => (on ? [name] : []));
+    expect(open.join(' ')).toBe(expected);
+  });
+});
+
+describe('What a hero turns back into', () => {
+  const gains = (subject: Hero, free: number) =>
+    Object.fromEntries(
+      heroRevertGains(subject, resolve(HeroRevertConfig).cfg(subject.cfgId), {
+        heroCapacity: 100,
+        heroCount: 101 - free,
+      }).map(({ type, cfgId, count }) => [cfgId ?? AssetType[type], count]),
+    );
+
+  it.each([
+    ['13 stars with 15 places', hero(110_713), 15, { 110705: 14, 110010: 1, 10002: 10_165 }],
+    ['6 stars with room', hero(110_706), 100, { 110705: 2, 110005: 6 }],
+    ['6 stars in a full house', hero(110_706), 1, { 110705: 1, 10002: 959 }],
+    ['3 stars at level 40', hero(110_303, 40), 50, { heroExp: 53_559, gold: 121_178, 110303: 1 }],
+  ])('%s', (_, subject, free, expected) => {
+    expect(gains(subject, free)).toEqual(expected);
+  });
+});

@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import type { Hero } from '@/hero/hero';
+import { HeroService } from '@/hero/hero-service';
+import { heroStore } from '@/hero/hero-store';
+import { isHeroInTeamArena } from '@/hero/hero-use';
+import { HeroRevertConfig } from '@/hero/tables/hero-revert';
+import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { openTeamArenaHeroLockedDialog } from '@/hero/ui/team-hero-dialog';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import type { Dismiss } from '@/kit/dialog-manager';
+import {
+  DrawerActions,
+  DrawerAside,
+  DrawerContent,
+  DrawerDescription,
+  DrawerFooter,
+  DrawerHeader,
+  DrawerHeaderRow,
+  DrawerModal,
+  DrawerScroll,
+  DrawerTitle,
+} from '@/kit/drawer';
+import { HelpTip } from '@/kit/help-tip';
+import { openDialog } from '@/kit/open-dialog';
+import { playerStore } from '@/player/player-store';
+import { ErrorCode } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { AssetGrid } from '@/rules/ui/asset-grid';
+import { costBar, openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { heroRevertGains } from './revert-gains';
+
+interface HeroRevertDrawerProps {
+  hero: Hero;
+  dismiss: Dismiss;
+}
+
+/** What a hero turns back into, and the price. */
+export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismiss }: HeroRevertDrawerProps) {
+  const { t } = useTranslation();
+  const { revert, materialTips } = t.ui.hero;
+  const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
+  const price = new AssetList(row.cost);
+  const roster = { heroCapacity: playerStore.heroCapacity, heroCount: heroStore.heroes.length };
+
+  function ask() {
+    if (isHeroInTeamArena(hero.id)) return openTeamArenaHeroLockedDialog();
+    if (roster.heroCount - 1 + row.heroCount > roster.heroCapacity)
+      return eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);
+    return openConfirmDialog(async () => {
+      const done = await HeroService.revert(hero.id);
+      if (done) dismiss();
+      return done;
+    });
+  }
+  return (
+    <DrawerModal>
+      <DrawerContent overlayEnd={costBar(price)} data-testid="hero-revert">
+        <DrawerHeaderRow>
+          <DrawerHeader>
+            <DrawerTitle>{revert.label}</DrawerTitle>
+          </DrawerHeader>
+          <DrawerAside>
+            <HelpTip texts={[revert.desc, ...materialTips]} />
+          </DrawerAside>
+        </DrawerHeaderRow>
+        <DrawerDescription className="sr-only" />
+        <DrawerScroll>
+          <HeroIconEntry hero={hero} className="mx-auto mb-4 w-20" />
+          <AssetGrid compact assets={heroRevertGains(hero, row, roster)} />
+        </DrawerScroll>
+        <DrawerFooter>
+          <DrawerActions>
+            <AsyncButton disabled={!price.enough || hero.locked} onClick={ask}>
+              <AssetCostList assets={price.cost} />
+              {revert.label}
+            </AsyncButton>
+          </DrawerActions>
+        </DrawerFooter>
+      </DrawerContent>
+    </DrawerModal>
+  );
+});
+
+export const openHeroRevertDrawer = (hero: Hero) =>
+  openDialog(({ dismiss }) => <HeroRevertDrawer hero={hero} dismiss={dismiss} />);

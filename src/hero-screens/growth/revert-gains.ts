@@ -1,0 +1,30 @@
+import type { HeroBuild } from '@/hero/hero-attrs';
+import { heroRefund } from '@/hero/refund';
+import { type HeroRevertRow, heroCompensation } from '@/hero/tables/hero-revert';
+import { AssetList } from '@/rules/assets/asset-list';
+import { multiplyCmds, sumCmds } from '@/rules/commands';
+
+interface Roster {
+  heroCapacity: number;
+  heroCount: number;
+}
+
+/** Everything that a hero turns back into. What finds no place is paid for. */
+export function heroRevertGains(
+  hero: HeroBuild,
+  { gain }: Pick<HeroRevertRow, 'gain'>,
+  { heroCapacity, heroCount }: Roster,
+) {
+  // The hero leaves its own place.
+  let free = Math.max(0, heroCapacity - (heroCount - 1));
+  const returned = gain.flatMap((cmd) => {
+    const count = cmd.count ?? 1;
+    const placed = Math.min(count, free);
+    free -= placed;
+    return [
+      ...(placed ? [{ ...cmd, count: placed }] : []),
+      ...(placed < count ? multiplyCmds([heroCompensation(cmd.cfgId! % 100)], count - placed) : []),
+    ];
+  });
+  return new AssetList(sumCmds([...heroRefund(hero), ...returned])).gain;
+}

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import { HeroRules } from '@/hero/hero-rules';
+import { HeroBaseRules } from '@/hero/tables/hero-base';
+import { shardIconView } from '@/hero/ui/hero-material';
+import { useTranslation } from '@/i18n-shared';
+import { CellCaption } from '@/kit/cell-caption';
+import { mergeClassNames } from '@/kit/class-names';
+import { HeroIconTile } from '@/kit/icon-tiles';
+import { metClass } from '@/rules/ui/met-class';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+import { openHeroSelectDialog } from '../selection/hero-select-dialog';
+import type { MaterialRequirement, RecipeMaterials } from './recipe-materials';
+
+interface MaterialCellProps {
+  recipe: RecipeMaterials;
+  requirement: MaterialRequirement;
+  /** Whom it asks for; without it only the picture. */
+  showName?: boolean;
+  className?: string;
+}
+
+/** A kind of hero that a recipe asks for. A tap lets the player choose who serves. */
+export const MaterialCell = observer(function MaterialCell({
+  recipe,
+  requirement,
+  showName = false,
+  className,
+}: MaterialCellProps) {
+  const { t } = useTranslation();
+  const { cfg, heroes, available, anyLocked, needsUnlockAttention } = requirement;
+  const view = shardIconView(cfg);
+  const name =
+    cfg.id === undefined
+      ? t.ui.hero.hero.generic(cfg.star, cfg.faction)
+      : HeroRules.getName(t, HeroBaseRules.toBaseId(cfg.id));
+  return (
+    <div className={mergeClassNames('relative w-14', className)}>
+      <HeroIconTile
+        cfg={view}
+        locked={anyLocked && !cfg.keptBase}
+        className={heroes.length ? '' : 'grayscale'}
+        data-testid="hero-material"
+        onClick={() =>
+          openHeroSelectDialog(recipe.getSelectStore(requirement), (chosen) => {
+            requirement.setHeroes(chosen);
+            return true;
+          })
+        }
+      />
+      <AttentionDot value={needsUnlockAttention} />
+      <div
+        className={mergeClassNames(
+          'text-center text-xs text-outline',
+          metClass(available.length === cfg.count),
+        )}
+      >
+        {t.tpl.fraction(available.length, cfg.count)}
+      </div>
+      {showName && <CellCaption label={name} quality={view.quality} />}
+    </div>
+  );
+});

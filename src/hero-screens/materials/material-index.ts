@@ -1,0 +1,55 @@
+import type { Hero } from '@/hero/hero';
+import { lineupSorter, materialSorter } from '@/hero/hero-sorters';
+import { isHeroLockedForUse } from '@/hero/hero-use';
+import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-materials';
+
+type ByStar = ReadonlyMap<number, readonly Hero[]>;
+
+function groupByStar(heroes: readonly Hero[]): ByStar {
+  const groups = new Map<number, Hero[]>();
+  for (const hero of heroes) {
+    const { star } = hero.cfg;
+    groups.set(star, [...(groups.get(star) ?? []), hero]);
+  }
+  return groups;
+}
+
+/** Locked heroes only when there are no others. */
+const toGiveAway = (a: Hero, b: Hero) =>
+  Number(isHeroLockedForUse(a)) - Number(isHeroLockedForUse(b)) || materialSorter(a, b);
+
+/** Heroes in the order in which recipes take them. Sorted once for many recipes. */
+export class AscendMaterialIndex {
+  private readonly kept: ByStar;
+  private readonly consumed: ByStar;
+
+  constructor(heroes: readonly Hero[]) {
+    this.kept = groupByStar(heroes.toSorted(lineupSorter));
+    this.consumed = groupByStar(heroes.toSorted(toGiveAway));
+  }
+
+  /** Heroes for each place of a recipe, nobody twice. Where too few are free, locked ones fill up. */
+  getMaterials(specs: readonly HeroMaterialSpec[], taken: Set<string> = new Set()) {
+    return specs.map((spec) => this.take(spec, taken, false));
+  }
+
+  /** How many heroes of a recipe the player could give. */
+  getMaterialCount(specs: readonly HeroMaterialSpec[]) {
+    const taken = new Set<string>();
+    for (const spec of specs) this.take(spec, taken, !spec.keptBase);
+    return taken.size;
+  }
+
+  private take(spec: HeroMaterialSpec, taken: Set<string>, onlyFree: boolean) {
+    const star = spec.id === undefined ? spec.star! : spec.id % 100;
+    const heroes: Hero[] = [];
+    for (const hero of (spec.keptBase ? this.kept : this.consumed).get(star) ?? []) {
+      if (heroes.length === spec.count) break;
+      if (taken.has(hero.id) || !matchesMaterial(hero, spec) || (onlyFree && isHeroLockedForUse(hero)))
+        continue;
+      heroes.push(hero);
+      taken.add(hero.id);
+    }
+    return heroes;
+  }
+}

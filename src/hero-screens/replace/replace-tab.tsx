@@ -1,0 +1,153 @@
+import { reaction, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { BASIC_FACTIONS } from '@/hero/factions';
+import type { Hero } from '@/hero/hero';
+import { HeroService } from '@/hero/hero-service';
+import { heroStore } from '@/hero/hero-store';
+import { isHeroLockedForUse } from '@/hero/hero-use';
+import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { FactionShardExchangeConfig } from '@/hero/tables/faction-exchange';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { HeroMaterialIcon } from '@/hero/ui/hero-material';
+import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { CostGainLayout } from '@/kit/cost-gain-layout';
+import { EmptyState } from '@/kit/empty-state';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { openItemGainDialog } from '@/rules/ui/gain-displays';
+import { resolve } from '@/shell/container';
+import { observed } from '@/shell/observed';
+import { HeroSelectGrid } from '../selection/hero-select-grid';
+
+/** What it takes to give a hero for another of its faction and star; none for rare factions and other stars. */
+const exchangeOf = ({ cfg }: Hero) => resolve(FactionShardExchangeConfig).cfg(cfg.faction, cfg.star);
+
+/** The best star first, and of these the least worth. */
+const replaceSorter = ({ cfg: a }: Hero, { cfg: b }: Hero) =>
+  b.star - a.star || a.worth - b.worth || a.id - b.id;
+
+/** What a hero may become, until the player has decided. */
+interface Preview {
+  hero: Hero;
+  cfgId: number;
+}
+
+/** The hero to be replaced, and what the server offers for it. */
+export class HeroReplacement {
+  readonly selection = new HeroSelectionStore()
+    .setSorter(replaceSorter)
+    .setMaxCount(1)
+    .setFactionCandidates(BASIC_FACTIONS)
+    .setCheckDisabled(isHeroLockedForUse);
+  private offer: Preview | null = null;
+
+  constructor() {
+    observed(this as unknown as { offer: Preview | null }, 'offer');
+  }
+
+  get hero() {
+    return this.selection.selected[0];
+  }
+  /** An offer holds for its own hero only. */
+  get preview() {
+    return this.offer?.hero === this.hero ? this.offer?.cfgId : undefined;
+  }
+
+  /** Somebody is always chosen, as long as there is anybody. */
+  syncRoster(heroes: readonly Hero[]) {
+    this.selection.setCandidates(heroes.filter(exchangeOf));
+    const [first] = this.selection.validCandidates;
+    if (!this.hero && first) this.selection.select(first);
+  }
+
+  async replace(hero: Hero) {
+    const cfgId = await HeroService.replace(hero.id);
+    if (cfgId) runInAction(() => (this.offer = { hero, cfgId }));
+  }
+  async save(hero: Hero, cfgId: number) {
+    if (await HeroService.replaceConfirm(hero, cfgId)) this.cancel();
+  }
+  cancel() {
+    runInAction(() => (this.offer = null));
+  }
+}
+
+/** Made when the tab is first opened. */
+export function useHeroReplacement(mounted: boolean) {
+  const [store, setStore] = useState<HeroReplacement | null>(null);
+  if (mounted && !store) setStore(new HeroReplacement());
+  useEffect(
+    () =>
+      store
+        ? reaction(
+            () => heroStore.heroes,
+            (heroes) => store.syncRoster(heroes),
+            { fireImmediately: true },
+          )
+        : undefined,
+    [store],
+  );
+  return store;
+}
+
+interface ReplaceProps {
+  store: HeroReplacement;
+}
+
+/** The chosen hero, what it may become, and the price. */
+export const HeroReplacePanel = observer(function HeroReplacePanel({ store }: ReplaceProps) {
+  const { t } = useTranslation();
+  const { hero, preview } = store;
+  const exchange = hero && exchangeOf(hero);
+  if (!hero || !exchange) return null;
+  const price = new AssetList(exchange.cost);
+  const { faction, star } = hero.cfg;
+  const result = preview ? (
+    <HeroIconEntry
+      hero={{ cfg: resolve(HeroConfigService).cfg(preview), level: hero.level }}
+      onClick={({ cfg }) => openHeroPreview(cfg.id)}
+    />
+  ) : (
+    <HeroMaterialIcon
+      className="w-full"
+      spec={{ count: 1, keptBase: false, star, faction }}
+      onClick={() => openItemGainDialog(exchange.gain)}
+    />
+  );
+  return (
+    <div className="flex flex-col items-center gap-3" data-testid="hero-replace">
+      <CostGainLayout
+        cost={[<HeroIconEntry key="hero" hero={hero} className="w-20" />]}
+        gain={[
+          <div key="result" className="w-20">
+            {result}
+          </div>,
+        ]}
+      />
+      {preview ? (
+        <div className="flex gap-3">
+          <Button variant="outline" onClick={() => store.cancel()}>
+            {t.ui.word.cancel}
+          </Button>
+          <AsyncButton onClick={() => store.save(hero, preview)}>{t.ui.word.save}</AsyncButton>
+        </div>
+      ) : (
+        <AsyncButton disabled={!price.enough} onClick={() => store.replace(hero)}>
+          <AssetCostList assets={price.cost} />
+          {t.ui.hero.replace.label}
+        </AsyncButton>
+      )}
+    </div>
+  );
+});
+
+export const HeroReplaceTab = observer(function HeroReplaceTab({ store: { selection } }: ReplaceProps) {
+  const { t } = useTranslation();
+  if (!selection.candidates.length) return <EmptyState fill message={t.ui.hero.replace.empty} />;
+  return <HeroSelectGrid store={selection} unlockable autoResize />;
+});

@@ -1,0 +1,42 @@
+import { runInAction } from 'mobx';
+import { containsFaction } from '@/hero/factions';
+import type { HeroCfg } from '@/hero/tables/hero-config';
+import type { FactionType, Quality } from '@/proto-enums';
+import { observed } from '@/shell/observed';
+
+export type Chosen<T> = readonly T[] | null;
+/** Nothing chosen lets everything pass. */
+export const chosen = <T>(list?: Chosen<T>): Chosen<T> => (list?.length ? list : null);
+
+/** Narrows heroes down to some factions, qualities and stars. */
+export class HeroCfgFilters {
+  factions: Chosen<FactionType> = null;
+  qualities: Chosen<Quality> = null;
+  stars: Chosen<number> = null;
+
+  constructor() {
+    observed(this, 'factions', 'qualities', 'stars');
+  }
+
+  accepts({ faction, quality, star }: Pick<HeroCfg, 'faction' | 'quality' | 'star'>) {
+    const { factions, qualities, stars } = this;
+    return (
+      (!factions || factions.some((filter) => containsFaction(filter, faction))) &&
+      (!qualities || qualities.includes(quality)) &&
+      (!stars || stars.includes(star))
+    );
+  }
+
+  setFactions(factions?: Chosen<FactionType>) {
+    runInAction(() => (this.factions = chosen(factions)));
+  }
+  setQualities(qualities?: Chosen<Quality>) {
+    runInAction(() => (this.qualities = chosen(qualities)));
+  }
+  setStars(stars?: Chosen<number>) {
+    runInAction(() => (this.stars = chosen(stars)));
+  }
+  clear() {
+    runInAction(() => (this.factions = this.qualities = this.stars = null));
+  }
+}

@@ -1,0 +1,31 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { CellCaption } from '@/kit/cell-caption';
+import { mergeClassNames } from '@/kit/class-names';
+import { pressProps } from '@/kit/press-props';
+import type { Quality } from '@/proto-enums';
+
+interface ThingCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
+  name?: ReactNode;
+  quality?: Quality;
+  onClick?: () => void;
+}
+
+/** A tile in a grid, with its name on a plate that can be read over any picture. */
+export const ThingCell = ({ name, quality, onClick, className, children, ...props }: ThingCellProps) => (
+  <div
+    className={mergeClassNames(
+      'relative flex h-full flex-col rounded-md bg-night/75',
+      onClick && 'cursor-pointer',
+      className,
+    )}
+    {...pressProps(onClick)}
+    {...props}
+  >
+    {children}
+    {name && (
+      <div className="flex h-8 items-center px-0.5">
+        <CellCaption label={name} quality={quality} className="mt-0" />
+      </div>
+    )}
+  </div>
+);
