@@ -42,15 +42,17 @@ function useSale(tab: string) {
 
 interface TabListProps extends BagProps {
   tab: string;
+  /** By which tools that measure the page find the list. */
+  perfKey: string;
   children: ReactNode;
 }
 
 /** Once shown, a list stays where it was scrolled to, behind the others. */
-const TabList = observer(({ tabsStore, tab, children }: TabListProps) => {
+const TabList = observer(({ tabsStore, tab, perfKey, children }: TabListProps) => {
   const mounted = useLazyTabMount(tabsStore.tab);
   if (!mounted.has(tab)) return null;
   return (
-    <PageContent hidden={!tabsStore.isActive(tab)} data-testid={`bag-${tab}`}>
+    <PageContent hidden={!tabsStore.isActive(tab)} data-perf-ready={perfKey}>
       {children}
     </PageContent>
   );
@@ -71,16 +73,16 @@ const BagPageBody = observer(function BagPageBody({ tabsStore }: BagProps) {
   const { selection, selling, setSelling } = useSale(tab);
   return (
     <>
-      <TabList tabsStore={tabsStore} tab="identified">
+      <TabList tabsStore={tabsStore} tab="identified" perfKey="bag-gear">
         <IdentifiedGearList selection={selling ? selection : undefined} />
       </TabList>
-      <TabList tabsStore={tabsStore} tab="unidentified">
+      <TabList tabsStore={tabsStore} tab="unidentified" perfKey="bag-gear">
         <GearList />
       </TabList>
-      <TabList tabsStore={tabsStore} tab="item">
+      <TabList tabsStore={tabsStore} tab="item" perfKey="bag-item">
         <ItemList />
       </TabList>
-      <TabList tabsStore={tabsStore} tab="trinket">
+      <TabList tabsStore={tabsStore} tab="trinket" perfKey="bag-trinket">
         <TrinketList />
       </TabList>
       <PageFooter
