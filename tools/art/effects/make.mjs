@@ -1,5 +1,5 @@
 // npm run art:effects [NAME...]: paints the sheets of battle effects that changed into public/assets/animation.
-import { mkdirSync, readFileSync, statSync } from 'node:fs';
+import { mkdirSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { runnerImport } from 'vite';
@@ -41,7 +41,7 @@ const engine = ['engine/film.mjs', 'kinds/parts.mjs', 'make.mjs']
 const sources = Object.fromEntries(
   ['beams', 'ground', 'hits', 'marks', 'melee', 'missiles'].map((kind) => [
     kind,
-    readFileSync(`${here}kinds/${kind}.mjs`, 'utf8'),
+    sourcesOf(`${here}kinds/${kind}.mjs`),
   ]),
 );
 const kindOf = (name) =>

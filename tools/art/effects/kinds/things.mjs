@@ -1,0 +1,302 @@
+import { clamp, mix } from '../engine/noise.mjs';
+
+// What is thrown and shot: its outlines, and the stuff it is made of.
+
+export const metal = (dark, bright) => (x, y, edge) =>
+  dark.map((v, k) => mix(v, bright[k], clamp(0.52 - edge * 0.55 - y * 0.35)));
+export const STEEL = metal([0.1, 0.12, 0.17], [0.86, 0.92, 1]);
+export const GOLD = metal([0.3, 0.12, 0.02], [1, 0.84, 0.42]);
+export const WOOD = metal([0.09, 0.045, 0.025], [0.46, 0.28, 0.15]);
+export const tint = (r, g, b) =>
+  metal([r * 0.14, g * 0.14, b * 0.14], [0.4 + r * 0.6, 0.4 + g * 0.6, 0.4 + b * 0.6]);
+
+export const place = (shape, { x = 0, y = 0, size = 1, turn = 0 } = {}) => {
+  const [c, s] = [Math.cos(turn) * size, Math.sin(turn) * size];
+  return shape.map(([px, py]) => [x + px * c - py * s, y + px * s + py * c]);
+};
+
+// Outlines point to the right, their tip at 1.
+const TIP = [
+  [1, 0],
+  [0.6, -0.2],
+  [0.68, 0],
+  [0.6, 0.2],
+];
+const BLADE = [
+  [1, 0],
+  [0.78, -0.13],
+  [-0.25, -0.12],
+  [-0.25, 0.12],
+  [0.78, 0.13],
+];
+export const LANCE = [
+  [1, 0],
+  [0.52, -0.17],
+  [0.34, -0.05],
+  [0.34, 0.05],
+  [0.52, 0.17],
+];
+export const rod = (from, to, r) => [
+  [from, -r],
+  [to, -r],
+  [to, r],
+  [from, r],
+];
+
+/** How each thing is built; `s` is half of its length. */
+export const THINGS = {
+  arrow: (film, s, tone) => {
+    film.solid(place(rod(-0.85, 0.7, 0.03), { size: s }), WOOD);
+    for (const y of [-1, 1])
+      film.solid(
+        place(
+          [
+            [-0.95, 0],
+            [-1, y * 0.16],
+            [-0.72, y * 0.14],
+            [-0.62, 0],
+          ],
+          { size: s },
+        ),
+        tone,
+      );
+    film.solid(place(TIP, { size: s }), tone, 1, 0.05);
+  },
+  spear: (film, s, tone) => {
+    film.solid(place(rod(-1, 0.45, 0.035), { size: s }), WOOD);
+    film.solid(place(LANCE, { size: s }), tone, 1, 0.05);
+    film.solid(
+      place(
+        [
+          [0.36, -0.13],
+          [0.3, 0],
+          [0.36, 0.13],
+          [0.42, 0],
+        ],
+        { size: s },
+      ),
+      GOLD,
+    );
+  },
+  dagger: (film, s, tone) => {
+    film.solid(place(BLADE, { size: s }), tone, 1, 0.06);
+    film.solid(place(rod(-0.34, -0.22, 0.26), { size: s }), GOLD);
+    film.solid(place(rod(-0.78, -0.34, 0.07), { size: s }), WOOD);
+  },
+  sword: (film, s, tone) => {
+    film.solid(
+      place(
+        [
+          [1, 0],
+          [0.82, -0.13],
+          [-0.45, -0.11],
+          [-0.45, 0.11],
+          [0.82, 0.13],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.06,
+    );
+    film.solid(
+      place(
+        [
+          [-0.5, -0.34],
+          [-0.36, -0.28],
+          [-0.42, 0],
+          [-0.36, 0.28],
+          [-0.5, 0.34],
+          [-0.54, 0],
+        ],
+        { size: s },
+      ),
+      GOLD,
+    );
+    film.solid(place(rod(-0.9, -0.52, 0.05), { size: s }), WOOD);
+  },
+  axe: (film, s, tone, turn) => {
+    film.solid(place(rod(-1, 0.75, 0.07), { size: s, turn }), WOOD);
+    film.solid(
+      place(
+        [
+          [0.25, 0.06],
+          [0.12, 0.6],
+          [0.5, 0.78],
+          [0.85, 0.55],
+          [0.72, 0.06],
+        ],
+        { size: s, turn },
+      ),
+      tone,
+      1,
+      0.12,
+    );
+    film.solid(
+      place(
+        [
+          [0.25, -0.06],
+          [0.12, -0.6],
+          [0.5, -0.78],
+          [0.85, -0.55],
+          [0.72, -0.06],
+        ],
+        { size: s, turn },
+      ),
+      tone,
+      1,
+      0.12,
+    );
+  },
+  hammer: (film, s, tone, turn) => {
+    film.solid(place(rod(-1, 0.6, 0.08), { size: s, turn }), WOOD);
+    film.solid(
+      place(
+        [
+          [0.35, -0.62],
+          [0.92, -0.55],
+          [0.98, 0],
+          [0.92, 0.55],
+          [0.35, 0.62],
+          [0.4, 0],
+        ],
+        { size: s, turn },
+      ),
+      tone,
+      1,
+      0.12,
+    );
+    film.solid(place(rod(0.42, 0.86, 0.16), { size: s, turn }), GOLD, 1, 0.06);
+  },
+  fist: (film, s, tone) => {
+    film.solid(
+      place(
+        [
+          [-1, -0.26],
+          [-0.35, -0.3],
+          [-0.35, 0.3],
+          [-1, 0.26],
+        ],
+        { size: s },
+      ),
+      tint(0.75, 0.25, 0.2),
+      1,
+      0.1,
+    );
+    film.solid(
+      place(
+        [
+          [-0.5, -0.4],
+          [-0.3, -0.42],
+          [-0.3, 0.42],
+          [-0.5, 0.4],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.06,
+    );
+    film.solid(
+      place(
+        [
+          [-0.3, -0.3],
+          [0.2, -0.4],
+          [0.5, -0.34],
+          [0.5, 0.32],
+          [0.2, 0.4],
+          [-0.3, 0.3],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.12,
+    );
+    for (const y of [-0.27, -0.09, 0.09, 0.27])
+      film.solid(
+        place(
+          [
+            [0.36, y - 0.09],
+            [0.72, y - 0.085],
+            [0.82, y - 0.03],
+            [0.82, y + 0.03],
+            [0.72, y + 0.085],
+            [0.36, y + 0.09],
+          ],
+          { size: s },
+        ),
+        tone,
+        1,
+        0.08,
+      );
+    film.solid(
+      place(
+        [
+          [0, -0.08],
+          [0.42, -0.12],
+          [0.54, 0],
+          [0.42, 0.1],
+          [0, 0.12],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.09,
+    );
+  },
+  horn: (film, s, tone) =>
+    film.solid(
+      place(
+        [
+          [1, -0.1],
+          [0.5, -0.16],
+          [0, -0.34],
+          [-0.55, -0.5],
+          [-0.75, -0.2],
+          [-0.6, 0.3],
+          [-0.1, 0.22],
+          [0.5, 0.06],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.16,
+    ),
+  shield: (film, s, tone) => {
+    film.solid(
+      place(
+        [
+          [0.95, 0],
+          [0.5, -0.48],
+          [-0.5, -0.6],
+          [-0.62, 0],
+          [-0.5, 0.6],
+          [0.5, 0.48],
+        ],
+        { size: s },
+      ),
+      tone,
+      1,
+      0.14,
+    );
+    film.solid(
+      place(
+        [
+          [0.62, 0],
+          [0.3, -0.26],
+          [-0.3, -0.32],
+          [-0.36, 0],
+          [-0.3, 0.32],
+          [0.3, 0.26],
+        ],
+        { size: s },
+      ),
+      GOLD,
+      1,
+      0.08,
+    );
+  },
+};
