@@ -1,11 +1,12 @@
 /** The words in which skills are written. */
 export * from './add-buff';
+export * from './afflictions';
 export * from './amounts';
 export * from './attribute-buffs';
 export * from './attributes';
+export * from './boons';
 export * from './conditions';
 export * from './general';
-export * from './scripted-buffs';
 export * from './selectors';
 export * from './state-buffs';
 export * from './triggers';

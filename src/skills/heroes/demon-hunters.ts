@@ -1,4 +1,4 @@
-import { BuffType, ClassType } from '@/proto-enums';
+import { BuffType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, up } from './hero-skill';
@@ -47,7 +47,10 @@ export const demonHunters: HeroSkills = {
     A.skillRayAmberBurst,
     [[1, 1.7, 0.2, 1], (n, d, p, r) => [strike(e.highestHpEnemies(n), d, e.withProb(p, e.stun(r)))]],
     [[0.15, 0.1], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
-    [[0.15], (v) => [e.ifCond(e.condClassType(ClassType.warrior, e.selectTarget()), e.damageBonusEffect(v))]],
+    [
+      [0.15],
+      (v) => [e.ifCond(e.condCompareHp('>', e.selectActor(), e.selectTarget()), e.damageBonusEffect(v))],
+    ],
   ],
   // Fire Serpent
   3502: [

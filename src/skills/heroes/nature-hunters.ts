@@ -17,7 +17,7 @@ export const natureHunters: HeroSkills = {
     A.skillExplosiveGreenLash,
     [[2, 1.4, 0.35, 2], (n, d, v, r) => [strike(e.lowestHpEnemies(n), d, e.poison(r, e.attackDamage(v)))]],
     [[0.15, 0.1], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
-    [[0.2], (v) => [e.ifCond(e.condHasBuff(BuffType.poison, e.selectTarget()), e.damageBonusEffect(v))]],
+    [[3, 0.12], (from, v) => [e.onRoundStart(e.ifCond(e.condRound('>=', from), self(e.addAtk(LASTING, v))))]],
   ],
   // Nyra
   4403: [
@@ -91,7 +91,10 @@ export const natureHunters: HeroSkills = {
   4502: [
     A.skillExplosiveGoldBurst7,
     [[1.1, 10, 2], (d, v, r) => [strike(e.backEnemies(), d), self(e.addSpeed(r, v))]],
-    [[0.08, 2], (v, r) => [e.onOwnBasicHit(self(e.addAtk(r, v)))]],
+    [
+      [0.15, 0.7],
+      (v, share) => [e.ifCond(e.condHpPct('>=', share, e.selectTarget()), e.damageBonusEffect(v))],
+    ],
   ],
   // Grove Dryad
   4503: [

@@ -63,7 +63,10 @@ export const naturePriests: HeroSkills = {
       ],
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
-    [[up(0.1, 0.25)], (v) => [e.onBlock(self(e.attackHeal(v)))]],
+    [
+      [up(0.2, 0.35), up(5, 10)],
+      (p, v) => [e.afterAllySkill(e.withProb(p, e.actEffect(e.aliveActor(), e.energyEffect(v))))],
+    ],
     [[up(0.1, 0.2), 3], (v, r) => [e.onBattleStart(e.actEffect(e.alliesByPosition(), e.addHealTaken(r, v)))]],
   ],
   // Karina

@@ -1,4 +1,4 @@
-import { BuffType, ClassType } from '@/proto-enums';
+import { BuffType } from '@/proto-enums';
 import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, up } from './hero-skill';
@@ -24,7 +24,7 @@ export const natureWarriors: HeroSkills = {
     A.skillMeleeGoldSmash2,
     [[1, 1.7, 0.3, 1], (n, d, p, r) => [strike(e.randomEnemies(n), d, e.withProb(p, e.stun(r)))]],
     [[0.25, 0.1], (a, b) => [e.healthBonusEffect(a), e.dmgRedBonusEffect(b)]],
-    [[0.06], (v) => [e.onRoundEnd(self(e.maxHpHeal(v)))]],
+    [[3, 0.1], (rounds, v) => [e.onRoundEnd(e.ifCond(e.condRound('<=', rounds), self(e.maxHpHeal(v))))]],
   ],
   // Petra
   4104: [
@@ -48,7 +48,15 @@ export const natureWarriors: HeroSkills = {
       [up(0.2, 0.4)],
       (v) => [e.ifCond(e.condHasBuff(BuffType.burn, e.selectTarget()), e.damageBonusEffect(v))],
     ],
-    [[up(0.2, 0.35), up(0.5, 0.9)], (p, d) => [e.onAllyDamaged(e.withProb(p, strike(e.aliveActor(), d)))]],
+    [
+      [2, up(0.25, 0.4), up(0.5, 0.9)],
+      (times, p, d) => [
+        e.onAllyDamaged(
+          [e.condTrigCount('<', times, e.selectSubject(), true)],
+          e.withProb(p, strike(e.aliveActor(), d)),
+        ),
+      ],
+    ],
   ],
   // Minotaur
   4106: [
@@ -103,7 +111,7 @@ export const natureMages: HeroSkills = {
     [[1, up(0.4, 0.8)], (n, d) => [e.onDamaged(strike(e.randomEnemies(n), d))]],
     [
       [up(0.15, 0.3)],
-      (v) => [e.ifCond(e.condClassType(ClassType.warrior, e.selectTarget()), e.damageBonusEffect(v))],
+      (v) => [e.ifCond(e.condCompareHp('<', e.selectActor(), e.selectTarget()), e.damageBonusEffect(v))],
     ],
   ],
   // Cesia

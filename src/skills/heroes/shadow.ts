@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, up } from './hero-skill';
 
-const { BENEFITS, LASTING, self, strike } = e;
+const { BENEFITS, CONTROL, LASTING, self, strike } = e;
 
 /** Curses, webs and scales: what they leave behind is worse than the blow. */
 export const shadowWarriorsAndMages: HeroSkills = {
@@ -16,7 +16,14 @@ export const shadowWarriorsAndMages: HeroSkills = {
       [2, up(0.1, 0.2), 3],
       (r, v, layers) => [e.onDamaged(e.actEffect(e.aliveActor(), e.trollCurse(r, v, layers)))],
     ],
-    [[up(0.05, 0.1)], (v) => [e.onRoundEnd(self(e.maxHpHeal(v)))]],
+    [
+      [up(0.08, 0.15)],
+      (v) => [
+        e.onPreAddBuff(
+          e.ifCond(e.condAllOf(e.condIsHolder(), e.condBuffClass(...CONTROL)), self(e.maxHpHeal(v))),
+        ),
+      ],
+    ],
   ],
   // Shadow Drake
   5102: [

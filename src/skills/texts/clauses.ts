@@ -1,7 +1,7 @@
 import type { BuffType } from '@/proto-enums';
 
 /** Whom an effect reaches, when it need not be told in full. */
-export type Person = 'self' | 'target' | 'them' | 'attacker' | 'ally' | 'fallen';
+export type Person = 'self' | 'target' | 'them' | 'attacker' | 'ally';
 
 export type AttributeWord =
   | 'Atk'
@@ -28,9 +28,7 @@ export type AmountName =
   | 'maxHp'
   | 'lostHp'
   | 'currentHp'
-  | 'energy'
   | 'eachBuff'
-  | 'eachDebuff'
   | 'sureCrit'
   | 'pierce'
   | 'limit';
@@ -65,12 +63,8 @@ export type EffectClause =
   | 'reviveCharged'
   | 'stealAtk'
   | 'stealDef'
-  | 'swapHp'
   | 'sacrifice'
-  | 'moveControl'
-  | 'counterattack'
-  | 'repeat'
-  | 'burst';
+  | 'counterattack';
 
 export type EventName =
   | 'battleStart'
@@ -78,13 +72,11 @@ export type EventName =
   | 'roundEnd'
   | 'hit'
   | 'basicHit'
-  | 'activeHit'
   | 'crit'
   | 'struck'
   | 'critTaken'
   | 'block'
   | 'everyBlock'
-  | 'blocked'
   | 'allyHits'
   | 'allyStruck'
   | 'anyDeath'
@@ -93,7 +85,6 @@ export type EventName =
   | 'ownDeath'
   | 'basic'
   | 'active'
-  | 'anySkill'
   | 'allySkill'
   | 'hpBelow'
   | 'controlled';
@@ -107,13 +98,11 @@ export type ConditionClause =
   | 'hpAbove'
   | 'energyAtLeast'
   | 'energyBelow'
-  | 'layers'
   | 'firstRounds'
   | 'fromRound'
   | 'timesARound'
   | 'moreHp'
   | 'lessHp'
-  | 'front'
   | 'moreDamage'
   | 'once';
 
@@ -150,7 +139,6 @@ export interface SkillClauses {
   amounts: Readonly<Record<AmountName, string>>;
   effects: Readonly<Record<EffectClause, string>>;
   chance: string;
-  otherwise: string;
   events: Readonly<Record<EventName, string>>;
   conditions: Readonly<Record<ConditionClause, string>>;
   /** After an event or a condition comes what follows from it. */

@@ -6,7 +6,7 @@ import type { BuffCfg, SkillEffect } from '../effect-nodes';
 import { skillKindOf } from '../skill-ids';
 import { skillEffectRows } from '../tables/skill-effect-rows';
 import type { SkillClauses } from './clauses';
-import { SkillTeller, onlyAttributes } from './describe-skill';
+import { SkillTeller } from './describe-skill';
 import { markedArgs, plainValue } from './positions';
 
 /** What a language says of skills. */
@@ -36,6 +36,14 @@ function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, Buff
   return found;
 }
 
+/** Passives that only change attributes are told by those. */
+const onlyAttributes = (effects: readonly SkillEffect[]): boolean =>
+  effects.some(({ type }) => type === EffectType.attr) &&
+  effects.every(
+    ({ type }) =>
+      type === EffectType.attr || type === EffectType.buffImmunity || type === EffectType.dmgImmunity,
+  );
+
 const LABELS: Partial<Record<SkillType, string>> = {
   [SkillType.active]: '<active>: ',
   [SkillType.passive]: '<passive>: ',
@@ -46,7 +54,7 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
   const kind = skillKindOf(id);
   const body =
     words.own[id] ??
-    (onlyAttributes(kind, effects) ? '<attributes>' : new SkillTeller(words.clauses).tell(effects));
+    (onlyAttributes(effects) ? '<attributes>' : new SkillTeller(words.clauses).tell(effects));
   const notes = [...buffsOf(effects).values()]
     .filter(({ type }) => words.isExplained(type))
     .map(({ type, told }) => `[buffDesc:${[BuffType[type], ...(told ?? []).map(plainValue)].join(':')}]`);

@@ -9,8 +9,6 @@ const SHARES: Partial<Record<V, AmountName>> = {
   [V.hpMax]: 'maxHp',
   [V.hpLost]: 'lostHp',
   [V.hpNow]: 'currentHp',
-  [V.energy]: 'energy',
-  [V.buffClassCnt]: 'eachDebuff',
   [V.buffTypeCnt]: 'eachBuff',
 };
 

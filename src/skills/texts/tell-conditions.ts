@@ -26,6 +26,7 @@ export function tellCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses
     case C.alive:
     case C.not:
     case C.role:
+    case C.prob:
       return '';
     case C.hasBuff: {
       const [type] = cond.types;
@@ -46,11 +47,6 @@ export function tellCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses
       return tell(atLeast(cond.op) ? conditions.energyAtLeast : conditions.energyBelow, cond.selector, {
         number: plainValue(cond.target),
       });
-    case C.buffCnt:
-      return tell(conditions.layers, cond.selector, {
-        stacks: `<stacks:${positionOf(cond.target)}>`,
-        buff: `[buff:${BuffType[cond.types[0]!]}]`,
-      });
     case C.round:
       return fill(atLeast(cond.op) ? conditions.fromRound : conditions.firstRounds, {
         number: plainValue(cond.target),
@@ -61,8 +57,6 @@ export function tellCondition(cond: SkillCond, cast: Cast, clauses: SkillClauses
         : conditions.once;
     case C.cmpHp:
       return tell(atLeast(cond.op) ? conditions.lessHp : conditions.moreHp, cond.right);
-    case C.front:
-      return tell(conditions.front, cond.selector);
     default:
       throw new Error(`No clause tells a condition of type ${cond.type}`);
   }
@@ -105,20 +99,17 @@ const EVENTS: Readonly<Record<string, readonly [EventName, Roles]>> = {
   [`${T.postRound}`]: ['roundEnd', own],
   [`${T.postDamage} mine`]: ['hit', own],
   [`${T.postDamage} basic mine`]: ['basicHit', own],
-  [`${T.postDamage} active mine`]: ['activeHit', own],
   [`${T.postDamage} crit mine`]: ['crit', own],
   [`${T.postDamage} suffered`]: ['struck', struck],
   [`${T.postDamage} crit suffered`]: ['critTaken', struck],
   [`${T.postDamage} block suffered`]: ['block', struck],
   [`${T.postDamage} block every suffered`]: ['everyBlock', struck],
-  [`${T.postDamage} block enemySuffers`]: ['blocked', own],
   [`${T.postDamage} allyActs`]: ['allyHits', { actor: figure('ally'), target: figure('target') }],
   [`${T.postDamage} allySuffers`]: ['allyStruck', { actor: figure('attacker'), target: figure('ally') }],
-  [`${T.postDeath}`]: ['anyDeath', { actor: figure('attacker'), target: figure('fallen') }],
-  [`${T.postDeath} allySuffers`]: ['allyDeath', { actor: figure('attacker'), target: figure('fallen') }],
-  [`${T.postDeath} enemySuffers`]: ['enemyDeath', { actor: figure('ally'), target: figure('fallen') }],
+  [`${T.postDeath}`]: ['anyDeath', { actor: figure('attacker'), target: figure('target') }],
+  [`${T.postDeath} allySuffers`]: ['allyDeath', { actor: figure('attacker'), target: figure('target') }],
+  [`${T.postDeath} enemySuffers`]: ['enemyDeath', { actor: figure('ally'), target: figure('target') }],
   [`${T.postDeath} suffered`]: ['ownDeath', struck],
-  [`${T.postSkill} mine`]: ['anySkill', own],
   [`${T.postSkill} basic mine`]: ['basic', own],
   [`${T.postSkill} active mine`]: ['active', own],
   [`${T.postSkill} allyActs`]: ['allySkill', { actor: figure('ally'), target: figure('target') }],

@@ -1,15 +1,7 @@
-import { Attribute, BuffType, CounterType, TriggerTiming } from '@/proto-enums';
+import { Attribute, BuffType } from '@/proto-enums';
 import type { SkillEffect } from '../effect-nodes';
-import { type AddBuff, addBuffEffect, stackLimit } from './add-buff';
-import {
-  armorBreakDamage,
-  attackDamage,
-  attackHeal,
-  damageHeal,
-  hpLostDamage,
-  maxHpDamage,
-  maxHpHeal,
-} from './amounts';
+import { type AddBuff, addBuffEffect } from './add-buff';
+import { attackDamage, damageHeal, maxHpDamage } from './amounts';
 import {
   condActive,
   condAllOf,
@@ -19,53 +11,38 @@ import {
   condHasBuff,
   condIsHolder,
   condIsTarget,
-  condProb,
-  condTrigCount,
 } from './conditions';
 import {
-  HARMS,
   actEffect,
-  animEffect,
   buffScriptEffect,
-  clearBuffClasses,
   clearBuffTypes,
   clearThisBuff,
   copyThisBuff,
   dmgCopyEffect,
   ifAlive,
   ifCond,
-  lockEnergyEffect,
-  reviveEffect,
   ternaryEffect,
 } from './general';
 import {
   aliveActor,
   aliveHolder,
   aliveSource,
-  aliveTarget,
   enemiesByPosition,
   fewestBuffEnemies,
-  lowestHpAllies,
-  lowestHpEnemies,
   selectActor,
   selectHolder,
   selectSource,
-  selectSubject,
   selectTarget,
 } from './selectors';
 import { judgeSeal, twine } from './state-buffs';
 import {
-  onAllyDamaged,
-  onBlock,
   onCritTaken,
-  onDamaged,
   onDeath,
   onOwnDamage,
   onPostAddBuff,
   onRoundEnd,
   onRoundStart,
   onSourceDamage,
-  triggerEffect,
 } from './triggers';
 import { attackLimit, damageGettersWith, damageRequest, selectValue } from './values';
 
@@ -118,48 +95,12 @@ export const critMark = (turn: number, share: number) =>
     effects: [onCritTaken(byItsSource(attackDamage(share), clearThisBuff()))],
     told: [share],
   });
-export const lightArrow = (turn: number, share: number) =>
-  addBuffEffect({
-    type: BuffType.lightArrow,
-    turn,
-    effects: [onOwnDamage(actEffect(lowestHpEnemies(1), attackDamage(share)), clearThisBuff())],
-    told: [share],
-  });
 export const balanceMark = (turn: number, share: number, limit: number) =>
   addBuffEffect({
     type: BuffType.balanceMark,
     turn,
     effects: [onOwnDamage([condActive()], byItsSource(maxHpDamage(share, limit)))],
     told: [share, limit],
-  });
-const BLOODLUST_BLEED_ROUNDS = 2;
-export const killing = (turn: number, share: number, bleeding: number) =>
-  addBuffEffect({
-    type: BuffType.killing,
-    turn,
-    effects: [
-      onBlock(
-        actEffect(
-          lowestHpEnemies(1),
-          attackDamage(share),
-          bleed(BLOODLUST_BLEED_ROUNDS, attackDamage(bleeding)),
-        ),
-      ),
-    ],
-    told: [share, bleeding],
-  });
-/** Gathers strength and lets it loose at the start of the next round. */
-export const charging = (turn: number, share: number) =>
-  addBuffEffect({
-    type: BuffType.charging,
-    turn,
-    effects: [
-      lockEnergyEffect(),
-      onRoundStart(
-        animEffect(CounterType.skill, actEffect(lowestHpEnemies(), attackDamage(share, true))),
-        clearThisBuff(),
-      ),
-    ],
   });
 export const cobweb = (turn: number, limit: number) =>
   addBuffEffect({
@@ -172,37 +113,6 @@ export const cobweb = (turn: number, limit: number) =>
     }),
   });
 
-const DARK_POWER_LAYERS = 4;
-export const darkPower = (turn: number, health: number, energy: number) =>
-  addBuffEffect(
-    {
-      type: BuffType.darkPower,
-      turn,
-      effects: [
-        triggerEffect(
-          TriggerTiming.preRound,
-          ifCond(condBuffCount(BuffType.darkPower, '>=', DARK_POWER_LAYERS), reviveEffect(health, energy)),
-          true,
-        ),
-      ],
-      told: [DARK_POWER_LAYERS, health, energy],
-    },
-    undefined,
-    undefined,
-    true,
-  );
-export const darkSoul = (turn: number, share: number, limit: number) =>
-  addBuffEffect(
-    {
-      type: BuffType.darkSoul,
-      turn,
-      effects: [onRoundEnd(actEffect(lowestHpEnemies(1), hpLostDamage(share, limit)))],
-      told: [share, limit],
-    },
-    undefined,
-    undefined,
-    true,
-  );
 /** All who carry it suffer with whom the caster strikes. */
 export const flameMark = (turn: number, healing: number) =>
   addBuffEffect({
@@ -215,21 +125,6 @@ export const flameMark = (turn: number, healing: number) =>
       ),
     ],
     told: [healing],
-  });
-
-export const hotAtk = (turn: number, share: number) =>
-  addBuffEffect({
-    type: BuffType.hotAtk,
-    turn,
-    effects: [onRoundEnd(actEffect(selectHolder(), attackHeal(share)))],
-    limit: stackLimit(1),
-  });
-export const hotMaxHp = (turn: number, share: number, limit = 15) =>
-  addBuffEffect({
-    type: BuffType.hotMaxHp,
-    turn,
-    effects: [onRoundEnd(actEffect(selectHolder(), maxHpHeal(share, limit)))],
-    limit: stackLimit(1),
   });
 
 const JUDGED_AT = 2;
@@ -247,46 +142,6 @@ export const judgePower = (turn: number) =>
         ),
       ),
     ],
-  });
-/** Cleans who is struck, a few times a round, and mends the weakest. */
-export const lanternMark = (turn: number, prob: number, count: number, times: number, healing: number) =>
-  addBuffEffect({
-    type: BuffType.lanternMark,
-    turn,
-    effects: [
-      onAllyDamaged(
-        ifCond(
-          condAllOf(condProb(prob), condTrigCount('<', times, selectSubject(), true)),
-          clearBuffClasses(HARMS, count),
-        ),
-      ),
-      onRoundEnd(actEffect(lowestHpAllies(1), maxHpHeal(healing))),
-    ],
-    told: [prob, count, times, healing],
-  });
-export const naturePower = (turn: number, share: number, limit: number, healing: number) =>
-  addBuffEffect({
-    type: BuffType.naturePower,
-    turn,
-    effects: [
-      onOwnDamage(
-        actEffect(aliveTarget(), hpLostDamage(share, limit)),
-        actEffect(aliveActor(), damageHeal(healing)),
-      ),
-    ],
-    told: [share, limit, healing],
-  });
-export const natureShelter = (turn: number, share: number, healing: number) =>
-  addBuffEffect({
-    type: BuffType.natureShelter,
-    turn,
-    effects: [
-      onDamaged(
-        actEffect(aliveActor(), armorBreakDamage(share, selectSource())),
-        actEffect(aliveTarget(), attackHeal(healing, selectSource())),
-      ),
-    ],
-    told: [share, healing],
   });
 export const revengeMark = (turn: number, share: number, limit: number) => {
   const blow = () => maxHpDamage(share, limit, selectSource());

@@ -1,0 +1,120 @@
+import { Attribute, BuffClass, BuffType, EffectType as E, ValueDeltaType } from '@/proto-enums';
+import type { BuffCfg, SkillEffect, SkillRequest } from '../effect-nodes';
+import { LASTING } from '../effects';
+import type { AttributeWord, EffectClause, SkillClauses } from './clauses';
+import { type Figure, SELF, fill, mention } from './people';
+import { percentValue, plainValue, roundsValue } from './positions';
+import { tellAmount, tellPlainAmount } from './tell-amounts';
+
+/** For how long, unless it is until the end. */
+export const lasting = (text: string, turn: number, clauses: SkillClauses) =>
+  turn === LASTING ? text : fill(clauses.lasting, { clause: text, rounds: roundsValue(turn) });
+
+interface Change {
+  word: AttributeWord;
+  amount: string;
+  falls: boolean;
+  turn: number;
+}
+
+/** What a buff changes of an attribute, when that is all it does. */
+function changeOf(effect?: SkillEffect): Change | null {
+  if (effect?.type !== E.addBuff) return null;
+  const { type, turn, effects = [] } = effect.cfg;
+  const name = BuffType[type];
+  if (!/^(add|dec)[A-Z]/.test(name)) return null;
+  const [first] = effects;
+  const attr = first?.type === E.ternary ? first.effects[0] : first;
+  if (attr?.type !== E.attr) return null;
+  const { type: kind, value } = attr.delta;
+  return {
+    word: name.slice(3) as AttributeWord,
+    amount: kind === ValueDeltaType.flat ? plainValue(Math.abs(value)) : percentValue(Math.abs(value)),
+    falls: name.startsWith('dec'),
+    turn,
+  };
+}
+
+/** The changes at the head of the effects that go the same way for the same time: they are told together. */
+export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
+  const changes: Change[] = [];
+  for (const effect of effects) {
+    const change = changeOf(effect);
+    const [first = change] = changes;
+    if (!change || change.falls !== first!.falls || change.turn !== first!.turn) break;
+    changes.push(change);
+  }
+  return changes;
+}
+
+export function tellChanges(changes: readonly Change[], one: Figure, clauses: SkillClauses) {
+  const { attributes, change, gain, loss, raise, lower, raiseFor, lowerFor, of, and } = clauses;
+  const { falls, turn } = changes[0]!;
+  const join = (pattern: string) =>
+    and(changes.map(({ word, amount }) => fill(pattern, { attribute: attributes[word], amount })));
+  const text = one.phrase
+    ? fill(falls ? lowerFor : raiseFor, { changes: join(falls ? loss : gain), who: mention(one, clauses) })
+    : fill(falls ? lower : raise, { changes: fill(of[one.person], { what: join(change) }) });
+  return lasting(text, turn, clauses);
+}
+
+/** Buffs that are told by what they do; the others by their name. */
+const OWN_CLAUSES: Partial<Record<BuffType, EffectClause>> = {
+  [BuffType.stun]: 'stun',
+  [BuffType.frozen]: 'frozen',
+  [BuffType.petrify]: 'petrify',
+  [BuffType.silence]: 'silence',
+  [BuffType.lanternMark]: 'lanternMark',
+};
+const EACH_ROUND: Partial<Record<BuffType, EffectClause>> = {
+  [BuffType.bleed]: 'bleed',
+  [BuffType.burn]: 'burn',
+  [BuffType.poison]: 'poison',
+};
+
+/** What a buff deals or heals, wherever its script says so. */
+const requestOf = (effects: readonly SkillEffect[] = []): SkillRequest | undefined => {
+  for (const effect of effects) {
+    if (effect.type === E.damage || effect.type === E.heal) return effect.request;
+    const inner = 'effects' in effect ? requestOf(effect.effects) : undefined;
+    if (inner) return inner;
+  }
+  return undefined;
+};
+
+/** By its name; a shield also by what it withstands. */
+function nameOf({ type, factor = 0 }: BuffCfg, { atkShare, damageShare, shieldOf }: SkillClauses) {
+  const buff = `[buff:${BuffType[type]}]`;
+  const share = type === BuffType.shield2 ? atkShare : type === BuffType.shield4 ? damageShare : null;
+  return share ? fill(shieldOf, { buff, amount: fill(share, { percent: percentValue(factor) }) }) : buff;
+}
+
+const tellWithoutEnd = (cfg: BuffCfg, one: Figure, clauses: SkillClauses): string => {
+  const { effects: words } = clauses;
+  const each = EACH_ROUND[cfg.type];
+  if (each) {
+    const amount = tellPlainAmount(requestOf(cfg.effects)!);
+    return fill(words[each], { amount, who: mention(one, clauses) });
+  }
+  if (cfg.clazz === BuffClass.hot) {
+    const request = { ...requestOf(cfg.effects)!, valueLimit: null };
+    const who = mention(one, clauses);
+    const amount = tellAmount(request, { subject: one, actor: SELF, target: one }, clauses, true);
+    return fill(words.healEachRound, { who, amount });
+  }
+  const [steal] = cfg.effects ?? [];
+  if (steal?.type === E.stealAttr) {
+    const { attr, delta } = steal.sourceGetter;
+    const clause = attr === Attribute.attack ? words.stealAtk : words.stealDef;
+    return fill(clause, { who: mention(one, clauses), percent: percentValue(delta!.value) });
+  }
+  const own = OWN_CLAUSES[cfg.type];
+  if (own) return fill(words[own], { who: mention(one, clauses) });
+  const buff = nameOf(cfg, clauses);
+  return one.person === 'self'
+    ? fill(words.gain, { buff })
+    : fill(words.give, { buff, who: mention(one, clauses) });
+};
+
+export const tellBuff = (cfg: BuffCfg, one: Figure, clauses: SkillClauses) =>
+  lasting(tellWithoutEnd(cfg, one, clauses), cfg.turn, clauses);
