@@ -1,6 +1,11 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { HeroConfigService } from '@/hero/tables/hero-config';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import { GemConfig } from '@/inventory/gem/gem-table';
+import { ItemConfigService } from '@/inventory/item/tables/item-config';
+import { MountConfig } from '@/inventory/mount/tables/mount-config';
+import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
 import { AssetType } from '@/proto-enums';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { FeatureTable } from '@/rules/features/feature-table';
@@ -20,6 +25,11 @@ it.each([
   ['hero', () => new HeroConfigService()],
   ['asset type', () => new AssetTypeConfigService()],
   ['feature', () => new FeatureTable()],
+  ['gear', () => new GearConfig()],
+  ['item', () => new ItemConfigService()],
+  ['trinket', () => new TrinketConfigService()],
+  ['mount', () => new MountConfig()],
+  ['gem', () => new GemConfig()],
 ])('has a picture, in the group that will be fetched, for every icon of the %s table', (_, table) => {
   const icons = new Set(table().cfgs.map(({ icon }) => icon));
   const missing = [...icons].filter(
