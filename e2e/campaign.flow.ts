@@ -2,12 +2,10 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 
 interface Kept {
-  campaign: { clearedId: number; claimedQuest: number; fastLoot: number };
-  lineups: Record<number, Record<string, string>>;
+  parts: { campaign: { clearedId: number } };
 }
 
-const keptOf = async (flow: Flow) =>
-  (await flow.dev<{ parts: Kept }>('player', { player: 'Wayfarer' })).parts;
+const player = { player: 'Wayfarer' };
 
 function expectThat(holds: boolean, what: string) {
   if (!holds) throw new Error(what);
@@ -58,11 +56,13 @@ export default async function campaign(flow: Flow) {
   await page.getByRole('tab', { name: 'Campaign' }).click();
 
   // One hero goes alone. The first stage is watched, then he goes on by himself until he is beaten.
+  let hero = '';
   await fight(page, async () => {
     await flow.shoot(page, 'first-lineup');
     const first = await names(page);
     expectThat(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
-    for (const name of first.slice(0, -1)) await slot(page, name).click();
+    hero = first.pop()!;
+    for (const name of first) await slot(page, name).click();
   });
   await page.waitForTimeout(1500);
   await flow.shoot(page, 'first-fight');
@@ -71,7 +71,7 @@ export default async function campaign(flow: Flow) {
   await page.getByTestId('battle-auto-toggle').waitFor({ state: 'detached', timeout: 100_000 });
   await page.getByText('Defeat').waitFor();
   await flow.shoot(page, 'defeat');
-  const { clearedId } = (await keptOf(flow)).campaign;
+  const { clearedId } = (await flow.dev<Kept>('player', player)).parts.campaign;
   expectThat(clearedId > 3, `Beaten after ${clearedId} stages`);
   await page.locator('.battle-close button').click();
   await page.getByTestId('campaign-progress-entry').getByText(`${clearedId}/640`).waitFor();
@@ -88,7 +88,24 @@ export default async function campaign(flow: Flow) {
   await page.keyboard.press('Escape');
   await page.getByTestId('campaign-quest').getByRole('button').click();
 
-  // All together they get past it.
+  // The hero grows with what the way has brought.
+  await page.getByRole('tab', { name: 'Heroes' }).click();
+  await page.getByTestId('hero-list').getByRole('button', { name: hero }).click();
+  await page.getByRole('button', { name: 'Level Up' }).click({ force: true });
+  await flow.shoot(page, 'level-up');
+  await page.getByTestId('hero-level-up').getByRole('button', { name: /Lv/ }).last().click({ force: true });
+  await page.waitForTimeout(600);
+  await flow.shoot(page, 'grown');
+  const { heroes } = await flow.dev<{ heroes: Record<string, { level: number }> }>('owned', player);
+  expectThat(
+    Object.values(heroes).some(({ level }) => level > 10),
+    `${hero} has not grown`,
+  );
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Campaign' }).click();
+
+  // All together they get past the place of defeat.
   let lineup: (string | null)[] = [];
   await fight(page, async () => {
     await page.getByText('Auto-Select').click();

@@ -7,7 +7,7 @@ import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
-import { CellCaption } from '@/kit/cell-caption';
+import { ThingCell } from '@/kit/thing-cell';
 import { VirtualGrid } from '@/kit/virtual-grid';
 import { playerStore } from '@/player/player-store';
 import { resolve } from '@/shell/container';
@@ -57,15 +57,14 @@ export const CharacterSelectEntry = observer(function CharacterSelectEntry({
   const selected = LineupRules.hasCharacter(lineup);
   const { name, avatarId } = playerStore;
   return (
-    <div>
-      <CharacterAvatarIcon
-        selected={selected}
-        aria-label={name}
-        aria-pressed={selected}
-        onClick={() => LineupRules.toggleCharacter(lineup, store)}
-      />
-      <CellCaption label={name} quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality} />
-    </div>
+    <ThingCell
+      name={name}
+      quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality}
+      aria-pressed={selected}
+      onClick={() => LineupRules.toggleCharacter(lineup, store)}
+    >
+      <CharacterAvatarIcon selected={selected} />
+    </ThingCell>
   );
 });
 

@@ -9,6 +9,7 @@ import { campaignStore } from '../campaign-store';
 import { areaName } from '../stage-label';
 import { type CampaignArea, CampaignAreaIndex } from '../tables/campaign-areas';
 import { openCampaignAreaDrawer } from './area-drawer';
+import { centreInList } from './centre-in-list';
 
 export type AreaState = 'locked' | 'current' | 'passed';
 
@@ -67,6 +68,7 @@ export const CampaignAreaCard = observer(function CampaignAreaCard({ area }: { a
   const state = areaState(area);
   return (
     <button
+      ref={state === 'current' ? centreInList : undefined}
       type="button"
       data-testid={`campaign-area-card-${area.areaId}`}
       data-state={state}

@@ -10,6 +10,7 @@ import { mobMembers } from '../../mob-members';
 import { CampaignRules, type StageStatus } from '../campaign-rules';
 import { campaignStore } from '../campaign-store';
 import type { CampaignStage } from '../tables/campaign-stage';
+import { centreInList } from './centre-in-list';
 import { CampaignChallengeButton, challengeCampaign } from './challenge-button';
 import { openStageGainDialog } from './stage-gain-dialog';
 
@@ -64,7 +65,10 @@ export const CampaignStageEntry = observer(function CampaignStageEntry({
 }: CampaignStageEntryProps) {
   const status = CampaignRules.getStageStatus(campaignStore.clearedId, stage.id);
   return (
-    <div className="flex shrink-0 flex-col gap-2 rounded-md border border-white/15 bg-black/30 p-2">
+    <div
+      ref={status === 'inProgress' ? centreInList : undefined}
+      className="flex shrink-0 flex-col gap-2 rounded-md border border-white/15 bg-black/30 p-2"
+    >
       <div className="flex items-center gap-3">
         <span
           className={mergeClassNames(

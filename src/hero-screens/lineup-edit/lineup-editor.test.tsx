@@ -1,0 +1,54 @@
+// @vitest-environment jsdom
+import { expect, it, vi } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { Lineup } from '@/hero/lineup/lineup';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import { DialogContainer } from '@/kit/dialog-container';
+import { mount, settle } from '@/kit/testing/mount';
+import { enterMemberStates } from '@/modes/expedition/member-state';
+import { RsocketClient } from '@/net/rsocket-client';
+import { LineupType } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { setStoreStarter } from '@/shell/store-tiers';
+import { openLineupEditor } from './open-lineup-editor';
+
+vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+const hero = (id: string, level: number) => {
+  const made = new Hero(id, 110_705);
+  made.update({ id, cfgId: 110_705, level });
+  return made;
+};
+/** What a step has drawn may ask for a frame of its own. */
+async function frames() {
+  for (let step = 0; step < 3; step++) await settle(() => new Promise((done) => setTimeout(done, 50)));
+}
+
+it('an expedition is for those who can still fight', async () => {
+  setStoreStarter(async () => true);
+  heroStore.setHeroes([hero('fit', 41), hero('fallen', 90), hero('young', 39)]);
+  enterMemberStates((id) => (id === '0' || id === 'fallen' ? { healthRatio: 0, energyRatio: 0 } : undefined));
+  const lineup = new Lineup(LineupType.expedition);
+  lineup.setAll(['0', 'fallen', null, null, null, null]);
+  lineupStore.update(lineup);
+  provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
+
+  const { find } = await mount(<DialogContainer />);
+  const fought = vi.fn(async () => false);
+  let closed = false;
+  void openLineupEditor(LineupType.expedition, fought).then(() => (closed = true));
+  await frames();
+
+  const cells = [...document.querySelectorAll<HTMLElement>('[data-testid=lineup-heroes] [aria-pressed]')];
+  const start = () => find<HTMLButtonElement>('[data-testid=lineup-confirm]')!;
+  expect([cells.length, start().disabled]).toEqual([3, true]);
+  // The character and the fallen stay where they are; only the second of the list can go.
+  await settle(() => cells[0]!.click());
+  expect(start().disabled).toBe(true);
+  await settle(() => cells[1]!.click());
+  await settle(() => start().click());
+  await frames();
+  expect(lineupStore.findByType(LineupType.expedition)!.positions).toEqual(['fit', null, null, null, null, null]);
+  expect([fought.mock.calls.length, closed]).toEqual([1, true]);
+});
