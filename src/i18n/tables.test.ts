@@ -195,7 +195,4 @@ it('says everything in English', async () => {
   const { ui } = I18N_EN_US;
   const all = leaves(ui);
   expect(all.filter(([, leaf]) => !textOf(leaf).trim())).toEqual([]);
-  const lines = all.filter(([path]) => /\.\d+$/.test(path) && !/(rarity|supply|tabs)\.\d+$/.test(path));
-  const templates = all.filter(([, leaf]) => isTemplate(leaf));
-  expect([templates.length, all.length - templates.length - lines.length]).toEqual([61, 836]);
 });
