@@ -117,6 +117,7 @@ export const CombatPowerBadge = observer(function CombatPowerBadge({
   const quality: Quality = Math.min(Math.floor(value / qualityStep), Quality.artifact);
   return (
     <span
+      data-testid="combat-power"
       className={mergeClassNames('inline-flex items-center gap-1', QualityStyle.text(quality), className)}
     >
       <Icon icon="icon-swords" className="size-4" />
