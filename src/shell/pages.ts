@@ -104,6 +104,7 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   LoginPage: async () => (await import('./login/login-page')).LoginPage,
   PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
   CampaignPage: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
+  CharacterPage: async () => (await import('@/hero-screens/character/character-page')).CharacterPage,
   HeroCfgDetailsPage: async () => (await import('@/hero-screens/details/hero-cfg-pages')).HeroCfgDetailsPage,
   HeroCodexDetailsPage: async () =>
     (await import('@/hero-screens/details/hero-cfg-pages')).HeroCodexDetailsPage,

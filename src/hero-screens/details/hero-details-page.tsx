@@ -6,7 +6,6 @@ import { AttrGrid } from '@/hero/ui/attr-grid';
 import { HeroEquipmentPanel } from '@/hero/ui/hero-equipment-panel';
 import { HeroSwitcherHeader } from '@/hero/ui/hero-switcher';
 import { MeteorBackground } from '@/kit/meteor-shower';
-import { Separator } from '@/kit/separator';
 import { resolve } from '@/shell/container';
 import { ROOT_NAV_OPTIONS } from '@/shell/event-bus';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
@@ -53,8 +52,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
           />
           <HeroGrowthActions hero={hero} />
           <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} />
-          <Separator />
-          <AttrGrid attrs={hero.attrs} />
+          <AttrGrid plated attrs={hero.attrs} />
         </PageContent>
       ) : (
         <PageContent columnClassName="grid h-full place-items-center">

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { calcHeroLevelUpOptions } from '@/hero/level-up-options';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { HeroLevelChip } from '@/hero/ui/level-star-chips';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import {
@@ -13,6 +15,7 @@ import {
   DrawerScroll,
   DrawerTitle,
 } from '@/kit/drawer';
+import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { GuidedBadge } from '@/shell/guide/attention-dots';
@@ -33,7 +36,15 @@ export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: {
           </DrawerHeader>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        <DrawerScroll>
+        <DrawerScroll className="flex flex-col gap-4">
+          <div className="flex items-center gap-4">
+            <HeroIconTile cfg={hero.cfg} className="w-16" />
+            <div className="flex flex-col items-start gap-1">
+              <HeroLevelChip level={hero.level} star={hero.cfg.star} />
+              <CombatPowerBadge value={hero.combatPower} />
+            </div>
+          </div>
+          {!options.length && <p className="text-center">{t.ui.word.maxLevel}</p>}
           <ul className="flex flex-col gap-3">
             {options.map(({ level, assets }, index) => (
               <li key={index} className="flex items-center justify-between gap-3">

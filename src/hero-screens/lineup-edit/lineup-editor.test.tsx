@@ -49,6 +49,13 @@ it('an expedition is for those who can still fight', async () => {
   await settle(() => cells[1]!.click());
   await settle(() => start().click());
   await frames();
-  expect(lineupStore.findByType(LineupType.expedition)!.positions).toEqual(['fit', null, null, null, null, null]);
+  expect(lineupStore.findByType(LineupType.expedition)!.positions).toEqual([
+    'fit',
+    null,
+    null,
+    null,
+    null,
+    null,
+  ]);
   expect([fought.mock.calls.length, closed]).toEqual([1, true]);
 });

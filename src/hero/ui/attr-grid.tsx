@@ -37,14 +37,16 @@ export function AttrSourcesDialog({ deltas }: { deltas: AttrDeltaAccumulator }) 
 }
 
 interface AttrGridProps {
+  /** On a dark plate, over the picture of a page. */
+  plated?: boolean;
   attrs: AttributeSet;
   /** Which attributes, in which order. */
   list?: readonly Attribute[];
 }
 
 /** The attributes of a fighter; a tap tells where one comes from, as far as that is known. */
-export const AttrGrid = ({ attrs, list = ATTRS_ALL }: AttrGridProps) => (
-  <AttrListLayout>
+export const AttrGrid = ({ attrs, list = ATTRS_ALL, plated }: AttrGridProps) => (
+  <AttrListLayout className={plated ? 'rounded-lg bg-night/65 px-3 py-2.5' : ''}>
     {list.map((attr) => {
       const deltas = attrs.getAttrDeltas(attr);
       const traced = deltas.getSourceRows().some(({ source }) => source !== undefined);

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
+import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { QualityIconTile, StarRow } from '@/kit/tiles';
+import type { Quality } from '@/proto-enums';
 import type { HeroCfg } from '../tables/hero-config';
 import { CombatPowerBadge } from './attr-list';
 import { openFactionCounterDialog } from './faction-counter';
@@ -9,35 +11,36 @@ import { ClassLabel, FactionLabel } from './hero-labels';
 import { HeroLevelChip, HeroStarChip } from './level-star-chips';
 import { RarityBadge } from './rarity';
 
-interface PortraitProps {
-  cfg: HeroCfg;
-  /** Stands in a light of its quality. */
-  lit?: boolean;
+interface LitPortraitProps {
+  icon: string;
+  quality?: Quality;
   onClick?: () => void;
   className?: string;
   children?: ReactNode;
 }
 
-const Portrait = ({ cfg, lit, onClick, className, children }: PortraitProps) => (
-  <div className={mergeClassNames('relative shrink-0', className)}>
-    {lit && (
-      <span
-        aria-hidden
-        className={mergeClassNames(
-          'absolute -inset-[18%] animate-[light-breathe_6s_ease-in-out_infinite] rounded-full blur-2xl',
-          QualityStyle.opacityBackground(cfg.quality),
-        )}
-      />
-    )}
-    <QualityIconTile
-      icon={cfg.icon}
-      quality={cfg.quality}
-      onClick={onClick}
-      className={onClick && 'cursor-pointer'}
+/** A large picture in a light of its quality. */
+export const LitPortrait = ({ icon, quality, onClick, className, children }: LitPortraitProps) => (
+  <div className={mergeClassNames('relative w-48 max-w-full shrink-0', className)}>
+    <span
+      aria-hidden
+      className={mergeClassNames(
+        'absolute -inset-[18%] animate-[light-breathe_6s_ease-in-out_infinite] rounded-full blur-2xl',
+        QualityStyle.opacityBackground(quality),
+      )}
     />
-    <StarRow star={cfg.star} className="pointer-events-none absolute inset-x-0 bottom-1" />
+    <QualityIconTile
+      icon={icon}
+      quality={quality}
+      className={onClick && 'cursor-pointer'}
+      {...pressProps(onClick)}
+    />
     {children}
   </div>
+);
+
+const PortraitStars = ({ star }: { star: number }) => (
+  <StarRow star={star} className="pointer-events-none absolute inset-x-0 bottom-1" />
 );
 
 interface HeroPortraitCardProps {
@@ -59,7 +62,15 @@ export function HeroPortraitCard({
   if (layout === 'horizontal')
     return (
       <div className="flex items-center justify-center gap-4">
-        <Portrait cfg={cfg} onClick={onClick} className="w-28" />
+        <div className="relative w-28 shrink-0">
+          <QualityIconTile
+            icon={cfg.icon}
+            quality={cfg.quality}
+            className={onClick && 'cursor-pointer'}
+            {...pressProps(onClick)}
+          />
+          <PortraitStars star={cfg.star} />
+        </div>
         <div className="flex min-w-0 flex-col gap-2">
           <RarityBadge worth={cfg.worth} />
           <FactionLabel faction={cfg.faction} onClick={openFactionCounterDialog} />
@@ -69,12 +80,13 @@ export function HeroPortraitCard({
     );
   return (
     <div className="flex flex-col items-center gap-2">
-      <Portrait lit cfg={cfg} onClick={onClick} className="w-48 max-w-full">
+      <LitPortrait icon={cfg.icon} quality={cfg.quality} onClick={onClick}>
+        <PortraitStars star={cfg.star} />
         <div className="absolute inset-x-0.5 top-0.5 flex justify-between">
           {level !== undefined && <HeroLevelChip small level={level} star={cfg.star} />}
           {combatPower !== undefined && <HeroStarChip small cfgId={cfg.id} />}
         </div>
-      </Portrait>
+      </LitPortrait>
       <div className="flex flex-wrap justify-center gap-x-4 gap-y-1">
         <FactionLabel faction={cfg.faction} truncate={false} onClick={openFactionCounterDialog} />
         <ClassLabel cfg={cfg} truncate={false} />

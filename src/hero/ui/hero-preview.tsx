@@ -5,7 +5,6 @@ import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } f
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
-import { Separator } from '@/kit/separator';
 import { AssetType } from '@/proto-enums';
 import { enterAssetDetail } from '@/rules/assets/asset-detail';
 import { resolve } from '@/shell/container';
@@ -26,8 +25,7 @@ export function HeroCfgProfile({ cfg, portrait }: { cfg: HeroCfg; portrait?: Rea
       {portrait ?? <HeroPortraitCard cfg={cfg} layout="centered" />}
       <HeroLevelStarChips cfgId={cfg.id} level={1} star={cfg.star} combatPower={calcCombatPower(attrs)} />
       <HeroSkillStrip heroCfg={cfg} level={1} />
-      <Separator />
-      <AttrGrid attrs={attrs} />
+      <AttrGrid plated attrs={attrs} />
     </>
   );
 }

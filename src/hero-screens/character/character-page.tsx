@@ -1,0 +1,155 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { traceDeltas } from '@/hero/attributes/attr-delta';
+import { AttributeRules } from '@/hero/attributes/attribute-rules';
+import { ATTRS_ALL, CHARACTER_ATTRIBUTES } from '@/hero/attributes/attribute-table';
+import { AttrGrid } from '@/hero/ui/attr-grid';
+import { useTranslation } from '@/i18n-shared';
+import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
+import { type MountRecord, mountStore } from '@/inventory/mount/mount-store';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { Button } from '@/kit/button';
+import { EmptyState } from '@/kit/empty-state';
+import { MeteorBackground } from '@/kit/meteor-shower';
+import { SectionEntry } from '@/kit/section-entry';
+import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
+import { CharacterRules } from '@/player/character/character-rules';
+import { characterStore } from '@/player/character/character-store';
+import { AttrSource, Attribute } from '@/proto-enums';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import {
+  KeepAliveGate,
+  PageContainer,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  type TabDef,
+  TabPanel,
+  type TabsStore,
+  useTabs,
+} from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { SkillStripButton } from '@/skills/ui/skill-strip';
+import { FreePoints, openCharacterAttrAdjustDrawer, pointsName } from './attr-drawer';
+import { CharacterHeader } from './character-header';
+import { openCharacterInheritSkillDrawer } from './inherit-skill-drawer';
+import { MountEntry } from './mount-dialogs';
+
+const CHARACTER_PAGE_TABS: readonly TabDef[] = [
+  {
+    tab: 'character',
+    render: (t) => t.ui.character.character,
+    guidedAttention: onboardingGuide.guidedCharacterInnerTabAttention,
+  },
+  { tab: 'mount', render: (t) => t.ui.bag.mount },
+];
+
+const CharacterSkillsBar = observer(function CharacterSkillsBar() {
+  const { t } = useTranslation();
+  return (
+    <>
+      <div className="flex items-center justify-center gap-3">
+        <Button onClick={openCharacterInheritSkillDrawer}>{t.ui.character.inheritSkill}</Button>
+        <AsyncCircleButton
+          packedIcon="icon-unequip-all"
+          aria-label="unequip all"
+          data-testid="gear-unequip-all"
+          onClick={() => IdentifiedGearService.unequipAll()}
+        />
+        <AsyncCircleButton
+          packedIcon="icon-equip-all"
+          aria-label="equip all"
+          data-testid="gear-equip-all"
+          onClick={() => IdentifiedGearService.equipAll()}
+        >
+          <GuidedBadge value={onboardingGuide.guidedCharacterEquipAllAttention} />
+        </AsyncCircleButton>
+      </div>
+      <SkillStripButton skills={CharacterRules.getDisplaySkills().map((cfgId) => ({ cfgId }))} />
+    </>
+  );
+});
+
+/** The points as they are spent, and the way to change that. */
+const CharacterAttrPanel = observer(function CharacterAttrPanel() {
+  const { t } = useTranslation();
+  return (
+    <SectionEntry
+      footer={
+        <Button onClick={openCharacterAttrAdjustDrawer}>
+          <FreePoints />
+          {t.ui.character.attrAllocate}
+        </Button>
+      }
+    >
+      <dl className="grid grid-cols-2 gap-x-8 gap-y-2" data-testid="character-attributes">
+        {CHARACTER_ATTRIBUTES.map((attr) => (
+          <div key={attr} className="flex justify-between">
+            <dt>{AttributeRules.getName(t, attr)}</dt>
+            <dd className="font-medium tabular-nums">{characterStore.tempPoints[pointsName(attr)]}</dd>
+          </div>
+        ))}
+      </dl>
+    </SectionEntry>
+  );
+});
+
+const SHOWN_ATTRS = [...ATTRS_ALL, Attribute.moveSpeed];
+
+/** What the points, gear and mount come to. */
+const CharacterAttrs = observer(function CharacterAttrs() {
+  const attrs = CharacterRules.calcAttrs();
+  const mount = mountStore.findById(characterStore.mount);
+  if (mount) attrs.addTraced(traceDeltas(AttrSource.mount, mount.cfg.attrs));
+  return <AttrGrid plated attrs={attrs} list={SHOWN_ATTRS} />;
+});
+
+const idOf = ({ id }: MountRecord) => id;
+const renderMount = (mount: MountRecord) => <MountEntry mount={mount} />;
+
+const CharacterMountTab = observer(function CharacterMountTab() {
+  const { t } = useTranslation();
+  const { mounts } = mountStore;
+  if (!mounts.length) return <EmptyState fill message={t.ui.bag.empty.mount} />;
+  return <VirtualGrid {...VIRTUAL_GRID_DEFAULTS} items={mounts} renderItem={renderMount} getItemKey={idOf} />;
+});
+
+const CharacterPageBody = observer(function CharacterPageBody({ tabsStore }: { tabsStore: TabsStore }) {
+  return (
+    <>
+      <TabPanel tabsStore={tabsStore} tab="character" columnClassName="flex flex-col gap-4">
+        <CharacterHeader />
+        <CharacterSkillsBar />
+        <CharacterAttrPanel />
+        <CharacterAttrs />
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="mount">
+        <CharacterMountTab />
+      </TabPanel>
+      <PageFooter hideBack defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />} />
+    </>
+  );
+});
+
+/** The player's own character. */
+export const CharacterPage = observer(function CharacterPage() {
+  const { t } = useTranslation();
+  const tabsStore = useTabs({ defs: CHARACTER_PAGE_TABS, identity: ROUTES.TAB_CHARACTER });
+  const { tab } = tabsStore;
+  useEffect(() => void onboardingGuide.setCharacterPageTab(tab), [tab]);
+  useEffect(() => () => void onboardingGuide.setCharacterPageTab(null), []);
+  return (
+    <PageContainer>
+      <MeteorBackground number={8} />
+      {tab === 'mount' ? (
+        <PageHeader title={t.ui.bag.mount} headerClassName="mount-page-header" />
+      ) : (
+        <PageHeader headerClassName="min-h-0!" />
+      )}
+      <KeepAliveGate keepAlive>
+        <CharacterPageBody tabsStore={tabsStore} />
+      </KeepAliveGate>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,108 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { MountHelper } from '@/inventory/mount/mount-helper';
+import { MountService } from '@/inventory/mount/mount-service';
+import { type MountRecord, mountStore } from '@/inventory/mount/mount-store';
+import { openThingPicker } from '@/inventory/ui/thing-picker';
+import { AsyncButton, PrimaryButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { ThingCell } from '@/kit/thing-cell';
+import { characterStore } from '@/player/character/character-store';
+import { AssetType, ShareType } from '@/proto-enums';
+import { MountAssetIcon } from '@/rules/ui/asset-icon';
+import { DialogItemHeader } from '@/rules/ui/item-detail';
+import { ThingDetailBody } from '@/rules/ui/thing-detail';
+import { ShareButton } from '@/social/share/share-button';
+
+interface MountEntryProps {
+  mount: MountRecord;
+  hideCount?: boolean;
+  onClick?: (mount: MountRecord) => void;
+}
+
+export const MountEntry = observer(function MountEntry({
+  mount,
+  hideCount = false,
+  onClick = (tapped) => openMountDialog(tapped),
+}: MountEntryProps) {
+  const { t } = useTranslation();
+  const { cfg, count } = mount;
+  return (
+    <ThingCell
+      data-testid="mount-cell"
+      name={MountHelper.getName(t, cfg.id)}
+      quality={cfg.quality}
+      onClick={() => onClick(mount)}
+    >
+      <MountAssetIcon
+        cfg={cfg}
+        count={hideCount || count < 2 ? undefined : count}
+        equipped={mount.id === characterStore.mount}
+      />
+    </ThingCell>
+  );
+});
+
+interface MountDialogProps {
+  mount: MountRecord;
+  readonly: boolean;
+  dismiss: Dismiss;
+}
+
+const MountDialog = observer(function MountDialog({ mount, readonly, dismiss }: MountDialogProps) {
+  const { t } = useTranslation();
+  const { cfg, id } = mount;
+  const ridden = id === characterStore.mount;
+  async function close(done: Promise<boolean>) {
+    if (await done) dismiss();
+  }
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogItemHeader name={MountHelper.getName(t, cfg.id)} quality={cfg.quality} />
+        <ThingDetailBody type={AssetType.mount} cfgId={cfg.id} hideName />
+        {!readonly && (
+          <DialogFooter>
+            <ShareButton variant="icon" target={{ type: ShareType.mount, refId: id }} />
+            {ridden ? (
+              <>
+                <AsyncButton variant="outline" onClick={() => close(MountService.deselect(id))}>
+                  {t.ui.mount.deselect}
+                </AsyncButton>
+                <Button
+                  variant="outline"
+                  onClick={() => {
+                    dismiss();
+                    openMountSelectDialog();
+                  }}
+                >
+                  {t.ui.word.change}
+                </Button>
+              </>
+            ) : (
+              <PrimaryButton onClick={() => close(MountService.select(id))}>
+                {t.ui.mount.select}
+              </PrimaryButton>
+            )}
+          </DialogFooter>
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openMountDialog = (mount: MountRecord, readonly = false) =>
+  openDialog(({ dismiss }) => <MountDialog mount={mount} readonly={readonly} dismiss={dismiss} />);
+
+export const openMountSelectDialog = () =>
+  openThingPicker({
+    title: (t) => t.ui.mount.mount,
+    empty: (t) => t.ui.bag.empty.mount,
+    things: () => mountStore.mounts,
+    keyOf: ({ id }) => id,
+    renderThing: (mount, pick) => <MountEntry mount={mount} hideCount onClick={pick} />,
+    onPick: ({ id }) => MountService.select(id),
+  });
