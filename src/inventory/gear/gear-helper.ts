@@ -1,5 +1,5 @@
 import type { Translator } from '@/i18n-shared';
-import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
+import { GEAR_TYPE_LIST } from '@/proto-enums';
 import { resolve } from '@/shell/container';
 import type { Stack } from '../stack';
 import { type GearCfg, GearConfig, gearName } from './tables/gear-config';
@@ -15,8 +15,6 @@ export const GearHelper = {
   setName: (t: Translator, setId: number): string => t.cfg.gearSet[setId] ?? '',
   /** The best first. */
   sortCfg,
-  /** The outline of an empty slot. */
-  getSlot: (slot: GearType) => `slot-${GearType[slot]}`,
 
   /** For each slot the best of the bag, or what is worn there when it is better. */
   autoSelectUnidentified(worn: readonly number[], bag: readonly GearRecord[]) {

@@ -16,10 +16,3 @@ export const gearIdOf = (slot: GearType, tier: number) => GEAR_ID_BASES[slot] + 
 
 export const gearTierOf = (cfgId: number) =>
   GEAR_TIER_SUFFIXES.findIndex((suffix) => suffix === cfgId % 1000);
-
-/** The highest tier that a level has reached. */
-export const gearTierOfLevel = (level: number) =>
-  Math.max(
-    0,
-    GEAR_LEVEL_THRESHOLDS.findLastIndex((threshold) => threshold <= level),
-  );

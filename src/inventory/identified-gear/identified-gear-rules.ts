@@ -76,7 +76,6 @@ export const IdentifiedGearRules = {
     return min === max ? formatIconLevelLabel(min) : `${formatIconLevelLabel(min)}~${max}`;
   },
 
-  resolveAttrs,
   getDisplayAttrs: (gear: RolledGear) => new AttributeSet(resolveAttrs(gear)).getFinalList(),
   calcCombatPower: (gear: RolledGear) => AttributeRules.calcCombatPower(new AttributeSet(resolveAttrs(gear))),
 

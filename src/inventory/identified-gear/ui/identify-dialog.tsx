@@ -40,7 +40,7 @@ const { identifySigilItemId } = IDENTIFY_SETTINGS;
 const RESOURCES = [AssetType.gold, { type: AssetType.item, cfgId: identifySigilItemId }];
 
 /** The chosen number as far as it is possible now. After it was none at all it begins with one. */
-export function useIdentifyCount(max: number) {
+function useIdentifyCount(max: number) {
   const [chosen, setChosen] = useState(max);
   const count = max > 0 ? Math.min(Math.max(1, chosen), max) : 0;
   if (count !== chosen) setChosen(count);
