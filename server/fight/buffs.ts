@@ -3,7 +3,7 @@ import { Attribute, BuffClass, BuffStackType, BuffType, EffectType, TriggerTimin
 import type { BuffCfg, SkillEffect } from '@/skills/effect-nodes';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
-import type { Scene } from './scene';
+import type { Hit, Scene } from './scene';
 
 export interface Buff {
   readonly id: number;
@@ -25,8 +25,10 @@ const MARKS: ReadonlySet<BuffType> = new Set([BuffType.weak, BuffType.trollMark,
 const SHIELDS: ReadonlySet<BuffType> = new Set([BuffType.shield, BuffType.shield2, BuffType.shield4]);
 export const isShield = ({ cfg }: Buff) => SHIELDS.has(cfg.type);
 
-function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>) {
+function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>, hit?: Hit) {
   if (cfg.type === BuffType.shield2) return (cfg.factor ?? 1) * source.attr(Attribute.attack) * 4;
+  // The tiger's shield is made of the blows before it.
+  if (cfg.type === BuffType.shield4) return Math.min((cfg.factor ?? 1) * (hit?.value ?? 0), holder.maxHealth);
   if (SHIELDS.has(cfg.type)) return (cfg.factor ?? 0.2) * holder.maxHealth;
   return cfg.count ?? 0;
 }
@@ -81,7 +83,7 @@ export function addBuff(
       id: fight.nextBuffId++,
       startRound: fight.round,
       endTurn,
-      left: strengthOf(made),
+      left: strengthOf(made, scene.hit),
       attrEffects: MARKS.has(cfg.type)
         ? []
         : (cfg.effects ?? []).filter(({ type }) => type === EffectType.attr || type === EffectType.ternary),

@@ -38,9 +38,14 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
     case E.act: {
       const actor = roleOf(scene, effect.actor) ?? scene.actor;
       const targets = select(fight, scene, effect.target);
-      misled(fight, scene, actor, targets).forEach((target, index) =>
-        runEffects(fight, { ...scene, actor, target, subject: target, index }, effect.effects),
-      );
+      let dealt = 0;
+      misled(fight, scene, actor, targets).forEach((target, index) => {
+        const inner = { ...scene, actor, target, subject: target, index };
+        runEffects(fight, inner, effect.effects);
+        if (inner.hit && inner.hit !== scene.hit) dealt += inner.hit.value;
+      });
+      // Later acts may heal or shield by what this one has dealt in all.
+      if (dealt) scene.hit = { value: dealt, crit: false, blocked: false };
       return;
     }
     case E.damage: {

@@ -1,0 +1,26 @@
+import { beforeAll, expect, it } from 'vitest';
+import { BattleMetaCampaignPb } from '@/alias/battle';
+import { EffectHealResultPb, type EffectResultPb } from '@/alias/effect-results';
+import { BattleType } from '@/proto-enums';
+import { testPlayer } from '../testing';
+import { makeFight } from './make-fight';
+import { mobFighter } from './sides';
+
+beforeAll(async () => void (await testPlayer()));
+
+const flatten = (results?: readonly EffectResultPb[] | null): EffectResultPb[] =>
+  (results ?? []).flatMap((result) => [
+    result,
+    ...flatten('results' in result ? (result.results as EffectResultPb[]) : []),
+  ]);
+
+it('lets a hero feed on what the skill has dealt before', () => {
+  const side = (heroId: number) => ({ fighters: [mobFighter({ heroId, level: 100, pos: 0 })] });
+  const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: 1 });
+  const skills = Array.from({ length: 5 }, () => makeFight(meta, side(310_405), side(110_705)))
+    .flatMap(({ results }) => flatten(results))
+    .flatMap((result) =>
+      result instanceof EffectHealResultPb ? Math.floor((result.effectId ?? 0) / 100) : [],
+    );
+  expect(skills).toContain(310_411);
+});
