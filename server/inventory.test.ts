@@ -160,6 +160,8 @@ test('trinkets rise with others, fall apart and come back', async () => {
   await ask(m.TrinketDisassembleRequest.create({ cfgId: 600_106, count: 2 }));
   expect([items(player)[40_004], trinkets(player)]).toEqual([60, { 600_105: 1, 100_001: 5200 }]);
   expect(player.profile.diamond).toBe(800);
+  trinkets(player)[600_101] = 1;
+  expect(await refusal(m.TrinketDisassembleRequest.create({ cfgId: 600_101, count: 1 }))).toBe('BAD_REQUEST');
 });
 
 test('a ridden mount stays', async () => {

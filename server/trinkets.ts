@@ -32,15 +32,13 @@ function giveAway(
   bring: (cfg: TrinketCfg) => readonly Cmd[],
 ) {
   const cfg = trinketCfg(cfgId);
-  const brought = bring(cfg);
+  const brought = bring(cfg).filter((cmd) => cmd.count !== 0);
   if (!brought.length) return refuse(ErrorCode.BAD_REQUEST);
-  const all = multiplyCmds([cmdDelTrinket(cfg.id), ...brought], wholeCount(count));
+  const exchange = multiplyCmds([cmdDelTrinket(cfg.id), ...brought], wholeCount(count));
   return apply(
     player,
     source,
-    all
-      .filter((cmd) => cmd.count !== 0)
-      .map((cmd) => (cmd.count! < 0 ? cmdDelTrinket(cmd.cfgId!, -cmd.count!) : cmd)),
+    exchange.map((cmd) => (cmd.count! < 0 ? cmdDelTrinket(cmd.cfgId!, -cmd.count!) : cmd)),
   );
 }
 
