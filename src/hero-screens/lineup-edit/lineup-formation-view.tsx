@@ -32,7 +32,7 @@ export function LineupHeroCell({
   const opens = id && !isPuppet && (!isCharacter || allowCharacterClick);
   const press = opens ? () => onClick(id) : undefined;
   return (
-    <div className="relative flex flex-col items-center gap-1">
+    <div data-testid="lineup-cell" className="relative flex flex-col items-center gap-1">
       {hero && showMarker && <BouncingMarker />}
       <div className="aspect-square w-full rounded-md border-2 border-amber-600/50 bg-amber-500/10">
         {hero && (

@@ -13,6 +13,8 @@ import { openCampaignAreaDrawer } from './area-drawer';
 import { CampaignChallengeBar } from './challenge-bar';
 import { openCampaignProgressDrawer } from './progress-drawer';
 
+vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
 beforeAll(() => {
   vi.stubGlobal(
     'ResizeObserver',
