@@ -8,11 +8,10 @@ import { HeroConfigService } from '@/hero/tables/hero-config';
 import { resolve } from '@/shell/container';
 
 const COUNT = 1000;
-/** Milliseconds of the processor, so that other work on the machine doesn't count. */
 function timed(work: () => unknown) {
-  const start = process.cpuUsage();
+  const start = performance.now();
   work();
-  return process.cpuUsage(start).user / 1000;
+  return performance.now() - start;
 }
 const byPower = (heroes: readonly Hero[]) => [...heroes].sort((a, b) => b.combatPower - a.combatPower);
 

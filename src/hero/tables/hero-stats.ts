@@ -70,14 +70,14 @@ export class HeroStarAttrConfig extends ConfigTable<number, HeroStarAttrs> {
 
   protected createConfig(id: number): HeroStarAttrs {
     const baseId = HeroBaseRules.toBaseId(id);
-    const star = Math.min(id % 100, TOP_STATS_STAR);
+    const star = id % 100;
+    if (star > TOP_STATS_STAR) return this.cfg(heroStarId(baseId, TOP_STATS_STAR));
     const { worth } = resolve(HeroBaseTable).cfg(baseId);
     let base: Stats = [1, 1, 1, 1];
     let level = base;
     if (worth >= 0) {
-      const seed = heroStarId(baseId, star);
       const [health, attack, defense, speed] = baseStatsByWorth(star, worth).map((value, index) =>
-        Math.round(value * (SeededRandom.nextIntInRange(seed + index + 1, 95, 106) / 100)),
+        Math.round(value * (SeededRandom.nextIntInRange(id + index + 1, 95, 106) / 100)),
       ) as [number, number, number, number];
       base = [health, attack, defense, speed];
       level = [health / 10, attack / 10, defense / 10, 2];

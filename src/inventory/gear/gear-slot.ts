@@ -14,5 +14,12 @@ export const GEAR_ID_BASES: Readonly<Record<GearType, number>> = {
   [GearType.shield]: 16_000,
 };
 
-export const gearSlotOf = (cfgId: number) =>
-  GEAR_TYPE_LIST.find((slot) => Math.floor(cfgId / 1000) * 1000 === GEAR_ID_BASES[slot]);
+const SLOT_BY_THOUSAND: readonly (GearType | undefined)[] = GEAR_TYPE_LIST.reduce<(GearType | undefined)[]>(
+  (slots, slot) => {
+    slots[GEAR_ID_BASES[slot] / 1000] = slot;
+    return slots;
+  },
+  [],
+);
+
+export const gearSlotOf = (cfgId: number) => SLOT_BY_THOUSAND[Math.floor(cfgId / 1000)];
