@@ -1,0 +1,65 @@
+// @vitest-environment jsdom
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import type { BattlePb } from '@/alias/battle';
+import type { BattleRunOptions } from '@/battle/battle-options';
+import { battleStore } from '@/battle/battle-store';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
+import { dialogManager } from '@/kit/dialog-manager';
+import { RsocketClient } from '@/net/rsocket-client';
+import { BattleType, CmdType } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { CampaignService } from './campaign-service';
+import { campaignStore } from './campaign-store';
+
+const steps: string[] = [];
+const stop = eventBus.on('cmds', ({ results }, mode) => {
+  steps.push(`gains: ${mode}`);
+  for (const result of results ?? []) Object.assign(result, { goldDelta: 240 });
+});
+afterAll(stop);
+
+const settled = (isWinner: boolean) => ({
+  isWinner,
+  battleType: BattleType.campaign,
+  isOvertaken: () => false,
+  markSettleReady: () => void steps.push(`ready at ${campaignStore.clearedId}`),
+});
+const gold = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: 240 });
+const won = {
+  battle: {} as BattlePb,
+  results: CmdResultsPb.create({ results: [gold] }),
+  campaign: { clearedId: 1 },
+};
+
+beforeEach(() => {
+  setTranslation(I18N_EN_US);
+  campaignStore.update({ clearedId: 0 });
+  steps.length = 0;
+});
+
+it.each([
+  ['watched', won, false, ['gains: none', 'ready at 0', 'closed at 0'], 1],
+  ['skipped', won, true, ['gains: toast', 'ready at 0'], 1],
+  ['lost', { ...won, results: undefined, campaign: { clearedId: 0 } }, false, ['ready at 0'], 0],
+  ['not begun', null, false, ['ready at 0'], 0],
+])('a fight that was %s', async (_, reply, skip, expected, clearedId) => {
+  provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+  let options!: BattleRunOptions;
+  vi.spyOn(battleStore, 'run').mockImplementation(async (battle, given) => {
+    options = given!;
+    expect(battle).toBe(reply?.battle);
+    const settling = options.onSettle!(settled(!!reply?.results));
+    await new Promise((done) => setTimeout(done, 80));
+    for (const { dismiss } of dialogManager.dialogs.filter((dialog) => !dialog.dismissed)) {
+      steps.push(`closed at ${campaignStore.clearedId}`);
+      dismiss(null);
+    }
+    await settling;
+  });
+  expect(await CampaignService.challenge(skip)).toBe(!!reply);
+  expect([steps, campaignStore.clearedId]).toEqual([expected, clearedId]);
+  expect(options.getTitle(I18N_EN_US as never)).toBe(`Misty Forest (${clearedId + 1}) Easy`);
+});
