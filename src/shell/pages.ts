@@ -104,12 +104,16 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   LoginPage: async () => (await import('./login/login-page')).LoginPage,
   PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
   CampaignPage: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
+  ArtifactPage: async () => (await import('@/hero-screens/artifact/artifact-page')).ArtifactPage,
   CharacterPage: async () => (await import('@/hero-screens/character/character-page')).CharacterPage,
   HeroCfgDetailsPage: async () => (await import('@/hero-screens/details/hero-cfg-pages')).HeroCfgDetailsPage,
   HeroCodexDetailsPage: async () =>
     (await import('@/hero-screens/details/hero-cfg-pages')).HeroCodexDetailsPage,
   HeroDetailsPage: async () => (await import('@/hero-screens/details/hero-details-page')).HeroDetailsPage,
   HeroPage: async () => (await import('@/hero-screens/heroes-page/hero-page')).HeroPage,
+  TrinketCodexPage: async () => (await import('@/hero-screens/trinket/trinket-codex-page')).TrinketCodexPage,
+  TrinketUpgradePage: async () =>
+    (await import('@/hero-screens/trinket/trinket-upgrade-page')).TrinketUpgradePage,
   GearForgePage: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,
   HomePage: async () => (await import('./home/home-page')).HomePage,
   SettingsPage: async () => (await import('./settings/settings-page')).SettingsPage,

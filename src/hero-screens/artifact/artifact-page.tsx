@@ -1,0 +1,138 @@
+import { observer } from 'mobx-react-lite';
+import { artifactQuestStore } from '@/hero/artifact/artifact-quest-store';
+import { ArtifactService } from '@/hero/artifact/artifact-service';
+import { artifactStore } from '@/hero/artifact/artifact-store';
+import { ArtifactLevelConfig, ArtifactTierConfig } from '@/hero/artifact/tables/artifact-growth';
+import { type ArtifactCfg, ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
+import { ArtifactTierAttrList, artifactName } from '@/hero/artifact/ui/artifact-summary';
+import { ARTIFACT_TAB_STYLE, buildArtifactTabs } from '@/hero/artifact/ui/artifact-tabs';
+import { AttrDeltaList } from '@/hero/ui/attr-list';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { QualityStyle } from '@/kit/quality-style';
+import { SectionEntry } from '@/kit/section-entry';
+import { AssetType, ClaimStatus, FeatureType, Quality } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { resolve } from '@/shell/container';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+import { LoadingFlame } from '@/shell/loading-flame';
+import { PageContainer, PageContent, PageFooter, PageHeader, ScrollableTabs, useTabs } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { openSkillLevels } from '@/skills/ui/skill-lists';
+import { SkillRow } from '@/skills/ui/skill-row';
+import { ArtifactLevelUpButton, ArtifactTierUpBar, openArtifactResetDialog } from './artifact-growth';
+import { openArtifactQuestDrawer } from './artifact-quests';
+
+const item = (cfgId: number) => ({ type: AssetType.item, cfgId });
+const SPENT = [item(10_018), item(10_019), AssetType.diamond];
+
+interface ArtifactProps {
+  cfg: ArtifactCfg;
+}
+
+/** Dull until it has been woken. */
+const ArtifactSight = observer(function ArtifactSight({ cfg }: ArtifactProps) {
+  const { t } = useTranslation();
+  const owned = artifactStore.findByCfgId(cfg.id);
+  return (
+    <div className="flex flex-col items-center gap-2">
+      <Icon
+        icon={cfg.icon}
+        className={mergeClassNames('w-28 overflow-visible', owned ? 'glow-shadow-artifact' : 'grayscale')}
+      />
+      <h1
+        className={mergeClassNames(
+          'font-display text-xl font-semibold text-outline',
+          owned && QualityStyle.text(Quality.artifact),
+        )}
+      >
+        {artifactName(t, cfg.id)}
+      </h1>
+    </div>
+  );
+});
+
+const ActionRow = observer(function ActionRow({ cfg }: ArtifactProps) {
+  const { t } = useTranslation();
+  const owned = artifactStore.findByCfgId(cfg.id);
+  const ready =
+    !owned && artifactQuestStore.filter(cfg.id).every(({ status }) => status === ClaimStatus.claimed);
+  return (
+    <div className="flex justify-end gap-3">
+      {owned && (owned.tier > 0 || owned.level > 1) && (
+        <Button variant="outline" onClick={() => openArtifactResetDialog(owned)}>
+          {t.ui.word.reset}
+        </Button>
+      )}
+      <Button variant="outline" onClick={() => openArtifactQuestDrawer(cfg.id)}>
+        {t.ui.artifact.questList}
+        <AttentionDot value={artifactStore.tabAttention(cfg.id)} />
+      </Button>
+      {ready && (
+        <AsyncButton onClick={() => ArtifactService.activate(cfg.id)}>
+          {t.ui.artifact.activate}
+          <AttentionDot value />
+        </AsyncButton>
+      )}
+    </div>
+  );
+});
+
+/** An artifact as it is, or as it would begin, with the ways to raise it. */
+const ArtifactPanel = observer(function ArtifactPanel({ cfg }: ArtifactProps) {
+  const { t } = useTranslation();
+  const owned = artifactStore.findByCfgId(cfg.id);
+  const { level, tier } = owned ?? { level: 1, tier: 0 };
+  return (
+    <>
+      <ActionRow cfg={cfg} />
+      <SectionEntry title={t.ui.word.level} subtitle={level}>
+        <AttrDeltaList deltas={resolve(ArtifactLevelConfig).of(cfg.id, level).attrs} layout="inline" />
+        {owned && <ArtifactLevelUpButton artifact={owned} />}
+      </SectionEntry>
+      <SectionEntry title={t.ui.artifact.tier.label} subtitle={tier}>
+        <ArtifactTierAttrList cfg={cfg} artifact={owned} />
+        {owned && <ArtifactTierUpBar artifact={owned} />}
+      </SectionEntry>
+      <SectionEntry>
+        <SkillRow
+          cfgId={resolve(ArtifactTierConfig).of(cfg.id, tier).skillId}
+          inactive={!owned}
+          onClick={openSkillLevels}
+        />
+      </SectionEntry>
+    </>
+  );
+});
+
+/** The artifacts that lineups carry. */
+export const ArtifactPage = observer(function ArtifactPage() {
+  const { t } = useTranslation();
+  const tabsStore = useTabs({ defs: buildArtifactTabs(true), identity: ROUTES.TABS_ARTIFACT });
+  if (!FeatureGate.isEnabled(FeatureType.artifact)) return renderFeatureLockedPage(t, FeatureType.artifact);
+  const artifacts = resolve(ArtifactConfig);
+  // An address may name a tab that there is not.
+  const cfg = artifacts.tryCfg(Number(tabsStore.tab)) ?? artifacts.cfgs[0]!;
+  const { synced } = artifactStore;
+  return (
+    <PageContainer>
+      <PageHeader
+        hasResourceBarEnd
+        end={<ResourceBar assets={SPENT} helpTips={t.ui.artifact.helpTips} />}
+        bottom={<ArtifactSight cfg={cfg} />}
+      />
+      <PageContent columnClassName="flex flex-col gap-6" data-testid="artifact">
+        {synced ? <ArtifactPanel cfg={cfg} /> : <LoadingFlame />}
+      </PageContent>
+      <PageFooter
+        defaultHref={ROUTES.TAB_HOME}
+        tabs={synced && <ScrollableTabs tabsStore={tabsStore} {...ARTIFACT_TAB_STYLE} />}
+      />
+    </PageContainer>
+  );
+});

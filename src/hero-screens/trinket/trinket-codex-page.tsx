@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import {
+  type TrinketCfg,
+  TrinketConfigService,
+  trinketBaseId,
+} from '@/inventory/trinket/tables/trinket-config';
+import { TrinketHelper } from '@/inventory/trinket/trinket-helper';
+import { trinketStore } from '@/inventory/trinket/trinket-store';
+import { TrinketCell } from '@/inventory/trinket/ui/trinket-cell';
+import { openTrinketCfgDialog } from '@/inventory/trinket/ui/trinket-detail';
+import { EmptyState } from '@/kit/empty-state';
+import { QualityFilter } from '@/kit/quality-filter';
+import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
+import type { Quality } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+
+const TOP_STAR = 6;
+
+/** One of each kind: at its last star, before any tier. */
+export const codexTrinkets = () =>
+  resolve(TrinketConfigService)
+    .cfgs.filter(({ star, tier, nextId }) => (star < TOP_STAR ? !nextId : tier === 0))
+    .sort(TrinketHelper.sortCfg);
+
+/** Dark while the bag holds none of its kind. */
+const CodexTrinket = observer(({ cfg }: { cfg: TrinketCfg }) => (
+  <TrinketCell
+    data={{ cfg }}
+    unowned={!trinketStore.records.some(({ cfgId }) => trinketBaseId(cfgId) === trinketBaseId(cfg.id))}
+    onClick={() => openTrinketCfgDialog(cfg)}
+  />
+));
+const renderTrinket = (cfg: TrinketCfg) => <CodexTrinket cfg={cfg} />;
+const idOf = ({ id }: TrinketCfg) => id;
+
+/** All trinkets that there are. */
+export function TrinketCodexPage() {
+  const { t } = useTranslation();
+  const { title, empty } = t.ui.trinket.codex;
+  const [all] = useState(codexTrinkets);
+  const [qualities, setQualities] = useState<readonly Quality[]>();
+  const shown = qualities ? all.filter(({ quality }) => qualities.includes(quality)) : all;
+  return (
+    <PageContainer>
+      <PageHeader title={title} headerClassName="trinket-codex-page-header" />
+      <PageContent>
+        {shown.length ? (
+          <VirtualGrid
+            {...VIRTUAL_GRID_DEFAULTS}
+            items={shown}
+            renderItem={renderTrinket}
+            getItemKey={idOf}
+          />
+        ) : (
+          <EmptyState fill message={empty} />
+        )}
+      </PageContent>
+      <PageFooter defaultHref={`${ROUTES.TAB_BAG}?tab=trinket`}>
+        <div className="px-3">
+          <QualityFilter size="sm" selected={qualities} onSelect={setQualities} />
+        </div>
+      </PageFooter>
+    </PageContainer>
+  );
+}

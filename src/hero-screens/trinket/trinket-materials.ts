@@ -1,0 +1,92 @@
+import { runInAction } from 'mobx';
+import { type TrinketCfg, trinketBaseId } from '@/inventory/trinket/tables/trinket-config';
+import { TrinketHelper, type TrinketRecord } from '@/inventory/trinket/trinket-helper';
+import { trinketStore } from '@/inventory/trinket/trinket-store';
+import { observed } from '@/shell/observed';
+
+export interface TrinketMaterialPick {
+  trinket: TrinketRecord;
+  count: number;
+}
+
+/** What is to be consumed for the next star of a worn trinket, or from six stars on for its next tier. */
+export class TrinketMaterialSelection {
+  readonly byStar: boolean;
+  /** In star experience, or in copies at six stars. */
+  readonly need: number;
+  /** By configuration. */
+  private counts: ReadonlyMap<number, number> = new Map();
+
+  constructor(readonly worn: TrinketCfg) {
+    this.byStar = worn.starUpExp > 0;
+    this.need = TrinketHelper.getTrinketExp(worn, this.byStar).upExp;
+    observed(this as unknown as { counts: ReadonlyMap<number, number> }, 'counts');
+  }
+
+  /** What the player would miss least first. */
+  get candidates() {
+    return trinketStore.records
+      .filter((stack) => this.canServe(stack))
+      .sort((a, b) => TrinketHelper.sorter(b, a));
+  }
+
+  private canServe({ cfg }: TrinketRecord) {
+    return this.byStar
+      ? cfg.starTotalExp > 0 && cfg.id !== this.worn.id
+      : cfg.tierTotalExp === 1 && trinketBaseId(cfg.id) === trinketBaseId(this.worn.id);
+  }
+
+  valueOf = ({ cfg }: TrinketRecord) => TrinketHelper.getTrinketExp(cfg, this.byStar).totalExp;
+  countOf = ({ cfgId, count }: TrinketRecord) => Math.min(count, this.counts.get(cfgId) ?? 0);
+
+  get selected(): TrinketMaterialPick[] {
+    return this.candidates.flatMap((trinket) => {
+      const count = this.countOf(trinket);
+      return count ? [{ trinket, count }] : [];
+    });
+  }
+  /** What the picks come to. */
+  get held() {
+    return this.selected.reduce((sum, { trinket, count }) => sum + this.valueOf(trinket) * count, 0);
+  }
+  get enough() {
+    return this.held >= this.need;
+  }
+  /** Star experience that comes back. */
+  get surplus() {
+    const starExp = this.selected.reduce(
+      (sum, { trinket, count }) => sum + trinket.cfg.starTotalExp * count,
+      0,
+    );
+    return Math.max(0, starExp - this.worn.starUpExp);
+  }
+
+  /** Of a stack no more than would still be of use. */
+  mostOf(trinket: TrinketRecord) {
+    const missing = Math.max(0, this.need - this.held);
+    return Math.min(trinket.count, Math.ceil(missing / this.valueOf(trinket)) + this.countOf(trinket));
+  }
+
+  select({ cfgId }: TrinketRecord, count: number) {
+    this.setCounts(new Map([...this.counts, [cfgId, count]]));
+  }
+  deselectAll() {
+    this.setCounts(new Map());
+  }
+  autoSelect() {
+    let missing = this.need;
+    const counts = new Map<number, number>();
+    for (const trinket of this.candidates) {
+      if (missing <= 0) break;
+      const value = this.valueOf(trinket);
+      const count = Math.min(trinket.count, Math.ceil(missing / value));
+      counts.set(trinket.cfgId, count);
+      missing -= count * value;
+    }
+    this.setCounts(counts);
+  }
+
+  private setCounts(counts: ReadonlyMap<number, number>) {
+    runInAction(() => (this.counts = counts));
+  }
+}

@@ -1,0 +1,215 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useMemo, useState } from 'react';
+import { heroStore } from '@/hero/hero-store';
+import { useTranslation } from '@/i18n-shared';
+import {
+  TRINKET_BASE_ID,
+  type TrinketCfg,
+  TrinketConfigService,
+} from '@/inventory/trinket/tables/trinket-config';
+import { TrinketHelper, type TrinketRecord } from '@/inventory/trinket/trinket-helper';
+import { TrinketService, type TrinketWearer } from '@/inventory/trinket/trinket-service';
+import { TrinketCell } from '@/inventory/trinket/ui/trinket-cell';
+import { AsyncButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { ProgressBar } from '@/kit/progress-bar';
+import { SliderWithInput } from '@/kit/slider-with-input';
+import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
+import { characterStore } from '@/player/character/character-store';
+import { AssetType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { cmdAddTrinket, cmdDelTrinket } from '@/rules/commands';
+import { CostGainView } from '@/rules/ui/cost-gain-view';
+import { DialogItemHeader } from '@/rules/ui/item-detail';
+import { ThingDetailBody } from '@/rules/ui/thing-detail';
+import { resolve } from '@/shell/container';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  renderEmptyPage,
+  usePageLocation,
+} from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { TrinketMaterialSelection } from './trinket-materials';
+
+interface CountDialogProps {
+  selection: TrinketMaterialSelection;
+  trinket: TrinketRecord;
+  dismiss: Dismiss;
+}
+
+/** How many of a stack are to go. */
+const TrinketMaterialCountDialog = observer(function TrinketMaterialCountDialog({
+  selection,
+  trinket,
+  dismiss,
+}: CountDialogProps) {
+  const { t } = useTranslation();
+  const { cfg } = trinket;
+  const [most] = useState(() => selection.mostOf(trinket));
+  const [count, setCount] = useState(most);
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogItemHeader name={TrinketHelper.getName(t, cfg.id)} quality={cfg.quality} />
+        <ThingDetailBody type={AssetType.trinket} cfgId={cfg.id} count={trinket.count} hideName />
+        <SliderWithInput min={0} max={most} defaultValue={most} onValueChange={setCount} />
+        <DialogFooter>
+          <Button
+            variant="bounce"
+            onClick={() => {
+              selection.select(trinket, count);
+              dismiss();
+            }}
+          >
+            {t.ui.word.confirm}
+          </Button>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+const openTrinketMaterialCountDialog = (selection: TrinketMaterialSelection, trinket: TrinketRecord) =>
+  openDialog(({ dismiss }) => (
+    <TrinketMaterialCountDialog selection={selection} trinket={trinket} dismiss={dismiss} />
+  ));
+
+interface SelectionProps {
+  selection: TrinketMaterialSelection;
+}
+
+/** What the worn trinket becomes, how much of the way is paid, and with what. */
+const UpgradeHeader = observer(function UpgradeHeader({ selection }: SelectionProps) {
+  const { t } = useTranslation();
+  const { worn, need, held, surplus, selected, byStar } = selection;
+  const { starTitle, tierTitle } = t.ui.trinket.upgrade;
+  const preview = new AssetList([
+    cmdDelTrinket(worn.id, 1),
+    cmdAddTrinket(worn.nextId, 1),
+    ...(surplus > 0 ? [cmdAddTrinket(TRINKET_BASE_ID, surplus)] : []),
+  ]);
+  return (
+    <PageHeader
+      title={byStar ? starTitle : tierTitle}
+      headerClassName="trinket-page-header"
+      bottom={
+        <div className="flex flex-col gap-3">
+          <CostGainView assets={preview} />
+          <ProgressBar variant="compact" value={Math.min(held, need)} maxValue={need} />
+          {selected.length > 0 && (
+            <div className="flex gap-2 overflow-x-auto pb-1">
+              {selected.map(({ trinket, count }) => (
+                <div key={trinket.cfgId} className="w-14 shrink-0">
+                  <TrinketCell
+                    data={{ cfg: trinket.cfg, count }}
+                    onClick={() => selection.select(trinket, 0)}
+                  />
+                </div>
+              ))}
+            </div>
+          )}
+        </div>
+      }
+    />
+  );
+});
+
+const MaterialEntry = observer(({ selection, trinket }: SelectionProps & { trinket: TrinketRecord }) => (
+  <TrinketCell
+    data={trinket}
+    selected={selection.countOf(trinket) > 0}
+    onClick={() => openTrinketMaterialCountDialog(selection, trinket)}
+  />
+));
+const keyOf = ({ cfgId }: TrinketRecord) => cfgId;
+
+interface WornProps {
+  cfg: TrinketCfg;
+  wearer: TrinketWearer;
+}
+
+const UpgradeView = observer(function UpgradeView({ cfg, wearer }: WornProps) {
+  const { t } = useTranslation();
+  const selection = useMemo(() => new TrinketMaterialSelection(cfg), [cfg]);
+  const renderItem = useCallback(
+    (trinket: TrinketRecord) => <MaterialEntry selection={selection} trinket={trinket} />,
+    [selection],
+  );
+  const { byStar, enough, selected } = selection;
+  const upgrade = byStar ? TrinketService.starUp : TrinketService.tierUp;
+  return (
+    <>
+      <UpgradeHeader selection={selection} />
+      <PageContent data-testid="trinket-materials">
+        <VirtualGrid
+          {...VIRTUAL_GRID_DEFAULTS}
+          items={selection.candidates}
+          renderItem={renderItem}
+          getItemKey={keyOf}
+        />
+      </PageContent>
+      <PageFooter defaultHref={leaveFor(wearer)}>
+        <div className="flex justify-center gap-3 px-3">
+          <Button variant="outline" onClick={() => selection.deselectAll()}>
+            {t.ui.word.reset}
+          </Button>
+          <Button variant="outline" onClick={() => selection.autoSelect()}>
+            {t.ui.word.autoSelect}
+          </Button>
+          <AsyncButton disabled={!enough} onClick={() => upgrade(cfg, selected, wearer)}>
+            {byStar ? t.ui.trinket.upgrade.star : t.ui.word.upgrade}
+          </AsyncButton>
+        </div>
+      </PageFooter>
+    </>
+  );
+});
+
+const TrinketMaxTierView = ({ cfg, wearer }: WornProps) => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <PageHeader />
+      <PageContent columnClassName="flex flex-col items-center gap-4">
+        <div className="w-20">
+          <TrinketCell data={{ cfg }} />
+        </div>
+        <ProgressBar
+          variant="compact"
+          value={1}
+          maxValue={1}
+          label={() => t.ui.trinket.maxTier}
+          className="max-w-64"
+        />
+      </PageContent>
+      <PageFooter defaultHref={leaveFor(wearer)} />
+    </>
+  );
+};
+
+const leaveFor = (wearer: TrinketWearer | null) =>
+  wearer && 'character' in wearer ? `${ROUTES.TAB_BAG}?tab=trinket` : ROUTES.TAB_HERO;
+
+/** The trinket that a hero or the character wears grows on others. */
+export const TrinketUpgradePage = observer(function TrinketUpgradePage() {
+  const { t } = useTranslation();
+  const { queries } = usePageLocation(ROUTES.TABS_TRINKET_UPGRADE);
+  const hero = heroStore.findById(queries.getString('id'));
+  const ownWearer: TrinketWearer | null = hero && { hero };
+  const wearer = queries.getBoolean('character') ? ({ character: true } as const) : ownWearer;
+  const worn = wearer && ('hero' in wearer ? wearer.hero : characterStore).trinket;
+  const cfg = resolve(TrinketConfigService).tryCfg(worn);
+  if (!wearer || !cfg) return renderEmptyPage(t, leaveFor(wearer));
+  const View = cfg.nextId ? UpgradeView : TrinketMaxTierView;
+  return (
+    <PageContainer>
+      <View cfg={cfg} wearer={wearer} />
+    </PageContainer>
+  );
+});
