@@ -32,7 +32,7 @@ export const arcaneCasters: HeroSkills = {
     ],
     [[up(0.1, 0.25), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healBonusEffect(b)]],
     [
-      [up(0.1, 0.25), 1],
+      [up(0.1, 0.2, 0.3), 1],
       (p, r) => [e.onOwnBasicHit(e.withProb(p, e.actEffect(e.aliveTarget(), e.frozen(r))))],
     ],
     [
@@ -141,7 +141,7 @@ export const arcaneCasters: HeroSkills = {
   2208: [
     A.skillExplosiveThunderLotus,
     [
-      [2, up(1.6, 2.8), up(0.7, 1), up(0, 0.5), up(0, 1, 2)],
+      [2, up(1.6, 2.8), up(0.7, 0.9, 1), up(0, 0.5), up(0, 1, 2)],
       (n, d, p, q, layers) => [
         e.actEffect(
           e.randomEnemies(n),

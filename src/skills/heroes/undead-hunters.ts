@@ -81,7 +81,7 @@ export const undeadHunters: HeroSkills = {
   1405: [
     A.skillFallFireball,
     [
-      [3, up(1.3, 2.3), up(0.6, 1), up(0.4, 0.7), 2, up(0.1, 0.2), 2],
+      [3, up(1.3, 2.3), up(0.6, 0.7, 0.9), up(0.4, 0.7), 2, up(0.1, 0.2), 2],
       (n, d, p, burning, r, crit, critR) => [
         strike(e.randomEnemies(n), d, e.withProb(p, e.burn(r, e.attackDamage(burning)))),
         self(e.addCrit(critR, crit)),
@@ -163,7 +163,7 @@ export const undeadHunters: HeroSkills = {
     ],
     [[up(0.15, 0.3), up(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
     [
-      [up(0.2, 0.4), up(0.6, 1), up(0.08, 0.15), 1],
+      [up(0.2, 0.4), up(0.6, 1), up(0.1, 0.15), 1],
       (more, d, p, r) => [
         e.ifCond(e.condHasBuff(BuffType.petrify, e.selectTarget()), e.damageBonusEffect(more)),
         e.replaceBasicEffect(strike(e.backEnemies(), d, e.withProb(p, e.petrify(r)))),

@@ -28,7 +28,7 @@ export const ownTexts: Readonly<Record<number, string>> = {
   210641:
     'In the first <rounds:1>, heals itself for <percent:2> ATK at the end of each round; after <rounds:3>, removes all control effects from itself, increases own CRIT DMG by <percent:4>, and gains [buff:fury]',
   220711:
-    'Lightning leaps through <randomEnemies:1>: the first takes <atkDamage:2> with a <percent:3> chance to be Stunned for <rounds:4>, the second <atkDamage:5> with a <percent:6> chance for <rounds:7>, the third <atkDamage:8> with a <percent:9> chance for <rounds:10>, and the fourth <atkDamage:11>',
+    'Lightning leaps through <randomEnemies:1>: the first takes <atkDamage:2> (<percent:3> chance to be Stunned for <rounds:4>), the second <atkDamage:5> (<percent:6> chance, <rounds:7>), the third <atkDamage:8> (<percent:9> chance, <rounds:10>), and the fourth <atkDamage:11>',
   220811:
     'Deals <atkDamage:2> to <randomEnemies:1>; has a <percent:3> chance to apply [buff:polymorph] to the first target{4, plural, =0 {} other { and a <percent:4> chance to apply it to the second}}{5, plural, =0 {} one {; gains # layer of [buff:inversion]} other {; gains # layers of [buff:inversion]}}',
   220841:
