@@ -21,6 +21,8 @@ import '@/inventory/trinket/trinket-store';
 import '@/modes/campaign/campaign-store';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';
+import '@/quests/daily/daily-quest-store';
+import '@/shops/payment/payments';
 import '@/skills/skill-attrs';
 import '@/social/evict-store';
 import '@/rules/results/reward-display';

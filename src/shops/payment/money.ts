@@ -1,0 +1,12 @@
+const MICROS = 1_000_000;
+
+/** As the device writes it; none for a currency that nobody knows. */
+export function formatMoney(currency?: string | null, amountMicros?: string | null) {
+  const amount = Number(amountMicros) / MICROS;
+  if (!currency || !amountMicros || !Number.isFinite(amount)) return null;
+  try {
+    return new Intl.NumberFormat(undefined, { style: 'currency', currency }).format(amount);
+  } catch {
+    return null;
+  }
+}

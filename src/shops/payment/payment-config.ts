@@ -1,0 +1,49 @@
+import { PaymentProvider } from '@/proto-enums';
+import { ConfigTable } from '@/shell/config-table';
+import { type PaymentCfg, paymentIds, toPaymentConfig } from './catalogue';
+import { getProvider, supportsPayment } from './payment-platform';
+
+class ProductTable extends ConfigTable<number, PaymentCfg> {
+  constructor(private readonly provider: PaymentProvider) {
+    super();
+  }
+
+  protected createKeys() {
+    return [...paymentIds];
+  }
+
+  protected createConfig(id: number) {
+    return toPaymentConfig(id, this.provider);
+  }
+}
+
+/** The products of each store. */
+export class PaymentConfig {
+  private readonly tables = new Map<PaymentProvider, ProductTable>();
+
+  getConfig(provider: PaymentProvider): ProductTable {
+    if (provider === PaymentProvider.paypal) throw new Error('PayPal payment is no longer supported');
+    if (!(provider in PaymentProvider)) throw new Error(`Unsupported payment provider: ${provider}`);
+    const table = this.tables.get(provider) ?? new ProductTable(provider);
+    this.tables.set(provider, table);
+    return table;
+  }
+
+  cfgs(provider = getProvider()) {
+    return this.getConfig(provider).cfgs;
+  }
+
+  cfg(id: number, provider = getProvider()) {
+    return this.getConfig(provider).tryCfg(id);
+  }
+
+  /** What can be bought on this device. */
+  tryCfg(id: number) {
+    return supportsPayment() ? this.cfg(id) : null;
+  }
+
+  /** What can be shown: a browser shows products that it can't sell. */
+  displayCfg(id: number) {
+    return supportsPayment() ? this.cfg(id) : this.cfg(id, PaymentProvider.google);
+  }
+}

@@ -1,0 +1,13 @@
+import { platformName } from '@/platform/native';
+import { PaymentProvider } from '@/proto-enums';
+import { EnvConfig } from '@/shell/env-config';
+
+/** Only the device's own store sells. */
+export const supportsPayment = () => platformName === 'android' || platformName === 'ios';
+
+export const isDevPaymentEnvironment = () => EnvConfig.isDev() || EnvConfig.isLocal();
+
+export function getProvider() {
+  if (!supportsPayment()) throw new Error('Payment is not supported on this platform');
+  return platformName === 'ios' ? PaymentProvider.apple : PaymentProvider.google;
+}

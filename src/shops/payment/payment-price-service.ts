@@ -1,0 +1,71 @@
+import { runInAction } from 'mobx';
+import { RsocketClient } from '@/net/rsocket-client';
+import { resolve } from '@/shell/container';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+import { type PaymentPricePb, PaymentPricesRequest, PaymentPricesResponse } from './messages';
+import { formatMoney } from './money';
+import { getProvider, isDevPaymentEnvironment, supportsPayment } from './payment-platform';
+import { PurchasePort } from './purchase-port';
+
+type Prices = ReadonlyMap<number, PaymentPricePb>;
+interface Priced {
+  id: number;
+}
+
+/** What products cost in the player's own money. Without it the screens show the price in US dollars. */
+export class PaymentPriceService {
+  prices: Prices = new Map();
+  version = '0';
+  territory = '';
+  loading = false;
+  /** Local prices are out of the question here. */
+  fallbackMode = false;
+  private pending?: Promise<void>;
+
+  constructor() {
+    observed(this, 'prices', 'version', 'territory', 'loading', 'fallbackMode');
+  }
+
+  ensureLoaded = () =>
+    (this.pending ??= this.doEnsureLoaded()
+      .catch((error: unknown) => logger.warn('The local prices could not be loaded', error))
+      .finally(() => {
+        this.pending = undefined;
+        this.put({ loading: false });
+      }));
+
+  private async doEnsureLoaded() {
+    const sells = supportsPayment() && !isDevPaymentEnvironment();
+    this.put({ loading: sells, fallbackMode: !sells });
+    const territory = sells && (await resolve(PurchasePort).territory());
+    if (!territory) return;
+    const reply = await resolve(RsocketClient).request(
+      PaymentPricesRequest.create({
+        provider: getProvider(),
+        territory,
+        knownVersion: territory === this.territory ? this.version : undefined,
+      }),
+      PaymentPricesResponse,
+      { errorHandler: null },
+    );
+    // The version belongs to its territory, so both change only together with the prices.
+    if (!reply) return;
+    if (reply.notModified) return this.put({ territory });
+    const prices = new Map(reply.prices?.map((price) => [price.cfgId!, price]));
+    this.put({ territory, version: reply.version ?? '0', prices, fallbackMode: !prices.size });
+  }
+
+  private put(fields: Partial<PaymentPriceService>) {
+    runInAction(() => Object.assign(this, fields));
+  }
+
+  getPrice = ({ id }: Priced) => this.prices.get(id);
+
+  formatPrice = (product: Priced) => {
+    const price = this.getPrice(product);
+    return this.loading || this.fallbackMode || !supportsPayment()
+      ? null
+      : formatMoney(price?.currency, price?.amountMicros);
+  };
+}

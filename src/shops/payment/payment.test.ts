@@ -1,0 +1,159 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import { AuthProvider, PaymentProvider } from '@/proto-enums';
+import { identityStore } from '@/shell/account/identity-store';
+import { provide } from '@/shell/container';
+import { EnvConfig } from '@/shell/env-config';
+import { PaymentProductType, paymentIds } from './catalogue';
+import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './pay-dialogs';
+import { PaymentConfig } from './payment-config';
+import { PaymentHelper } from './payment-helper';
+import { PaymentPriceService } from './payment-price-service';
+import { PurchasePort } from './purchase-port';
+
+const device = vi.hoisted(() => ({ platformName: 'web' }));
+vi.mock('@/platform/native', () => ({
+  isNative: false,
+  get platformName() {
+    return device.platformName;
+  },
+}));
+vi.mock('./pay-dialogs');
+
+const { google, apple, paypal } = PaymentProvider;
+const config = new PaymentConfig();
+const product = (id: number) => config.cfg(id, google)!;
+
+beforeAll(() => setTranslation(I18N_EN_US));
+beforeEach(() => {
+  device.platformName = 'web';
+  EnvConfig.env = 'prod';
+  vi.clearAllMocks();
+});
+
+describe('products', () => {
+  it.each([
+    [100099, 100, 1, false, '100 Diamonds', ''],
+    [102999, 3660, 30, false, '3,660 Diamonds', 'Extra 22%'],
+    [109999, 13000, 100, false, '13,000 Diamonds', 'Extra 30%'],
+    [200101, 500, 5, true, null, ''],
+    [200303, 600, 6, true, 'Daily Value Pack', ''],
+    [200402, 3000, 30, true, 'Premium Battle Pass', ''],
+  ])('%i brings %i diamonds and %i VIP experience', (id, diamonds, vipExp, marked, name, desc) => {
+    const { t } = currentTranslation;
+    const cfg = product(id);
+    expect([PaymentHelper.sumDiamond(cfg), PaymentHelper.sumVipExp(cfg)]).toEqual([diamonds, vipExp]);
+    expect(cfg.gain.some(({ valueId }) => valueId === `38/${id}:`)).toBe(marked);
+    if (name) expect(PaymentHelper.getName(t, cfg)).toBe(name);
+    expect(PaymentHelper.desc(t, cfg)).toBe(desc);
+  });
+
+  it('are the same in both stores', () => {
+    expect(paymentIds).toHaveLength(17);
+    for (const provider of [google, apple])
+      expect(config.cfgs(provider).map(({ productId }) => productId)).toEqual(
+        paymentIds.map((id) => `quarnveil_${id}`),
+      );
+    expect(config.cfgs(google).filter(({ cfgType }) => cfgType === PaymentProductType.store)).toHaveLength(9);
+    expect(() => config.cfgs(paypal)).toThrow('no longer supported');
+  });
+
+  it.each([
+    ['web', null, google],
+    ['android', google, google],
+    ['ios', apple, apple],
+  ])('on %s: bought from %s, shown from %s', (platform, bought, shown) => {
+    device.platformName = platform;
+    expect(config.tryCfg(200402)?.provider ?? null).toBe(bought);
+    expect(config.displayCfg(200402)?.provider).toBe(shown);
+    expect(config.displayCfg(123)).toBeNull();
+  });
+
+  it.each([
+    ['EUR', '4990000', /4[.,]99/],
+    ['', '4990000', '$1.99'],
+    ['EUR', '', '$1.99'],
+    ['no money', '4990000', '$1.99'],
+  ])('a payment of %s %s reads %s', (currency, micros, text) => {
+    const paid = PaymentHelper.formatPaidAmount(currentTranslation.t, product(200301), currency, micros);
+    expect(paid).toMatch(text);
+  });
+});
+
+describe('prices', () => {
+  const asked: { knownVersion?: string | null }[] = [];
+  let reply: object | null;
+  let territory: string;
+  let service: PaymentPriceService;
+  beforeEach(() => {
+    asked.length = 0;
+    territory = 'JP';
+    service = new PaymentPriceService();
+    provide(PurchasePort, { territory: async () => territory, purchase: vi.fn() });
+    provide(RsocketClient, {
+      request: async (request: object) => {
+        asked.push(request);
+        return reply;
+      },
+    } as unknown as RsocketClient);
+  });
+  const load = (next: object | null) => {
+    reply = next;
+    return service.ensureLoaded();
+  };
+  const yen = [{ cfgId: 100099, currency: 'JPY', amountMicros: '160000000' }];
+
+  it.each([
+    ['web', 'prod'],
+    ['android', 'dev'],
+    ['ios', 'local'],
+  ])('are not asked for on %s in %s', async (platform, env) => {
+    device.platformName = platform;
+    EnvConfig.env = env;
+    await load({ prices: yen });
+    expect([asked.length, service.loading, service.formatPrice(product(100099))]).toEqual([0, false, null]);
+  });
+
+  it('stay with their version and country until better ones come', async () => {
+    device.platformName = 'android';
+    const first = service.ensureLoaded();
+    expect([service.ensureLoaded() === first, service.loading]).toEqual([true, true]);
+    reply = { prices: yen, version: '7' };
+    await first;
+    expect(service.formatPrice(product(100099))).toMatch(/160$/);
+    expect(service.formatPrice(product(100199))).toBeNull();
+    await load({ notModified: true });
+    expect(service.formatPrice(product(100099))).toMatch(/160$/);
+    // What failed for another country does not name these prices its own.
+    territory = 'DE';
+    await load(null);
+    await load({ prices: [], version: '8' });
+    expect(service.formatPrice(product(100099))).toBeNull();
+    expect(asked.map(({ knownVersion }) => knownVersion ?? null)).toEqual([null, '7', null, null]);
+  });
+});
+
+describe('a purchase', () => {
+  const { guest, google: linked } = AuthProvider;
+  it.each([
+    ['a guest', guest, 'android', 'link'],
+    ['a browser', linked, 'web', 'download'],
+    ['a phone', linked, 'android', 'store'],
+  ])('of %s', async (_, provider, platform, expected) => {
+    device.platformName = platform;
+    const purchase = vi.fn();
+    provide(PurchasePort, { territory: async () => '', purchase });
+    vi.spyOn(identityStore, 'syncData').mockResolvedValue();
+    identityStore.setIdentities([{ id: '1', provider }]);
+    await PaymentHelper.pay(product(100099));
+    const opened = {
+      link: openGuestLinkRequiredDialog,
+      download: openWebPurchaseDialog,
+      store: purchase,
+    };
+    const called = Object.entries(opened).filter(([, open]) => vi.mocked(open).mock.calls.length);
+    expect(called.map(([name]) => name)).toEqual([expected]);
+  });
+});

@@ -1,0 +1,24 @@
+import { provideRichText } from '@/i18n-shared';
+import { enterPayments } from '@/rules/ui/payments';
+import { resolve } from '@/shell/container';
+import type { PaymentCfg } from './catalogue';
+import { PaidProductCard } from './paid-product-card';
+import { PaymentConfig } from './payment-config';
+import { PaymentHelper } from './payment-helper';
+import { PaymentPriceService } from './payment-price-service';
+
+enterPayments({
+  displayCfg: (cfgId) => resolve(PaymentConfig).displayCfg(cfgId),
+  pay: (product) => PaymentHelper.pay(product as PaymentCfg),
+  get prices() {
+    return resolve(PaymentPriceService);
+  },
+  ProductCard: PaidProductCard,
+});
+
+provideRichText({
+  productName(t, id) {
+    const product = resolve(PaymentConfig).displayCfg(id);
+    return product && PaymentHelper.getName(t, product);
+  },
+});

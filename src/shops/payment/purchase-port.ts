@@ -1,0 +1,16 @@
+import { currentTranslation } from '@/i18n-shared';
+import { eventBus } from '@/shell/event-bus';
+import type { PaymentCfg } from './catalogue';
+
+/** The store of the device. The native shell provides one that sells: `provide(PurchasePort, ...)`. */
+export class PurchasePort {
+  /** The two letters of the country whose prices the player pays; empty when nobody knows. */
+  territory(): Promise<string> {
+    return Promise.resolve('');
+  }
+
+  /** Leads the player through the purchase. What was bought comes from the server. */
+  async purchase(_product: PaymentCfg): Promise<void> {
+    await eventBus.emit('notifier', 'error', currentTranslation.t.ui.payment.initError);
+  }
+}
