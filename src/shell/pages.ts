@@ -114,6 +114,7 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   TrinketCodexPage: async () => (await import('@/hero-screens/trinket/trinket-codex-page')).TrinketCodexPage,
   TrinketUpgradePage: async () =>
     (await import('@/hero-screens/trinket/trinket-upgrade-page')).TrinketUpgradePage,
+  DailyQuestPage: async () => (await import('@/quests/daily/screens/daily-quest-page')).DailyQuestPage,
   GearForgePage: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,
   HomePage: async () => (await import('./home/home-page')).HomePage,
   SettingsPage: async () => (await import('./settings/settings-page')).SettingsPage,

@@ -1,0 +1,74 @@
+import { runInAction } from 'mobx';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { ClaimStatus, FeatureType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { DailyQuest } from './daily-quest';
+import type { DailyQuestPb } from './messages';
+import { QuestService } from './quest-service';
+import { DailyQuestConfig } from './tables/daily-quests';
+
+/** The quests of the day and the milestones that they add up to. */
+export class DailyQuestStore extends FeatureModule {
+  records: readonly DailyQuest[] = [];
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.dailyQuest) });
+    observed(this, 'records');
+  }
+
+  private reset() {
+    runInAction(() => (this.records = resolve(DailyQuestConfig).cfgs.map((cfg) => new DailyQuest(cfg))));
+  }
+
+  protected override onInitialize() {
+    this.reset();
+    return [];
+  }
+
+  protected override async onFetchData() {
+    const quests = await QuestService.listDaily();
+    // What is known stays, and the next synchronisation asks again.
+    if (!quests) throw new Error('Failed to fetch daily quests');
+    for (const quest of quests) this.update(quest);
+  }
+
+  protected override onDispose() {
+    this.reset();
+  }
+
+  get claimed() {
+    return this.records
+      .filter(({ rawStatus }) => rawStatus === ClaimStatus.claimed)
+      .map(({ cfgId }) => cfgId);
+  }
+
+  get attention() {
+    return (
+      this.isEnabled && this.synced && this.records.some(({ status }) => status === ClaimStatus.claimable)
+    );
+  }
+
+  /** The quests without their milestones, what can be claimed first. */
+  get sorted() {
+    return ClaimStatusRules.sortByStatus(
+      this.records.filter(({ cfg }) => !DailyQuestConfig.isMilestone(cfg)),
+    );
+  }
+
+  findByCfgId(cfgId?: number | null) {
+    return this.records.find((record) => record.cfgId === cfgId);
+  }
+
+  /** A quest that this version does not know is passed over. */
+  update(record?: DailyQuestPb | null) {
+    if (record) this.findByCfgId(record.cfgId)?.update(record);
+  }
+}
+
+export const dailyQuestStore = enterTier('dailyQuestStore', new DailyQuestStore());
+enterFeatureAttention(FeatureType.dailyQuest, () => dailyQuestStore.attention);

@@ -1,0 +1,28 @@
+import { runInAction } from 'mobx';
+import { ClaimStatus } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { conditionStore } from '@/rules/condition-store';
+import { observed } from '@/shell/observed';
+import type { DailyQuestPb } from './messages';
+import type { DailyQuestCfg } from './tables/daily-quests';
+
+export class DailyQuest {
+  /** As the server last told it. */
+  rawStatus = ClaimStatus.active;
+
+  constructor(readonly cfg: DailyQuestCfg) {
+    observed(this, 'rawStatus');
+  }
+
+  get cfgId() {
+    return this.cfg.id;
+  }
+
+  get status() {
+    return ClaimStatusRules.status(conditionStore.satisfy(this.cfg.cond), this.rawStatus);
+  }
+
+  update({ status }: DailyQuestPb) {
+    if (status != null) runInAction(() => (this.rawStatus = status));
+  }
+}
