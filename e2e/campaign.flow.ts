@@ -11,8 +11,19 @@ function expectThat(holds: boolean, what: string) {
   if (!holds) throw new Error(what);
 }
 
-/** Buttons that call for a tap never stand still. */
-const tap = (page: Page, id: string) => page.getByTestId(id).click({ force: true });
+/** Buttons that call for a tap never stand still, so it is for us to wait until their sheet has risen. */
+async function tapBobbing(page: Page, id: string) {
+  const button = page.getByTestId(id);
+  await button.waitFor();
+  await page.waitForFunction(
+    (testId) =>
+      document.querySelector(`[data-testid=${testId}]`)!.getBoundingClientRect().bottom < innerHeight,
+    id,
+  );
+  await page.waitForTimeout(400);
+  await button.click({ force: true });
+}
+const tap = (page: Page, id: string) => page.getByTestId(id).click();
 
 async function closeRewards(page: Page) {
   const rewards = page.getByTestId('rewards-dialog');
@@ -24,10 +35,10 @@ async function closeRewards(page: Page) {
 
 /** From the campaign page into the fight. */
 async function fight(page: Page, prepare?: () => Promise<void>) {
-  await tap(page, 'campaign-challenge');
+  await tapBobbing(page, 'campaign-challenge');
   await page.getByTestId('lineup-slots').locator('button').first().waitFor();
   await prepare?.();
-  await tap(page, 'lineup-confirm');
+  await tapBobbing(page, 'lineup-confirm');
   await page.waitForURL('**/battle');
 }
 
@@ -91,9 +102,9 @@ export default async function campaign(flow: Flow) {
   // The hero grows with what the way has brought.
   await page.getByRole('tab', { name: 'Heroes' }).click();
   await page.getByTestId('hero-list').getByRole('button', { name: hero }).click();
-  await page.getByRole('button', { name: 'Level Up' }).click({ force: true });
+  await page.getByRole('button', { name: 'Level Up' }).click();
   await flow.shoot(page, 'level-up');
-  await page.getByTestId('hero-level-up').getByRole('button', { name: /Lv/ }).last().click({ force: true });
+  await page.getByTestId('hero-level-up').getByRole('button', { name: /Lv/ }).last().click();
   await page.waitForTimeout(600);
   await flow.shoot(page, 'grown');
   const { heroes } = await flow.dev<{ heroes: Record<string, { level: number }> }>('owned', player);
@@ -116,7 +127,7 @@ export default async function campaign(flow: Flow) {
     expectThat(lineup[0] === before[1] && lineup[1] === before[0], `After the exchange: ${lineup.join()}`);
     await flow.shoot(page, 'better-lineup');
   });
-  await page.getByTestId('battle-skip').click();
+  await tap(page, 'battle-skip');
   await closeRewards(page);
   await flow.shoot(page, 'revenge');
   await page.locator('.battle-close button').click();
@@ -125,7 +136,7 @@ export default async function campaign(flow: Flow) {
   const entry = page.getByTestId('campaign-progress-entry');
   await entry.getByText(`${clearedId + 1}/640`).waitFor();
   await flow.shoot(page, 'after-reload');
-  await tap(page, 'campaign-challenge');
+  await tapBobbing(page, 'campaign-challenge');
   await slots(page).first().waitFor();
   expectThat((await names(page)).join() === lineup.join(), 'The lineup has changed');
 }
