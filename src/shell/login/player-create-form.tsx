@@ -2,7 +2,7 @@ import { Dices } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useTranslation } from '@/i18n-shared';
+import { useTranslation, gameTextsReady } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
 import { Form, FormControl, FormField, FormItem, FormMessage } from '@/kit/form';
@@ -31,11 +31,13 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const { isSubmitting } = form.formState;
   const blocked = created || authState.isPlayer;
 
-  const drawName = () =>
+  const drawName = async () => {
+    await gameTextsReady();
     form.setValue('name', randomPlayerName(t, PLAYER_NAME_MAX_WIDTH), { shouldValidate: true });
+  };
   // A name of one language looks out of place in another.
   // eslint-disable-next-line react/exhaustive-deps
-  useEffect(drawName, [locale]);
+  useEffect(() => void drawName(), [locale]);
 
   const submit = async ({ name }: { name: string }) => {
     if (blocked) return;
