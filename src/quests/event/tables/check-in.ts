@@ -1,0 +1,30 @@
+import { EventType } from '@/proto-enums';
+import { HeroBaseTable } from '@/hero/tables/hero-base';
+import { cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
+import { resolve } from '@/shell/container';
+import type { EventFields, Gain } from './event-cfg';
+
+export const CHECK_IN_DAYS = 30;
+const WORTHY = 10_000;
+export const SHARD_COUNT = 10;
+
+/** By the remainder of the day divided by five; the fifth days give shards of a hero. */
+const GAINS: readonly Gain[] = [
+  [],
+  [cmdAddItem(20_003, 30)],
+  [cmdDiamond(150)],
+  [cmdAddItem(10_011, 1)],
+  [cmdDiamond(200)],
+];
+const LAST_GAIN: Gain = [cmdAddItem(10_012, 1)];
+
+export const checkIn = (): EventFields[EventType.checkIn] => ({
+  // The shards of a hero at five stars have that hero's id.
+  shards: resolve(HeroBaseTable)
+    .cfgs.filter(({ worth }) => worth >= WORTHY)
+    .toSorted((a, b) => a.version - b.version || a.id - b.id)
+    .map(({ id }) => [cmdAddItem(heroStarId(id, 5), SHARD_COUNT)]),
+  gain: Array.from({ length: CHECK_IN_DAYS }, (_, index) =>
+    index + 1 === CHECK_IN_DAYS ? LAST_GAIN : GAINS[(index + 1) % 5]!,
+  ),
+});

@@ -1,0 +1,49 @@
+import { EventCategory, EventType } from '@/proto-enums';
+import { ConfigTable } from '@/shell/config-table';
+import type { EventCfg } from './event-cfg';
+import { EVENT_ROWS } from './event-rows';
+
+const TIMED: ReadonlySet<EventType> = new Set([
+  EventType.dailyValuePack,
+  EventType.dailyPaySum,
+  EventType.timedExchange,
+  EventType.timedPaySum,
+  EventType.summonScrollRefund,
+  EventType.freeMonthlyPassTrial,
+]);
+const BEGINNER: ReadonlySet<EventType> = new Set([
+  EventType.beginnerSummon,
+  EventType.playTime,
+  EventType.sevenDayQuest,
+  EventType.sevenDayValuePack,
+  EventType.timedLeveling,
+]);
+/** Gifts that are claimed in the list itself stand before everything else. */
+const FIRST: ReadonlySet<EventType> = new Set([EventType.summonScrollRefund, EventType.freeMonthlyPassTrial]);
+
+function categoryOf(type: EventType) {
+  if (TIMED.has(type)) return EventCategory.timed;
+  return BEGINNER.has(type) ? EventCategory.beginner : EventCategory.common;
+}
+
+/** The definitions of all timed events. */
+export class EventConfig extends ConfigTable<number, EventCfg> {
+  protected createKeys() {
+    return Object.keys(EVENT_ROWS).map(Number);
+  }
+
+  protected createConfig(id: number): EventCfg {
+    const [type, when, fields] = EVENT_ROWS[id]!;
+    const head = { id, type, when, category: categoryOf(type), order: FIRST.has(type) ? -1 : 0 };
+    // The row's type binds its fields to the kind.
+    return { ...head, ...fields() } as EventCfg;
+  }
+
+  cfgsByType<T extends EventType>(type: T) {
+    return this.cfgs.filter((cfg): cfg is EventCfg<T> => cfg.type === type);
+  }
+
+  cfgByType<T extends EventType>(type: T) {
+    return this.cfgsByType(type)[0];
+  }
+}
