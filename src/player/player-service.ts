@@ -51,8 +51,8 @@ export const PlayerService = {
 
   keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
 
-  /** In their order; players of a batch that failed are left out. */
-  async list(ids: readonly string[]): Promise<PlayerViewPb[]> {
+  /** In their order; players of a batch that failed are left out, and their ids told. */
+  async list(ids: readonly string[], tellFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
     const batches = Array.from({ length: Math.ceil(ids.length / LIST_BATCH) }, (_, index) =>
       ids.slice(index * LIST_BATCH, (index + 1) * LIST_BATCH),
     );
@@ -61,6 +61,7 @@ export const PlayerService = {
         resolve(RsocketClient).request(PlayerListRequest.create({ ids: batch }), PlayerListResponse),
       ),
     );
+    replies.forEach((reply, index) => reply ?? tellFailed?.(batches[index]!));
     return replies.flatMap((reply) => reply?.players ?? []);
   },
 

@@ -66,6 +66,8 @@ export class PlayerStore extends FeatureModule {
   /** Start of the current connection, as the server recorded it. */
   connectedAt = 0;
   disconnectedAt = 0;
+  /** Other players' accounts may be; screens show both alike. */
+  readonly deleted: boolean = false;
   /** What the record of a player fills, and what stands there without a player. */
   private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];
   private readonly nobody: object;
@@ -157,5 +159,9 @@ enterStartingValues(() => playerStore);
 for (const amount of PLAYER_AMOUNTS) enterHeldCount(AssetType[amount], () => playerStore[amount]);
 for (const type of ['gold', 'diamond', 'level', 'vipLevel', 'combatPower'] as const)
   enterCondValue(CondType[type], () => playerStore[type]);
-enterCondValue(CondType.playTime, () => playerStore.connectedAt && Date.now() - playerStore.connectedAt);
+// By the game's clock, so that whoever waits for a time played is told when it has come.
+enterCondValue(CondType.playTime, () => {
+  const { connectedAt } = playerStore;
+  return connectedAt && Math.max(0, ServerClock.now - connectedAt);
+});
 provideRichText({ ownName: () => playerStore.name });

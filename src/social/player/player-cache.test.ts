@@ -1,0 +1,92 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PlayerListRequest, PlayerPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
+import { RsocketClient } from '@/net/rsocket-client';
+import { provide } from '@/shell/container';
+import { playerCache } from './player-cache';
+import { isRealPlayerId } from './player-id';
+
+let asked: string[][];
+let online: boolean;
+const MINUTE = 60_000;
+/** Each test has players of its own, since the cache lives as long as the application. */
+let first = 20_000;
+const newIds = (count: number) => Array.from({ length: count }, () => String(++first));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  asked = [];
+  online = true;
+  provide(RsocketClient, {
+    async request({ ids }: PlayerListRequest) {
+      asked.push(ids!);
+      if (!online) return null;
+      return {
+        players: ids!.filter((id) => !id.endsWith('7')).map((id) => ({ id, name: `P${id}`, level: 3 })),
+      };
+    },
+  } as unknown as RsocketClient);
+});
+afterEach(() => vi.useRealTimers());
+
+test.each([
+  ['', false],
+  ['0', false],
+  ['1234', false],
+  ['10000', false],
+  ['10001', true],
+  ['12345', true],
+])('a real player has the id "%s": %s', async (id, real) => {
+  expect(isRealPlayerId(id)).toBe(real);
+  if (!id) return expect(() => playerCache.getPlayer(id)).toThrow('Invalid player id: []');
+  const view = playerCache.getPlayer(id);
+  expect(view).toMatchObject({ initialized: false, name: '', avatarId: id === '0' ? null : 110_101 });
+  await vi.advanceTimersByTimeAsync(200);
+  expect([view.initialized, asked.length]).toEqual([true, real ? 1 : 0]);
+});
+
+test('players that screens ask for one after another come in one batch, thirty a request', async () => {
+  const ids = newIds(50);
+  for (const id of ids) {
+    playerCache.getPlayer(id);
+    playerCache.getPlayer(id);
+    await vi.advanceTimersByTimeAsync(199);
+  }
+  await vi.advanceTimersByTimeAsync(1);
+  expect(asked).toEqual([ids.slice(0, 30), ids.slice(30)]);
+});
+
+test('a view lives for half an hour, and looking at it makes it no younger', async () => {
+  const [id] = newIds(1) as [string];
+  const view = playerCache.getPlayer(id);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(view).toMatchObject({ name: `P${id}`, level: 3, initialized: true });
+  await vi.advanceTimersByTimeAsync(29 * MINUTE);
+  expect(playerCache.getPlayer(id)).toBe(view);
+  await vi.advanceTimersByTimeAsync(2 * MINUTE);
+  expect(playerCache.getPlayer(id)).toMatchObject({ name: '', initialized: false });
+});
+
+test('after a failure the players are asked for again a minute later, those unknown are not', async () => {
+  const lost = '20567';
+  const [id] = newIds(1) as [string];
+  online = false;
+  const views = playerCache.getPlayers([id]);
+  await vi.advanceTimersByTimeAsync(200);
+  online = true;
+  expect(views[0]).toMatchObject({ name: '', initialized: true });
+  playerCache.getPlayers([id, lost]);
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  playerCache.getPlayers([id, lost]);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(asked).toEqual([[id], [lost], [id]]);
+  expect(views[0]!.name).toBe(`P${id}`);
+});
+
+test('the own player is always current', async () => {
+  playerStore.update(PlayerPb.create({ id: '30000', name: 'Ann' }));
+  expect(playerCache.getPlayer('30000')).toBe(playerStore);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(asked).toEqual([]);
+  playerStore.dispose();
+});

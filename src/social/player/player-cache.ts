@@ -1,0 +1,157 @@
+import { LRUCache } from 'lru-cache';
+import { runInAction } from 'mobx';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import type { PlayerViewPb } from '@/player/messages';
+import { PlayerService } from '@/player/player-service';
+import { playerStore } from '@/player/player-store';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+import { MINUTE_MS } from '@/shell/time-units';
+import { isRealPlayerId } from './player-id';
+
+const LIFE_MS = 30 * MINUTE_MS;
+/** A view that is younger isn't asked for again. */
+const FRESH_MS = 5 * MINUTE_MS;
+const RETRY_MS = MINUTE_MS;
+const BATCH_DELAY_MS = 200;
+
+/** What everybody may see of a player. The own player's store shows the same. */
+export interface PlayerView {
+  readonly id: string;
+  readonly name: string;
+  /** A hero's configuration; null: the system. */
+  readonly avatarId: number | null;
+  readonly level: number;
+  readonly vipLevel: number;
+  readonly combatPower: number;
+  /** The account no longer exists. */
+  readonly deleted: boolean;
+  readonly connectedAt: number;
+  readonly disconnectedAt: number;
+  /** The server has been asked. */
+  readonly initialized: boolean;
+}
+
+export class PlayerViewRecord implements PlayerView {
+  name = '';
+  avatarId: number | null;
+  level = 0;
+  vipLevel = 0;
+  combatPower = 0;
+  guildId = '0';
+  deleted = false;
+  connectedAt = 0;
+  disconnectedAt = 0;
+  initialized = false;
+  /** After a failed request: when to ask again. */
+  retryAt = 0;
+
+  constructor(readonly id: string) {
+    this.avatarId = id === '0' ? null : DEFAULT_AVATAR_ID;
+    observed(
+      this,
+      ...(['name', 'avatarId', 'level', 'vipLevel', 'combatPower', 'guildId'] as const),
+      ...(['deleted', 'connectedAt', 'disconnectedAt', 'initialized'] as const),
+    );
+  }
+
+  static fromPb(record: PlayerViewPb) {
+    return new PlayerViewRecord(record.id!).update(record);
+  }
+
+  /** A deleted player's record says nothing else. */
+  update({ deleted, ...shown }: PlayerViewPb) {
+    const known = Object.entries(shown).filter(([, value]) => value != null);
+    runInAction(() => {
+      if (!deleted) Object.assign(this, Object.fromEntries(known));
+      this.deleted = !!deleted;
+      this.settle();
+    });
+    return this;
+  }
+
+  /** Nothing more will come, for now. */
+  settle(retryAt = 0) {
+    runInAction(() => (this.initialized = true));
+    this.retryAt = retryAt;
+  }
+
+  get wanted() {
+    return !this.initialized || (this.retryAt > 0 && this.retryAt <= Date.now());
+  }
+}
+
+/**
+ * Gives the view of any player at once and fills it in soon: whoever a screen asks for in one go is fetched
+ * together.
+ */
+class PlayerCache {
+  private readonly views = new LRUCache<string, PlayerViewRecord>({
+    max: 500,
+    ttl: LIFE_MS,
+    // By the clock of all other times, read anew each time.
+    perf: { now: () => Date.now() },
+    ttlResolution: 0,
+  });
+  private readonly pending = new Set<string>();
+  private timer?: ReturnType<typeof setTimeout>;
+
+  getPlayer(id: string): PlayerView {
+    if (!id) throw new Error(`Invalid player id: [${id}]`);
+    if (id === playerStore.id) return playerStore;
+    let view = this.views.get(id);
+    if (!view) this.views.set(id, (view = new PlayerViewRecord(id)));
+    if (view.wanted && !this.pending.has(id)) this.queue(id);
+    return view;
+  }
+
+  getPlayers(ids: readonly string[]) {
+    return ids.map((id) => this.getPlayer(id));
+  }
+
+  private queue(id: string) {
+    this.pending.add(id);
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => {
+      const ids = [...this.pending];
+      this.pending.clear();
+      void this.load(ids);
+    }, BATCH_DELAY_MS);
+  }
+
+  private isDue(id: string) {
+    if (id === playerStore.id) return false;
+    const view = this.views.peek(id);
+    if (isRealPlayerId(id))
+      return !view || view.wanted || this.views.getRemainingTTL(id) < LIFE_MS - FRESH_MS;
+    view?.settle();
+    return false;
+  }
+
+  private async load(all: readonly string[]) {
+    const ids = all.filter((id) => this.isDue(id));
+    if (!ids.length) return;
+    const open = new Set(ids);
+    const settle = (left: Iterable<string>, retryAt?: number) => {
+      for (const id of left) {
+        open.delete(id);
+        this.views.peek(id)?.settle(retryAt);
+      }
+    };
+    const fail = (failed: Iterable<string>) => settle(failed, Date.now() + RETRY_MS);
+    try {
+      for (const record of await PlayerService.list(ids, fail)) {
+        const id = record.id!;
+        open.delete(id);
+        this.views.set(id, this.views.peek(id)?.update(record) ?? PlayerViewRecord.fromPb(record));
+      }
+      // The server doesn't know them.
+      settle([...open]);
+    } catch (error) {
+      logger.error('Failed to load players', error);
+      fail([...open]);
+    }
+  }
+}
+
+export const playerCache = new PlayerCache();

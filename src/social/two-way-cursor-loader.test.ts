@@ -1,0 +1,98 @@
+import { expect, test, vi } from 'vitest';
+import { deferred } from '@/shell/deferred';
+import { type CursorPage, TwoWayCursorLoader } from './two-way-cursor-loader';
+
+interface Note {
+  id: string;
+}
+const notes = (...ids: (string | number)[]) => ids.map((id) => ({ id: String(id) }));
+const page = (more: boolean, ...ids: number[]): CursorPage<Note> => ({ more, records: notes(...ids) });
+
+/** An owner of a list, and the answers to its requests in their order. */
+function owner(descending: boolean, held: Note[], ...answers: (CursorPage<Note> | null | Promise<never>)[]) {
+  const ask = vi.fn(async (_cursor: Note | null, _old: boolean) => answers.shift() ?? null);
+  const loader = new TwoWayCursorLoader<Note>(descending, ask);
+  const state = { list: held as readonly Note[], loader, ask };
+  const read = () => state.list;
+  return Object.assign(state, {
+    ids: () => state.list.map(({ id }) => id).join(' '),
+    old: async () => (state.list = await loader.loadOld(read)),
+    fresh: async () => (state.list = await loader.loadNew(read)),
+  });
+}
+
+test.each([
+  ['older records at the end of a descending list', true, [4, 3], 'old', page(true, 3, 2, 1), '4 3 2 1'],
+  ['older records before an ascending list', false, [3, 4], 'old', page(false, 1, 2, 3), '1 2 3 4'],
+  ['newer records before a descending list', true, [4, 3], 'new', page(false, 6, 5, 4), '6 5 4 3'],
+  ['newer records at the end of an ascending list', false, [3, 4], 'new', page(false, 5), '3 4 5'],
+  ['a page with more behind it takes the place of the list', true, [4, 3], 'new', page(true, 9, 8), '9 8'],
+  ['a failed page changes nothing', true, [4, 3], 'new', null, '4 3'],
+] as const)('%s', async (_, descending, held, direction, answer, expected) => {
+  const state = owner(descending, notes(...held), answer);
+  state.loader.hasOld = state.loader.hasNew = true;
+  await (direction === 'old' ? state.old() : state.fresh());
+  expect(state.ids()).toBe(expected);
+  const cursor = (direction === 'old') === descending ? held.at(-1) : held[0];
+  expect(state.ask).toHaveBeenCalledWith({ id: String(cursor) }, direction === 'old');
+  expect(state.loader.loading).toBe(false);
+});
+
+test('a list that has ended is not asked for, and a failure is no end', async () => {
+  const state = owner(true, [], page(true, 9, 8), null, page(false, 7));
+  const { loader } = state;
+  await state.fresh();
+  expect(state.ask).not.toHaveBeenCalled();
+  await state.old();
+  await state.old();
+  expect([state.ids(), loader.hasOld]).toEqual(['9 8', true]);
+  await state.old();
+  await state.old();
+  expect([state.ids(), loader.hasOld, state.ask.mock.calls.length]).toEqual(['9 8 7', false, 3]);
+});
+
+test('a gap between the held records and the newest page can be filled', async () => {
+  const state = owner(true, notes(2, 1), page(false), page(true, 9, 8));
+  await state.old();
+  state.loader.setHasNew(true);
+  await state.fresh();
+  expect([state.ids(), state.loader.hasOld]).toEqual(['9 8', true]);
+});
+
+test('loads that overlap share a request, lose nothing and keep their directions apart', async () => {
+  const older = deferred<CursorPage<Note>>();
+  const newer = deferred<CursorPage<Note>>();
+  const state = owner(true, notes(5), older.promise as never, newer.promise as never);
+  state.loader.setHasNew(true);
+  const all = [state.old(), state.old(), state.fresh(), state.fresh()];
+  expect(state.loader.loading).toBe(true);
+  newer.resolve(page(false, 6));
+  await all[3];
+  older.resolve(page(false, 4));
+  await Promise.all(all);
+  expect([state.ids(), state.ask.mock.calls.length, state.loader.loading]).toEqual(['6 5 4', 2, false]);
+});
+
+test('what came while a page was under way is asked for next', async () => {
+  const first = deferred<CursorPage<Note>>();
+  const state = owner(true, notes(1), first.promise as never, page(false, 3));
+  state.loader.setHasNew(true);
+  const load = state.fresh();
+  state.loader.setHasNew(true);
+  first.resolve(page(false, 2));
+  await load;
+  expect(state.loader.hasNew).toBe(true);
+  await state.fresh();
+  expect([state.ids(), state.loader.hasNew]).toEqual(['3 2 1', false]);
+});
+
+test('a page that comes after sign-out is dropped', async () => {
+  const late = deferred<CursorPage<Note>>();
+  const state = owner(true, notes(1), late.promise as never);
+  const load = state.old();
+  state.loader.dispose();
+  state.list = [];
+  late.resolve(page(false, 9));
+  await load;
+  expect([state.ids(), state.loader.hasOld, state.loader.loading]).toEqual(['', true, false]);
+});

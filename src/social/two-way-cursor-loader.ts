@@ -1,0 +1,112 @@
+import { runInAction } from 'mobx';
+import { observed } from '@/shell/observed';
+
+export interface CursorPage<T> {
+  /** Further records lie beyond this page, in the direction that was asked for. */
+  more: boolean;
+  records: readonly T[];
+}
+
+/** Asks for what lies before or after a record, or for the newest page. Null: the request failed. */
+type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
+
+/**
+ * Pages a list that the server keeps, from the held records towards newer and towards older ones. The owner
+ * keeps the list: it hands in how to read it and takes what comes back. A page that failed changes nothing, so
+ * the next scroll asks again.
+ */
+export class TwoWayCursorLoader<T extends { id: string }> {
+  hasNew: boolean;
+  hasOld: boolean;
+  /** Page requests under way. */
+  running = 0;
+  /** Counts the times that somebody heard of newer records, which a page under way may lack. */
+  private notices = 0;
+  /** Counts sign-outs: a page for the player before belongs to nobody. */
+  private generation = 0;
+  private readonly requests = new Map<string, Promise<CursorPage<T> | null>>();
+
+  constructor(
+    /** The newest record comes first. */
+    private readonly descending: boolean,
+    private readonly loadPage: PageLoader<T>,
+  ) {
+    this.hasNew = !descending;
+    this.hasOld = descending;
+    observed<TwoWayCursorLoader<T>>(this, 'hasNew', 'hasOld', 'running');
+  }
+
+  get loading() {
+    return this.running > 0;
+  }
+
+  setHasNew(hasNew: boolean) {
+    if (hasNew) {
+      this.notices++;
+      this.requests.clear();
+    }
+    runInAction(() => (this.hasNew = hasNew));
+  }
+
+  async loadNew(held: () => readonly T[]): Promise<readonly T[]> {
+    if (!this.hasNew) return held();
+    const { notices } = this;
+    const page = await this.request(held().at(this.descending ? 0 : -1), false);
+    if (!page) return held();
+    if (notices === this.notices) this.setHasNew(false);
+    if (!page.records.length || !page.more) return this.merge(held(), page.records, this.descending);
+    // Nobody knows how much lies between this page and the held records.
+    runInAction(() => (this.hasOld = true));
+    return page.records;
+  }
+
+  async loadOld(held: () => readonly T[]): Promise<readonly T[]> {
+    if (!this.hasOld) return held();
+    const oldest = () => held().at(this.descending ? -1 : 0);
+    const cursor = oldest();
+    const page = await this.request(cursor, true);
+    // When the list has another end by now, the page would leave a gap.
+    if (!page || cursor?.id !== oldest()?.id) return held();
+    runInAction(() => (this.hasOld = page.more));
+    return this.merge(held(), page.records, !this.descending);
+  }
+
+  private merge(held: readonly T[], records: readonly T[], first: boolean) {
+    const ids = new Set(held.map(({ id }) => id));
+    const added = records.filter(({ id }) => !ids.has(id));
+    if (!added.length) return held;
+    return first ? [...added, ...held] : [...held, ...added];
+  }
+
+  /** Who asks for the same page meanwhile shares the request. */
+  private async request(cursor: T | undefined, old: boolean) {
+    const { generation } = this;
+    const key = `${old} ${cursor?.id}`;
+    const shared = this.requests.get(key);
+    const request = shared ?? this.loadPage(cursor ?? null, old);
+    this.requests.set(key, request);
+    this.count(1);
+    try {
+      const page = await request;
+      return generation === this.generation ? page : null;
+    } finally {
+      if (this.requests.get(key) === request) this.requests.delete(key);
+      if (generation === this.generation) this.count(-1);
+    }
+  }
+
+  private count(change: number) {
+    runInAction(() => (this.running += change));
+  }
+
+  /** As at first; the owner empties its list itself. */
+  dispose() {
+    this.generation++;
+    this.requests.clear();
+    runInAction(() => {
+      this.running = 0;
+      if (this.descending) this.hasOld = true;
+      else this.hasNew = true;
+    });
+  }
+}
