@@ -27,7 +27,10 @@ beforeEach(() => {
     },
   } as unknown as RsocketClient);
 });
-afterEach(() => vi.useRealTimers());
+afterEach(async () => {
+  await vi.runOnlyPendingTimersAsync();
+  vi.useRealTimers();
+});
 
 test.each([
   ['', false],
