@@ -1,47 +1,117 @@
+import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
 
-interface Kept {
-  profile: { heroExp: number; gold: number };
-  parts: { heroes: Record<string, { cfgId: number; level: number }> };
+const GRUNK = 510_105;
+const DRAGON_5 = 110_705;
+const DRAGON_6 = 110_706;
+const ORRIK = 210_305;
+
+interface OwnHero {
+  id: string;
+  cfgId: number;
+  level: number;
 }
 
-const HERO = 110_705;
+const hero = (cfgId: number, count = 1) => ({ type: 'addHero', cfgId, count });
 
-/** A hero rises by as many levels as the player can pay, and everything shown follows, also after a reload. */
+function expectEqual(what: string, found: unknown, expected: unknown) {
+  const [a, b] = [found, expected].map((value) => JSON.stringify(value));
+  if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
+}
+
+const inView = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
+const button = (where: Page | Locator, name: string | RegExp) => where.getByRole('button', { name });
+
+/** Gold, hero experience and whatever else stands in the bar of the page. */
+const resources = (page: Page) => inView(page).getByTestId('resource-bar').innerText();
+
+/** Heroes grow in every way, and are after a reload what they were before. */
 export default async function heroes(flow: Flow) {
-  const player = 'Raiser';
-  const page = await flow.newPlayer(player, { heroExp: 729, gold: 3168 });
-  const kept = async () => {
-    const { profile, parts } = await flow.dev<Kept>('player', { player });
-    return { ...profile, hero: Object.values(parts.heroes).find(({ cfgId }) => cfgId === HERO)! };
-  };
+  const player = 'Grower';
+  const page = await flow.newPlayer(player, { level: 60, gold: 500_000, heroExp: 400_000, diamond: 5000 });
+  await flow.dev('give', {
+    player,
+    commands: [
+      hero(GRUNK),
+      hero(DRAGON_6),
+      hero(DRAGON_5, 2),
+      hero(ORRIK, 12),
+      { type: 'addItem', cfgId: 10_005, count: 2000 },
+    ],
+  });
+  const owned = async () =>
+    Object.values((await flow.dev<{ heroes: Record<string, OwnHero> }>('owned', { player })).heroes);
+  const find = async (cfgId: number) => (await owned()).find((own) => own.cfgId === cfgId)!;
+  const details = `/game/tabs/hero/details?id=`;
+  const dragon = await find(DRAGON_6);
+  const view = inView(page);
+
+  // From the list to the hero, whose level rises and stays.
   await page.goto('/game/tabs/hero');
-  await page.getByText('Frostbone Dragon').click();
-  const levels = page.getByText('1/100').first();
-  await levels.waitFor();
-  await flow.shoot(page, 'details');
+  await button(view.getByTestId('hero-list'), 'Grunk').click();
+  await button(view.getByTestId('hero-growth'), 'Level Up').click();
+  const drawer = page.getByTestId('hero-level-up');
+  await button(drawer, 'Lv +10').click();
+  await drawer.getByText('11/100').waitFor();
+  await flow.shoot(page, 'level');
 
-  await page.getByTestId('hero-growth').getByRole('button', { name: 'Level Up' }).click();
-  await page.getByRole('button', { name: 'Lv +1' }).waitFor();
-  await flow.shoot(page, 'levels');
-  await page.getByRole('button', { name: 'Lv +9' }).click();
-  await page.getByText('10/100').first().waitFor();
-  const { heroExp, gold, hero } = await kept();
-  if (heroExp || gold || hero.level !== 10) throw new Error(`Kept ${heroExp}, ${gold}, level ${hero.level}`);
-  const power = async () => (await page.getByTestId('combat-power').first().textContent())!;
-  const risen = await power();
+  // A refusal changes nothing and says so once.
+  await flow.dev('fault', { path: '/api/hero/level', code: 'PLAYER_GOLD_INSUFFICIENT', times: 1 });
+  const before = await drawer.innerText();
+  await button(drawer, 'Lv +1').first().click();
+  await page.locator('.toast').first().waitFor();
+  expectEqual('Toasts', await page.locator('.toast').count(), 1);
+  expectEqual('After a refusal', await drawer.innerText(), before);
+  await page.keyboard.press('Escape');
+  const kept = await resources(page);
   await page.reload();
-  await page.getByText('10/100').first().waitFor();
-  if ((await power()) !== risen) throw new Error(`The power was ${risen} and is ${await power()}`);
-  await flow.shoot(page, 'after');
+  await view.getByText('11/100').waitFor();
+  expectEqual('Resources after a reload', await resources(page), kept);
 
-  // A refused step leaves everything as it was.
-  await flow.dev('set', { player, heroExp: 9999, gold: 9999 });
-  await flow.dev('fault', { path: '/api/hero/level', code: 'ERROR', times: 1 });
+  // A star more, for six others.
+  await page.goto(details + dragon.id);
+  await view.getByTestId('hero-ascend').getByRole('checkbox').click();
+  await button(view.getByTestId('hero-ascend'), 'Ascend').click();
+  await flow.shoot(page, 'ascended');
+  await page.keyboard.press('Escape');
+  await view.getByText('7/15').waitFor();
+
+  // Locked, it can't be reverted; unlocked, it becomes what it was made of.
+  await view.getByTestId('hero-lock-toggle').click();
+  await button(view.getByTestId('hero-growth'), 'Revert').click();
+  const revert = button(page.getByTestId('hero-revert'), 'Revert');
+  expectEqual('Revert of a locked hero', await revert.isDisabled(), true);
+  await page.keyboard.press('Escape');
+  await view.getByTestId('hero-lock-toggle').click();
+  await button(view.getByTestId('hero-growth'), 'Revert').click();
+  await revert.click();
+  await page.getByTestId('dialog-confirm').click({ force: true });
+  await flow.shoot(page, 'reverted');
+  expectEqual('The reverted hero', await find(DRAGON_6 + 1), undefined);
+
+  // Taken apart, the least missed go.
+  await page.goto('/game/tabs/hero');
+  const { length } = await owned();
+  await button(view, 'Disassemble').click();
+  const hall = view.getByTestId('hero-list');
+  for (const index of [0, 1]) await hall.getByRole('button').nth(index).click();
+  await button(view.getByTestId('hero-disassembly'), 'Confirm').click();
+  await flow.shoot(page, 'disassembly');
+  await page.getByTestId('dialog-confirm').click({ force: true });
+  await view.getByText(`${length - 2}/100`).waitFor();
+
+  // The character takes on points and another face.
+  await page.goto('/game/tabs/character');
+  await button(view, /Allocate/).click();
+  const points = page.getByTestId('character-points');
+  await button(points, 'Strength +1').click();
+  await button(points, 'Save').click();
+  await view.getByTestId('character-attributes').getByText('1', { exact: true }).waitFor();
+  await view.getByTestId('character-portrait').getByRole('button').first().click();
+  await button(page.getByRole('dialog'), 'Grunk').click();
+  await view.locator(`.hero-${GRUNK}`).waitFor();
   await page.reload();
-  await page.getByTestId('hero-growth').getByRole('button', { name: 'Level Up' }).click();
-  await page.getByRole('button', { name: 'Lv +1', exact: true }).click();
-  await page.locator('[data-sonner-toast]').first().waitFor();
-  if ((await kept()).hero.level !== 10) throw new Error('The hero rose without the server');
-  await page.getByText('10/100').first().waitFor();
+  await view.locator(`.hero-${GRUNK}`).waitFor();
+  await view.getByTestId('character-attributes').getByText('1', { exact: true }).waitFor();
+  await flow.shoot(page, 'character');
 }

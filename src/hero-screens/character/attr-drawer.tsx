@@ -1,4 +1,4 @@
-import { Minus, Plus } from 'lucide-react';
+import { CircleHelp, Minus, Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
@@ -23,7 +23,7 @@ import {
   DrawerTitle,
 } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
-import { QuestionIcon } from '@/kit/question-icon';
+
 import { Separator } from '@/kit/separator';
 import { Slider } from '@/kit/slider';
 import { CharacterRules } from '@/player/character/character-rules';
@@ -136,7 +136,7 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
               <FreePoints />
             </DrawerSubtitle>
             <button type="button" aria-label="Help" onClick={openCharacterAttrMappingDialog}>
-              <QuestionIcon className="size-6" />
+              <CircleHelp aria-hidden className="size-6 text-zinc-300" />
             </button>
           </DrawerAside>
         </DrawerHeaderRow>
