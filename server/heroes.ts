@@ -53,9 +53,18 @@ export function ownHero(player: Player, id?: string | null, state?: 'free') {
 }
 type OwnHero = ReturnType<typeof ownHero>;
 
+/** For as many more heroes. */
+export function demandHeroPlaces(player: Player, count: number) {
+  if (Object.keys(heroes(player)).length + count > heroPlaces(player.profile))
+    refuse(ErrorCode.HERO_COUNT_MAX);
+}
+
 const cfgOf = ({ cfgId }: OwnHero) => resolve(HeroConfigService).cfg(cfgId);
 const modelOf = (hero: OwnHero) => Hero.fromPb(HeroPb.create(hero));
-const removal = (gone: readonly OwnHero[]) => ({ type: CmdType.delHeroByIds, ids: gone.map(({ id }) => id) });
+export const removal = (gone: readonly OwnHero[]) => ({
+  type: CmdType.delHeroByIds,
+  ids: gone.map(({ id }) => id),
+});
 
 /** Counted for quests and achievements, in all and by star. */
 const counted = (type: CondType, star: number) =>
@@ -82,7 +91,8 @@ function chosen(
   return list;
 }
 
-const refundOf = (gone: readonly OwnHero[]) => sumCmds(gone.flatMap((hero) => heroRefund(modelOf(hero))));
+export const refundOf = (gone: readonly OwnHero[]) =>
+  sumCmds(gone.flatMap((hero) => heroRefund(modelOf(hero))));
 
 /** Every hero that the player has ever owned. */
 const seen = playerPart<number[]>('heroCodex', () => []);
@@ -194,8 +204,7 @@ route(HeroReplaceConfirmRequest, (player, { id }) => {
 route(HeroRevertRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
-  if (Object.keys(heroes(player)).length - 1 + row.heroCount > heroPlaces(player.profile))
-    refuse(ErrorCode.HERO_COUNT_MAX);
+  demandHeroPlaces(player, row.heroCount - 1);
   const results = apply(player, CmdSource.HERO_REVERT, row.cost, removal([hero]), row.gain, refundOf([hero]));
   return HeroRevertResponse.create({ results });
 });

@@ -1,15 +1,14 @@
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { ItemHelper } from '@/inventory/item/item-helper';
 import * as m from '@/inventory/item/messages';
-import { heroPlaces } from '@/player/bag-places';
 import { CmdSource, CmdType, ErrorCode, UseResultType } from '@/proto-enums';
 import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
 import { resolve } from '@/shell/container';
 import { demand } from './conditions';
 import { apply } from './engine';
 import { wholeCount } from './gear';
+import { demandHeroPlaces } from './heroes';
 import { demandGearPlaces } from './identified-gear';
-import { heroes } from './owned';
 import { refuse } from './refusal';
 import { route } from './routes';
 
@@ -36,8 +35,7 @@ route(m.ItemUseRequest, (player, request) => {
   const chosen = type === UseResultType.select;
   const gained = chosen ? gain.slice(request.selected ?? 0, (request.selected ?? 0) + 1) : gain;
   if (!gained.length) return refuse(ErrorCode.BAD_REQUEST);
-  if (ItemHelper.grantsHero(type) && Object.keys(heroes(player)).length + count > heroPlaces(player.profile))
-    refuse(ErrorCode.HERO_COUNT_MAX);
+  if (ItemHelper.grantsHero(type)) demandHeroPlaces(player, count);
   const pieces = gained.filter((cmd) => cmd.type === CmdType.addIdentifiedGear).length;
   if (pieces) demandGearPlaces(player, pieces * count);
   const results = apply(

@@ -1,0 +1,33 @@
+import { type CmdSource, CondType, type ErrorCode, type ShopType } from '@/proto-enums';
+import { multiplyCmds } from '@/rules/commands';
+import type { Goods } from '@/shops/store/tables/goods';
+import { deed } from './deeds';
+import { apply } from './engine';
+import { wholeCount } from './gear';
+import { refuse } from './refusal';
+import type { Player } from './world';
+
+/** How many of each goods were sold since the shelves were filled. */
+export type Sold = Record<number, number>;
+
+interface Sale {
+  shop: ShopType;
+  source: CmdSource;
+  goods: Pick<Goods, 'id' | 'gain' | 'cost' | 'limit'>;
+  count?: number | null;
+  /** Shops without limits keep no count. */
+  sold?: Sold;
+  soldOut?: ErrorCode;
+}
+
+/** Sells so many units of some goods, as far as the shelf holds them. */
+export function sell(player: Player, { shop, source, goods, count, sold = {}, soldOut }: Sale) {
+  const { id, gain, cost, limit } = goods;
+  const units = wholeCount(count);
+  const total = (sold[id] ?? 0) + units;
+  if (limit >= 0 && total > limit) refuse(soldOut!);
+  const traded = multiplyCmds([...cost, ...gain], units);
+  const results = apply(player, source, traded, deed(CondType.shopBuy, units, shop));
+  sold[id] = total;
+  return results;
+}

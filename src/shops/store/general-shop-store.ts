@@ -1,0 +1,56 @@
+import { runInAction } from 'mobx';
+import { resolve } from '@/shell/container';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import type { GeneralShopPb } from './messages';
+import { ShopService } from './shop-service';
+import { ShopStore } from './shop-store';
+import { GeneralShopConfig } from './tables/general-shop';
+
+/** Goods that change with every refresh. */
+export class GeneralShopStore extends ShopStore {
+  /** Free refreshes. */
+  times = 0;
+  /** Since when the next one is on its way. */
+  regenAt: number | null = null;
+  /** What is on offer. */
+  cfgIds: readonly number[] = [];
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    super('general');
+    observed(this, 'times', 'regenAt', 'cfgIds');
+  }
+
+  protected fetch() {
+    return ShopService.fetchGeneral();
+  }
+
+  protected override onDispose() {
+    super.onDispose();
+    this.times = 0;
+    this.cfgIds = [];
+    this.setRegenAt(null);
+  }
+
+  override update(shop?: GeneralShopPb | null) {
+    if (!shop) return;
+    runInAction(() => {
+      super.update(shop);
+      this.times = shop.times ?? 0;
+      this.cfgIds = shop.cfgIds ?? [];
+      this.setRegenAt(shop.regenAt ?? null);
+    });
+  }
+
+  /** The server gives the refresh; by then the shop has to be asked for again. */
+  setRegenAt(regenAt: number | null) {
+    runInAction(() => (this.regenAt = regenAt));
+    clearTimeout(this.timer);
+    if (!regenAt) return;
+    const remaining = regenAt + resolve(GeneralShopConfig).cfg.timesRegen - Date.now();
+    if (remaining > 0) this.timer = setTimeout(() => this.replay.reset(), remaining);
+  }
+}
+
+export const generalShopStore = enterTier('generalShopStore', new GeneralShopStore());

@@ -1,0 +1,57 @@
+import '@/inventory/tables';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { RsocketClient } from '@/net/rsocket-client';
+import { provide } from '@/shell/container';
+import { setStoreStarter } from '@/shell/store-tiers';
+import { HOUR_MS } from '@/shell/time-units';
+import { dailyShopStore } from './daily-shop-store';
+import { generalShopStore } from './general-shop-store';
+import { goldShopStore } from './gold-shop-store';
+
+const NOW = Date.UTC(2026, 2, 11, 12);
+let reply: object | null;
+provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+setStoreStarter(async () => true);
+
+beforeEach(() => void vi.useFakeTimers({ now: NOW }));
+afterEach(() => {
+  for (const store of [goldShopStore, dailyShopStore, generalShopStore]) store.dispose();
+  vi.useRealTimers();
+});
+
+it.each([
+  [undefined, true],
+  [{ 1: 1 }, true],
+  [{ 1: 2 }, false],
+])('free gold calls after %o', async (counts, calls) => {
+  expect(goldShopStore.attention).toBe(false);
+  reply = { shop: { counts, resetAt: NOW } };
+  await goldShopStore.syncData();
+  expect(goldShopStore.attention).toBe(calls);
+});
+
+it('a shop that failed to load is asked for again', async () => {
+  reply = null;
+  for (const store of [goldShopStore, dailyShopStore, generalShopStore])
+    await expect(store.syncData()).rejects.toThrow('Failed to fetch');
+  reply = { shop: { counts: { 3: 4 } } };
+  await dailyShopStore.syncData();
+  expect([dailyShopStore.synced, dailyShopStore.getCount(3), dailyShopStore.getCount(4)]).toEqual([
+    true,
+    4,
+    0,
+  ]);
+});
+
+it('the general shop is asked for again when a free refresh has come', async () => {
+  reply = { shop: { times: 4, regenAt: NOW - HOUR_MS, cfgIds: [1018] } };
+  await generalShopStore.syncData();
+  // A later time takes the place of the earlier one.
+  generalShopStore.update({ times: 3, regenAt: NOW });
+  vi.advanceTimersByTime(2 * HOUR_MS - 1);
+  expect(generalShopStore.synced).toBe(true);
+  vi.advanceTimersByTime(1);
+  expect(generalShopStore.synced).toBe(false);
+  for (const regenAt of [undefined, NOW - HOUR_MS]) generalShopStore.update({ regenAt });
+  expect(vi.getTimerCount()).toBe(0);
+});

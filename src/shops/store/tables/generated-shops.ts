@@ -1,0 +1,44 @@
+import { type HeroBaseCfg, HeroBaseTable } from '@/hero/tables/hero-base';
+import { cmdDelItem } from '@/rules/commands';
+import { resolve } from '@/shell/container';
+import { SEER_RELIC } from '../../summon/tables/summon-items';
+import { type GoodsRow, GoodsTable, heroShards, items } from './goods';
+
+const STAR = 5;
+
+/** Shards of every hero that can have five stars, the dearest first. */
+const heroRows = (wanted: (hero: HeroBaseCfg) => boolean): GoodsRow[] =>
+  resolve(HeroBaseTable)
+    .cfgs.filter((hero) => hero.maxStar >= STAR && wanted(hero))
+    .sort((a, b) => b.worth - a.worth)
+    .flatMap(({ id, faction }) => heroShards(STAR, [id]).map((row) => ({ ...row, faction })));
+
+/** Paid with seer relics. */
+export class SummonShopConfig extends GoodsTable {
+  protected readonly currency = cmdDelItem(SEER_RELIC);
+  protected createRows() {
+    return heroRows(({ worth }) => worth > 0);
+  }
+}
+
+const TRINKET_SHARDS: readonly [count: number, id: number][] = [
+  [50, 40_003],
+  [100, 40_004],
+  [50, 40_005],
+  [100, 40_006],
+];
+const FIRST_HERO_ID = 10;
+
+/** Paid with battle pass coins. */
+export class BattlePassShopConfig extends GoodsTable {
+  protected readonly currency = cmdDelItem(10_025);
+  protected override idOf(index: number) {
+    return index < TRINKET_SHARDS.length ? index + 1 : index - TRINKET_SHARDS.length + FIRST_HERO_ID;
+  }
+  protected createRows() {
+    return [
+      ...TRINKET_SHARDS.flatMap(([count, id]) => items(count, [id])),
+      ...heroRows(({ worth }) => worth >= 8000),
+    ];
+  }
+}

@@ -1,0 +1,47 @@
+import { PrivilegeType } from '@/proto-enums';
+import { vipValue } from '@/player/vip/vip-value';
+import { type Cmd, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
+import { CostCalculator } from '@/rules/cost-calculator';
+import { ConfigTable } from '@/shell/config-table';
+
+/** What each level of the player adds to the gain, the gain, how often, and whether it is free. */
+type Row = readonly [factor: number, gain: Cmd, limit: number, free?: true];
+const ROWS: readonly Row[] = [
+  [300, cmdGold(10_000), 2, true],
+  [600, cmdGold(20_000), 10],
+  [1500, cmdGold(50_000), 10],
+  [500, cmdHeroExp(50_000), 10],
+];
+
+export interface GoldOffer {
+  id: number;
+  factor: number;
+  gain: Cmd;
+  cost: readonly Cmd[];
+  limit: number;
+}
+
+/** The first offer is free. */
+export class GoldShopConfig extends ConfigTable<number, GoldOffer> {
+  protected createKeys() {
+    return ROWS.map((_, index) => index + 1);
+  }
+
+  protected createConfig(id: number): GoldOffer {
+    const [factor, gain, limit, free] = ROWS[id - 1]!;
+    return { id, factor, gain, limit, cost: free ? [] : CostCalculator.calcCosts([cmdDiamond(-1)], [gain]) };
+  }
+}
+
+interface Buyer {
+  level: number;
+  vipLevel: number;
+}
+
+/** What an offer gives to a player: more with each level, and more again by the VIP bonus. The price stays. */
+export function goldOfferGain({ gain, factor }: GoldOffer, { level, vipLevel }: Buyer): Cmd {
+  const grown = (amount: number) => Math.floor(amount + factor * (level - 1));
+  return gain.gold
+    ? cmdGold(vipValue(vipLevel, PrivilegeType.buyGoldBonus, grown(gain.gold)))
+    : cmdHeroExp(vipValue(vipLevel, PrivilegeType.buyHeroExpBonus, grown(gain.heroExp!)));
+}

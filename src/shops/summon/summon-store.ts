@@ -1,0 +1,72 @@
+import { runInAction } from 'mobx';
+import { FeatureType, SummonType } from '@/proto-enums';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { enterGuideFacts } from '@/shell/guide/guide-facts';
+import { observed } from '@/shell/observed';
+import { ServerClock } from '@/shell/server-clock';
+import { enterTier } from '@/shell/store-tiers';
+import type { SummonPb } from './messages';
+import { SummonService } from './summon-service';
+import { SummonTypeConfig } from './tables/summon-type-config';
+
+/** When the player last summoned for free. */
+export class SummonStore extends FeatureModule {
+  freeBasicAt = 0;
+  freePremiumAt = 0;
+
+  constructor() {
+    super({ eager: true });
+    observed(this, 'freeBasicAt', 'freePremiumAt');
+  }
+
+  get attention() {
+    return this.isFreeAvailable(SummonType.basic) || this.isFreeAvailable(SummonType.premium);
+  }
+
+  protected override async onFetchData(force: boolean) {
+    // A reload that fails is reported, and what is known stays.
+    if (!(await SummonService.data()) && !force) throw new Error('Failed to fetch summon data');
+  }
+
+  protected override onDispose() {
+    this.freeBasicAt = this.freePremiumAt = 0;
+  }
+
+  update(summon?: SummonPb | null) {
+    if (!summon) return;
+    runInAction(() => {
+      this.freeBasicAt = summon.freeBasicAt ?? 0;
+      this.freePremiumAt = summon.freePremiumAt ?? 0;
+    });
+  }
+
+  getFreeAt(type: SummonType) {
+    if (type === SummonType.basic) return this.freeBasicAt;
+    return type === SummonType.premium ? this.freePremiumAt : 0;
+  }
+
+  /** When the next free summon of a type comes; 0 for types that are never free. */
+  nextFreeAt(type: SummonType) {
+    const { freeCd } = resolve(SummonTypeConfig).cfg(type);
+    return freeCd && this.getFreeAt(type) + freeCd;
+  }
+
+  isFreeAvailable(type: SummonType) {
+    const freeAt = this.nextFreeAt(type);
+    return this.synced && freeAt > 0 && ServerClock.now >= freeAt;
+  }
+}
+
+export const summonStore = enterTier('summonStore', new SummonStore());
+enterFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
+enterGuideFacts({
+  freeSummons: () =>
+    summonStore.synced
+      ? {
+          basic: summonStore.isFreeAvailable(SummonType.basic),
+          premium: summonStore.isFreeAvailable(SummonType.premium),
+        }
+      : null,
+});

@@ -1,0 +1,159 @@
+import '@/hero/tables/hero-config';
+import '@/inventory/tables';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import {
+  CmdAddHeroResultPb,
+  CmdAddItemResultPb,
+  CmdChangePlayerResultPb,
+  CmdResultsPb,
+} from '@/alias/cmd-results';
+import { RsocketClient } from '@/net/rsocket-client';
+import { AssetType, CmdType, SummonType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { enterHeldCount } from '@/rules/assets/held-counts';
+import { provide, resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { ServerClock } from '@/shell/server-clock';
+import { DAY_MS, HOUR_MS } from '@/shell/time-units';
+import { themedSummonStore } from '../themed-summon/themed-summon-store';
+import { SummonService } from './summon-service';
+import { summonStore } from './summon-store';
+import { previewGains, splitSummonCost } from './summon-rules';
+import { SummonTypeConfig } from './tables/summon-type-config';
+
+const { basic, basic10, premium, premium10, point, seerNature10, seerUndead } = SummonType;
+const NOW = Date.UTC(2026, 2, 11, 12);
+const cfg = (type: SummonType) => resolve(SummonTypeConfig).cfg(type);
+
+let reply: object | null;
+const request = vi.fn(async (_record: object) => reply);
+provide(RsocketClient, { request } as unknown as RsocketClient);
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOW });
+  ServerClock.initialize(0, 0);
+  request.mockClear();
+});
+afterEach(() => {
+  for (const store of [summonStore, themedSummonStore]) store.dispose();
+  ServerClock.dispose();
+  vi.useRealTimers();
+});
+
+describe('free summons', () => {
+  const load = (summon: object) => {
+    reply = { summon };
+    return summonStore.forceSyncData();
+  };
+
+  it.each([
+    [basic, 'freeBasicAt', 8 * HOUR_MS],
+    [premium, 'freePremiumAt', DAY_MS],
+  ])('of type %i come back by themselves', async (type, field, period) => {
+    expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
+    await load({ freeBasicAt: NOW, freePremiumAt: NOW, [field]: NOW - period + 2000 });
+    vi.advanceTimersByTime(1999);
+    expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
+    vi.advanceTimersByTime(1);
+    expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([true, true]);
+  });
+
+  it('are only of two types', async () => {
+    await load({});
+    const free = resolve(SummonTypeConfig).keys.filter((type) => summonStore.isFreeAvailable(type));
+    expect(free).toEqual([basic, premium]);
+  });
+
+  it('stay as they were when a reload fails', async () => {
+    await load({ freeBasicAt: NOW, freePremiumAt: NOW });
+    reply = null;
+    await summonStore.forceSyncData();
+    expect([summonStore.synced, summonStore.freeBasicAt]).toEqual([true, NOW]);
+  });
+});
+
+describe('the price of ten', () => {
+  it.each([
+    [premium10, 0, 2000, 0, [2000], true],
+    [premium10, 3, 1400, 3, [3, 1400], true],
+    [premium10, 3, 1399, 3, [3, 1400], false],
+    [premium10, 12, 0, 10, [10], true],
+    [basic10, 9, 5000, 10, [10], false],
+  ])('type %i with %i tokens and %i diamonds', (type, tokens, diamonds, count1, shown, enough) => {
+    enterHeldCount(AssetType.item, () => tokens);
+    enterHeldCount(AssetType.diamond, () => diamonds);
+    const split = splitSummonCost(cfg(type));
+    expect(split).toMatchObject({ count1, enough });
+    expect(split.cost.map(({ count }) => -count!)).toEqual(shown);
+  });
+});
+
+it('a preview lists the heroes of the sure draw as well', () => {
+  const starsOf = (type: SummonType) =>
+    new Set(
+      new AssetList(previewGains(cfg(type))).gain.map(({ cfgId = 0 }) => (cfgId > 1e5 ? cfgId % 100 : 0)),
+    );
+  expect(starsOf(premium)).toEqual(new Set([0, 3, 4, 5]));
+  expect(starsOf(basic)).toEqual(new Set([0, 1, 2, 3, 4, 5]));
+});
+
+it('a summon shows the heroes first, each by itself, and counts for the season', async () => {
+  const player = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, diamond: 0 });
+  const item = CmdAddItemResultPb.create({ type: CmdType.addItem, delta: 8 });
+  const [first, second] = ['1', '2'].map((id) =>
+    CmdAddHeroResultPb.create({ type: CmdType.addHero, hero: { id } }),
+  );
+  reply = { results: CmdResultsPb.create({ results: [player, first!, item, second!] }) };
+  const shown = vi.fn();
+  const off = eventBus.on('cmds', shown);
+  summonStore.update({ freeBasicAt: 5 });
+  expect(await SummonService.summon(premium10, false, 3)).toBe(true);
+  off();
+  expect(request.mock.calls[0]![0]).toMatchObject({ type: premium10, free: false, count1: 3 });
+  const [batch, ...how] = shown.mock.calls[0]!;
+  expect([batch.results, how]).toEqual([
+    [first, second, item, player],
+    ['dialog', false],
+  ]);
+  expect([themedSummonStore.score, summonStore.freeBasicAt]).toEqual([10, 5]);
+});
+
+it.each([
+  [basic10, 0],
+  [point, 0],
+  [premium, 1],
+  [seerUndead, 2],
+  [seerNature10, 20],
+])('a summon of type %i brings %i points', (type, score) => {
+  themedSummonStore.updateBySummonType(type);
+  expect(themedSummonStore.score).toBe(score);
+});
+
+describe('a season', () => {
+  const EPIC_HERO = 111_105;
+  const season = { heroId: EPIC_HERO, summonDiamond: 2, summonPremium: 100, summonSeer: 10 };
+
+  it.each([
+    [{ ...season, claimed: [1] }, 180, true, true],
+    [{ ...season, claimed: [] }, 180, true, false],
+    [{ ...season, claimed: [1, 2, 3] }, 180, false, false],
+    [{ ...season, heroId: undefined, claimed: [1] }, 180, false, false],
+  ])('%o', async (data, score, claimable, attention) => {
+    reply = { data };
+    await themedSummonStore.forceSyncData();
+    const store = themedSummonStore;
+    expect([store.score, store.hasClaimableStage, store.attention]).toEqual([score, claimable, attention]);
+  });
+
+  it('asks for the votes at most every five seconds', async () => {
+    reply = { votes: { [EPIC_HERO]: 4 } };
+    await themedSummonStore.fetchVotes();
+    vi.advanceTimersByTime(3000);
+    await themedSummonStore.fetchVotes();
+    expect(request).toHaveBeenCalledTimes(1);
+    vi.advanceTimersByTime(3000);
+    await themedSummonStore.fetchVotes();
+    expect(request).toHaveBeenCalledTimes(2);
+    expect(themedSummonStore.votes).toEqual({ [EPIC_HERO]: 4 });
+  });
+});

@@ -1,0 +1,96 @@
+import { lootCmds } from '@/inventory/loot/loot-table';
+import { SummonType } from '@/proto-enums';
+import { type Cmd, cmdAddItem, cmdDelItem, cmdDiamond, cmdSummonShard } from '@/rules/commands';
+import { type Cond, condAlways, condLevel, condVipLevel } from '@/rules/conditions';
+import { ConfigTable } from '@/shell/config-table';
+import { DAY_MS, HOUR_MS } from '@/shell/time-units';
+import {
+  BASIC_TOKEN,
+  PREMIUM_SCROLL,
+  PREMIUM_SUMMON_BONUS_CMDS,
+  REPLACEMENT_ESSENCE,
+  SEER_RELIC,
+  SEER_SIGIL,
+} from './summon-items';
+
+/** Costs and gains are those of one summon. */
+interface Kind {
+  gain: () => readonly Cmd[];
+  /** Of a draw that is sure to be good; which one that is, is for the server to say. */
+  special?: () => readonly Cmd[];
+  cost1: readonly Cmd[];
+  /** Pays for the summons that `cost1` does not reach. */
+  cost2?: readonly Cmd[];
+  cond?: Cond;
+  /** How long after a free summon comes the next one. */
+  freeCd?: number;
+}
+
+export interface SummonTypeCfg {
+  type: SummonType;
+  /** Summons at once. */
+  count: number;
+  freeCd: number;
+  gain: readonly Cmd[];
+  special: readonly Cmd[];
+  cost1: readonly Cmd[];
+  cost2: readonly Cmd[];
+  cond: Cond;
+}
+
+const POOL = { anyHero: 102_001, goodHero: 102_002, star5: 102_003, firstSeer: 102_004 };
+
+const basic: Kind = {
+  gain: () => [cmdSummonShard(1), ...lootCmds(POOL.anyHero)],
+  cost1: [cmdDelItem(BASIC_TOKEN)],
+  freeCd: 8 * HOUR_MS,
+};
+const premium: Kind = {
+  gain: () => [...PREMIUM_SUMMON_BONUS_CMDS, ...lootCmds(POOL.goodHero)],
+  special: () => [...PREMIUM_SUMMON_BONUS_CMDS, ...lootCmds(POOL.star5)],
+  cost1: [cmdDelItem(PREMIUM_SCROLL)],
+  cost2: [cmdDiamond(-200)],
+  freeCd: DAY_MS,
+};
+const point: Kind = {
+  gain: () => lootCmds(POOL.star5),
+  cost1: [cmdSummonShard(-1000)],
+  cond: condVipLevel(3),
+};
+/** Undead, arcane, demon, nature, light and shadow, in the order of their pools. */
+const seer = (index: number): Kind => ({
+  gain: () => [
+    cmdAddItem(REPLACEMENT_ESSENCE, 20),
+    cmdAddItem(SEER_RELIC),
+    ...lootCmds(POOL.firstSeer + index),
+  ],
+  cost1: [cmdDelItem(SEER_SIGIL)],
+  cond: condLevel(25),
+});
+
+function kindOf(type: SummonType) {
+  if (type <= SummonType.basic10) return basic;
+  if (type <= SummonType.premium10) return premium;
+  return type === SummonType.point ? point : seer(Math.floor((type - SummonType.seerUndead) / 2));
+}
+
+export class SummonTypeConfig extends ConfigTable<SummonType, SummonTypeCfg> {
+  protected createKeys() {
+    return Object.values(SummonType).filter((type) => typeof type === 'number');
+  }
+
+  protected createConfig(type: SummonType): SummonTypeCfg {
+    const { gain, special, cost1, cost2 = [], cond = condAlways(), freeCd = 0 } = kindOf(type);
+    const tenfold = SummonType[type].endsWith('10');
+    return {
+      type,
+      count: tenfold ? 10 : 1,
+      freeCd: tenfold ? 0 : freeCd,
+      gain: gain(),
+      special: special?.() ?? [],
+      cost1,
+      cost2,
+      cond,
+    };
+  }
+}

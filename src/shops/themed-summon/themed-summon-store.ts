@@ -1,0 +1,130 @@
+import { runInAction } from 'mobx';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService, enterFeatureAttention } from '@/player/attention-service';
+import { FeatureType, SummonType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { Replay } from '@/shell/replay';
+import { enterTier } from '@/shell/store-tiers';
+import { SummonService } from '../summon/summon-service';
+import { SummonThemedPb } from './messages';
+import { ThemedSummonConfig } from './themed-summon-config';
+
+/** By candidate; whoever is missing has none. */
+type Votes = Readonly<Record<string, number>>;
+
+const VOTES_KEPT_MS = 5000;
+const votesCache = () => new Replay<void>().setDuration(VOTES_KEPT_MS);
+
+/** What the record of a season fills. */
+const FIELDS = Object.keys(SummonThemedPb.fields) as (keyof SummonThemedPb & keyof ThemedSummonStore)[];
+const pickFields = (source: object) =>
+  Object.fromEntries(
+    Object.entries(source).filter(
+      ([name, value]) => value != null && (FIELDS as readonly string[]).includes(name),
+    ),
+  );
+
+/** A season of summoning around one hero: the points that the player has gathered, and the votes for the next. */
+export class ThemedSummonStore extends FeatureModule {
+  seasonId = 0;
+  /** The themed hero at five stars. */
+  heroId: number | null = null;
+  summonDiamond = 0;
+  summonPremium = 0;
+  summonSeer = 0;
+  freeVote = 0;
+  costVote = 0;
+  freeVotedAt = 0;
+  claimed: readonly number[] = [];
+  votes: Votes = {};
+  private votesReplay = votesCache();
+  private readonly noSeason: object;
+
+  constructor() {
+    super({ eager: true });
+    this.noSeason = { ...pickFields(this), heroId: null };
+    observed(this, ...FIELDS, 'votes');
+  }
+
+  get score() {
+    const { scoreDiamond, scorePremium, scoreSeer } = resolve(ThemedSummonConfig).cfg;
+    return (
+      this.summonDiamond * scoreDiamond + this.summonPremium * scorePremium + this.summonSeer * scoreSeer
+    );
+  }
+
+  get heroCfg() {
+    return resolve(HeroConfigService).tryCfg(this.heroId);
+  }
+
+  get stages() {
+    return resolve(ThemedSummonConfig).cfg.stages.get(this.heroCfg?.worth ?? 0) ?? [];
+  }
+
+  get hasClaimableStage() {
+    return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
+  }
+
+  /** Calls only players who take part: a claim costs the points when the season ends. */
+  get attention() {
+    return (
+      this.synced &&
+      !attentionService.isIgnored(attentionKeys.summonThemed) &&
+      this.claimed.length > 0 &&
+      this.hasClaimableStage
+    );
+  }
+
+  protected override async onFetchData(force: boolean) {
+    // A reload that fails is reported, and what is known stays.
+    if (!(await SummonService.themedData()) && !force) throw new Error('Failed to fetch the summon season');
+  }
+
+  protected override onDispose() {
+    Object.assign(this, this.noSeason, { votes: {} });
+    this.votesReplay = votesCache();
+  }
+
+  update(season?: SummonThemedPb | null) {
+    if (!season) return;
+    runInAction(() => Object.assign(this, this.noSeason, pickFields(season)));
+  }
+
+  updateVotes(votes?: Votes | null, free = false) {
+    runInAction(() => {
+      if (free) this.freeVotedAt = Date.now();
+      this.votes = votes ?? {};
+    });
+  }
+
+  isClaimed(id: number) {
+    return this.claimed.includes(id);
+  }
+
+  addClaimed(id: number) {
+    if (!this.isClaimed(id)) runInAction(() => (this.claimed = [...this.claimed, id]));
+  }
+
+  countDiamondSummon() {
+    runInAction(() => this.summonDiamond++);
+  }
+
+  /** Keeps the points current until the server tells them again. */
+  updateBySummonType(type: SummonType) {
+    const count = SummonType[type].endsWith('10') ? 10 : 1;
+    runInAction(() => {
+      if (type === SummonType.premium || type === SummonType.premium10) this.summonPremium += count;
+      else if (type >= SummonType.seerUndead) this.summonSeer += count;
+    });
+  }
+
+  fetchVotes() {
+    return this.votesReplay.resolve(() => SummonService.themedVotes());
+  }
+}
+
+export const themedSummonStore = enterTier('themedSummonStore', new ThemedSummonStore());
+enterFeatureAttention(FeatureType.summonHero, () => themedSummonStore.attention);
