@@ -28,6 +28,7 @@ import '@/shops/store/shop-service';
 import '@/shops/summon/summon-store';
 import '@/shops/themed-summon/themed-summon-store';
 import '@/skills/skill-attrs';
+import '@/social/contact/friendship-store';
 import '@/social/evict-store';
 import '@/rules/results/reward-display';
 import '@/rules/ui/item-detail';

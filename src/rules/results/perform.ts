@@ -1,6 +1,6 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
-import { RsocketClient } from '@/net/rsocket-client';
+import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { resolve } from '@/shell/container';
 import { type CmdsDisplayMode, eventBus } from '@/shell/event-bus';
 
@@ -12,8 +12,9 @@ export async function perform<T extends { results?: CmdResultsPb | null }>(
   request: object,
   type: RecordClass<T>,
   mode: CmdsDisplayMode,
+  options?: RequestOptions,
 ): Promise<T | null> {
-  const reply = await resolve(RsocketClient).request(request, type);
+  const reply = await resolve(RsocketClient).request(request, type, options);
   if (reply?.results) await eventBus.emit('cmds', reply.results, mode);
   return reply;
 }

@@ -1,0 +1,20 @@
+import { ContactType } from '@/proto-enums';
+import { SingleConfig } from '@/shell/config-table';
+
+export class ContactConfig extends SingleConfig<{
+  /** How long each list may be; 0 names no limit. */
+  limit: Readonly<Record<ContactType, number>>;
+  friendshipReceiveDailyLimit: number;
+}> {
+  protected createConfig() {
+    return {
+      limit: {
+        [ContactType.PENDING]: 50,
+        [ContactType.FRIEND]: 50,
+        [ContactType.BLOCKED]: 30,
+        [ContactType.APPROVABLE]: 0,
+      },
+      friendshipReceiveDailyLimit: 50,
+    };
+  }
+}

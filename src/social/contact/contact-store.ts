@@ -1,0 +1,121 @@
+import { runInAction } from 'mobx';
+import {
+  CmdAcceptContactResultPb,
+  CmdAddContactResultPb,
+  CmdBlockContactResultPb,
+  CmdDelContactResultPb,
+  type CmdResultsPb,
+} from '@/alias/cmd-results';
+import { currentTranslation } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import type { ContactType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import {
+  type RecordAdapter,
+  applyAddRemoveStream,
+  mergeRecordsById,
+  removeRecords,
+  replaceRecords,
+} from '@/shell/record-list';
+import { enterTier } from '@/shell/store-tiers';
+import { ContactRecord } from './contact-record';
+import { ContactListRequest, ContactListResponse, type ContactPb } from './messages';
+
+const ADAPTER: RecordAdapter<ContactRecord, ContactPb, string> = {
+  getEntityId: ({ id }) => id,
+  getPbId: ({ id }) => id ?? '',
+  update: (contact, { type }) => contact.setType(type),
+  fromPb: ContactRecord.fromPb,
+};
+
+const addedContact = (result: object) =>
+  result instanceof CmdAddContactResultPb ||
+  result instanceof CmdBlockContactResultPb ||
+  result instanceof CmdAcceptContactResultPb
+    ? result.contact
+    : null;
+
+/** The player's friends, applications in both directions, and whom the player has blocked. */
+export class ContactStore extends FeatureModule {
+  contacts: ContactRecord[] = [];
+
+  constructor() {
+    super({ eager: true });
+    observed(this, 'contacts');
+  }
+
+  protected override onInitialize() {
+    return [eventBus.on('cmds', (batch) => this.applyResults(batch))];
+  }
+
+  protected override async onFetchData() {
+    const reply = await resolve(RsocketClient).request(ContactListRequest.create({}), ContactListResponse);
+    if (reply) this.set(replaceRecords(this.contacts, reply.contacts ?? [], ADAPTER));
+  }
+
+  protected override onDispose() {
+    this.contacts = [];
+  }
+
+  private set(contacts: ContactRecord[]) {
+    runInAction(() => (this.contacts = contacts));
+  }
+
+  private get byType() {
+    const lists = new Map<ContactType, ContactRecord[]>();
+    for (const contact of this.contacts)
+      lists.set(contact.type, [...(lists.get(contact.type) ?? []), contact]);
+    return lists;
+  }
+  private get byPlayer() {
+    return new Map(this.contacts.toReversed().map((contact) => [contact.toId, contact]));
+  }
+
+  getContacts(type: ContactType): readonly ContactRecord[] {
+    return this.byType.get(type) ?? [];
+  }
+
+  /** Null: the two have nothing to do with each other. */
+  contactType(playerId: string) {
+    return this.byPlayer.get(playerId)?.type ?? null;
+  }
+
+  /** Somebody waits for the player's answer. */
+  get attention() {
+    return this.contacts.some(({ canApprove }) => canApprove);
+  }
+
+  private async applyResults({ results }: CmdResultsPb) {
+    const applications: ContactPb[] = [];
+    applyAddRemoveStream(
+      results ?? [],
+      {
+        isAdd: (result) => addedContact(result) != null,
+        getAdd: (result) => addedContact(result)!,
+        isRemove: (result) => result instanceof CmdDelContactResultPb,
+        getRemoveId: (result) => (result as CmdDelContactResultPb).playerId ?? '',
+      },
+      (added, removedIds) => {
+        this.remove(removedIds);
+        this.addOrUpdate(added);
+        applications.push(...added.filter((record) => ContactRecord.fromPb(record).canApprove));
+      },
+    );
+    const { contact } = currentTranslation.t.ui;
+    for (const _ of applications) await eventBus.emit('notifier', 'success', contact.newApplication);
+  }
+
+  /** Of a contact that is held already only the type can have changed. */
+  addOrUpdate(records: readonly ContactPb[]) {
+    this.set(mergeRecordsById(this.contacts, records, ADAPTER).records);
+  }
+
+  remove(playerIds: readonly string[]) {
+    this.set(removeRecords(this.contacts, playerIds, ({ toId }) => toId).records);
+  }
+}
+
+export const contactStore = enterTier('contactStore', new ContactStore());

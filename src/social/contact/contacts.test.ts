@@ -1,0 +1,174 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  CmdAcceptContactResultPb,
+  CmdAddContactResultPb,
+  CmdDelContactResultPb,
+  type CmdResultPb,
+  CmdResultsPb,
+} from '@/alias/cmd-results';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
+import { NetError, type NetErrorHandler } from '@/net/net-error';
+import { RsocketClient } from '@/net/rsocket-client';
+import { PlayerPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
+import { ContactType, ErrorCode } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { ServerClock } from '@/shell/server-clock';
+import { ContactService } from './contact-service';
+import { contactStore } from './contact-store';
+import { friendshipStore } from './friendship-store';
+import {
+  ContactAcceptRequest,
+  ContactListRequest,
+  ContactPb,
+  FriendshipPb,
+  FriendshipReceiveRequest,
+} from './messages';
+
+const ME = '90000';
+const NOW = Date.UTC(2026, 4, 10, 12);
+const DAY = 86_400_000;
+const { PENDING, FRIEND, BLOCKED } = ContactType;
+
+const contact = (toId: number, type = FRIEND, initiator = ME) =>
+  ContactPb.create({ id: `c${toId}`, toId: String(toId), initiator, type, createdAt: 1 });
+const gift = (fromId: string | number, toId: string | number, sentAt: number, receivedAt = 0) =>
+  FriendshipPb.create({ id: `${fromId}>${toId}`, fromId: `${fromId}`, toId: `${toId}`, sentAt, receivedAt });
+const range = (count: number) => Array.from({ length: count }, (_, index) => 20_000 + index);
+
+let served: ContactPb[];
+let asked: object[];
+let refusal: ErrorCode | null;
+const heard = { notifier: vi.fn(), error: vi.fn() };
+const offs: (() => void)[] = [];
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: NOW, toFake: ['Date'] });
+  setTranslation(I18N_EN_US);
+  served = [];
+  asked = [];
+  refusal = null;
+  const defaultErrorHandler = ({ code }: NetError) => eventBus.emit('error', code);
+  provide(RsocketClient, {
+    defaultErrorHandler,
+    async request(request: object, _: unknown, options?: { errorHandler?: NetErrorHandler }) {
+      asked.push(request);
+      if (request instanceof ContactListRequest) return { contacts: served };
+      if (refusal === null) return {};
+      await (options?.errorHandler ?? defaultErrorHandler)(new NetError(refusal));
+      return null;
+    },
+  } as unknown as RsocketClient);
+  heard.notifier.mockClear();
+  heard.error.mockClear();
+  offs.push(eventBus.on('notifier', heard.notifier), eventBus.on('error', heard.error));
+  playerStore.update(PlayerPb.create({ id: ME }));
+  ServerClock.initialize(0, 0);
+});
+afterEach(() => {
+  offs.splice(0).forEach((off) => off());
+  for (const store of [contactStore, friendshipStore, playerStore]) store.dispose();
+  vi.useRealTimers();
+});
+
+async function start(...contacts: ContactPb[]) {
+  served = contacts;
+  await contactStore.initialize();
+  asked = [];
+}
+const apply = (...results: CmdResultPb[]) => eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
+
+test('results change the list in their order', async () => {
+  await start(contact(1), contact(2, PENDING), contact(3, BLOCKED));
+  const held = contactStore.contacts[1];
+  await apply(
+    CmdDelContactResultPb.create({ playerId: '1' }),
+    CmdAddContactResultPb.create({ contact: ContactPb.create({ ...contact(1, PENDING), id: 'new' }) }),
+    CmdAcceptContactResultPb.create({ contact: ContactPb.create({ ...contact(2), initiator: '2' }) }),
+  );
+  expect(contactStore.contacts.map(({ id, type }) => [id, type])).toEqual([
+    ['c2', FRIEND],
+    ['c3', BLOCKED],
+    ['new', PENDING],
+  ]);
+  // Only the type of a contact that is held can have changed.
+  expect([contactStore.contacts[0], held!.initiator]).toEqual([held, ME]);
+  expect(['1', '3', '4'].map((id) => contactStore.contactType(id))).toEqual([PENDING, BLOCKED, null]);
+  expect([heard.notifier.mock.calls.length, contactStore.attention]).toEqual([0, false]);
+});
+
+test('an application of somebody else is told and waits for an answer', async () => {
+  await start();
+  expect(contactStore.attention).toBe(false);
+  await apply(CmdAddContactResultPb.create({ contact: contact(5, PENDING, '5') }));
+  expect(heard.notifier).toHaveBeenCalledExactlyOnceWith('success', 'New friend request received');
+  expect(contactStore.attention).toBe(true);
+});
+
+test('with a full list nobody is accepted, but anybody rejected', async () => {
+  await start(...range(50).map((id) => contact(id)), contact(5, PENDING, '5'));
+  const applicant = contactStore.getContacts(PENDING)[0]!;
+  expect(await ContactService.accept(applicant)).toBe(false);
+  expect(heard.error).toHaveBeenCalledExactlyOnceWith(ErrorCode.CONTACT_SELF_FRIEND_IS_FULL);
+  expect(asked).toEqual([]);
+  expect(await ContactService.reject(applicant)).toBe(true);
+});
+
+test.each([
+  [ErrorCode.CONTACT_NOT_PENDING, 2],
+  [ErrorCode.CONTACT_NOT_FOUND, 1],
+])('the refusal %s sends %s requests and is told once', async (code, requests) => {
+  await start(contact(5, PENDING, '5'));
+  refusal = code;
+  expect(await ContactService.accept(contactStore.contacts[0]!)).toBe(false);
+  expect([asked.length, asked[0] instanceof ContactAcceptRequest]).toEqual([requests, true]);
+  expect(heard.error).toHaveBeenCalledExactlyOnceWith(code);
+});
+
+test.each([
+  ['nothing was ever sent', [], 0, { sent: false, offered: false, waiting: false }, true],
+  ['the own gift is sent', [gift(ME, 7, NOW)], 0, { sent: true, waiting: false }, false],
+  ['theirs waits', [gift(ME, 7, NOW), gift(7, ME, NOW)], 0, { offered: true, waiting: true }, true],
+  ['the limit is reached', [gift(ME, 7, NOW), gift(7, ME, NOW)], 50, { waiting: true }, false],
+  [
+    'theirs is taken',
+    [gift(ME, 7, NOW), gift(7, ME, NOW, NOW)],
+    0,
+    { received: true, waiting: false },
+    false,
+  ],
+  [
+    'it was taken yesterday',
+    [gift(ME, 7, NOW), gift(7, ME, 1, NOW - DAY)],
+    0,
+    { offered: false, waiting: true },
+    true,
+  ],
+])('gifts when %s', async (_, gifts, received, state, attention) => {
+  await start(contact(7));
+  friendshipStore.update([...gifts, ...range(received).map((id) => gift(id, ME, NOW, NOW))]);
+  expect(friendshipStore.stateOf('7')).toMatchObject(state);
+  expect(friendshipStore.attention).toBe(attention);
+});
+
+test('a new day begins without anybody touching the gifts', async () => {
+  await start(contact(7));
+  friendshipStore.update([gift(ME, 7, NOW)]);
+  vi.setSystemTime(NOW + DAY);
+  ServerClock.initialize(0, 0);
+  expect(friendshipStore.sendableIds).toEqual(['7']);
+});
+
+test.each([
+  [45, 5],
+  [50, 0],
+])('after %i gifts of the day %i more are taken', async (received, taken) => {
+  friendshipStore.update(range(received).map((id) => gift(id, ME, NOW, NOW)));
+  const ids = range(10).map(String);
+  expect(await ContactService.receiveFriendship(ids)).toBe(taken > 0);
+  const sent = asked.map((request) => (request as FriendshipReceiveRequest).playerIds);
+  expect(sent).toEqual(taken ? [ids.slice(0, taken)] : []);
+  expect(heard.notifier).toHaveBeenCalledTimes(taken ? 0 : 1);
+});

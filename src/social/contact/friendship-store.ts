@@ -1,0 +1,105 @@
+import { observable, runInAction } from 'mobx';
+import { listenPush } from '@/net/listen-push';
+import { playerStore } from '@/player/player-store';
+import { ContactType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { ServerClock } from '@/shell/server-clock';
+import { enterTier } from '@/shell/store-tiers';
+import { TimeFormat } from '@/shell/time-format';
+import { ContactConfig } from './contact-config';
+import { ContactService } from './contact-service';
+import { contactStore } from './contact-store';
+import { type FriendshipPb, FriendshipSendMessage } from './messages';
+
+const keyOf = (fromId?: string | null, toId?: string | null) => `${fromId}-${toId}`;
+
+/** The gifts that friends send each other once a day: a record for each direction. */
+export class FriendshipStore extends FeatureModule {
+  private readonly friendships = observable.map<string, FriendshipPb>([], { deep: false });
+
+  constructor() {
+    super({ eager: true });
+    observed(this);
+  }
+
+  protected override onInitialize() {
+    return [listenPush(FriendshipSendMessage, ({ friendship }) => friendship && this.update([friendship]))];
+  }
+
+  protected override onFetchData() {
+    return ContactService.listFriendship();
+  }
+
+  protected override onDispose() {
+    this.friendships.clear();
+  }
+
+  find(fromId: string, toId: string) {
+    return this.friendships.get(keyOf(fromId, toId)) ?? null;
+  }
+
+  update(records?: readonly FriendshipPb[] | null) {
+    runInAction(() =>
+      records?.forEach((record) => this.friendships.set(keyOf(record.fromId, record.toId), record)),
+    );
+  }
+
+  /** Changes with the day only, although it follows the clock. */
+  private get today() {
+    return TimeFormat.startOfDay(ServerClock.now);
+  }
+  private isToday(time?: number | null) {
+    return TimeFormat.isSameDay(time, this.today);
+  }
+
+  /** Where the gifts between the player and a friend stand today. */
+  stateOf(friendId: string) {
+    const own = this.find(playerStore.id, friendId);
+    const theirs = this.find(friendId, playerStore.id);
+    return {
+      sent: this.isToday(own?.sentAt),
+      /** The friend has sent one today. */
+      offered: this.isToday(theirs?.sentAt),
+      received: this.isToday(theirs?.receivedAt),
+      /** One of today or of an earlier day waits. */
+      waiting: theirs !== null && !this.isToday(theirs.receivedAt),
+    };
+  }
+
+  private get friendIds() {
+    return contactStore.getContacts(ContactType.FRIEND).map(({ toId }) => toId);
+  }
+
+  /** To whom a gift can be sent. */
+  get sendableIds() {
+    return this.friendIds.filter((id) => !this.stateOf(id).sent);
+  }
+
+  /** From whom a gift can be taken, as far as the day's limit goes. */
+  get receivableIds() {
+    return this.friendIds.filter((id) => this.stateOf(id).waiting).slice(0, this.remainingReceiveDailyLimit);
+  }
+
+  get todayReceivedCount() {
+    const received = ({ toId, receivedAt }: FriendshipPb) =>
+      toId === playerStore.id && this.isToday(receivedAt);
+    return [...this.friendships.values()].filter(received).length;
+  }
+
+  get remainingReceiveDailyLimit() {
+    const { friendshipReceiveDailyLimit } = resolve(ContactConfig).cfg;
+    return Math.max(friendshipReceiveDailyLimit - this.todayReceivedCount, 0);
+  }
+
+  get isReceiveDailyLimitReached() {
+    return this.remainingReceiveDailyLimit === 0;
+  }
+
+  get attention() {
+    return this.sendableIds.length > 0 || this.receivableIds.length > 0;
+  }
+}
+
+export const friendshipStore = enterTier('friendshipStore', new FriendshipStore());
