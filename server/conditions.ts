@@ -38,10 +38,14 @@ export const conditionValue = (type: CondType, value: Value) => void values.set(
 
 type Test = (player: Player, condition: Cond) => boolean;
 
-const isNow: Test = ({ profile }, condition) => {
-  const clock = { playerJoinedAt: profile.createdAt, serverStartedAt: world().startedAt };
-  return TimeCondEvaluator.checkTime(Date.now(), condition, clock).state === TimeWindowState.CURRENT;
-};
+/** When a condition holds for a player, as far as it speaks of time. */
+export const windowOf = ({ profile }: Player, condition: Cond) =>
+  TimeCondEvaluator.checkTime(Date.now(), condition, {
+    playerJoinedAt: profile.createdAt,
+    serverStartedAt: world().startedAt,
+  });
+
+const isNow: Test = (player, condition) => windowOf(player, condition).state === TimeWindowState.CURRENT;
 
 const tests = new Map<CondType, Test>([
   [CondType.time, isNow],

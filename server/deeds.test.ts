@@ -12,8 +12,13 @@ import { testPlayer } from './testing';
 test('deeds are counted for each feature that asks for them', async () => {
   const { player } = await testPlayer();
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
-  const daily = c.suffixValueId(c.condArenaTimes(2), 'test');
-  countFor(() => [c.condAnd(c.condHeroTotal(3), c.condHeroTotal('>=', 2, 5)), c.condCostDiamond(100)]);
+  // Features count the same deeds under names of their own.
+  const own = (cond: c.Cond) => c.suffixValueId(cond, 'test');
+  const daily = own(c.condArenaTimes(2));
+  countFor(() => [
+    c.condAnd(own(c.condHeroTotal(3)), own(c.condHeroTotal('>=', 2, 5))),
+    own(c.condCostDiamond(100)),
+  ]);
   countFor(() => [daily], TimeFormat.endOfDay);
 
   const { results } = apply(
@@ -22,12 +27,12 @@ test('deeds are counted for each feature that asks for them', async () => {
     [cmdDiamond(-100), cmdAddHero(110_705, 2), cmdAddHero(110_101)],
     deed(CondType.arenaTimes, 2),
   );
-  const counted = (results as CmdCondValueResultPb[]).filter(({ valueId }) => valueId);
+  const counted = (results as CmdCondValueResultPb[]).filter(({ valueId }) => valueId?.endsWith('test'));
   expect(counted.map(({ valueId, value }) => [valueId, value])).toEqual([
-    ['13:', 100],
-    ['33:', 2],
-    ['33/5:', 2],
-    ['33:', 3],
+    ['13:test', 100],
+    ['33:test', 2],
+    ['33/5:test', 2],
+    ['33:test', 3],
     ['6:test', 2],
   ]);
   expect(satisfies(player, daily)).toBe(true);

@@ -47,6 +47,13 @@ export function deed(type: CondType, times = 1, sub?: number): Cmd[] {
   );
 }
 
+/** The other counters of the same deed: a purchase counts for each event that asks for it. */
+export const siblingsOf = (valueId: string) => {
+  counters ??= allCounters();
+  const all = counters.get(valueId.slice(0, valueId.indexOf(':')));
+  return [...(all?.keys() ?? [])].filter((other) => other !== valueId);
+};
+
 /** For a count that begins now. */
 export function lapseOf(valueId: string) {
   counters ??= allCounters();

@@ -3,11 +3,12 @@ import { CmdChangePlayerPb, CmdCondValuePb } from '@/alias/commands';
 import { CondType, ErrorCode } from '@/proto-enums';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
+import { cmdCondValue } from '@/rules/commands';
 import { resolve } from '@/shell/container';
 import { liveValue } from './conditions';
 import { onCommand, run } from './engine';
 import { counters } from './owned';
-import { deed, lapseOf } from './deeds';
+import { deed, lapseOf, siblingsOf } from './deeds';
 import { refuse } from './refusal';
 import type { Player } from './world';
 
@@ -63,10 +64,20 @@ onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
     known && liveValue(known) !== 0 ? known : { type: condType!, value: 0, expiresAt: lapseOf(valueId) };
   const counter = (counters(player)[valueId] = kept);
   counter.value = (overwrite ? 0 : counter.value) + (value ?? 0);
-  return CmdCondValueResultPb.create({
+  const result = CmdCondValueResultPb.create({
     condType,
     valueId,
     value: counter.value,
     expiresAt: counter.expiresAt,
   });
+  // Products mark themselves as bought.
+  const isPurchase = condType === CondType.paidId && valueId.endsWith(':') && value! > 0;
+  const others = isPurchase ? siblingsOf(valueId) : [];
+  return [
+    result,
+    ...run(
+      player,
+      others.map((other) => cmdCondValue(condType!, other, value!)),
+    ),
+  ];
 });

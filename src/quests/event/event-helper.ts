@@ -1,0 +1,46 @@
+import type { Translator } from '@/i18n-shared';
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService } from '@/player/attention-service';
+import { ClaimStatus, EventType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import type { Cond } from '@/rules/conditions';
+import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
+import { resolve } from '@/shell/container';
+import { EnvConfig } from '@/shell/env-config';
+import type { EventRecord } from './event-record';
+import type { EventCfg } from './tables/event-cfg';
+import { EventConfig } from './tables/event-config';
+
+/** Names, visibility, red dots, and whether a claim can succeed. */
+export const EventHelper = {
+  getName: (t: Translator, id: number) => t.cfg.event[id]?.name ?? '',
+  desc: (t: Translator, id: number) => t.cfg.event[id]?.desc ?? '',
+
+  isVisible: ({ cfg }: EventRecord) =>
+    cfg.type !== EventType.referralRewards || !EnvConfig.isWebDiamondPaymentDemo,
+
+  /** The end of the current occurrence; none when it has no end. */
+  endAt: ({ when }: EventCfg) => TimeCondEvaluator.checkTime(Date.now(), when).endAt,
+
+  claimable(record: EventRecord) {
+    if (!EventHelper.isVisible(record)) return false;
+    if (record.is(EventType.timedExchange))
+      return (
+        record.data.hasExchangeableStage() &&
+        !attentionService.isIgnored(attentionKeys.timedExchange(record.cfgId))
+      );
+    if (record.data) return record.data.status === ClaimStatus.claimable;
+    return !attentionService.isIgnored(attentionKeys.socialRewards);
+  },
+
+  getStageCond(cfg: EventCfg, stageId: number): Cond | undefined {
+    const stages: readonly { id: number; cond?: Cond }[] = 'cfgs' in cfg ? cfg.cfgs : [];
+    return stages.find(({ id }) => id === stageId)?.cond;
+  },
+
+  /** The server need not be asked for what the player can see to be missing. */
+  canClaim(cfgId: number, stageId: number) {
+    const cfg = resolve(EventConfig).tryCfg(cfgId);
+    return !!cfg && conditionStore.satisfy(EventHelper.getStageCond(cfg, stageId));
+  },
+};

@@ -1,0 +1,158 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ClaimStatus, CondType, EventType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { provide } from '@/shell/container';
+import { logger } from '@/shell/logger';
+import { ServerClock } from '@/shell/server-clock';
+import { DAY_MS, daysToMs } from '@/shell/time-units';
+import type { TypedEventRecord } from './event-record';
+import { EventService } from './event-service';
+import { eventStore } from './event-store';
+import {
+  CheckInPb,
+  EventDataPb,
+  EventListResponse,
+  EventPb,
+  MonthlyPassPb,
+  PayDaysPb,
+  SevenDayQuestPb,
+} from './messages';
+
+const NOON = Date.UTC(2026, 9, 1, 12);
+const client = { request: vi.fn<(request: object) => Promise<object | null>>() };
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOON });
+  vi.spyOn(logger, 'warn').mockImplementation(() => {});
+  provide(RsocketClient, client as unknown as RsocketClient);
+  client.request.mockReset().mockResolvedValue(EventListResponse.create({ events: [] }));
+  ServerClock.initialize(NOON, NOON);
+  conditionStore.setValues([]);
+  eventStore.dispose();
+});
+afterEach(() => {
+  eventStore.dispose();
+  ServerClock.dispose();
+  vi.useRealTimers();
+});
+
+/** The event as it is after the server has told of it. */
+function told<T extends EventType>(type: T, cfgId: number, data: EventDataPb = EventDataPb.create({})) {
+  data.type = type;
+  eventStore.update([EventPb.create({ cfgId, data })]);
+  return eventStore.find(cfgId) as unknown as TypedEventRecord<T>;
+}
+const ids = () => eventStore.events.map(({ cfgId }) => cfgId);
+
+test('events begin and end at the marks of the clock', async () => {
+  const until = async (time: string) => {
+    const at = Date.parse(`2026-10-01T${time}Z`);
+    await vi.advanceTimersByTimeAsync(at - Date.now());
+  };
+  vi.setSystemTime(Date.UTC(2026, 9, 1, 12, 4, 53));
+  await eventStore.initialize();
+  await until('12:05:09');
+  expect(ids()).toEqual([]);
+  await until('12:05:10');
+  expect(ids()).toContain(1001);
+  // Told by the server although it is over.
+  told(EventType.freeMonthlyPassTrial, 1020);
+  await until('12:09:59');
+  expect(ids()).toContain(1020);
+  await until('12:10:00');
+  expect(ids()).not.toContain(1020);
+});
+
+test('a list that does not come is asked for again, and what is known stays', async () => {
+  await eventStore.initialize();
+  told(EventType.checkIn, 1001);
+  client.request.mockResolvedValue(null);
+  await expect(eventStore.forceSyncData()).rejects.toThrow('Failed to fetch event store data');
+  expect([ids(), eventStore.reloadFailed]).toEqual([[1001], true]);
+});
+
+test('records keep their order, and unknown events are passed over', () => {
+  for (const id of [1014, 999, 1001]) told(EventType.checkIn, id);
+  expect(ids()).toEqual([1001, 1014]);
+});
+
+test('a claim that can be seen to fail is not sent', async () => {
+  // Level 0 for stage 15 of the fund; the pack's condition is for the server to judge.
+  expect(await EventService.claim(1014, 15)).toBe(false);
+  expect(client.request).not.toHaveBeenCalled();
+  await EventService.claim(1005, 1003);
+  expect(client.request.mock.calls[0]![0]).toMatchObject({ cfgId: 1005, stageId: 1003, count: 1 });
+});
+
+test('a day of the check-in, and the next one when midnight has passed', () => {
+  const event = told(
+    EventType.checkIn,
+    1001,
+    CheckInPb.create({ claimedId: 7, claimedAt: NOON - DAY_MS, index: 30 }),
+  );
+  const day = (number: number) => event.data.days[number - 1]!;
+  expect([7, 8, 9].map((number) => day(number).status)).toEqual([
+    ClaimStatus.claimed,
+    ClaimStatus.claimable,
+    ClaimStatus.active,
+  ]);
+  // The list of heroes begins anew behind its end.
+  expect(day(10).gain).toMatchObject([{ cfgId: 111_105, count: 10 }]);
+
+  told(EventType.checkIn, 1001, CheckInPb.create({ claimedId: 8, claimedAt: NOON, shardItemCfgId: 220_305 }));
+  expect([event.data.status, day(9).status]).toEqual([ClaimStatus.claimed, ClaimStatus.active]);
+  expect(day(10).gain).toMatchObject([{ cfgId: 220_305, count: 10 }]);
+  vi.advanceTimersByTime(DAY_MS / 2);
+  expect([event.data.status, day(9).status]).toEqual([ClaimStatus.claimable, ClaimStatus.claimable]);
+});
+
+test.each([
+  { bought: 0, claimedDays: 0, claimedAt: 0, left: 0, status: ClaimStatus.active },
+  { bought: 1, claimedDays: 30, claimedAt: NOON - DAY_MS, left: 0, status: ClaimStatus.active },
+  { bought: 2, claimedDays: 45, claimedAt: NOON - DAY_MS, left: 15, status: ClaimStatus.claimable },
+  { bought: 2, claimedDays: 45, claimedAt: NOON, left: 15, status: ClaimStatus.claimed },
+])(
+  'a monthly pass bought $bought times with $claimedDays days taken',
+  ({ bought, left, status, ...stage }) => {
+    conditionStore.setValues([{ valueId: `${CondType.paidId}/200101:`, value: bought }]);
+    const { data } = told(
+      EventType.monthlyPass,
+      1002,
+      MonthlyPassPb.create({ stages: [{ id: 1, ...stage }] }),
+    );
+    expect([data.stages[0]!.remainingDays, data.stages[0]!.status]).toEqual([left, status]);
+  },
+);
+
+test("today's purchase counts for the days at once", () => {
+  const record = { achievedDays: 3, achievedAt: NOON - DAY_MS, claimed: [1, 2, 3] };
+  const { data } = told(EventType.payDays, 1012, PayDaysPb.create(record));
+  expect([data.achievedDays, data.currentDay, data.status]).toEqual([3, 4, ClaimStatus.active]);
+  conditionStore.setValues([{ valueId: `${CondType.vipExp}:payDays`, value: 2 }]);
+  expect([data.achievedDays, data.stages[3]!.status]).toEqual([4, ClaimStatus.claimable]);
+});
+
+test('the fund gives two rewards a level, the second to buyers', () => {
+  const { data } = told(EventType.levelingFund, 1014);
+  expect(data.stages.slice(0, 2).map(({ id, basic, extra }) => [id, basic.cfg.id, extra.cfg.id])).toEqual([
+    [15, 15, 1015],
+    [20, 20, 1020],
+  ]);
+});
+
+test('quests of the week open day by day', () => {
+  const { data } = told(EventType.sevenDayQuest, 1005, SevenDayQuestPb.create({ claimed: [6, 1001, 1003] }));
+  conditionStore.setValues([
+    { valueId: `${CondType.friendshipSent}:`, value: 8 },
+    { valueId: `${CondType.wheelTimes}:`, value: 200 },
+  ]);
+  const claimable = (day: number) => data.statusByDay(day) === ClaimStatus.claimable;
+  const { quests, packs } = data.ofDay(1);
+  expect([data.claimedCount, quests.length, packs.length]).toEqual([1, 10, 2]);
+  expect([quests[0]!.cfg.id, quests.at(-1)!.cfg.id]).toEqual([7, 6]);
+  expect([1, 2, 3].map(claimable)).toEqual([true, false, false]);
+  vi.advanceTimersByTime(daysToMs(2));
+  expect([1, 2, 3].map(claimable)).toEqual([true, false, true]);
+});

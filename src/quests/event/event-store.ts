@@ -1,0 +1,119 @@
+import { runInAction } from 'mobx';
+import { listenPush } from '@/net/listen-push';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { EventType, FeatureType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { enterTimedExchange } from '@/rules/obtain/obtain-navigator';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { minutesToMs, secondsToMs } from '@/shell/time-units';
+import { EventHelper } from './event-helper';
+import { EventRecord } from './event-record';
+import { EventService } from './event-service';
+import { type EventPb, EventUpdateMessage } from './messages';
+import { EventConfig } from './tables/event-config';
+
+const EVENT_VALIDATE_INTERVAL = secondsToMs(10);
+/** Events begin and end at these times of the clock at the earliest. */
+const VALIDATE_WINDOW = minutesToMs(10);
+
+/** The next multiple of a length of time after now. */
+const nextMark = (now: number, length: number) => now - (now % length) + length;
+
+/** The timed events that exist for the player right now. */
+export class EventStore extends FeatureModule {
+  /** By rising id. */
+  events: readonly EventRecord[] = [];
+  /** Until then nothing can begin or end. */
+  private validateAt = 0;
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.event) });
+    observed(this, 'events');
+  }
+
+  protected override onInitialize() {
+    return [
+      this.startClock(),
+      listenPush(EventUpdateMessage, ({ event }) => event && this.update([event]), 'event'),
+    ];
+  }
+
+  protected override async onFetchData() {
+    // What is known stays, and the next synchronisation asks again.
+    if (!(await EventService.fetch())) throw new Error('Failed to fetch event store data');
+  }
+
+  protected override onDispose() {
+    this.events = [];
+    this.validateAt = 0;
+  }
+
+  /** Ticks with the clock on the wall, so that events change for all players at once. */
+  private startClock() {
+    let interval: ReturnType<typeof setInterval> | undefined;
+    const now = Date.now();
+    const start = setTimeout(
+      () => {
+        interval = setInterval(() => this.validate(), EVENT_VALIDATE_INTERVAL);
+      },
+      nextMark(now, EVENT_VALIDATE_INTERVAL) - now,
+    );
+    return () => {
+      clearTimeout(start);
+      clearInterval(interval);
+    };
+  }
+
+  /** Adds the events that have begun and drops those that have ended. */
+  validate() {
+    const now = Date.now();
+    if (now < this.validateAt) return;
+    this.validateAt = nextMark(now, VALIDATE_WINDOW);
+    const isOpen = (id: number) => conditionStore.satisfy(resolve(EventConfig).cfg(id).when);
+    const open = new Set(resolve(EventConfig).keys.filter(isOpen));
+    const kept = this.events.filter(({ cfgId }) => open.has(cfgId));
+    for (const { cfgId } of kept) open.delete(cfgId);
+    if (open.size || kept.length < this.events.length)
+      this.setEvents([...kept, ...[...open].map((id) => new EventRecord(resolve(EventConfig).cfg(id)))]);
+  }
+
+  private setEvents(events: readonly EventRecord[]) {
+    runInAction(() => (this.events = events.toSorted((a, b) => a.cfgId - b.cfgId)));
+  }
+
+  /** Events that this version does not know are passed over. */
+  update(records?: readonly EventPb[] | null) {
+    const added: EventRecord[] = [];
+    runInAction(() => {
+      for (const record of records ?? []) {
+        const known = this.find(record.cfgId);
+        const cfg = resolve(EventConfig).tryCfg(record.cfgId);
+        if (known) known.update(record);
+        else if (cfg) added.push(new EventRecord(cfg, record));
+      }
+      if (added.length) this.setEvents([...this.events, ...added]);
+    });
+  }
+
+  find(cfgId?: number | null) {
+    return this.events.find((record) => record.cfgId === cfgId);
+  }
+
+  get visible() {
+    return this.events.filter(EventHelper.isVisible);
+  }
+
+  get attention() {
+    return this.isEnabled && this.synced && this.events.some(EventHelper.claimable);
+  }
+}
+
+export const eventStore = enterTier('eventStore', new EventStore());
+enterFeatureAttention(FeatureType.event, () => eventStore.attention);
+enterTimedExchange(
+  () => eventStore.visible.find(({ cfg }) => cfg.type === EventType.timedExchange)?.cfgId ?? null,
+);

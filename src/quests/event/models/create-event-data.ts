@@ -1,0 +1,50 @@
+import { EventType } from '@/proto-enums';
+import type { EventDataPb } from '../messages';
+import type { EventCfg } from '../tables/event-cfg';
+import { CheckInEventData } from './check-in-data';
+import {
+  BeginnerSummonEventData,
+  FreeMonthlyPassTrialEventData,
+  LevelingFundEventData,
+  MonthlyPassEventData,
+  PayDaysEventData,
+  SevenDayQuestEventData,
+  SevenDayValuePackEventData,
+  StagedEventData,
+  SummonScrollRefundEventData,
+  TimedExchangeEventData,
+  ValuePackEventData,
+} from './event-data';
+
+const MODELS = {
+  [EventType.beginnerSummon]: BeginnerSummonEventData,
+  [EventType.checkIn]: CheckInEventData,
+  [EventType.dailyPaySum]: StagedEventData,
+  [EventType.dailyValuePack]: StagedEventData,
+  [EventType.freeMonthlyPassTrial]: FreeMonthlyPassTrialEventData,
+  [EventType.levelingFund]: LevelingFundEventData,
+  [EventType.monthlyPass]: MonthlyPassEventData,
+  [EventType.payDays]: PayDaysEventData,
+  [EventType.paySum]: StagedEventData,
+  [EventType.playTime]: StagedEventData,
+  [EventType.sevenDayQuest]: SevenDayQuestEventData,
+  [EventType.sevenDayValuePack]: SevenDayValuePackEventData,
+  [EventType.summonScrollRefund]: SummonScrollRefundEventData,
+  [EventType.timedExchange]: TimedExchangeEventData,
+  [EventType.timedLeveling]: StagedEventData,
+  [EventType.timedPaySum]: StagedEventData,
+  [EventType.valuePack]: ValuePackEventData,
+};
+
+/** The kinds of events that have more than a door in the list. */
+export type ModelledType = keyof typeof MODELS;
+export type EventModel<T extends ModelledType = ModelledType> = InstanceType<(typeof MODELS)[T]>;
+
+const isModelled = (type: EventType): type is ModelledType => type in MODELS;
+
+/** What a player has made of an event. Its definition decides the kind, whatever the record says. */
+export function createEventData(cfg: EventCfg, record?: EventDataPb | null): EventModel | null {
+  if (!isModelled(cfg.type)) return null;
+  const Model = MODELS[cfg.type] as new (cfg: EventCfg, record: object) => EventModel;
+  return new Model(cfg, record?.type === cfg.type ? record : {});
+}

@@ -1,0 +1,282 @@
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService } from '@/player/attention-service';
+import { ClaimStatus, EventType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { conditionStore } from '@/rules/condition-store';
+import { observed } from '@/shell/observed';
+import type {
+  BeginnerSummonPb,
+  FreeMonthlyPassTrialPb,
+  MonthlyPassPb,
+  PayDaysPb,
+  SevenDayQuestPb,
+  SummonScrollRefundPb,
+  TimedExchangePb,
+  ValuePackPb,
+} from '../messages';
+import type { DayPackCfg, EventCfg, StageCfg } from '../tables/event-cfg';
+import { EXTRA_STAGE } from '../tables/leveling-fund';
+import {
+  EventStage,
+  MonthlyPassStage,
+  PackStage,
+  TimedExchangeStage,
+  ValuePackStage,
+  isToday,
+} from './stages';
+
+/** The fields of a record that may not have come. */
+export type Wire<T> = { [K in keyof T]?: T[K] | null };
+export type Claimed = Wire<{ claimed: number[] }>;
+
+const stagesOf = <C extends StageCfg>(cfgs: readonly C[], { claimed }: Claimed) =>
+  cfgs.map((cfg) => new EventStage(cfg, !!claimed?.includes(cfg.id)));
+const packsOf = (cfgs: readonly DayPackCfg[], { claimed }: Claimed) =>
+  cfgs.map((cfg) => new PackStage(cfg, !!claimed?.includes(cfg.id)));
+
+/** What the server keeps of one of the stages. */
+const recordOf = <R extends { id?: number | null }>(records: readonly R[] | null | undefined, id: number) =>
+  records?.find((record) => record.id === id);
+
+/** Rewards that are claimed one by one. */
+export class StagedEventData {
+  readonly stages: readonly EventStage[];
+
+  constructor(cfg: { cfgs: readonly StageCfg[] }, record: Claimed) {
+    this.stages = stagesOf(cfg.cfgs, record);
+    observed(this);
+  }
+
+  get status() {
+    return ClaimStatusRules.merge(this.stages);
+  }
+}
+
+/** When all are claimed, one more waits. */
+export class BeginnerSummonEventData {
+  readonly stages: readonly EventStage[];
+  private readonly claimedAt: number;
+
+  constructor(cfg: EventCfg<EventType.beginnerSummon>, record: Wire<BeginnerSummonPb>) {
+    this.stages = stagesOf(cfg.cfgs, record);
+    this.claimedAt = record.claimedAt ?? 0;
+    observed(this);
+  }
+
+  get finalStatus() {
+    return ClaimStatusRules.status(
+      this.stages.every(({ claimed }) => claimed),
+      this.claimedAt !== 0,
+    );
+  }
+  get status() {
+    return ClaimStatusRules.merge([...this.stages, { status: this.finalStatus }]);
+  }
+}
+
+export class FreeMonthlyPassTrialEventData {
+  readonly status: ClaimStatus;
+
+  constructor(_cfg: unknown, { claimed }: Wire<FreeMonthlyPassTrialPb>) {
+    this.status = ClaimStatusRules.status(true, claimed);
+  }
+}
+
+/** The two rewards of a level. The second one is for buyers. */
+export class LevelingFundLevel {
+  constructor(
+    readonly id: number,
+    readonly basic: EventStage,
+    readonly extra: EventStage,
+  ) {
+    observed(this);
+  }
+
+  get status() {
+    return ClaimStatusRules.merge([this.basic, this.extra]);
+  }
+}
+
+export class LevelingFundEventData {
+  readonly stages: readonly LevelingFundLevel[];
+
+  constructor(cfg: EventCfg<EventType.levelingFund>, record: Claimed) {
+    const stages = new Map(stagesOf(cfg.cfgs, record).map((stage) => [stage.cfg.id, stage]));
+    this.stages = [...stages.values()]
+      .filter((stage) => stage.cfg.id < EXTRA_STAGE)
+      .toSorted((a, b) => a.cfg.id - b.cfg.id)
+      .map((basic) => {
+        const { id } = basic.cfg;
+        return new LevelingFundLevel(id, basic, stages.get(EXTRA_STAGE + id)!);
+      });
+    observed(this);
+  }
+
+  get status() {
+    return ClaimStatusRules.merge(this.stages);
+  }
+}
+
+export class MonthlyPassEventData {
+  readonly stages: readonly MonthlyPassStage[];
+
+  constructor(cfg: EventCfg<EventType.monthlyPass>, { stages }: Wire<MonthlyPassPb>) {
+    this.stages = cfg.cfgs.map((pass) => new MonthlyPassStage(pass, recordOf(stages, pass.id)));
+    observed(this);
+  }
+
+  get status() {
+    return ClaimStatusRules.merge(this.stages);
+  }
+}
+
+type PayDayCfg = EventCfg<EventType.payDays>['cfgs'][number];
+
+export class PayDaysStage {
+  constructor(
+    private readonly data: PayDaysEventData,
+    readonly cfg: PayDayCfg,
+    readonly claimed: boolean,
+  ) {
+    observed(this);
+  }
+
+  get status() {
+    return ClaimStatusRules.status(this.cfg.id <= this.data.achievedDays, this.claimed);
+  }
+}
+
+/** Counts the days on which the player has paid. */
+export class PayDaysEventData {
+  readonly stages: readonly PayDaysStage[];
+  private readonly counted: number;
+  private readonly countedAt: number;
+
+  constructor(
+    private readonly cfg: EventCfg<EventType.payDays>,
+    { claimed, achievedAt, achievedDays }: Wire<PayDaysPb>,
+  ) {
+    this.counted = achievedDays ?? 0;
+    this.countedAt = achievedAt ?? 0;
+    this.stages = cfg.cfgs.map((day) => new PayDaysStage(this, day, !!claimed?.includes(day.id)));
+    observed(this);
+  }
+
+  /** Today's purchase counts before the server has said so. */
+  get achievedDays() {
+    const counts = !isToday(this.countedAt) && conditionStore.satisfy(this.cfg.cond);
+    return this.counted + (counts ? 1 : 0);
+  }
+  get currentDay() {
+    return this.counted + (isToday(this.countedAt) ? 0 : 1);
+  }
+  get status() {
+    return ClaimStatusRules.merge(this.stages);
+  }
+}
+
+/** A pack that the player has seen and not bought keeps no red dot lit. */
+function shownStatus({ cfg, status }: PackStage) {
+  const seen = cfg.cost.length > 0 && attentionService.isIgnored(attentionKeys.sevenDayValuePack(cfg.id));
+  return seen && status === ClaimStatus.claimable ? ClaimStatus.active : status;
+}
+
+export class SevenDayQuestEventData {
+  readonly stages: readonly EventStage<EventCfg<EventType.sevenDayQuest>['cfgs'][number]>[];
+  readonly packStages: readonly PackStage[];
+  /** Chests that were claimed for the number of quests. */
+  readonly completion: number;
+
+  constructor(cfg: EventCfg<EventType.sevenDayQuest>, record: Wire<SevenDayQuestPb>) {
+    this.stages = stagesOf(cfg.cfgs, record);
+    this.packStages = packsOf(cfg.packCfgs, record);
+    this.completion = record.completion ?? 0;
+    observed(this);
+  }
+
+  get claimedCount() {
+    return this.stages.filter(({ claimed }) => claimed).length;
+  }
+  get status() {
+    return this.statusOf(this.stages, this.packStages);
+  }
+
+  /** What is offered on a day, what can be claimed first. */
+  ofDay(day: number) {
+    return {
+      quests: ClaimStatusRules.sortByStatus(this.stages.filter(({ cfg }) => cfg.day === day)),
+      packs: ClaimStatusRules.sortByStatus(this.packStages.filter(({ cfg }) => cfg.day === day)),
+    };
+  }
+  statusByDay(day: number) {
+    const { quests, packs } = this.ofDay(day);
+    return this.statusOf(quests, packs);
+  }
+
+  private statusOf(quests: SevenDayQuestEventData['stages'], packs: readonly PackStage[]) {
+    return ClaimStatusRules.mergeStatus([ClaimStatusRules.merge(quests), ...packs.map(shownStatus)]);
+  }
+}
+
+export class SevenDayValuePackEventData {
+  readonly stages: readonly PackStage[];
+
+  constructor(cfg: EventCfg<EventType.sevenDayValuePack>, record: Claimed) {
+    this.stages = packsOf(cfg.cfgs, record);
+    observed(this);
+  }
+
+  get status() {
+    return ClaimStatusRules.mergeStatus(this.stages.map(shownStatus));
+  }
+}
+
+export class SummonScrollRefundEventData {
+  private readonly claimed: boolean;
+  private readonly refunded: number;
+
+  constructor(
+    private readonly cfg: EventCfg<EventType.summonScrollRefund>,
+    { claimed, count }: Wire<SummonScrollRefundPb>,
+  ) {
+    this.claimed = !!claimed;
+    this.refunded = count ?? 0;
+    observed(this);
+  }
+
+  get count() {
+    const { condRefer, factor } = this.cfg;
+    return this.claimed ? this.refunded : Math.ceil(conditionStore.getValue(condRefer) * factor);
+  }
+  get status() {
+    return ClaimStatusRules.status(this.count > 0, this.claimed);
+  }
+}
+
+export class TimedExchangeEventData {
+  readonly stages: readonly TimedExchangeStage[];
+  readonly status = ClaimStatus.active;
+
+  constructor(cfg: EventCfg<EventType.timedExchange>, { stages }: Wire<TimedExchangePb>) {
+    this.stages = cfg.cfgs.map(
+      (offer) => new TimedExchangeStage(offer, recordOf(stages, offer.id)?.count ?? 0),
+    );
+  }
+
+  hasExchangeableStage() {
+    return this.stages.some(({ isExchangeable }) => isExchangeable);
+  }
+}
+
+export class ValuePackEventData {
+  readonly stages: readonly ValuePackStage[];
+
+  constructor(cfg: EventCfg<EventType.valuePack>, { stages }: Wire<ValuePackPb>) {
+    this.stages = cfg.cfgs.map((pack) => new ValuePackStage(pack, recordOf(stages, pack.id)?.count ?? 0));
+    observed(this);
+  }
+
+  get status() {
+    return ClaimStatusRules.merge(this.stages);
+  }
+}

@@ -1,0 +1,24 @@
+import { CondType, type EventType } from '@/proto-enums';
+import { type Cmd, cmdCondValue } from '@/rules/commands';
+import { condPaidId, makeValueId, suffixValueId } from '@/rules/conditions';
+import type { EventFields, Gain } from './event-cfg';
+
+const SCOPE = 'valuePack';
+
+/** Claiming uses up one purchase of the product. */
+const paidProductGain = (paymentId: number, scope: string): Cmd =>
+  cmdCondValue(CondType.paidId, makeValueId(CondType.paidId, paymentId, scope), -1);
+
+type Row = readonly [paymentId: number, limit: number, discount: number, gain: Gain];
+
+/** Packs that are bought, several times each. */
+export const valuePacks = (...rows: readonly Row[]): EventFields[EventType.valuePack] => ({
+  cfgs: rows.map(([paymentId, limit, discount, gain], index) => ({
+    id: index + 1,
+    paymentId,
+    cond: suffixValueId(condPaidId('>=', paymentId, 1), SCOPE),
+    limit,
+    discount,
+    gain: [paidProductGain(paymentId, SCOPE), ...gain],
+  })),
+});
