@@ -25,6 +25,8 @@ async function tapBobbing(page: Page, id: string) {
 }
 const tap = (page: Page, id: string) => page.getByTestId(id).click();
 
+const closeSheet = (page: Page, id: string) => page.getByTestId(id).locator('[data-close-button]').click();
+
 async function closeRewards(page: Page) {
   const rewards = page.getByTestId('rewards-dialog');
   await rewards.waitFor();
@@ -96,7 +98,7 @@ export default async function campaign(flow: Flow) {
   await tap(page, 'campaign-fast-claim');
   await closeRewards(page);
   await flow.shoot(page, 'fast-reward');
-  await page.keyboard.press('Escape');
+  await closeSheet(page, 'campaign-fast-loot-drawer');
   await page.getByTestId('campaign-quest').getByRole('button').click();
 
   // The hero grows with what the way has brought.
