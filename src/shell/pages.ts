@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { LoginPage } from './login/login-page';
 import type { RouteName } from './routes';
 
 /** The page of each address. Every page is a chunk of its own, fetched when it is first shown. */
@@ -101,7 +102,8 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   ChangelogPage: async () => (await import('./update/changelog-pages')).ChangelogPage,
   Error403Page: async () => (await import('./login/refusal-pages')).Error403Page,
   Error404Page: async () => (await import('./login/refusal-pages')).Error404Page,
-  LoginPage: async () => (await import('./login/login-page')).LoginPage,
+  // What it is made of is needed everywhere, so it comes with the first script.
+  LoginPage: async () => LoginPage,
   PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
   CampaignPage: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
   ArtifactPage: async () => (await import('@/hero-screens/artifact/artifact-page')).ArtifactPage,
@@ -115,8 +117,33 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   TrinketUpgradePage: async () =>
     (await import('@/hero-screens/trinket/trinket-upgrade-page')).TrinketUpgradePage,
   DailyQuestPage: async () => (await import('@/quests/daily/screens/daily-quest-page')).DailyQuestPage,
+  EventPage: async () => (await import('@/quests/event/screens/event-page')).EventPage,
+  BeginnerSummonPage: async () =>
+    (await import('@/quests/event/screens/staged-event-pages')).BeginnerSummonPage,
+  CheckInPage: async () => (await import('@/quests/event/screens/check-in-page')).CheckInPage,
+  DailyPaySumPage: async () => (await import('@/quests/event/screens/staged-event-pages')).DailyPaySumPage,
+  DailyValuePackPage: async () =>
+    (await import('@/quests/event/screens/staged-event-pages')).DailyValuePackPage,
+  LevelingFundPage: async () => (await import('@/quests/event/screens/leveling-fund-page')).LevelingFundPage,
+  MonthlyPassPage: async () => (await import('@/quests/event/screens/monthly-pass-page')).MonthlyPassPage,
+  PayDaysPage: async () => (await import('@/quests/event/screens/pay-days-page')).PayDaysPage,
+  PaySumPage: async () => (await import('@/quests/event/screens/staged-event-pages')).PaySumPage,
+  PlayTimePage: async () => (await import('@/quests/event/screens/staged-event-pages')).PlayTimePage,
+  SevenDayQuestPage: async () =>
+    (await import('@/quests/event/screens/seven-day-quest-page')).SevenDayQuestPage,
+  SevenDayValuePackPage: async () =>
+    (await import('@/quests/event/screens/seven-day-quest-page')).SevenDayValuePackPage,
+  TimedExchangePage: async () =>
+    (await import('@/quests/event/screens/timed-exchange-page')).TimedExchangePage,
+  TimedLevelingPage: async () =>
+    (await import('@/quests/event/screens/staged-event-pages')).TimedLevelingPage,
+  TimedPaySumPage: async () => (await import('@/quests/event/screens/staged-event-pages')).TimedPaySumPage,
+  ValuePackPage: async () => (await import('@/quests/event/screens/value-pack-page')).ValuePackPage,
   GearForgePage: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,
   HomePage: async () => (await import('./home/home-page')).HomePage,
+  SummonPage: async () => (await import('@/shops/summon/screens/summon-page')).SummonPage,
+  SummonThemedVotePage: async () =>
+    (await import('@/shops/themed-summon/screens/themed-vote-page')).SummonThemedVotePage,
   SettingsPage: async () => (await import('./settings/settings-page')).SettingsPage,
   SettingsChangelogPage: async () => (await import('./update/changelog-pages')).SettingsChangelogPage,
 };

@@ -1,0 +1,101 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { EmptyState } from '@/kit/empty-state';
+import type { EventType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  renderEmptyPage,
+  usePageLocation,
+} from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { EventHelper } from '../event-helper';
+import type { TypedEventRecord } from '../event-record';
+import { eventStore } from '../event-store';
+import type { EventCfg } from '../tables/event-cfg';
+import { EventConfig } from '../tables/event-config';
+
+interface EventDetailInfoProps {
+  cfg: EventCfg;
+  hideDescription?: boolean;
+  children?: ReactNode;
+  className?: string;
+}
+
+/** What an event is about and how long it lasts. */
+export function EventDetailInfo({ cfg, hideDescription, children, className }: EventDetailInfoProps) {
+  const { t } = useTranslation();
+  const desc = !hideDescription && EventHelper.desc(t, cfg.id);
+  const endAt = EventHelper.endAt(cfg);
+  if (!desc && !endAt && !children) return null;
+  return (
+    <div
+      className={mergeClassNames(
+        'flex flex-col items-center gap-2 px-4 text-center text-sm text-outline',
+        className,
+      )}
+    >
+      {desc && <p>{desc}</p>}
+      {endAt && <CountdownChip endAt={endAt} />}
+      {children}
+    </div>
+  );
+}
+
+type Render<T extends EventType> = (event: TypedEventRecord<T>) => ReactNode;
+
+interface EventPageLayoutProps<T extends EventType> {
+  /** The page is for events of this kind. */
+  type: T;
+  children: Render<T>;
+  /** By default what the event is about. */
+  footer?: Render<T>;
+  tabs?: ReactNode;
+  end?: Render<T>;
+  hasHelpTipEnd?: boolean;
+  hasResourceBarEnd?: boolean;
+  hideTitle?: boolean;
+  contentClassName?: string;
+  columnClassName?: string;
+}
+
+/** The page of one event, which its address names. */
+export const EventPageLayout = observer(function EventPageLayout<T extends EventType>({
+  type,
+  children,
+  footer = ({ cfg }) => <EventDetailInfo cfg={cfg} />,
+  tabs,
+  end,
+  hasHelpTipEnd,
+  hasResourceBarEnd,
+  hideTitle,
+  contentClassName,
+  columnClassName = 'flex flex-col gap-2',
+}: EventPageLayoutProps<T>) {
+  const { t } = useTranslation();
+  const cfgId = usePageLocation().queries.getNumber('cfgId');
+  if (resolve(EventConfig).tryCfg(cfgId)?.type !== type) return renderEmptyPage(t, ROUTES.TABS_EVENT);
+  const event = eventStore.find(cfgId) as TypedEventRecord<T> | undefined;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={hideTitle ? undefined : EventHelper.getName(t, cfgId)}
+        end={event && end?.(event)}
+        hasHelpTipEnd={hasHelpTipEnd}
+        hasResourceBarEnd={hasResourceBarEnd}
+      />
+      <PageContent className={contentClassName} columnClassName={columnClassName}>
+        {event ? children(event) : <EmptyState fill message={t.ui.event.timedExchange.inactive} />}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_EVENT} tabs={tabs}>
+        {event && footer(event)}
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,170 @@
+import { ChevronRight } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { pressProps } from '@/kit/press-props';
+import { SectionEntry } from '@/kit/section-entry';
+import { VirtualList } from '@/kit/virtual-list';
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService } from '@/player/attention-service';
+import { EventCategory, EventType, FeatureType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { cmdAddItem } from '@/rules/commands';
+import { condAlways } from '@/rules/conditions';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { RewardEntry } from '@/rules/ui/reward-entry';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+import { navigateTo } from '@/shell/navigation';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  type TabDef,
+  renderTabContent,
+  useTabs,
+} from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { EventHelper } from '../event-helper';
+import type { EventRecord } from '../event-record';
+import { EventService } from '../event-service';
+import { eventStore } from '../event-store';
+
+const EVENT_ROUTES: { readonly [type in EventType]?: string } = {
+  [EventType.beginnerSummon]: ROUTES.TABS_EVENT_BEGINNER_SUMMON,
+  [EventType.checkIn]: ROUTES.TABS_EVENT_CHECK_IN,
+  [EventType.dailyPaySum]: ROUTES.TABS_EVENT_DAILY_PAY_SUM,
+  [EventType.dailyValuePack]: ROUTES.TABS_EVENT_DAILY_VALUE_PACK,
+  [EventType.levelingFund]: ROUTES.TABS_EVENT_LEVELING_FUND,
+  [EventType.monthlyPass]: ROUTES.TABS_EVENT_MONTHLY_CARD,
+  [EventType.payDays]: ROUTES.TABS_EVENT_PAY_DAYS,
+  [EventType.paySum]: ROUTES.TABS_EVENT_PAY_SUM,
+  [EventType.playTime]: ROUTES.TABS_EVENT_PLAY_TIME,
+  [EventType.referralRewards]: ROUTES.TABS_EVENT_SOCIAL_REWARDS,
+  [EventType.sevenDayQuest]: ROUTES.TABS_EVENT_SEVEN_DAY_QUEST,
+  [EventType.sevenDayValuePack]: ROUTES.TABS_EVENT_SEVEN_DAY_VALUE_PACK,
+  [EventType.timedExchange]: ROUTES.TABS_EVENT_TIMED_EXCHANGE,
+  [EventType.timedLeveling]: ROUTES.TABS_EVENT_TIMED_LEVELING,
+  [EventType.timedPaySum]: ROUTES.TABS_EVENT_TIMED_PAY_SUM,
+  [EventType.valuePack]: ROUTES.TABS_EVENT_VALUE_PACK,
+};
+
+function openEvent({ cfg }: EventRecord) {
+  // Whoever has seen the offers needs no reminder today.
+  if (cfg.type === EventType.timedExchange)
+    attentionService.ignoreForToday(attentionKeys.timedExchange(cfg.id));
+  const route = EVENT_ROUTES[cfg.type];
+  if (route) void navigateTo(route, { cfgId: cfg.id });
+}
+
+type EntryProps = { event: EventRecord };
+
+const EventName = observer(function EventName({ event }: EntryProps) {
+  const { t } = useTranslation();
+  return (
+    <span className="relative pe-2">
+      {EventHelper.getName(t, event.cfgId)}
+      <AttentionDot value={EventHelper.claimable(event)} />
+    </span>
+  );
+});
+
+const EventDoor = ({ event }: EntryProps) => (
+  <SectionEntry
+    {...pressProps(() => openEvent(event))}
+    data-testid={`event-${event.cfgId}`}
+    className="cursor-pointer"
+    contentClassName="min-h-8 flex-row items-center justify-between gap-3"
+  >
+    <EventName event={event} />
+    <span className="flex shrink-0 items-center gap-2">
+      <CountdownChip endAt={EventHelper.endAt(event.cfg)} />
+      <ChevronRight className="size-5 text-muted-foreground rtl:-scale-x-100" />
+    </span>
+  </SectionEntry>
+);
+
+/** Gifts that are claimed in the list itself. */
+const EventGift = observer(function EventGift({ event }: EntryProps) {
+  const { t } = useTranslation();
+  const isRefund = event.is(EventType.summonScrollRefund);
+  if (!isRefund && !event.is(EventType.freeMonthlyPassTrial)) return null;
+  const gift = isRefund ? cmdAddItem(10_011, event.data.count || 1) : cmdAddItem(20_023, 1);
+  const claim = () =>
+    isRefund
+      ? openConfirmDialog(() => EventService.claim(event.cfgId))
+      : EventService.claim(event.cfgId, 0, 1, 'dialog');
+  return (
+    <RewardEntry
+      title={<EventName event={event} />}
+      subtitle={<CountdownChip plain endAt={EventHelper.endAt(event.cfg)} />}
+      cond={condAlways()}
+      assets={new AssetList([gift])}
+      status={event.data.status}
+      claim={claim}
+      footer={isRefund && <p className="text-sm">{EventHelper.desc(t, event.cfgId)}</p>}
+    />
+  );
+});
+
+const isGift = ({ cfg }: EventRecord) => !EVENT_ROUTES[cfg.type];
+
+interface EventGroup {
+  key: string;
+  category: EventCategory;
+  holds: readonly EventCategory[];
+}
+const GROUPS: readonly EventGroup[] = [
+  { key: 'beginner', category: EventCategory.beginner, holds: [EventCategory.beginner] },
+  { key: 'general', category: EventCategory.common, holds: [EventCategory.common, EventCategory.timed] },
+];
+
+const eventsOf = ({ holds }: EventGroup) =>
+  holds.flatMap((category) => eventStore.visible.filter(({ cfg }) => cfg.category === category));
+
+const toTab = (group: EventGroup): TabDef => ({
+  tab: group.key,
+  render: (t: Translator) => t.enum.eventCategory[group.category],
+  attention: () => eventsOf(group).some(EventHelper.claimable),
+});
+
+/** All events that the player can take part in. */
+export const EventPage = observer(function EventPage() {
+  const { t } = useTranslation();
+  const groups = GROUPS.filter((group) => eventsOf(group).length > 0);
+  const tabsStore = useTabs({ defs: groups.map(toTab) });
+  const keys = groups.map(({ key }) => key).join();
+  useEffect(() => {
+    const current = tabsStore.defs.map(({ tab }) => tab).join();
+    if (keys && keys !== current)
+      tabsStore.initialize(GROUPS.filter(({ key }) => keys.split(',').includes(key)).map(toTab));
+  }, [tabsStore, keys]);
+
+  const group = groups.find(({ key }) => tabsStore.isActive(key)) ?? groups[0];
+  const events = group ? eventsOf(group).toSorted((a, b) => a.cfg.order - b.cfg.order) : [];
+  return (
+    <PageContainer>
+      <PageHeader
+        title={
+          group ? renderTabContent([toTab(group)], group.key, t) : FeatureGate.getName(t, FeatureType.event)
+        }
+      />
+      <PageContent>
+        <VirtualList measureKey={events.map(({ cfgId }) => cfgId).join()}>
+          {events.map((event) => (
+            <div key={event.cfgId} className="pb-2">
+              {isGift(event) ? <EventGift event={event} /> : <EventDoor event={event} />}
+            </div>
+          ))}
+        </VirtualList>
+      </PageContent>
+      <PageFooter
+        defaultHref={ROUTES.TAB_HOME}
+        tabs={groups.length > 1 && <ScrollableTabs tabsStore={tabsStore} />}
+      />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { AssetList } from '@/rules/assets/asset-list';
+import type { ClaimStatus } from '@/proto-enums';
+import type { Cond } from '@/rules/conditions';
+import { RewardStepCard } from '@/rules/ui/reward-cards';
+import { EventService } from '../event-service';
+import type { Gain } from '../tables/event-cfg';
+
+interface Stage {
+  cfg: { id: number; cond?: Cond; gain: Gain };
+  status: ClaimStatus;
+}
+
+interface EventStageCardProps extends Pick<
+  ComponentProps<typeof RewardStepCard>,
+  'routes' | 'title' | 'titleSize' | 'subtitle'
+> {
+  eventId: number;
+  stage: Stage;
+  /** In place of the stage's own. */
+  cond?: Cond;
+  assets?: AssetList;
+}
+
+/** Beside as many gains there is no room for the button. */
+const FULL_ROW = 4;
+
+export const EventStageCard = observer(function EventStageCard({
+  eventId,
+  stage: { cfg, status },
+  cond = cfg.cond,
+  assets = new AssetList(cfg.gain),
+  ...props
+}: EventStageCardProps) {
+  return (
+    <RewardStepCard
+      cond={cond}
+      assets={assets}
+      status={status}
+      claim={() => EventService.claim(eventId, cfg.id)}
+      actionInFooter={assets.gain.length >= FULL_ROW}
+      {...props}
+    />
+  );
+});

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { SectionEntry } from '@/kit/section-entry';
+import { EventType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCellList } from '@/rules/ui/asset-cell';
+import { PriceButton } from '@/rules/ui/price-button';
+import { resolve } from '@/shell/container';
+import { AttentionDot } from '@/shell/guide/attention-dots';
+import { PaymentConfig } from '@/shops/payment/payment-config';
+import { PaymentHelper } from '@/shops/payment/payment-helper';
+import { EventService } from '../event-service';
+import type { MonthlyPassStage } from '../models/stages';
+import type { Gain } from '../tables/event-cfg';
+import { EventPageLayout } from './event-page-layout';
+
+const GainBox = ({ label, gain }: { label: ReactNode; gain: Gain }) => (
+  <div className="flex flex-1 flex-col items-center gap-2">
+    <span className="text-sm text-muted-foreground">{label}</span>
+    <AssetCellList assets={new AssetList(gain).gain} className="flex-row flex-wrap justify-center" />
+  </div>
+);
+
+/** A pass, what it gives at once and every day. */
+const MonthlyPassEntry = observer(function MonthlyPassEntry({
+  eventId,
+  stage,
+}: {
+  eventId: number;
+  stage: MonthlyPassStage;
+}) {
+  const { t } = useTranslation();
+  const { cfg, claimedToday, remainingDays } = stage;
+  const product = resolve(PaymentConfig).displayCfg(cfg.paymentId);
+  if (!product) return null;
+  const due = !claimedToday && remainingDays > 0;
+  return (
+    <SectionEntry
+      title={PaymentHelper.getName(t, product)}
+      subtitle={
+        <span className={remainingDays ? undefined : 'text-muted-foreground'}>
+          {t.ui.event.monthlyPass.remainingDays} {remainingDays}
+        </span>
+      }
+      footer={
+        <>
+          <PriceButton cfg={product} />
+          <AsyncButton disabled={!due} onClick={() => EventService.claim(eventId, cfg.id)}>
+            {claimedToday ? t.ui.word.claimed : t.ui.word.claim}
+            <AttentionDot value={due} />
+          </AsyncButton>
+        </>
+      }
+    >
+      <div className="flex divide-x divide-panel-border/60 rtl:divide-x-reverse">
+        <GainBox label={t.ui.event.monthlyPass.gain} gain={product.gain} />
+        <GainBox label={t.ui.event.monthlyPass.dailyGain} gain={cfg.gain} />
+      </div>
+      <p className="text-center text-xs text-muted-foreground">{t.ui.event.monthlyPass.helpTip}</p>
+    </SectionEntry>
+  );
+});
+
+export const MonthlyPassPage = () => (
+  <EventPageLayout type={EventType.monthlyPass} columnClassName="flex flex-col gap-4">
+    {({ cfgId, data }) =>
+      data.stages.map((stage) => <MonthlyPassEntry key={stage.cfg.id} eventId={cfgId} stage={stage} />)
+    }
+  </EventPageLayout>
+);

@@ -1,0 +1,34 @@
+import { useTranslation } from '@/i18n-shared';
+import { EventType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { ROUTES } from '@/shell/routes';
+import { EventPageLayout } from './event-page-layout';
+import { EventStageCard } from './event-stage-card';
+
+/** For days on which the player has paid. */
+export function PayDaysPage() {
+  const { t } = useTranslation();
+  return (
+    <EventPageLayout type={EventType.payDays}>
+      {({ cfg, data }) =>
+        ClaimStatusRules.sortByStatus(data.stages).map((stage) => (
+          <EventStageCard
+            key={stage.cfg.id}
+            eventId={cfg.id}
+            stage={stage}
+            title={<ConditionList cond={cfg.cond} hideValue />}
+            titleSize="sm"
+            subtitle={
+              <>
+                {t.ui.event.payDays.days}{' '}
+                {t.tpl.fraction(Math.min(data.currentDay, stage.cfg.id), stage.cfg.id)}
+              </>
+            }
+            routes={[ROUTES.TABS_DIAMOND_STORE]}
+          />
+        ))
+      }
+    </EventPageLayout>
+  );
+}

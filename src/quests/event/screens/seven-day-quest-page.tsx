@@ -1,0 +1,134 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService } from '@/player/attention-service';
+import { AssetType, ClaimStatus, CondType, EventType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import type { Cond } from '@/rules/conditions';
+import { CondRouteResolver } from '@/rules/conditions/cond-routes';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { StepRewardNode } from '@/rules/ui/step-reward-track';
+import { resolve } from '@/shell/container';
+import { navigateTo } from '@/shell/navigation';
+import { type TabDef, ScrollableTabs, renderEmptyPage, useTabs } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { DAY_MS } from '@/shell/time-units';
+import type { TypedEventRecord } from '../event-record';
+import { EventService } from '../event-service';
+import { eventStore } from '../event-store';
+import type { PackStage } from '../models/stages';
+import { EventConfig } from '../tables/event-config';
+import { EventDetailInfo, EventPageLayout } from './event-page-layout';
+import { EventStageCard } from './event-stage-card';
+
+type WeekEvent = TypedEventRecord<EventType.sevenDayQuest>;
+
+/** What a stage asks for besides its day. */
+const ownCond = ({ conds }: Cond): Cond | undefined =>
+  conds?.find((part) => part?.type !== CondType.time) ?? undefined;
+
+function PackCard({ eventId, stage }: { eventId: number; stage: PackStage }) {
+  const { t } = useTranslation();
+  const cond = ownCond(stage.cfg.cond);
+  return (
+    <EventStageCard
+      eventId={eventId}
+      stage={stage}
+      assets={stage.assets}
+      routes={CondRouteResolver.resolveRoutes(cond)}
+      title={cond ? <ConditionList cond={cond} achieved={stage.claimed} /> : t.ui.word.rewards}
+      titleSize="sm"
+    />
+  );
+}
+
+const DayContent = observer(function DayContent({ event, day }: { event: WeekEvent; day: number }) {
+  const { quests, packs } = event.data.ofDay(day);
+  const seen = packs
+    .filter(({ cfg, payable }) => cfg.cost.length > 0 && payable)
+    .map(({ cfg }) => attentionKeys.sevenDayValuePack(cfg.id))
+    .join();
+  useEffect(() => {
+    for (const key of seen.split(',')) attentionService.ignore(key, DAY_MS);
+  }, [seen]);
+  return (
+    <>
+      {packs.map((stage) => (
+        <PackCard key={stage.cfg.id} eventId={event.cfgId} stage={stage} />
+      ))}
+      {quests.map((stage) => {
+        const cond = ownCond(stage.cfg.cond);
+        return (
+          <EventStageCard
+            key={stage.cfg.id}
+            eventId={event.cfgId}
+            stage={stage}
+            cond={cond}
+            routes={CondRouteResolver.resolveRoutes(cond)}
+          />
+        );
+      })}
+    </>
+  );
+});
+
+/** The chest that grows with the number of claimed quests. */
+const CompletionChest = observer(function CompletionChest({ event }: { event: WeekEvent }) {
+  const { completion, claimedCount } = event.data;
+  const tier = event.cfg.completionCfgs[completion];
+  return (
+    tier && (
+      <StepRewardNode
+        status={ClaimStatusRules.status(claimedCount >= tier.count)}
+        value={claimedCount}
+        maxValue={tier.count}
+        cmds={tier.gain}
+        claim={() => EventService.claim(event.cfgId)}
+      />
+    )
+  );
+});
+
+const { sevenDayQuest } = EventType;
+
+const DAY_TABS = [1, 2, 3, 4, 5, 6, 7].map((day): TabDef => ({
+  tab: day,
+  render: (t) => t.ui.event.sevenDayQuest.nthDay(day),
+  attention() {
+    const event = eventStore.events.find((each) => each.is(sevenDayQuest));
+    return !!event?.is(sevenDayQuest) && event.data.statusByDay(day) === ClaimStatus.claimable;
+  },
+}));
+
+/** Quests and packs for each day of the first week. */
+export const SevenDayQuestPage = observer(function SevenDayQuestPage() {
+  const tabsStore = useTabs({ defs: DAY_TABS });
+  return (
+    <EventPageLayout
+      type={sevenDayQuest}
+      end={() => <ResourceBar assets={[AssetType.diamond]} />}
+      hasResourceBarEnd
+      tabs={<ScrollableTabs tabsStore={tabsStore} />}
+      footer={(event) => (
+        <div className="flex items-center justify-center gap-6">
+          <EventDetailInfo cfg={event.cfg} hideDescription />
+          <CompletionChest event={event} />
+        </div>
+      )}
+    >
+      {(event) => <DayContent event={event} day={Number(tabsStore.tab)} />}
+    </EventPageLayout>
+  );
+});
+
+/** The packs have moved to the quests of the week. */
+export function SevenDayValuePackPage() {
+  const { t } = useTranslation();
+  useEffect(() => {
+    const cfgId = resolve(EventConfig).cfgByType(sevenDayQuest)?.id;
+    if (cfgId) void navigateTo(ROUTES.TABS_EVENT_SEVEN_DAY_QUEST, { action: 'replace', cfgId });
+  }, []);
+  return renderEmptyPage(t, ROUTES.TABS_EVENT);
+}
