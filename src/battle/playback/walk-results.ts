@@ -45,17 +45,20 @@ export async function walkBattleResults(
   for (const result of results) {
     if (host.state === BattleState.finished || host.state === BattleState.abort) return;
     if (host.shouldAbortEffects()) return;
-    await playBattleResult(host, result, speed, context);
+    const playing = playBattleResult(host, result, speed, context);
+    // What takes no time happens at once, so that the screen is drawn anew once for all of it.
+    if (playing) await playing;
   }
 }
 
-export async function playBattleResult(
+/** A promise only for what takes time. */
+export function playBattleResult(
   host: BattlePlaybackHost,
   result: EffectResultPb,
   speed: SpeedFn,
   context: BattleLogContext,
-): Promise<void> {
-  if (host.shouldAbortEffects()) return;
+): Promise<void> | undefined {
+  if (host.shouldAbortEffects()) return undefined;
   host.appendLog(result, context);
   const inner = deriveLogContext(result, context);
   const walkChildren = () => walkBattleResults(host, childrenOf(result), speed, inner);
@@ -73,9 +76,8 @@ export async function playBattleResult(
     animEffectSlots
       .run(() => playSkillResult(host, result, speed, walkChildren))
       .catch((error: unknown) => logger.warn('Play effect error', error));
-    return;
-  }
-  if (!applyResult(host, result, speed)) logger.warn(`Unhandled effect type: ${result.type}`);
+  } else if (!applyResult(host, result, speed)) logger.warn(`Unhandled effect type: ${result.type}`);
+  return undefined;
 }
 
 async function playTurn(

@@ -8,6 +8,8 @@ import { POPUP_MOTIONS } from './popup-motions';
 import { useOnce } from './use-once';
 
 const MARGIN_PX = 4;
+/** Roughly; to measure every number would lay out the page anew for each. */
+const CHARACTER_PX = { number: 14, text: 9 };
 
 /** For offsets from the middle of a card: near the edge of the screen a number moves less, but stays whole. */
 const keepOnScreen = (middle: number, width: number) => (x: number) => {
@@ -20,6 +22,7 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
   const { t } = useTranslation();
   const { speed, dispose, subject, text, value } = animation;
   const kind = animation.type as PopupKind;
+  const label = text ? text(t) : `${kind === 'heal' ? '+' : '-'}${value}`;
   const box = useRef<HTMLDivElement>(null);
 
   useOnce(() => {
@@ -27,7 +30,8 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
     if (!card) return dispose();
     const { left, width, height } = getCachedRect(card);
     const move = createAnimate(box.current!);
-    const toScreen = keepOnScreen(left + width / 2, box.current!.offsetWidth);
+    const textWidth = label.length * (text ? CHARACTER_PX.text : CHARACTER_PX.number);
+    const toScreen = keepOnScreen(left + width / 2, textWidth);
     const animate: AnimateCard = ({ x, ...frames }, timing) =>
       move(x === undefined ? frames : { ...frames, x: [x].flat().map(toScreen) }, timing);
     const { start, run } = POPUP_MOTIONS[kind];
@@ -37,7 +41,7 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
 
   return (
     <div ref={box} className={`battle-popup battle-popup-${kind}`} data-testid={`battle-popup-${kind}`}>
-      {text ? text(t) : `${kind === 'heal' ? '+' : '-'}${value}`}
+      {label}
     </div>
   );
 }

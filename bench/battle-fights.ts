@@ -1,0 +1,31 @@
+/** Fights of twelve strong heroes, as they come over the wire. */
+import { BattleMetaCampaignPb } from '@/alias/battle';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { toAlias } from '@/net/record';
+import { BattleType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { makeFight } from '../server/fight/make-fight';
+import { mobFighter } from '../server/fight/sides';
+import { openWorld, world } from '../server/world';
+
+openWorld({ seed: 5 });
+const cfgs = resolve(HeroConfigService).cfgs.filter(({ codex, star }) => codex && star === 10);
+
+const side = () => ({
+  fighters: Array.from({ length: 6 }, (_, pos) =>
+    mobFighter({ heroId: world().random.pick(cfgs).id, level: 120, pos }),
+  ),
+  artifact: { cfgId: 1, level: 1, tier: 1 },
+});
+
+const fight = () => makeFight(BattleMetaCampaignPb.create({ type: BattleType.campaign }), side(), side());
+
+export const newFight = () => toAlias(fight());
+
+/** Its first round comes again until there are thirty. */
+export function longFight() {
+  const record = fight();
+  const rounds = record.results!;
+  while (rounds.length < 30) rounds.push(rounds[0]!);
+  return toAlias(record);
+}

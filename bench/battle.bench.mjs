@@ -1,0 +1,116 @@
+// Fights on a phone whose processor is four times slower: how smooth one is at triple speed, what it costs to
+// skip one, and whether a hundred of them leave anything behind. All times are processor time of the page's
+// own thread, which other programs on the machine can't stretch.
+import { createServer } from 'node:http';
+import { chromium } from 'playwright-core';
+import { build, runnerImport } from 'vite';
+import { findChromium } from '../e2e/chromium.mjs';
+import { root } from '../tools/install.mjs';
+import { serveFiles } from '../tools/serve-files.mjs';
+
+const SLOWED = 4;
+const FIGHTS = 100;
+const LIMITS = { framesPerSecond: 50, longestTask: 100, skipScript: 100, leftMb: 2 };
+
+const outDir = `${root}.cache/battle-page`;
+const configFile = `${root}vite.config.ts`;
+await build({
+  root: `${root}bench/battle-page`,
+  configFile,
+  publicDir: `${root}public`,
+  logLevel: 'warn',
+  build: { outDir, emptyOutDir: true },
+});
+const { module: fights } = await runnerImport(`${root}bench/battle-fights.ts`, {
+  configFile: false,
+  resolve: { alias: { '@': `${root}src` } },
+});
+
+const http = createServer(serveFiles(outDir)).listen(0);
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  args: ['--no-sandbox', '--mute-audio'],
+});
+const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+await context.addInitScript(() => localStorage.setItem('local-config', '{"battleSpeed":3}'));
+const page = await context.newPage();
+const session = await context.newCDPSession(page);
+await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+await page.goto(`http://localhost:${http.address().port}`);
+await page.waitForFunction(() => 'fight' in window);
+
+async function metric(name) {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return metrics.find((one) => one.name === name).value;
+}
+
+async function heapMb() {
+  await session.send('HeapProfiler.collectGarbage');
+  return (await metric('JSHeapUsedSize')) / 2 ** 20;
+}
+
+const read = (record) => page.evaluate((wire) => window.read(wire), record);
+const skip = () => page.evaluate(() => window.fight(true));
+
+/** How many frames were drawn meanwhile. */
+const watch = () =>
+  page.evaluate(async () => {
+    let [frames, running] = [0, true];
+    requestAnimationFrame(function count() {
+      frames++;
+      if (running) requestAnimationFrame(count);
+    });
+    await window.fight(false);
+    running = false;
+    return frames;
+  });
+
+/** Milliseconds of the longest piece of work, during which nothing moves and no tap is answered. */
+function longestTask(trace) {
+  const { traceEvents } = JSON.parse(trace.toString());
+  const thread = ({ pid, tid }) => `${pid} ${tid}`;
+  const main = traceEvents.filter(
+    ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain',
+  );
+  const mainThreads = new Set(main.map(thread));
+  const tasks = traceEvents.filter(
+    (event) => event.name.endsWith('RunTask') && mainThreads.has(thread(event)),
+  );
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
+}
+
+await read(fights.newFight());
+// The first fight compiles and fetches what every later one finds.
+await skip();
+await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
+const busyBefore = await metric('TaskDuration');
+const frames = await watch();
+const framesPerSecond = frames / ((await metric('TaskDuration')) - busyBefore) / SLOWED;
+const longest = longestTask(await browser.stopTracing()) * SLOWED;
+
+await read(fights.longFight());
+const scriptBefore = await metric('ScriptDuration');
+await skip();
+const skipScript = ((await metric('ScriptDuration')) - scriptBefore) * 1000 * SLOWED;
+
+const heapBefore = await heapMb();
+for (let fight = 0; fight < FIGHTS; fight++) {
+  await read(fights.newFight());
+  await skip();
+}
+const leftMb = (await heapMb()) - heapBefore;
+await browser.close();
+http.close();
+
+const measured = { framesPerSecond, longestTask: longest, skipScript, leftMb };
+console.log(
+  `battle: time for ${framesPerSecond.toFixed(0)} frames a second (at least ${LIMITS.framesPerSecond})`,
+);
+console.log(`battle: longest task ${longest.toFixed(0)} ms (at most ${LIMITS.longestTask})`);
+console.log(
+  `battle: skipping 30 rounds ${skipScript.toFixed(0)} ms of script (at most ${LIMITS.skipScript})`,
+);
+console.log(`battle: ${FIGHTS} fights leave ${leftMb.toFixed(1)} MB (at most ${LIMITS.leftMb})`);
+const { framesPerSecond: least, ...most } = LIMITS;
+if (framesPerSecond < least || Object.keys(most).some((name) => measured[name] > most[name]))
+  process.exitCode = 1;
