@@ -10,6 +10,7 @@ interface Kept {
 /** The first chest opens, what it held is in the bag at once, and the gear that nobody needs is sold together. */
 export default async function bag(flow: Flow) {
   const page = await flow.newPlayer(NAME, { gold: 0 });
+  await flow.dev('give', { player: NAME, commands: [{ type: 'addItem', cfgId: 20_025, count: 1 }] });
   await page.goto('/game/tabs/bag?tab=item');
   await page.getByTestId('bag-item-20025').click();
   // The button moves to draw the eye.

@@ -1,7 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { PlayerCreateRequest } from '@/player/messages';
-import { recordMeta } from '@/net/record';
-import { AuthProvider, CmdType, CondType, ContactType, ErrorCode } from '@/proto-enums';
+import { CmdType, CondType, ContactType, ErrorCode } from '@/proto-enums';
 import {
   ContactAcceptRequest,
   ContactAddRequest,
@@ -22,31 +20,20 @@ import {
 } from '@/social/contact/messages';
 import { valueOf } from './conditions';
 import { items } from './owned';
-import { answer } from './routes';
-import { testPlayer } from './testing';
-import { createUser, newIdentity, playerOf } from './users';
-import type { Player } from './world';
+import { joins, testPlayer } from './testing';
 
-type Ask = <T extends object>(request: object) => Promise<T>;
-let ann: { player: Player; ask: Ask };
-let bob: { player: Player; ask: Ask };
-
-async function joins(name: string) {
-  const user = createUser(newIdentity(AuthProvider.guest, name));
-  await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
-  const player = playerOf(user)!;
-  const ask: Ask = (request) => answer(recordMeta(request).path, request, { user, player }) as never;
-  return { player, ask };
-}
+type Tester = Awaited<ReturnType<typeof testPlayer>>;
+let ann: Tester;
+let bob: Tester;
 
 beforeEach(async () => {
   ann = await testPlayer('Annabel');
   bob = await joins('Robert');
 });
 
-const typesOf = async ({ ask }: { ask: Ask }) =>
+const typesOf = async ({ ask }: Tester) =>
   (await ask<ContactListResponse>(ContactListRequest.create({}))).contacts!.map(({ type }) => type);
-const about = (who: { player: Player }) => ({ playerId: who.player.id });
+const about = (who: Tester) => ({ playerId: who.player.id });
 const befriend = async () => {
   await ann.ask(ContactAddRequest.create(about(bob)));
   await bob.ask(ContactAcceptRequest.create(about(ann)));

@@ -5,10 +5,12 @@ import type { AnyRecordClass } from '@/net/record';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { resolve } from '@/shell/container';
+import type { MailData } from '@/social/mail/mail-data';
 import { apply, type Command } from './engine';
 import { type Fault, faultSwitch } from './faults';
 import { readJson, reply } from './http-routes';
 import { dropLinks, isOnline, push } from './main-channel';
+import { sendMail } from './mail';
 import { heroes, items } from './owned';
 import { serverState } from './server-state';
 import { revokeTokens } from './users';
@@ -70,6 +72,8 @@ const orders: Record<string, (order: Order) => unknown> = {
     }
     return profile;
   },
+  /** {player?, data: {type: 0, title, content, cmds}}: a mail of the system. */
+  mail: (order) => sendMail(playerFor(order), order.data as MailData),
   player: (order) => playerFor(order),
   owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
   /** {path, delay?, code?: name or number, times?} */

@@ -18,6 +18,11 @@ export async function testPlayer(name = 'Ann') {
   await preloadMessageModules();
   await loadHandlers();
   openWorld({ seed: 1 });
+  return joins(name);
+}
+
+/** One more player in the same world. */
+export async function joins(name: string) {
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
   const player = playerOf(user)!;

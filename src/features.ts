@@ -30,6 +30,7 @@ import '@/shops/themed-summon/themed-summon-store';
 import '@/skills/skill-attrs';
 import '@/social/contact/friendship-store';
 import '@/social/evict-store';
+import '@/social/mail/mail-store';
 import '@/rules/results/reward-display';
 import '@/rules/ui/item-detail';
 import '@/rules/ui/thing-detail';

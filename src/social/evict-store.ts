@@ -27,8 +27,13 @@ export class EvictStore extends FeatureModule {
     try {
       await eventBus.emit('evict', type);
     } finally {
-      runInAction(() => this.types.add(type));
+      this.mark(type);
     }
+  }
+
+  /** Also for who has asked for a list in vain. */
+  mark(type: NoticeChannel) {
+    runInAction(() => this.types.add(type));
   }
 
   isEvicted(type: NoticeChannel) {

@@ -1,0 +1,33 @@
+import { currentTranslation } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import { resolve } from '@/shell/container';
+import { ChatTranslateItem, ChatTranslateRequest, ChatTranslateResponse } from './messages';
+
+interface Written {
+  id: string;
+  message: string;
+  /** The language it is written in, when known. */
+  locale?: string;
+}
+
+export interface Translations {
+  /** By id, as far as there are any. */
+  translations: Readonly<Record<string, string | undefined>>;
+  /** The languages found, by id. */
+  locales: Readonly<Record<string, string | undefined>>;
+}
+
+/** Translates what players have written into the language of the interface. */
+export async function translate(items: readonly Written[]): Promise<Translations> {
+  const { locale } = currentTranslation;
+  const nothing = { translations: {}, locales: {} };
+  if (!items.length || !locale) return nothing;
+  const request = ChatTranslateRequest.create({
+    items: items.map(({ locale: written, ...item }) =>
+      ChatTranslateItem.create({ ...item, locale: written || undefined }),
+    ),
+    locale,
+  });
+  const reply = await resolve(RsocketClient).request(request, ChatTranslateResponse);
+  return { translations: reply?.translations ?? {}, locales: reply?.locales ?? {} };
+}

@@ -1,0 +1,79 @@
+import { AuctionCurrency, MailType } from '@/proto-enums';
+import { type Cmd, cmdAddHero, cmdAddItem, cmdCrystal, cmdGold, cmdHeroExp } from '@/rules/commands';
+import { SingleConfig } from '@/shell/config-table';
+import { resolve } from '@/shell/container';
+import {
+  ArenaDailyMailRewards,
+  ArenaSeasonMailRewards,
+  TeamArenaDailyMailRewards,
+  TeamArenaSeasonMailRewards,
+  TreasureBossSeasonMailRewards,
+} from './rank-rewards';
+
+/** What the server writes into a mail; the type tells which of the fields are there. */
+export interface MailData {
+  /** None: this client can't read the mail. */
+  type?: MailType;
+  title?: string;
+  content?: string;
+  rank?: number;
+  bossId?: number;
+  currency?: AuctionCurrency;
+  gain?: number;
+  cmds?: readonly Cmd[];
+}
+
+export class MailConfig extends SingleConfig<{ starterGain: readonly Cmd[] }> {
+  protected createConfig() {
+    const starterGain = [
+      cmdAddHero(111_105),
+      cmdHeroExp(10_000),
+      cmdAddItem(10_005, 500),
+      cmdGold(100_000),
+      cmdAddItem(20_025, 1),
+    ];
+    return { starterGain };
+  }
+}
+
+/** What a treasure boss leaves to who found and to who defeated it. */
+interface BossGains {
+  ownerGain: readonly Cmd[];
+  killGain: readonly Cmd[];
+}
+let treasureBoss: (bossId: number) => BossGains | null = () => null;
+
+/** The treasure hunt enters its bosses. */
+export const enterTreasureBosses = (cfg: typeof treasureBoss) => void (treasureBoss = cfg);
+
+type Gain = (data: MailData) => readonly Cmd[] | undefined;
+
+const GAINS: Readonly<Record<MailType, Gain>> = {
+  [MailType.adminSent]: ({ cmds }) => cmds,
+  [MailType.arenaDaily]: ({ rank = 0 }) => resolve(ArenaDailyMailRewards).cfg(rank).gain,
+  [MailType.arenaSeason]: ({ rank = 0 }) => resolve(ArenaSeasonMailRewards).cfg(rank).gain,
+  [MailType.starterReward]: () => resolve(MailConfig).cfg.starterGain,
+  [MailType.treasureBossKiller]: ({ bossId = 0 }) => treasureBoss(bossId)?.killGain,
+  [MailType.treasureBossOwner]: ({ bossId = 0 }) => treasureBoss(bossId)?.ownerGain,
+  [MailType.treasureBossSeason]: ({ rank = 0 }) => resolve(TreasureBossSeasonMailRewards).cfg(rank).gain,
+  [MailType.userSent]: () => undefined,
+  [MailType.auctionSold]: ({ currency, gain = 0 }) => [
+    currency === AuctionCurrency.gold ? cmdGold(gain) : cmdCrystal(gain),
+  ],
+  [MailType.teamArenaDaily]: ({ rank = 0 }) => resolve(TeamArenaDailyMailRewards).cfg(rank).gain,
+  [MailType.teamArenaSeason]: ({ rank = 0 }) => resolve(TeamArenaSeasonMailRewards).cfg(rank).gain,
+};
+
+/** What a mail brings; the server gives it out when it is claimed. */
+export const mailRewardCmds = (data: MailData): readonly Cmd[] =>
+  (data.type !== undefined && GAINS[data.type](data)) || [];
+
+/** One unreadable mail must not take the others with it: it stays without a text and can be deleted. */
+export function parseMailData(json?: string | null): MailData {
+  try {
+    const data = JSON.parse(json ?? '') as MailData | null;
+    return data && Object.hasOwn(GAINS, data.type ?? '') ? data : {};
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,58 @@
+import { runInAction } from 'mobx';
+import { MailStatus, MailType } from '@/proto-enums';
+import { observed } from '@/shell/observed';
+import { type MailData, mailRewardCmds, parseMailData } from './mail-data';
+import type { MailPb } from './messages';
+
+export class MailRecord {
+  status = MailStatus.unread;
+  translatedContent = '';
+  /** The language in which the translation found it written. */
+  sourceLocale = '';
+
+  constructor(
+    readonly id: string,
+    readonly fromId: string,
+    readonly data: MailData,
+    readonly createdAt: number,
+  ) {
+    observed(this, 'status', 'translatedContent', 'sourceLocale');
+  }
+
+  static fromPb({ id, fromId, data, status, createdAt }: MailPb, isRead: (id: string) => boolean) {
+    const mail = new MailRecord(id ?? '', fromId ?? '', parseMailData(data), createdAt ?? 0);
+    const known = status ?? MailStatus.unread;
+    mail.setStatus(known === MailStatus.unread && isRead(mail.id) ? MailStatus.read : known);
+    return mail;
+  }
+
+  /** What it brings. */
+  get cmds() {
+    return mailRewardCmds(this.data);
+  }
+  get system() {
+    return this.fromId === '0';
+  }
+  get attention() {
+    return this.status === MailStatus.claimable || this.status === MailStatus.unread;
+  }
+  /** What a player has written; null in every other mail. */
+  get userSentContent() {
+    return this.data.type === MailType.userSent ? (this.data.content ?? '') : null;
+  }
+
+  setStatus(status: MailStatus) {
+    runInAction(() => (this.status = status));
+  }
+
+  setTranslation(content?: string, sourceLocale?: string) {
+    runInAction(() => {
+      this.translatedContent = content || this.translatedContent;
+      this.sourceLocale = sourceLocale || this.sourceLocale;
+    });
+  }
+
+  canTranslate(ownId: string) {
+    return !this.system && this.fromId !== ownId && !!this.userSentContent?.trim();
+  }
+}

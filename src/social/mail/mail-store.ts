@@ -1,0 +1,132 @@
+import { runInAction } from 'mobx';
+import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
+import { playerStore } from '@/player/player-store';
+import { MailStatus, NoticeChannel } from '@/proto-enums';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { enterTabAttention } from '@/shell/game/tab-attention';
+import { enterGuideFacts } from '@/shell/guide/guide-facts';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { translate } from '../chat/translate';
+import { evictStore } from '../evict-store';
+import { TwoWayCursorLoader } from '../two-way-cursor-loader';
+import { MailReadMarks } from './mail-read-marks';
+import { MailRecord } from './mail-record';
+import { MailService } from './mail-service';
+
+/** The player's mailbox, the newest mail first, as far as it has been looked through. */
+export class MailStore extends FeatureModule {
+  mails: readonly MailRecord[] = [];
+  /** Seconds until the player may write again. */
+  disable = 0;
+  readonly loader = new TwoWayCursorLoader<MailRecord>(true, (cursor, old) => this.loadPage(cursor, old));
+  private readonly marks = new MailReadMarks();
+  private readonly held = () => this.mails;
+  private enableAt = 0;
+  private stopCountdown?: () => void;
+
+  constructor() {
+    super({ eager: true });
+    observed(this, 'mails', 'disable');
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('evict', (type) => {
+        if (type === NoticeChannel.mail) this.loader.setHasNew(true);
+      }),
+    ];
+  }
+
+  protected override async onFetchData(force: boolean) {
+    const known = this.mails.length > 0;
+    await this.loadOld();
+    // What came while there was no connection has been told to nobody.
+    if (!force || !known) return;
+    this.loader.setHasNew(true);
+    await this.loadNew();
+  }
+
+  protected override onDispose() {
+    this.stopCountdown?.();
+    this.loader.dispose();
+    this.marks.dispose();
+    this.mails = [];
+    this.disable = 0;
+    this.enableAt = 0;
+  }
+
+  private async loadPage(cursor: MailRecord | null, old: boolean) {
+    const reply = await MailService.list(cursor, old);
+    if (!reply) return null;
+    this.startCooldown(reply.enableAt);
+    this.marks.load(playerStore.id);
+    const records = (reply.mails ?? []).map((mail) => MailRecord.fromPb(mail, this.marks.has));
+    return { more: !!reply.more, records };
+  }
+
+  async loadOld() {
+    this.setMails(await this.loader.loadOld(this.held));
+  }
+  async loadNew() {
+    this.setMails(await this.loader.loadNew(this.held));
+  }
+
+  private setMails(mails: readonly MailRecord[]) {
+    for (const mail of mails) {
+      const known = this.find(mail.id);
+      if (known && known !== mail) mail.setTranslation(known.translatedContent, known.sourceLocale);
+    }
+    runInAction(() => (this.mails = mails));
+    // Only now is it known which mails there are.
+    if (!this.loader.hasOld) this.marks.keepOnly(mails.map(({ id }) => id));
+  }
+
+  find(id: string) {
+    return this.mails.find((mail) => mail.id === id) ?? null;
+  }
+
+  /** A mail that holds something stays until that is claimed. */
+  markRead(mail: MailRecord) {
+    if (mail.status !== MailStatus.unread) return;
+    mail.setStatus(MailStatus.read);
+    this.marks.load(playerStore.id);
+    this.marks.add(mail.id);
+  }
+
+  remove(id: string) {
+    runInAction(() => (this.mails = this.mails.filter((mail) => mail.id !== id)));
+    this.marks.delete([id]);
+    // The notice may have told of nothing but this very mail.
+    if (!this.mails.length) evictStore.reset(NoticeChannel.mail);
+  }
+
+  /** Of several times the latest holds. */
+  startCooldown(enableAt?: number | null) {
+    if (!enableAt || enableAt <= this.enableAt) return;
+    this.enableAt = enableAt;
+    this.stopCountdown?.();
+    this.stopCountdown = startSecondsCountdown(enableAt, (seconds) => (this.disable = seconds));
+  }
+
+  /** Whether a translation came. */
+  async translateMail(id: string) {
+    const mail = this.find(id);
+    if (!mail?.canTranslate(playerStore.id) || mail.translatedContent) return false;
+    const { translations, locales } = await translate([{ id, message: mail.userSentContent! }]);
+    mail.setTranslation(translations[id], locales[id]);
+    return !!translations[id];
+  }
+
+  get attention() {
+    const changed = evictStore.isEvicted(NoticeChannel.mail);
+    return (
+      this.mails.some((mail) => mail.attention) || (changed && (this.mails.length > 0 || this.loader.hasNew))
+    );
+  }
+}
+
+export const mailStore = enterTier('mailStore', new MailStore());
+enterTabAttention('social', () => mailStore.attention);
+enterGuideFacts({ mailAttention: () => mailStore.attention });

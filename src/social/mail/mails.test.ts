@@ -1,0 +1,173 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import { PlayerPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
+import { MailStatus, MailType, NoticeChannel } from '@/proto-enums';
+import { cmdAddItem, cmdCrystal, cmdDiamond } from '@/rules/commands';
+import { provide } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { ChatTranslateRequest } from '../chat/messages';
+import { evictStore } from '../evict-store';
+import { mailRewardCmds, parseMailData } from './mail-data';
+import { MailService } from './mail-service';
+import { mailStore } from './mail-store';
+import { MailListRequest, MailPb } from './messages';
+
+const { unread, claimable, read } = MailStatus;
+const ME = '90000';
+const letter = (id: number, status = unread, fromId = '20000') =>
+  MailPb.create({
+    id: String(id),
+    fromId,
+    data: JSON.stringify({ type: MailType.userSent, content: `Letter ${id}` }),
+    status,
+    createdAt: id,
+  });
+
+/** The replies to list requests in their order; null fails. */
+let pages: (object | null)[];
+let asked: object[];
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  setTranslation(I18N_EN_US);
+  localStorage.clear();
+  pages = [];
+  asked = [];
+  provide(RsocketClient, {
+    async request(request: object) {
+      asked.push(request);
+      if (request instanceof MailListRequest) return pages.length ? pages.shift() : { mails: [] };
+      if (request instanceof ChatTranslateRequest)
+        return { translations: { 1: 'Lettre' }, locales: { 1: 'fr-FR' } };
+      return {};
+    },
+  } as unknown as RsocketClient);
+  playerStore.update(PlayerPb.create({ id: ME }));
+});
+afterEach(() => {
+  for (const store of [mailStore, evictStore, playerStore]) store.dispose();
+  vi.useRealTimers();
+});
+
+const start = async (...first: (object | null)[]) => {
+  pages = first;
+  await mailStore.initialize();
+};
+const ids = () => mailStore.mails.map(({ id }) => id).join(' ');
+
+test.each([
+  ['arena, day, rank 4', { type: MailType.arenaDaily, rank: 4 }, [cmdDiamond(200), cmdAddItem(10_001, 160)]],
+  [
+    'arena, day, rank 9999',
+    { type: MailType.arenaDaily, rank: 9999 },
+    [cmdDiamond(120), cmdAddItem(10_001, 80)],
+  ],
+  [
+    'arena, season, rank 0',
+    { type: MailType.arenaSeason, rank: 0 },
+    [cmdDiamond(420), cmdAddItem(10_001, 560)],
+  ],
+  ['an auction', { type: MailType.auctionSold, currency: 1, gain: 250 }, [cmdCrystal(250)]],
+  ['a letter', { type: MailType.userSent, content: 'x' }, []],
+  ['staff without a gift', { type: MailType.adminSent }, []],
+  ['a type of a later version', { type: 99 }, []],
+  ['a boss that nobody knows', { type: MailType.treasureBossKiller, bossId: 1 }, []],
+])('the rewards of %s', (_, data, expected) => {
+  expect(mailRewardCmds(parseMailData(JSON.stringify(data)))).toEqual(expected);
+});
+
+test('one unreadable mail leaves the others readable and can be deleted', async () => {
+  await start({
+    mails: [letter(2), MailPb.create({ id: '1', fromId: '0', data: '{broken', status: unread })],
+  });
+  expect([ids(), mailStore.mails[1]!.data]).toEqual(['2 1', {}]);
+  expect(await MailService.delete('1')).toBe(true);
+  expect(ids()).toBe('2');
+});
+
+test('opened mails stay read, those with a gift wait for it', async () => {
+  await start({ mails: [letter(3), letter(2, claimable), letter(1)], more: true });
+  mailStore.mails.forEach((mail) => mailStore.markRead(mail));
+  expect(mailStore.mails.map(({ status }) => status)).toEqual([read, claimable, read]);
+  expect(localStorage.getItem(`mail-read:${ME}`)).toBe('["3","1"]');
+  mailStore.dispose();
+  await start({ mails: [letter(3), letter(2, claimable)], more: true });
+  expect(mailStore.mails.map(({ status }) => status)).toEqual([read, claimable]);
+  // The end of the mailbox shows which marks are of no use any more.
+  pages = [{ mails: [], more: false }];
+  await mailStore.loadOld();
+  expect(localStorage.getItem(`mail-read:${ME}`)).toBe('["3"]');
+});
+
+test.each([
+  ['["1","2"]', '["9","1","2"]', null],
+  ['[]', '["9"]', '[]'],
+  ['broken', '["9"]', 'broken'],
+])('marks that say not whose they are, %s, move to the player', async (ownerless, own, left) => {
+  localStorage.setItem('mail-read', ownerless);
+  localStorage.setItem(`mail-read:${ME}`, '["9"]');
+  await start({ mails: [letter(1)], more: true });
+  expect(localStorage.getItem(`mail-read:${ME}`)).toBe(own);
+  expect(localStorage.getItem('mail-read')).toBe(left);
+});
+
+test('a failed request is no end of the mailbox and loses no marks', async () => {
+  await start({ mails: [letter(2)], more: true }, null, { mails: [letter(1)], more: false });
+  mailStore.markRead(mailStore.mails[0]!);
+  await mailStore.loadOld();
+  expect([ids(), localStorage.getItem(`mail-read:${ME}`)]).toEqual(['2', '["2"]']);
+  await mailStore.loadOld();
+  expect(ids()).toBe('2 1');
+});
+
+test('mail that came during a lost connection is there after it', async () => {
+  await start({ mails: [letter(1, read)], more: false });
+  pages = [{ mails: [letter(2)], more: false }];
+  await mailStore.forceSyncData();
+  expect([ids(), mailStore.attention]).toEqual(['2 1', true]);
+  expect(asked.at(-1)).toMatchObject({ cursorId: '1', createdAt: 1, old: false });
+});
+
+test('a notice lights the dot until the list was asked for successfully', async () => {
+  await evictStore.initialize();
+  await start({ mails: [letter(1, read)], more: false }, null, { mails: [], more: false });
+  expect(mailStore.attention).toBe(false);
+  await eventBus.emit('evict', NoticeChannel.mail);
+  evictStore.mark(NoticeChannel.mail);
+  await mailStore.loadNew();
+  expect([mailStore.attention, mailStore.loader.hasNew]).toEqual([true, true]);
+  await mailStore.loadNew();
+  expect([mailStore.attention, mailStore.loader.hasNew]).toEqual([false, false]);
+  evictStore.mark(NoticeChannel.mail);
+  await MailService.delete('1');
+  expect(mailStore.attention).toBe(false);
+});
+
+test('the later of two waiting times holds, and ends with the session', async () => {
+  const now = Date.now();
+  await start({ mails: [], enableAt: now + 3000 });
+  mailStore.startCooldown(now + 9000);
+  mailStore.startCooldown(now + 2000);
+  expect(mailStore.disable).toBe(9);
+  vi.advanceTimersByTime(4000);
+  expect(mailStore.disable).toBe(5);
+  mailStore.dispose();
+  vi.advanceTimersByTime(2000);
+  expect(mailStore.disable).toBe(0);
+});
+
+test.each([
+  ['a letter', letter(1), true],
+  ['the own letter', letter(1, unread, ME), false],
+  ['a mail of the system', letter(1, unread, '0'), false],
+])('%s can be translated: %s', async (_, mail, can) => {
+  await start({ mails: [mail] });
+  expect(await mailStore.translateMail('1')).toBe(can);
+  expect(mailStore.mails[0]).toMatchObject(can ? { translatedContent: 'Lettre', sourceLocale: 'fr-FR' } : {});
+  expect(await mailStore.translateMail('1')).toBe(false);
+  expect(asked.filter((request) => request instanceof ChatTranslateRequest)).toHaveLength(can ? 1 : 0);
+});
