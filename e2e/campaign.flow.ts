@@ -114,7 +114,7 @@ export default async function campaign(flow: Flow) {
     Object.values(heroes).some(({ level }) => level > 10),
     `${hero} has not grown`,
   );
-  await page.keyboard.press('Escape');
+  await closeSheet(page, 'hero-level-up');
   await page.goBack();
   await page.getByRole('tab', { name: 'Campaign' }).click();
 
