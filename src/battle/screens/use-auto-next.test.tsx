@@ -1,0 +1,56 @@
+// @vitest-environment jsdom
+import { observer } from 'mobx-react-lite';
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { BattlePb } from '@/alias/battle';
+import { logger } from '@/shell/logger';
+import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
+import { battleStore } from '../battle-store';
+import { useAutoNext } from './use-auto-next';
+
+vi.spyOn(logger, 'warn').mockImplementation(() => {});
+(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
+
+let series: ReturnType<typeof useAutoNext>;
+const Reader = observer(function Reader() {
+  series = useAutoNext();
+  return null;
+});
+/** In small steps: the screen follows only between them. */
+async function pass(milliseconds: number) {
+  for (let time = 0; time < milliseconds; time += 50) await act(() => vi.advanceTimersByTimeAsync(50));
+}
+const root = createRoot(document.createElement('div'));
+
+/** As a mode's service starts it: a fight that was won and has a successor. */
+async function fight(runNext: () => Promise<boolean>) {
+  await battleStore.run(BattlePb.create({ winner: 0 }), {
+    ...DEFAULT_BATTLE_OPTIONS,
+    skip: true,
+    hasNext: () => true,
+    runNext,
+  });
+  return true;
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(async () => {
+  await act(async () => battleStore.endBattle());
+  vi.useRealTimers();
+});
+
+it.each([
+  ['fights on until one does not start', 3, () => Promise.resolve(false)],
+  ['ends with a request that fails', 1, () => Promise.reject(new Error('no'))],
+])('%s', async (_, fights, end) => {
+  let started = 0;
+  const runNext = (): Promise<boolean> => (++started < fights ? fight(runNext) : end());
+  await act(async () => root.render(<Reader />));
+  await act(async () => void fight(runNext));
+  await pass(1000);
+  expect([series.auto, started]).toEqual([false, 0]);
+  act(() => series.setAuto(true));
+  await pass(10_000);
+  expect([series.auto, started]).toEqual([false, fights]);
+});
