@@ -31,6 +31,7 @@ import '@/skills/skill-attrs';
 import '@/social/contact/friendship-store';
 import '@/social/evict-store';
 import '@/social/mail/mail-store';
+import '@/social/player/player-entry';
 import '@/rules/results/reward-display';
 import '@/rules/ui/item-detail';
 import '@/rules/ui/thing-detail';

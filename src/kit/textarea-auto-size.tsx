@@ -7,7 +7,13 @@ import { InputCountBadge } from './input-count-badge';
 import { type LimitedTextProps, useLimitedText } from './use-limited-text';
 
 type TextareaProps = Omit<ComponentProps<'textarea'>, keyof LimitedTextProps<HTMLTextAreaElement> | 'rows'> &
-  LimitedTextProps<HTMLTextAreaElement> & { minRows?: number; maxRows?: number; showCount?: boolean };
+  LimitedTextProps<HTMLTextAreaElement> & {
+    minRows?: number;
+    maxRows?: number;
+    showCount?: boolean;
+    /** Limits the characters, whatever their width, instead of the columns. */
+    maxCharacters?: number;
+  };
 
 /** A text area that grows with its text and takes at most `maxLength` display columns. */
 export function TextareaAutoSize({
@@ -15,6 +21,7 @@ export function TextareaAutoSize({
   minRows = 1,
   maxRows,
   showCount = true,
+  maxCharacters,
   value,
   onChange,
   onCompositionStart,
@@ -29,7 +36,8 @@ export function TextareaAutoSize({
     onCompositionStart,
     onCompositionEnd,
   });
-  const counted = showCount && maxLength !== undefined;
+  const max = maxCharacters ?? maxLength;
+  const counted = showCount && max !== undefined;
   return (
     <div className="textarea-mirror relative w-full" data-text={text}>
       <textarea
@@ -42,11 +50,16 @@ export function TextareaAutoSize({
           counted && 'pb-5',
           className,
         )}
+        maxLength={maxCharacters}
         {...props}
         {...field}
       />
       {counted && (
-        <InputCountBadge current={displayWidth(value)} max={maxLength} className="absolute end-2 bottom-1" />
+        <InputCountBadge
+          current={maxCharacters ? (value?.length ?? 0) : displayWidth(value)}
+          max={max}
+          className="absolute end-2 bottom-1"
+        />
       )}
     </div>
   );

@@ -5,7 +5,7 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 
 export interface LimitedTextProps<E extends Field> {
   value?: string;
-  /** In display columns: a wide character takes two. */
+  /** In display columns: a wide character takes two. Without it a text may have several lines. */
   maxLength?: number;
   onChange?: (event: ChangeEvent<E>) => void;
   onCompositionStart?: (event: CompositionEvent<E>) => void;
@@ -18,7 +18,7 @@ export interface LimitedTextProps<E extends Field> {
  */
 export function useLimitedText<E extends Field>({
   value,
-  maxLength = Infinity,
+  maxLength,
   onChange,
   onCompositionStart,
   onCompositionEnd,
@@ -40,7 +40,7 @@ export function useLimitedText<E extends Field>({
 
   function commit(event: ChangeEvent<E>) {
     const field = event.target;
-    const cut = truncateToWidth(field.value, maxLength);
+    const cut = maxLength === undefined ? field.value : truncateToWidth(field.value, maxLength);
     if (cut !== field.value) {
       // Writing the text moves the caret to its end; put it back where it was.
       const caret = field.selectionStart;

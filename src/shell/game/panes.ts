@@ -9,4 +9,5 @@ export interface PaneModule {
 /** What stands beside the page on wide screens; the features enter their content here. */
 export const PANES: { bag?: () => Promise<PaneModule>; social?: () => Promise<PaneModule> } = {
   bag: async () => (await import('@/inventory/bag/bag-page')).bagPane,
+  social: async () => (await import('@/social/page/social-page')).socialPane,
 };

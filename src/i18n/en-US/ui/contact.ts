@@ -1,4 +1,6 @@
 export const contact = {
+  accept: 'Accept',
+  add: 'Add',
   applied: 'Application sent, pending approval',
   blocked: 'Player blocked',
   blockTips: "You won't receive messages from blocked players.",
@@ -10,5 +12,9 @@ export const contact = {
   emptyRecommend: 'No recommended friends right now. Please try again later.',
   friendshipReceiveDailyLimit: 'Daily [item:10017] claim limit reached',
   newApplication: 'New friend request received',
+  receiveGift: 'Receive gift',
   recommend: 'Recommended',
+  reject: 'Reject',
+  remove: 'Remove',
+  sendGift: 'Send gift',
 };

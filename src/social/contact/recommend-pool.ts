@@ -1,0 +1,66 @@
+import { runInAction } from 'mobx';
+import { playerStore } from '@/player/player-store';
+import { observed } from '@/shell/observed';
+import { playerCache } from '../player/player-cache';
+import { ContactService } from './contact-service';
+
+const BATCH = 10;
+
+/** Players to get to know, a few at a time, for as long as one drawer is open. */
+export class ContactRecommendPool {
+  loading = false;
+  private shown: readonly string[] = [];
+  private applied: ReadonlySet<string> = new Set();
+  /** Fetched and not shown yet. */
+  private waiting: string[] = [];
+  private cursor = 0;
+
+  constructor() {
+    observed(
+      this as unknown as { loading: boolean; shown: unknown; applied: unknown },
+      'loading',
+      'shown',
+      'applied',
+    );
+  }
+
+  get filtered() {
+    return this.shown.filter((id) => this.isRecommendable(id));
+  }
+
+  isRecommendable(playerId: string) {
+    return playerId !== playerStore.id && !this.applied.has(playerId);
+  }
+
+  apply(playerId: string) {
+    runInAction(() => (this.applied = new Set([...this.applied, playerId])));
+  }
+
+  /** The next ones; none when the server knows no more. */
+  async refresh() {
+    if (this.loading) return;
+    runInAction(() => (this.loading = true));
+    const batch: string[] = [];
+    try {
+      while (batch.length < BATCH && (this.waiting.length || (await this.fetchPage()))) {
+        const id = this.waiting.shift()!;
+        if (this.isRecommendable(id)) batch.push(id);
+      }
+    } finally {
+      runInAction(() => {
+        this.shown = batch;
+        this.loading = false;
+      });
+    }
+  }
+
+  /** Whether anybody came. */
+  private async fetchPage() {
+    const page = await ContactService.recommend(this.cursor);
+    const ids = page.map(({ playerId }) => playerId ?? '').filter((id) => id && id !== playerStore.id);
+    this.cursor = page.at(-1)?.connectedAt ?? this.cursor;
+    playerCache.getPlayers(ids);
+    this.waiting.push(...ids);
+    return ids.length > 0;
+  }
+}

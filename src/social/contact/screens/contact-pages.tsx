@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { ContactType } from '@/proto-enums';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { ContactList, ContactListFooter } from './contact-list';
+
+const FRIENDS_ADDRESS = `${ROUTES.TAB_SOCIAL}?tab=friends`;
+
+const ContactPage = observer(({ type }: { type: ContactType }) => (
+  <PageContainer>
+    <PageHeader title={useTranslation().t.enum.contactType[type]} headerClassName="contact-page-header" />
+    <PageContent>
+      <ContactList type={type} />
+    </PageContent>
+    <PageFooter defaultHref={FRIENDS_ADDRESS}>
+      <ContactListFooter type={type} />
+    </PageFooter>
+  </PageContainer>
+));
+
+export const ContactBlockedPage = () => <ContactPage type={ContactType.BLOCKED} />;
+export const ContactPendingPage = () => <ContactPage type={ContactType.PENDING} />;

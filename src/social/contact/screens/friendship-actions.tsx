@@ -1,0 +1,52 @@
+import { Trash2 } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { ServerClock } from '@/shell/server-clock';
+import { TimeFormat } from '@/shell/time-format';
+import { playerCache } from '../../player/player-cache';
+import { openContactRemoveDialog } from '../contact-dialogs';
+import { ContactService } from '../contact-service';
+import { friendshipStore } from '../friendship-store';
+
+const LONG_GONE_DAYS = 3;
+const grey = (used: boolean) => (used ? '[&_.sprite]:grayscale' : '');
+
+/** Nobody asks twice about a friend who has been away for days. */
+function remove(playerId: string) {
+  const { connectedAt } = playerCache.getPlayer(playerId);
+  const gone = connectedAt > 0 && TimeFormat.daysDiff(connectedAt, ServerClock.now) >= LONG_GONE_DAYS;
+  return gone ? ContactService.delete(playerId) : openContactRemoveDialog(playerId);
+}
+
+/** The gifts between the player and a friend, and the end of the friendship. */
+export const FriendshipActions = observer(function FriendshipActions({ playerId }: { playerId: string }) {
+  const { contact } = useTranslation().t.ui;
+  const { sent, offered, received } = friendshipStore.stateOf(playerId);
+  return (
+    <>
+      {offered && (
+        <AsyncCircleButton
+          packedIcon="icon-friendship-receive"
+          aria-label={contact.receiveGift}
+          disabled={received || friendshipStore.isReceiveDailyLimitReached}
+          className={grey(received)}
+          onClick={() => ContactService.receiveFriendship([playerId])}
+        />
+      )}
+      <AsyncCircleButton
+        packedIcon="icon-friendship-send"
+        aria-label={contact.sendGift}
+        disabled={sent}
+        className={grey(sent)}
+        onClick={() => ContactService.sendFriendship([playerId])}
+      />
+      <AsyncCircleButton
+        variant="destructive"
+        vectorIcon={Trash2}
+        aria-label={contact.remove}
+        onClick={() => remove(playerId)}
+      />
+    </>
+  );
+});

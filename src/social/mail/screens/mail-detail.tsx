@@ -1,0 +1,117 @@
+import { Languages } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { resolveLanguage, useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { Separator } from '@/kit/separator';
+import { playerStore } from '@/player/player-store';
+import { MailStatus } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCell } from '@/rules/ui/asset-cell';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { PlayerName } from '../../player/player-entry';
+import { isRealPlayerId } from '../../player/player-id';
+import type { MailRecord } from '../mail-record';
+import { MailService } from '../mail-service';
+import { mailStore } from '../mail-store';
+import { displayContent, mailTitle, originalContent } from '../mail-text';
+import { MailSender } from './mail-sender';
+import { openSendMailDialog } from './send-mail-dialog';
+
+interface MailProps {
+  mail: MailRecord;
+}
+
+/** What stood there before the translation. */
+const MailOriginalContent = observer(function MailOriginalContent({ mail }: MailProps) {
+  const { t } = useTranslation();
+  if (!mail.translatedContent) return null;
+  const language = mail.sourceLocale && t.ui.locale[resolveLanguage(mail.sourceLocale).locale];
+  return (
+    <p className="text-xs wrap-anywhere whitespace-pre-line text-muted-foreground">
+      {language && `(${language}) `}
+      {originalContent(t, mail)}
+    </p>
+  );
+});
+
+const MailRewards = observer(function MailRewards({ mail }: MailProps) {
+  const { t } = useTranslation();
+  const { gain } = new AssetList(mail.cmds);
+  if (!gain.length) return null;
+  return (
+    <>
+      <Separator>{t.ui.word.rewards}</Separator>
+      <div className="grid grid-cols-6 justify-items-center gap-x-2 gap-y-1">
+        {gain.map((asset, index) => (
+          <AssetCell key={index} asset={asset} />
+        ))}
+      </div>
+    </>
+  );
+});
+
+const MailActions = observer(function MailActions({ mail }: MailProps) {
+  const { t } = useTranslation();
+  const claimable = mail.status === MailStatus.claimable;
+  return (
+    <div className="flex items-center justify-end gap-3">
+      {mail.canTranslate(playerStore.id) && (
+        <AsyncCircleButton
+          vectorIcon={Languages}
+          aria-label={t.ui.mail.translate}
+          onClick={() => mailStore.translateMail(mail.id)}
+        />
+      )}
+      {isRealPlayerId(mail.fromId) && (
+        <AsyncButton variant="outline" onClick={() => openSendMailDialog(mail.fromId)}>
+          {t.ui.mail.reply}
+        </AsyncButton>
+      )}
+      {claimable ? (
+        <AsyncButton variant="bounce" data-testid="mail-claim" onClick={() => MailService.claim(mail.id)}>
+          {t.ui.word.claim}
+          <GuidedBadge value={onboardingGuide.guidedMailClaimAttention(mail)} />
+        </AsyncButton>
+      ) : (
+        <AsyncButton
+          variant="destructive"
+          data-testid="mail-delete"
+          onClick={() => MailService.delete(mail.id)}
+        >
+          {t.ui.mail.remove}
+        </AsyncButton>
+      )}
+    </div>
+  );
+});
+
+/** The chosen mail. Whoever sees it has read it. */
+export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
+  const { t } = useTranslation();
+  useEffect(() => mailStore.markRead(mail), [mail]);
+  return (
+    <article
+      data-testid="mail-detail"
+      className={`${PANEL_CLASS} mx-3 flex max-h-[48dvh] flex-col gap-3 p-3`}
+    >
+      <div className="flex min-h-0 flex-col gap-3 overflow-y-auto overscroll-contain">
+        <div className="flex gap-3">
+          <MailSender mail={mail} />
+          <div className="flex min-w-0 flex-1 flex-col gap-1">
+            <h2 className="truncate font-semibold">
+              {mail.system ? mailTitle(t, mail) : <PlayerName id={mail.fromId} />}
+            </h2>
+            <div className="text-sm wrap-anywhere whitespace-pre-line">{displayContent(t, mail)}</div>
+            <MailOriginalContent mail={mail} />
+          </div>
+        </div>
+        <MailRewards mail={mail} />
+      </div>
+      <MailActions mail={mail} />
+    </article>
+  );
+});

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { ContactType } from '@/proto-enums';
+import {
+  FooterHelpTip,
+  KeepAliveGate,
+  PageContainer,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  TabPanel,
+  type TabsStore,
+  renderTabContent,
+  useLazyTabMount,
+  useTabs,
+} from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { ContactList, ContactListFooter } from '../contact/screens/contact-list';
+import { MailTab } from '../mail/screens/mail-tab';
+import { SOCIAL_TABS } from './social-tabs';
+
+interface SocialProps {
+  tabsStore: TabsStore;
+}
+
+const SocialHeader = observer(function SocialHeader({ tabsStore }: SocialProps) {
+  const { t } = useTranslation();
+  const { tab, defs } = tabsStore;
+  const title = renderTabContent(defs, tab, t) ?? t.ui.main.tabs.social;
+  if (tab === 'friends') return <PageHeader title={title} headerClassName="contact-page-header" />;
+  return (
+    <PageHeader
+      title={title}
+      headerClassName="mail-page-header"
+      hasHelpTipEnd
+      end={<FooterHelpTip texts={t.ui.mail.helpTips} />}
+    />
+  );
+});
+
+/** Each part is there from its first showing on. */
+const SocialTabContent = observer(function SocialTabContent({ tabsStore }: SocialProps) {
+  const mounted = useLazyTabMount(tabsStore.tab);
+  return (
+    <>
+      {mounted.has('mail') && <MailTab hidden={tabsStore.isHidden('mail')} />}
+      <TabPanel tabsStore={tabsStore} tab="friends" data-perf-ready="social-contacts">
+        <ContactList type={ContactType.FRIEND} />
+      </TabPanel>
+      <PageFooter hideBack defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
+        {tabsStore.isActive('friends') && <ContactListFooter type={ContactType.FRIEND} />}
+      </PageFooter>
+    </>
+  );
+});
+
+/** Other players: what they write, and who of them are friends. */
+export function SocialPage() {
+  const tabsStore = useTabs({ defs: SOCIAL_TABS, identity: ROUTES.TAB_SOCIAL });
+  return (
+    <PageContainer>
+      <SocialHeader tabsStore={tabsStore} />
+      <KeepAliveGate keepAlive>
+        <SocialTabContent tabsStore={tabsStore} />
+      </KeepAliveGate>
+    </PageContainer>
+  );
+}
+
+/** The same beside another page on wide screens. */
+const SocialPane = ({ tabsStore }: SocialProps) => (
+  <>
+    <SocialHeader tabsStore={tabsStore} />
+    <SocialTabContent tabsStore={tabsStore} />
+  </>
+);
+
+export const socialPane = { Content: SocialPane, defs: SOCIAL_TABS };

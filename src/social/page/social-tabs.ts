@@ -1,0 +1,20 @@
+import { ContactType } from '@/proto-enums';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import type { TabDef } from '@/shell/page';
+import { contactStore } from '../contact/contact-store';
+import { friendshipStore } from '../contact/friendship-store';
+import { mailStore } from '../mail/mail-store';
+
+export const SOCIAL_TABS: readonly TabDef[] = [
+  {
+    tab: 'mail',
+    render: (t) => t.ui.mail.label,
+    attention: () => mailStore.attention,
+    guidedAttention: () => onboardingGuide.guidedFabMailAttention,
+  },
+  {
+    tab: 'friends',
+    render: (t) => t.enum.contactType[ContactType.FRIEND],
+    attention: () => friendshipStore.attention || contactStore.attention,
+  },
+];

@@ -1,0 +1,16 @@
+import type { Translator } from '@/i18n-shared';
+import type { PlayerAction } from './player-actions';
+
+interface GuildLinks {
+  /** Whether somebody is in the player's own guild. */
+  isMember(playerId: string): boolean;
+  /** What the player may do with a member of the own guild; the menu of the member list shows it. */
+  memberActions(t: Translator, playerId: string): readonly PlayerAction[];
+}
+
+const links: GuildLinks = { isMember: () => false, memberActions: () => [] };
+
+/** The guild enters itself here. */
+export const enterGuildLinks = (own: Partial<GuildLinks>) => void Object.assign(links, own);
+
+export const guildLinks: Readonly<GuildLinks> = links;

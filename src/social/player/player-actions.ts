@@ -1,0 +1,63 @@
+import type { ComponentType } from 'react';
+import { Ban, Eye, Flag, Mail, UserPlus } from 'lucide-react';
+import type { Translator } from '@/i18n-shared';
+import { playerStore } from '@/player/player-store';
+import { navigateTo } from '@/shell/navigation';
+import { ROUTES } from '@/shell/routes';
+import { openBlockPlayerDialog } from '../contact/contact-dialogs';
+import { ContactService } from '../contact/contact-service';
+import { contactStore } from '../contact/contact-store';
+import { openSendMailDialog } from '../mail/screens/send-mail-dialog';
+import { openReportDialog } from '../report/report-dialog';
+import { guildLinks } from './guild-links';
+import type { PlayerView } from './player-cache';
+
+export interface PlayerAction {
+  key: string;
+  icon: ComponentType<{ className?: string }>;
+  label: string;
+  onClick(): unknown;
+}
+
+/** Where the menu was opened. */
+export interface PlayerMenuContext {
+  /** The text of the message beside which the player stands. */
+  chatMessage?: string;
+  /** The list of the own guild's members. */
+  guild?: boolean;
+}
+
+const inPairs = <T>(list: readonly T[]) =>
+  Array.from({ length: Math.ceil(list.length / 2) }, (_, index) => list.slice(index * 2, index * 2 + 2));
+
+/** What can be done with a player, in the rows in which it shows. */
+export function playerActionRows(
+  t: Translator,
+  player: PlayerView,
+  context: PlayerMenuContext = {},
+): readonly (readonly PlayerAction[])[] {
+  const { id } = player;
+  const { menu } = t.ui.player;
+  const view = {
+    key: 'view',
+    icon: Eye,
+    label: menu.view,
+    onClick: () => navigateTo(ROUTES.TABS_PLAYER_VIEW, { id }),
+  };
+  if (id === playerStore.id) return [[view]];
+  const add = { key: 'add', icon: UserPlus, label: menu.add, onClick: () => ContactService.add(id) };
+  const mail = { key: 'mail', icon: Mail, label: menu.mail, onClick: () => openSendMailDialog(id) };
+  const report = {
+    key: 'report',
+    icon: Flag,
+    label: menu.report,
+    onClick: () => openReportDialog(player, context.chatMessage),
+  };
+  const block = { key: 'block', icon: Ban, label: menu.block, onClick: () => openBlockPlayerDialog(id) };
+  return [
+    contactStore.contactType(id) === null ? [view, add] : [view],
+    [mail],
+    ...inPairs(context.guild ? guildLinks.memberActions(t, id) : []),
+    [report, block],
+  ];
+}

@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { HeroRules } from '@/hero/hero-rules';
+import { useTranslation } from '@/i18n-shared';
+import { Badge } from '@/kit/badge';
+import { mergeClassNames } from '@/kit/class-names';
+import { AvatarTile } from '@/kit/tiles';
+import { VipLevelBadge } from '@/kit/vip-level-badge';
+import { playerStore } from '@/player/player-store';
+import { ContactType } from '@/proto-enums';
+import { ServerClock } from '@/shell/server-clock';
+import { contactStore } from '../contact/contact-store';
+import { guildLinks } from './guild-links';
+import { playerCache } from './player-cache';
+import { formatLastSeen, presenceOf } from './presence';
+
+interface PlayerIdProps {
+  playerId: string;
+}
+
+export const PlayerLevel = ({ level }: { level: number }) => (
+  <span dir="ltr" className="text-xs whitespace-nowrap text-muted-foreground">
+    Lv.{level}
+  </span>
+);
+
+/** Whether the player is oneself, a friend, or of the same guild. */
+export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerIdProps) {
+  const { t } = useTranslation();
+  const badges = [
+    playerId === playerStore.id && t.ui.player.me,
+    contactStore.contactType(playerId) === ContactType.FRIEND && t.enum.contactType[ContactType.FRIEND],
+    guildLinks.isMember(playerId) && t.ui.guild.member.badge,
+  ];
+  return (
+    <span className="flex flex-wrap justify-end gap-1">
+      {badges.map((text) => text && <Badge key={text}>{text}</Badge>)}
+    </span>
+  );
+});
+
+interface PlayerOnlineStatusProps extends PlayerIdProps {
+  /** When the player was last here, or only whether now. */
+  mode?: 'detail' | 'simple';
+}
+
+export const PlayerOnlineStatus = observer(function PlayerOnlineStatus({
+  playerId,
+  mode = 'detail',
+}: PlayerOnlineStatusProps) {
+  const { t } = useTranslation();
+  const { now } = ServerClock;
+  const { online, lastSeen } = presenceOf(playerCache.getPlayer(playerId), now);
+  const word = t.ui.player.status[online ? 'online' : 'offline'];
+  return (
+    <span className="inline-flex items-center gap-1.5 text-xs whitespace-nowrap text-muted-foreground">
+      <span
+        role={mode === 'detail' ? 'img' : undefined}
+        aria-label={mode === 'detail' ? word : undefined}
+        className={mergeClassNames('size-2 rounded-full', online ? 'bg-emerald-400' : 'bg-stone-500')}
+      />
+      {mode === 'detail' ? formatLastSeen(t, lastSeen, now) : word}
+    </span>
+  );
+});
+
+export const PlayerSummary = observer(function PlayerSummary({ playerId }: PlayerIdProps) {
+  const { avatarId, level, combatPower, vipLevel } = playerCache.getPlayer(playerId);
+  return (
+    <div className="flex items-center gap-4">
+      <AvatarTile icon={HeroRules.icon(avatarId)} className="w-16 shrink-0" />
+      <div className="flex flex-col gap-2">
+        <div className="flex flex-wrap items-center gap-x-4 gap-y-1">
+          <PlayerLevel level={level} />
+          <CombatPowerBadge value={combatPower} />
+          {vipLevel > 0 && <VipLevelBadge level={vipLevel} />}
+        </div>
+        <PlayerOnlineStatus playerId={playerId} mode="simple" />
+      </div>
+    </div>
+  );
+});

@@ -1,0 +1,116 @@
+import { observer } from 'mobx-react-lite';
+import { HeroRules } from '@/hero/hero-rules';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { provideRichText, useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { AvatarTile } from '@/kit/tiles';
+import { VipLevelBadge } from '@/kit/vip-level-badge';
+import { playerStore } from '@/player/player-store';
+import { logger } from '@/shell/logger';
+import type { PlayerMenuContext } from './player-actions';
+import { PlayerLevel, PlayerOnlineStatus } from './player-badges';
+import { playerCache } from './player-cache';
+import { isRealPlayerId } from './player-id';
+import { PlayerMenu } from './player-menu';
+
+interface PlayerAvatarButtonProps {
+  playerId: string;
+  context?: PlayerMenuContext;
+  /** Looks the other way. */
+  mirror?: boolean;
+  className?: string;
+}
+
+/** A player's portrait, behind which the menu of the player is. The system has none. */
+export const PlayerAvatarButton = observer(function PlayerAvatarButton({
+  playerId,
+  context,
+  mirror = false,
+  className = 'w-12',
+}: PlayerAvatarButtonProps) {
+  const { t, rtl } = useTranslation();
+  const look = mergeClassNames('shrink-0', className);
+  if (!isRealPlayerId(playerId))
+    return <AvatarTile icon={HeroRules.icon(DEFAULT_AVATAR_ID)} className={look} />;
+  const { avatarId, name } = playerCache.getPlayer(playerId);
+  return (
+    <PlayerMenu playerId={playerId} context={context}>
+      <div className={mergeClassNames('relative cursor-pointer', look)} aria-label={name}>
+        <AvatarTile
+          icon={HeroRules.icon(avatarId)}
+          className={mirror && !rtl ? '[&_.sprite]:-scale-x-100' : ''}
+        />
+        {playerId === playerStore.id && (
+          <span className="absolute inset-x-0 bottom-0 rounded-b-md bg-black/60 text-center text-[0.625rem]">
+            {t.ui.player.me}
+          </span>
+        )}
+      </div>
+    </PlayerMenu>
+  );
+});
+
+/** The name that stands for a player, also for one whose account is gone. */
+export const PlayerName = observer(function PlayerName({ id }: { id: string }) {
+  const { t } = useTranslation();
+  const { deleted, name } = playerCache.getPlayer(id);
+  return deleted ? <s>{t.ui.player.deleted}</s> : <bdi>{name}</bdi>;
+});
+
+export const PlayerNameLevel = observer(({ id }: { id: string }) => (
+  <PlayerMenu playerId={id}>
+    <span className="inline-flex max-w-full min-w-0 cursor-pointer items-baseline gap-1.5">
+      <span className="truncate font-semibold">
+        <PlayerName id={id} />
+      </span>
+      <PlayerLevel level={playerCache.getPlayer(id).level} />
+    </span>
+  </PlayerMenu>
+));
+
+/** Inside a text. */
+export const PlayerMention = observer(({ id }: { id: string }) => (
+  <PlayerMenu playerId={id}>
+    <span className="cursor-pointer font-medium text-sky-300">
+      @<PlayerName id={id} />
+    </span>
+  </PlayerMenu>
+));
+
+provideRichText({ PlayerMention, PlayerNameLevel });
+
+interface PlayerEntryProps {
+  playerId: string;
+  /** Shows the combat power. */
+  cp?: boolean;
+  status?: 'detail' | 'simple' | 'none';
+  vip?: boolean;
+}
+
+/** A player in a list. */
+export const PlayerEntry = observer(function PlayerEntry({
+  playerId,
+  cp = true,
+  status = 'detail',
+  vip = false,
+}: PlayerEntryProps) {
+  if (!isRealPlayerId(playerId)) {
+    logger.debug('PlayerEntry: invalid playerId', playerId);
+    return null;
+  }
+  const { combatPower, vipLevel } = playerCache.getPlayer(playerId);
+  return (
+    <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
+      <PlayerAvatarButton playerId={playerId} />
+      <div className="flex min-w-0 flex-1 flex-col items-start gap-1">
+        <PlayerNameLevel id={playerId} />
+        <div className="flex flex-wrap items-center gap-x-3 text-xs">
+          {status !== 'none' && <PlayerOnlineStatus playerId={playerId} mode={status} />}
+          {vip && <VipLevelBadge level={vipLevel} />}
+          {cp && <CombatPowerBadge value={combatPower} />}
+        </div>
+      </div>
+    </div>
+  );
+});

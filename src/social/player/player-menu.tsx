@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { Slot } from 'radix-ui';
+import type { ReactElement } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import type { Dismiss } from '@/kit/dialog-manager';
+import {
+  DrawerAside,
+  DrawerContent,
+  DrawerFooter,
+  DrawerHeader,
+  DrawerHeaderRow,
+  DrawerModal,
+  DrawerTitle,
+} from '@/kit/drawer';
+import { openDialog } from '@/kit/open-dialog';
+import { pressProps } from '@/kit/press-props';
+import { type PlayerMenuContext, playerActionRows } from './player-actions';
+import { PlayerBadges, PlayerSummary } from './player-badges';
+import { playerCache } from './player-cache';
+
+interface PlayerMenuProps {
+  playerId: string;
+  context?: PlayerMenuContext;
+}
+
+const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
+  playerId,
+  context,
+  dismiss,
+}: PlayerMenuProps & { dismiss: Dismiss }) {
+  const { t } = useTranslation();
+  const player = playerCache.getPlayer(playerId);
+  return (
+    <DrawerModal>
+      <DrawerContent>
+        <DrawerHeaderRow>
+          <DrawerHeader>
+            <DrawerTitle>{player.name}</DrawerTitle>
+          </DrawerHeader>
+          <DrawerAside>
+            <PlayerBadges playerId={playerId} />
+          </DrawerAside>
+        </DrawerHeaderRow>
+        <div className="px-6 pb-5">
+          <PlayerSummary playerId={playerId} />
+        </div>
+        <DrawerFooter className="flex flex-col gap-3 px-6">
+          {playerActionRows(t, player, context).map((row) => (
+            <div key={row[0]!.key} className="flex gap-3">
+              {row.map(({ key, icon: ActionIcon, label, onClick }) => (
+                <Button
+                  key={key}
+                  variant="outline"
+                  data-testid={`player-menu-${key}`}
+                  className="min-w-0 flex-1"
+                  onClick={() => {
+                    dismiss();
+                    onClick();
+                  }}
+                >
+                  <ActionIcon className="size-4 shrink-0 rtl:-scale-x-100" />
+                  <span className="truncate">{label}</span>
+                </Button>
+              ))}
+            </div>
+          ))}
+        </DrawerFooter>
+      </DrawerContent>
+    </DrawerModal>
+  );
+});
+
+/** Makes what shows a player open the menu of what can be done with them. */
+export const PlayerMenu = observer(function PlayerMenu({
+  playerId,
+  context,
+  children,
+}: PlayerMenuProps & { children: ReactElement }) {
+  if (playerCache.getPlayer(playerId).deleted) return children;
+  return (
+    <Slot.Root
+      {...pressProps((event) => {
+        // The row around it has a meaning of its own.
+        event.stopPropagation();
+        openDialog(({ dismiss }) => (
+          <PlayerMenuDrawer playerId={playerId} context={context} dismiss={dismiss} />
+        ));
+      })}
+    >
+      {children}
+    </Slot.Root>
+  );
+});

@@ -1,0 +1,24 @@
+import type { Translator } from '@/i18n-shared';
+import { toPlainText } from '@/i18n-shared';
+import { TimeFormat } from '@/shell/time-format';
+import { DAY_MS } from '@/shell/time-units';
+import type { PlayerView } from './player-cache';
+
+/** Nobody is said to have been away for longer. */
+const LONGEST_ABSENCE_MS = 3 * DAY_MS;
+
+export function presenceOf(
+  { connectedAt, disconnectedAt }: Pick<PlayerView, 'connectedAt' | 'disconnectedAt'>,
+  now: number,
+) {
+  return {
+    // A connection that the server never saw end counts for a day.
+    online: disconnectedAt < connectedAt && connectedAt > now - DAY_MS,
+    lastSeen: Math.max(disconnectedAt, connectedAt, now - LONGEST_ABSENCE_MS),
+  };
+}
+
+export function formatLastSeen(t: Translator, time: number, now: number) {
+  if (!time) return '';
+  return now - time < DAY_MS ? t.ui.word.today : toPlainText(t.tpl.daysAgo(TimeFormat.daysDiff(time, now)));
+}
