@@ -1,5 +1,5 @@
 import { CmdSource, CondType, ErrorCode, ShopType, SummonType } from '@/proto-enums';
-import { multiplyCmds } from '@/rules/commands';
+import { multiplyCmds, sumCmds } from '@/rules/commands';
 import { resolve } from '@/shell/container';
 import { SummonShopConfig } from '@/shops/store/tables/generated-shops';
 import * as m from '@/shops/summon/messages';
@@ -61,8 +61,11 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
     state.unlucky = (state.unlucky + 1) % PREMIUM_LUCK;
     return state.unlucky ? gain : special;
   });
+  // What is certain comes in one sum, each draw by itself.
+  const [certain, drawn] = [false, true].map((draw) => draws.flat().filter(({ cmds }) => !!cmds === draw));
   const source = sourceOf(cfg.type);
-  const results = apply(player, source, price, draws.flat(), deed(CondType.heroSummon, count, source));
+  const counted = deed(CondType.heroSummon, count, source);
+  const results = apply(player, source, price, sumCmds(certain!), drawn!, counted);
   countThemedSummons(player, cfg.type, count);
   return m.SummonHeroResponse.create({ results, summon: recordOf(player) });
 });

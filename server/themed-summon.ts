@@ -4,7 +4,7 @@ import { cmdAddHero } from '@/rules/commands';
 import { resolve } from '@/shell/container';
 import { TimeFormat } from '@/shell/time-format';
 import * as m from '@/shops/themed-summon/messages';
-import { sharesFactionGroup } from '@/shops/themed-summon/themed-hero-exchange';
+import { factionGroupOf } from '@/shops/themed-summon/themed-hero-exchange';
 import { ThemedSummonConfig, themedSeasonId } from '@/shops/themed-summon/themed-summon-config';
 import { deed } from './deeds';
 import { apply } from './engine';
@@ -90,7 +90,7 @@ function exchanged(player: Player, heroId?: string | null) {
   const themed = themedHero();
   if (own.worth !== themed.worth || own.star !== themed.star)
     refuse(ErrorCode.SUMMON_THEMED_HERO_WORTH_NOT_MATCH);
-  if (!sharesFactionGroup(own.faction, themed.faction))
+  if (factionGroupOf(own.faction) !== factionGroupOf(themed.faction))
     refuse(ErrorCode.SUMMON_THEMED_HERO_FACTION_NOT_MATCH);
   return hero;
 }

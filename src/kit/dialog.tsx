@@ -114,7 +114,7 @@ export function DialogContent({
             )}
           </div>
         </div>
-        <CloseRow hidden={hideCloseButton} />
+        <DialogCloseRow hidden={hideCloseButton} />
       </Primitive.Content>
     </Primitive.Portal>
   );
@@ -122,7 +122,7 @@ export function DialogContent({
 DialogContent.displayName = 'DialogContentInner';
 
 /** Keeps its place when hidden, so that nothing moves. */
-function CloseRow({ hidden }: { hidden: boolean }) {
+export function DialogCloseRow({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
   return (
     <div

@@ -1,5 +1,6 @@
 import { toast } from 'sonner';
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { CmdSource } from '@/proto-enums';
 import { SoundId, playSound } from '@/shell/audio';
 import { type CmdsDisplayMode, LAST_ORDER, eventBus } from '@/shell/event-bus';
 import { AssetLineList } from '../ui/asset-line';
@@ -27,14 +28,23 @@ export function toastRewards(batch: CmdResultsPb, merge = true) {
   if (summary.gain.length) showRewardToast(summary);
 }
 
+type Show = (summary: ResultSummary) => unknown;
+const ownShows = new Map<CmdSource, Show>();
+
+/** Where a dialog would list the gains, a feature may show them in a way of its own. */
+export function enterRewardShow(sources: readonly CmdSource[], show: Show) {
+  for (const source of sources) ownShows.set(source, show);
+}
+
 /** Shows what a broadcast batch has brought, as its sender asked. */
 export function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
   if (mode === 'none') return;
   const summary = new ResultSummary(batch, merge);
   const { length } = summary.gain;
   if (!length) return;
-  if (mode === 'dialog' || (mode === 'auto' && length > MAX_TOASTED)) showRewardDialog(summary);
-  else showRewardToast(summary);
+  if (mode === 'toast' || (mode === 'auto' && length <= MAX_TOASTED)) return showRewardToast(summary);
+  const show = ownShows.get(batch.source!) ?? showRewardDialog;
+  show(summary);
 }
 
 // The stores have taken the batch by then.

@@ -1,15 +1,15 @@
-import { BASIC_FACTIONS, PREMIUM_FACTIONS } from '@/hero/factions';
+import { containsFaction } from '@/hero/factions';
 import type { HeroCfg } from '@/hero/tables/hero-config';
-import type { FactionType } from '@/proto-enums';
-
-const groupOf = (faction: FactionType) =>
-  [PREMIUM_FACTIONS, BASIC_FACTIONS].find((group) => group.includes(faction));
+import { FactionType } from '@/proto-enums';
 
 /** Light and shadow are exchanged only for each other, and so are the other factions. */
-export const sharesFactionGroup = (a: FactionType, b: FactionType) => groupOf(a) === groupOf(b);
+export const factionGroupOf = (faction: FactionType) =>
+  containsFaction(FactionType.premium, faction) ? FactionType.premium : FactionType.basic;
 
 type Kind = Pick<HeroCfg, 'star' | 'worth' | 'faction'>;
 
 /** Whether a hero can be given away for the themed one. */
 export const isExchangeable = (own: Kind, themed: Kind) =>
-  own.star === themed.star && own.worth === themed.worth && sharesFactionGroup(own.faction, themed.faction);
+  own.star === themed.star &&
+  own.worth === themed.worth &&
+  factionGroupOf(own.faction) === factionGroupOf(themed.faction);

@@ -21,6 +21,7 @@ export const summon = {
     'Seer Summons call heroes of the faction you choose.',
     'Spend Seer Relics on heroes in the Summon Shop.',
   ],
+  skip: 'Skip',
   themed: 'Themed',
   themedClaimTips: 'Once you claim a reward, your points are cleared when the countdown ends.',
   themedHelpTips: [

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { heroStore } from '@/hero/hero-store';
+import { toPlainText, useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { playerStore } from '@/player/player-store';
+import { ErrorCode } from '@/proto-enums';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { eventBus } from '@/shell/event-bus';
+import { AttentionDot, GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { splitSummonCost } from '../summon-rules';
+import { SummonService } from '../summon-service';
+import { summonStore } from '../summon-store';
+import type { SummonTypeCfg } from '../tables/summon-type-config';
+import { CountLabel } from './count-label';
+
+/** Tells the player when more heroes would not fit into the bag. */
+export function hasHeroPlaces(count: number) {
+  const fits = heroStore.heroes.length + count <= playerStore.heroCapacity;
+  if (!fits) void eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);
+  return fits;
+}
+
+interface SummonButtonProps {
+  cfg: SummonTypeCfg;
+  disabled?: boolean;
+}
+
+export const SummonButton = observer(function SummonButton({ cfg, disabled = false }: SummonButtonProps) {
+  const { t } = useTranslation();
+  const { type, count } = cfg;
+  const free = summonStore.isFreeAvailable(type);
+  const { count1, cost, enough } = splitSummonCost(cfg);
+  const summon = () => hasHeroPlaces(count) && SummonService.summon(type, free, count1);
+  return (
+    <AsyncButton
+      variant="outline"
+      className="px-2"
+      data-testid={`summon-${type}`}
+      disabled={!free && (disabled || !enough)}
+      onClick={summon}
+    >
+      {free ? (
+        t.ui.summon.free
+      ) : (
+        <>
+          <AssetCostList assets={cost} />
+          <CountLabel small={cost.length > 1} label={toPlainText(t.ui.summon.button(count))} />
+        </>
+      )}
+      <AttentionDot value={free} />
+      <GuidedBadge value={onboardingGuide.guidedSummonButtonAttention(type, free)} />
+    </AsyncButton>
+  );
+});

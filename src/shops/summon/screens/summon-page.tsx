@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { ShopType } from '@/proto-enums';
+import { StoreLinkButton } from '@/rules/ui/feature-links';
+import { PageContainer, PageFooter, PageHeader, ScrollableTabs, TabPanel, useTabs } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { ThemedSummonFooter } from '../../themed-summon/screens/themed-footer';
+import { ThemedSummonHeaderOverlay, ThemedSummonHeroBand } from '../../themed-summon/screens/themed-header';
+import { ThemedSummonStageList } from '../../themed-summon/screens/themed-stages';
+import './summon-reveal';
+import { SUMMON_PAGE_TABS, SummonBasicTab, SummonSeerTab, SummonTabCurrencies } from './summon-tabs';
+
+const COLUMN = 'flex flex-col gap-6 pt-6 pb-8';
+
+/** Where heroes come from. */
+export const SummonPage = observer(function SummonPage() {
+  const { t } = useTranslation();
+  const tabsStore = useTabs({ defs: SUMMON_PAGE_TABS });
+  const { tab } = tabsStore;
+  const { helpTips, seerHelpTips, themedHelpTips } = t.ui.summon;
+  const tips = { seer: seerHelpTips, themed: themedHelpTips }[tab] ?? helpTips;
+  const themed = tabsStore.isActive('themed');
+  return (
+    <PageContainer>
+      <PageHeader
+        end={<SummonTabCurrencies tab={tab} helpTips={tips} />}
+        hasResourceBarEnd
+        bandOverlay={themed && <ThemedSummonHeaderOverlay />}
+        bottom={themed && <ThemedSummonHeroBand />}
+      />
+      <TabPanel tabsStore={tabsStore} tab="normal" columnClassName={COLUMN}>
+        <SummonBasicTab />
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="seer" columnClassName={COLUMN}>
+        <SummonSeerTab />
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="themed" columnClassName={COLUMN}>
+        <ThemedSummonStageList />
+      </TabPanel>
+      <PageFooter
+        defaultHref={ROUTES.TAB_HOME}
+        tabs={<ScrollableTabs tabsStore={tabsStore} />}
+        end={!themed && <StoreLinkButton type={ShopType.summon} />}
+      >
+        {themed && <ThemedSummonFooter />}
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,184 @@
+import { observer } from 'mobx-react-lite';
+import { Dialog as Primitive } from 'radix-ui';
+import { useEffect, useState } from 'react';
+import { HeroRules } from '@/hero/hero-rules';
+import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import { LitPortrait } from '@/hero/ui/hero-portrait-card';
+import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { RarityBadge } from '@/hero/ui/rarity';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { CellCaption } from '@/kit/cell-caption';
+import { mergeClassNames } from '@/kit/class-names';
+import { DIALOG_TEST_IDS, Dialog, DialogCloseRow, DialogOverlay } from '@/kit/dialog';
+import { Icon } from '@/kit/icon';
+import { HeroIconTile } from '@/kit/icon-tiles';
+import { openDialog } from '@/kit/open-dialog';
+import { QualityStyle } from '@/kit/quality-style';
+import { StarRow } from '@/kit/tiles';
+import { useUiAnimation } from '@/kit/use-ui-animation';
+import { AssetType, CmdSource } from '@/proto-enums';
+import type { AssetEntry } from '@/rules/assets/asset-entry';
+import { enterRewardShow } from '@/rules/results/reward-display';
+import { AssetGrid } from '@/rules/ui/asset-grid';
+import { RewardRibbonTitle, showRewardDialog } from '@/rules/ui/reward-dialog';
+import { SoundId, playSound } from '@/shell/audio';
+import { resolve } from '@/shell/container';
+import { revealSteps } from './reveal-steps';
+import './summon-reveal.css';
+
+const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
+  const { t } = useTranslation();
+  return (
+    <div
+      className={mergeClassNames(
+        'summon-arrive relative isolate flex flex-col items-center gap-3',
+        QualityStyle.text(cfg.quality),
+      )}
+    >
+      <div className="relative isolate">
+        <span aria-hidden className="summon-rays" />
+        <LitPortrait icon={cfg.icon} quality={cfg.quality} className="w-52">
+          <StarRow star={cfg.star} className="absolute inset-x-0 bottom-2" iconClass="max-w-8 md:max-w-8" />
+        </LitPortrait>
+      </div>
+      <b className="font-display text-2xl text-outline">{HeroRules.getName(t, cfg.baseId)}</b>
+      <RarityBadge worth={cfg.worth} onClick={null} />
+    </div>
+  );
+};
+
+/** A place in the row, dark until its hero comes. */
+const Place = ({ cfg, filled, large }: { cfg: HeroCfg; filled: boolean; large: boolean }) => {
+  const { t } = useTranslation();
+  return (
+    <li
+      className={mergeClassNames(
+        'relative isolate',
+        large ? 'w-36' : 'w-[calc(25%-0.75rem)] max-w-24',
+        QualityStyle.text(cfg.quality),
+      )}
+    >
+      {filled ? (
+        <div className="summon-arrive">
+          <span aria-hidden className="summon-light" />
+          <HeroIconTile cfg={cfg} onClick={() => openHeroPreview(cfg.id)} />
+          <CellCaption label={HeroRules.getName(t, cfg.baseId)} quality={cfg.quality} className="h-7" />
+        </div>
+      ) : (
+        <div className="mb-8 panel-surface flex aspect-square items-center justify-center rounded-md opacity-70">
+          <Icon icon="feature-summon-hero" className="w-1/2 opacity-40 grayscale" />
+        </div>
+      )}
+    </li>
+  );
+};
+
+function useReveal(heroes: readonly HeroCfg[]) {
+  const [steps] = useState(() => revealSteps(heroes));
+  const last = steps.length - 1;
+  const animated = useUiAnimation();
+  const [index, setIndex] = useState(animated ? 0 : last);
+  const { ms, spotlit, placed } = steps[index]!;
+  const done = index === last;
+  useEffect(() => {
+    if (done) return;
+    if (spotlit !== undefined) playSound(SoundId.effUpgrade);
+    const timer = setTimeout(() => setIndex(index + 1), ms);
+    return () => clearTimeout(timer);
+  }, [done, index, ms, spotlit]);
+  return {
+    done,
+    placed,
+    spotlit: spotlit === undefined ? null : heroes[spotlit]!,
+    next: () => setIndex((current) => Math.min(current + 1, last)),
+    skip: () => setIndex(last),
+  };
+}
+
+interface SummonRevealProps {
+  heroes: readonly HeroCfg[];
+  /** What came with them. */
+  others: readonly AssetEntry[];
+}
+
+/** The heroes of a summon, one after another. A tap hastens them. */
+const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRevealProps) {
+  const { t } = useTranslation();
+  const { done, placed, spotlit, next, skip } = useReveal(heroes);
+  return (
+    <Dialog>
+      <Primitive.Portal>
+        <DialogOverlay backgroundImage="/assets/image/bg-summon.webp" />
+        <Primitive.Content
+          aria-describedby={undefined}
+          data-testid={DIALOG_TEST_IDS.rewards}
+          className="fixed inset-0 z-50 outline-none"
+          onClick={done ? undefined : next}
+        >
+          <div className="absolute inset-0 flex overflow-x-hidden overflow-y-auto pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))]">
+            <div className="m-auto flex w-full max-w-lg flex-col items-center gap-6 px-4">
+              <RewardRibbonTitle
+                className={mergeClassNames(
+                  'w-4/5 font-display text-xl text-white text-outline',
+                  spotlit && 'invisible',
+                )}
+              >
+                {t.ui.word.rewards}
+              </RewardRibbonTitle>
+              <div className="relative w-full">
+                <ul
+                  className={mergeClassNames('flex flex-wrap justify-center gap-3', spotlit && 'invisible')}
+                >
+                  {heroes.map((cfg, index) => (
+                    <Place key={index} cfg={cfg} filled={index < placed} large={heroes.length === 1} />
+                  ))}
+                </ul>
+                {spotlit && (
+                  <div className="absolute inset-0 flex items-center justify-center">
+                    <Spotlight key={placed} cfg={spotlit} />
+                  </div>
+                )}
+              </div>
+              <div className={done ? 'summon-arrive' : 'invisible'}>
+                <AssetGrid compact assets={others} />
+              </div>
+            </div>
+          </div>
+          {done ? (
+            <DialogCloseRow hidden={false} />
+          ) : (
+            <div className="absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 items-center justify-center">
+              <Button
+                variant="outline"
+                onClick={(event) => {
+                  event.stopPropagation();
+                  skip();
+                }}
+              >
+                {t.ui.summon.skip}
+              </Button>
+            </div>
+          )}
+        </Primitive.Content>
+      </Primitive.Portal>
+    </Dialog>
+  );
+});
+
+enterRewardShow(
+  [
+    CmdSource.SUMMON_BASIC,
+    CmdSource.SUMMON_PREMIUM,
+    CmdSource.SUMMON_SHARD,
+    CmdSource.SUMMON_THEMED_HERO,
+    CmdSource.SUMMON_THEMED_CLAIM,
+  ],
+  (summary) => {
+    const heroes = summary.gain.filter(({ type }) => type === AssetType.hero);
+    if (!heroes.length) return showRewardDialog(summary);
+    const cfgs = heroes.map(({ cfgId }) => resolve(HeroConfigService).cfg(cfgId!));
+    const others = summary.gain.filter(({ type }) => type !== AssetType.hero);
+    openDialog(() => <SummonReveal heroes={cfgs} others={others} />, SoundId.effRewards);
+  },
+);

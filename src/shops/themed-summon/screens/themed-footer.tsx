@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { HelpTip } from '@/kit/help-tip';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { resolve } from '@/shell/container';
+import { navigateTo } from '@/shell/navigation';
+import { ROUTES } from '@/shell/routes';
+import { hasHeroPlaces } from '../../summon/screens/summon-button';
+import { SummonService } from '../../summon/summon-service';
+import { ThemedSummonConfig, themedSeasonEnd } from '../themed-summon-config';
+import { themedSummonStore } from '../themed-summon-store';
+
+const DiamondSummonButton = observer(function DiamondSummonButton() {
+  const { t } = useTranslation();
+  const price = new AssetList(resolve(ThemedSummonConfig).cfg.summonCost);
+  const { stages, score } = themedSummonStore;
+  const full = score >= (stages.at(-1)?.score ?? 0);
+  return (
+    <AsyncButton
+      variant="bounce"
+      disabled={full || !price.enough}
+      onClick={() =>
+        hasHeroPlaces(1) && openConfirmDialog(SummonService.themedHero, t.ui.summon.diamondSummonTip)
+      }
+    >
+      <AssetCostList assets={price.cost} />
+      {t.ui.summon.diamondSummon}
+    </AsyncButton>
+  );
+});
+
+const PointsTip = observer(function PointsTip() {
+  const { point } = useTranslation().t.ui.summon;
+  const { scoreDiamond, scorePremium, scoreSeer } = resolve(ThemedSummonConfig).cfg;
+  const { summonDiamond, summonPremium, summonSeer } = themedSummonStore;
+  const rows = [
+    [point.diamond, summonDiamond, scoreDiamond],
+    [point.premium, summonPremium, scorePremium],
+    [point.seer, summonSeer, scoreSeer],
+  ] as const;
+  return (
+    <HelpTip>
+      <table>
+        <tbody>
+          {rows.map(([label, count, score]) => (
+            <tr key={label}>
+              <th scope="row" className="pe-4 text-start font-medium">
+                {label}
+              </th>
+              <td dir="ltr" className="text-end tabular-nums">
+                {count} × {score}
+              </td>
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </HelpTip>
+  );
+});
+
+export const ThemedSummonFooter = observer(function ThemedSummonFooter() {
+  const { t } = useTranslation();
+  const { heroCfg, score } = themedSummonStore;
+  if (!heroCfg) return null;
+  return (
+    <div className="flex flex-col gap-3 px-3">
+      <div className="flex justify-center">
+        <DiamondSummonButton />
+      </div>
+      <div className="flex flex-wrap items-center gap-2 text-sm">
+        <span>
+          {t.ui.summon.point.total} <b className="tabular-nums">{score}</b>
+        </span>
+        <PointsTip />
+        <CountdownChip endAt={themedSeasonEnd(Date.now())} />
+        <Button
+          variant="outline"
+          size="sm"
+          className="ms-auto"
+          onClick={() => void navigateTo(ROUTES.TABS_SUMMON_THEMED_VOTE)}
+        >
+          {t.ui.summon.vote}
+        </Button>
+      </div>
+    </div>
+  );
+});

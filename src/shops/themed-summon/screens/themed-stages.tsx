@@ -1,0 +1,129 @@
+import { Plus } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { openHeroSelectDialog } from '@/hero-screens/selection/hero-select-dialog';
+import { ALL_FACTIONS } from '@/hero/factions';
+import { heroStore } from '@/hero/hero-store';
+import { isHeroLockedForUse } from '@/hero/hero-use';
+import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import type { HeroCfg } from '@/hero/tables/hero-config';
+import { anyHero } from '@/hero/tables/hero-materials';
+import { shardIconView } from '@/hero/ui/hero-material';
+import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { CostGainLayout } from '@/kit/cost-gain-layout';
+import { HeroIconTile } from '@/kit/icon-tiles';
+import { ProgressBar } from '@/kit/progress-bar';
+import { SectionEntry } from '@/kit/section-entry';
+import { CmdType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { cmdAddHero } from '@/rules/commands';
+import { AssetCellList } from '@/rules/ui/asset-cell';
+import { ClaimButton } from '@/rules/ui/claim-button';
+import { hasHeroPlaces } from '../../summon/screens/summon-button';
+import { factionGroupOf, isExchangeable } from '../themed-hero-exchange';
+import type { ThemedStage } from '../themed-summon-config';
+import { themedSummonStore } from '../themed-summon-store';
+import { claimThemedStage } from './claim-themed-stage';
+
+interface StageProps {
+  stage: ThemedStage;
+  themed: HeroCfg;
+}
+
+interface StageFrameProps {
+  stage: ThemedStage;
+  /** What the stage brings. */
+  children: ReactNode;
+  assets?: AssetList;
+  disabled?: boolean;
+  claim: () => unknown;
+}
+
+const StageFrame = observer(function StageFrame({ stage, children, ...claiming }: StageFrameProps) {
+  const { score } = themedSummonStore;
+  return (
+    <SectionEntry contentClassName="flex-row items-center justify-between gap-4" data-testid="themed-stage">
+      <div className="min-w-0 flex-1">{children}</div>
+      <div className="flex w-32 shrink-0 flex-col items-stretch gap-2">
+        <ProgressBar variant="compact" size="sm" value={score} maxValue={stage.score} />
+        <ClaimButton
+          size="sm"
+          className="ms-0"
+          showAttention={false}
+          status={ClaimStatusRules.status(score >= stage.score, themedSummonStore.isClaimed(stage.id))}
+          {...claiming}
+        />
+      </div>
+    </SectionEntry>
+  );
+});
+
+function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
+  const gain = stage.gain.length ? stage.gain : [cmdAddHero(themed.id)];
+  const claim = () => (gain[0]!.type !== CmdType.addHero || hasHeroPlaces(1)) && claimThemedStage(stage.id);
+  return (
+    <StageFrame stage={stage} claim={claim}>
+      <AssetCellList assets={new AssetList(gain).gain} className="flex-row" />
+    </StageFrame>
+  );
+}
+
+const themedStageHeroSelectStore = (themed: HeroCfg) =>
+  new HeroSelectionStore()
+    .setFactionCandidates(ALL_FACTIONS)
+    .setPredicate(({ cfg }) => isExchangeable(cfg, themed));
+
+/** One of the player's own heroes, and diamonds, for the themed one. */
+const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, themed }: StageProps) {
+  const [heroId, setHeroId] = useState('');
+  const chosen = heroStore.findById(heroId);
+  function choose() {
+    const selection = themedStageHeroSelectStore(themed);
+    selection.setCheckDisabled(isHeroLockedForUse).setMaxCount(1).setCandidates(heroStore.heroes);
+    openHeroSelectDialog(selection, ([hero]) => {
+      setHeroId(hero?.id ?? '');
+      return true;
+    });
+  }
+  const anybody = shardIconView(anyHero(factionGroupOf(themed.faction), themed.star, 1));
+  return (
+    <StageFrame
+      stage={stage}
+      assets={new AssetList(stage.exchange)}
+      disabled={!chosen}
+      claim={() => chosen && hasHeroPlaces(1) && claimThemedStage(stage.id, chosen.id)}
+    >
+      <CostGainLayout
+        cost={[
+          <div key="own" className="relative w-14">
+            <HeroIconTile
+              cfg={chosen?.cfg ?? { ...anybody, quality: themed.quality }}
+              className={chosen ? undefined : 'grayscale'}
+              onClick={choose}
+            />
+            {!chosen && <Plus aria-hidden className="pointer-events-none absolute inset-0 m-auto size-8" />}
+          </div>,
+        ]}
+        gain={[
+          <HeroIconTile
+            key="themed"
+            cfg={themed}
+            className="w-14"
+            onClick={() => openHeroPreview(themed.id)}
+          />,
+        ]}
+      />
+    </StageFrame>
+  );
+});
+
+/** What the season's points bring. */
+export const ThemedSummonStageList = observer(function ThemedSummonStageList() {
+  const { heroCfg, stages } = themedSummonStore;
+  if (!heroCfg) return null;
+  return stages.map((stage) => {
+    const Entry = stage.exchange.length ? ThemedSummonStageEntry : ThemedSummonGainStageEntry;
+    return <Entry key={stage.id} stage={stage} themed={heroCfg} />;
+  });
+});

@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { HeroRules } from '@/hero/hero-rules';
+import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { RarityBadge } from '@/hero/ui/rarity';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { mergeClassNames } from '@/kit/class-names';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { HeroIconTile } from '@/kit/icon-tiles';
+import { QualityStyle } from '@/kit/quality-style';
+import { ConnectionManager } from '@/net/connection-manager';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { resolve } from '@/shell/container';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { ServerClock } from '@/shell/server-clock';
+import { TimeFormat } from '@/shell/time-format';
+import { SummonTabCurrencies } from '../../summon/screens/summon-tabs';
+import { SummonService } from '../../summon/summon-service';
+import { ThemedSummonConfig, themedSeasonEnd } from '../themed-summon-config';
+import { themedSummonStore } from '../themed-summon-store';
+
+const votesOf = ({ id }: HeroCfg) => themedSummonStore.votes[id] ?? 0;
+
+/** A vote a day is free; the others cost diamonds and count more. */
+const VoteButton = observer(function VoteButton({ cfgId }: { cfgId: number }) {
+  const { voteCost, voteCostCore, voteFreeScore } = resolve(ThemedSummonConfig).cfg;
+  const price = new AssetList(voteCost);
+  const { freeVotedAt } = themedSummonStore;
+  const used = TimeFormat.isSameDay(freeVotedAt, ServerClock.now);
+  return used ? (
+    <AsyncButton
+      variant="outline"
+      size="sm"
+      disabled={!price.enough}
+      onClick={() => openConfirmDialog(() => SummonService.themedVote(cfgId, false), null, price)}
+    >
+      <span
+        dir="ltr"
+        className="absolute start-0 -top-2 rounded-full border border-bronze bg-night px-1.5 text-xs font-semibold"
+      >
+        +{voteCostCore}
+      </span>
+      <AssetCostList assets={price.cost} />
+    </AsyncButton>
+  ) : (
+    <AsyncButton variant="outline" size="sm" onClick={() => SummonService.themedVote(cfgId, true)}>
+      <span dir="ltr">+{voteFreeScore}</span>
+    </AsyncButton>
+  );
+});
+
+const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: { cfg: HeroCfg }) {
+  const { t } = useTranslation();
+  return (
+    <li className="flex items-center gap-3 border-panel-border/40 py-3 not-first:border-t">
+      <HeroIconTile cfg={cfg} className="w-16 shrink-0" onClick={() => openHeroPreview(cfg.id)} />
+      <div className="flex min-w-0 flex-1 flex-col gap-1">
+        <b className={mergeClassNames('truncate', QualityStyle.text(cfg.quality))}>
+          {HeroRules.getName(t, cfg.baseId)}
+        </b>
+        <RarityBadge worth={cfg.worth} className="px-1.5 py-0 text-xs" />
+        <span className="text-sm">
+          {t.ui.summon.votes} <b className="tabular-nums">{votesOf(cfg)}</b>
+        </span>
+      </div>
+      <VoteButton cfgId={cfg.id} />
+    </li>
+  );
+});
+
+/** Who is to be the next season's hero. */
+export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
+  const { t } = useTranslation();
+  const { connected } = resolve(ConnectionManager);
+  useEffect(() => {
+    if (connected) void themedSummonStore.fetchVotes();
+  }, [connected]);
+  const heroes = resolve(HeroConfigService);
+  const candidates = resolve(ThemedSummonConfig)
+    .cfg.candidates.map((id) => heroes.cfg(id))
+    .sort((a, b) => votesOf(b) - votesOf(a) || b.worth - a.worth || b.id - a.id);
+  return (
+    <PageContainer>
+      <PageHeader
+        title={t.ui.summon.vote}
+        end={<SummonTabCurrencies tab="themed" helpTips={t.ui.summon.voteHelpTips} />}
+        hasResourceBarEnd
+      />
+      <PageContent>
+        <ul className="panel-surface px-4">
+          {candidates.map((cfg) => (
+            <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} />
+          ))}
+        </ul>
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME} end={<CountdownChip endAt={themedSeasonEnd(Date.now())} />} />
+    </PageContainer>
+  );
+});
