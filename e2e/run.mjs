@@ -1,12 +1,8 @@
 // Plays the flows of this folder against the built client: all of them, or those named.
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
-import { createServer } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { root } from '../tools/install.mjs';
 import { findChromium } from './chromium.mjs';
+import { startServer } from './start-server.mjs';
 
 const SIDE_BY_SIDE = 3;
 const FLOW_LIMIT_MS = 180_000;
@@ -26,8 +22,7 @@ if (!names.length) throw new Error(`No flow ${wanted.join(' ')}`);
 
 rmSync(output, { recursive: true, force: true });
 mkdirSync(output, { recursive: true });
-const data = mkdtempSync(join(tmpdir(), 'quarnveil-e2e-'));
-const { url, stop } = await startServer();
+const { url, stop } = await startServer(root);
 const browser = await chromium.launch({ executablePath, args: ['--no-sandbox', '--mute-audio'] });
 
 const waiting = [...names];
@@ -37,7 +32,6 @@ await browser.close();
 const { faults } = await (await fetch(`${url}/dev/state`)).json();
 if (faults) failed.push(`the server, which failed ${faults} times`);
 await stop();
-rmSync(data, { recursive: true, force: true });
 if (failed.length) console.log(`Failed: ${failed.join(', ')}; pictures and logs are in ${output}`);
 const failures = Math.min(failed.length, names.length);
 console.log(`${names.length - failures} passed, ${failures} failed`);
@@ -65,31 +59,4 @@ async function within(milliseconds, work) {
     timer = setTimeout(() => reject(new Error(`not done after ${milliseconds / 1000} s`)), milliseconds);
   });
   await Promise.race([work, late]).finally(() => clearTimeout(timer));
-}
-
-async function startServer() {
-  const port = await freePort();
-  const args = ['tools/start.mjs', '--dist', '--port', port, '--data', data, '--seed', '1'];
-  const server = spawn(process.execPath, args, { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] });
-  server.on('exit', (code) => {
-    if (code) throw new Error(`The server ended with ${code}`);
-  });
-  await new Promise((ready) => {
-    server.stdout.on('data', (text) => String(text).includes('runs at') && ready());
-  });
-  const stop = async () => {
-    const ended = once(server, 'exit');
-    server.kill();
-    await ended;
-  };
-  return { url: `http://localhost:${port}`, stop };
-}
-
-function freePort() {
-  return new Promise((found) => {
-    const probe = createServer().listen(0, () => {
-      const { port } = probe.address();
-      probe.close(() => found(port));
-    });
-  });
 }

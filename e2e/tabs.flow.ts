@@ -9,7 +9,7 @@ const seen = (page: Page) =>
     pages: [...document.querySelectorAll<HTMLElement>('#game-tabs-router .page:not([hidden])')].map(
       (shown) => shown.dataset.path,
     ),
-    lit: [...document.querySelectorAll('[role="tab"]')].findIndex((tab) => tab.ariaSelected === 'true'),
+    lit: [...document.querySelectorAll('.game-tab')].findIndex((tab) => tab.ariaSelected === 'true'),
   }));
 
 /** However hastily somebody taps and goes back, the page in view is that of the address. */

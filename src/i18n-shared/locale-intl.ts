@@ -19,7 +19,8 @@ export function createLocaleIntl(tag: string): LocaleIntl {
     number: { USD: { style: 'currency', currency: 'USD', currencyDisplay } },
   };
   const messages = new Map<string, IntlMessageFormat>();
-  const numbers = new Intl.NumberFormat(locale);
+  // Made on first use: the rules of a language take a while to load.
+  let numbers: Intl.NumberFormat | undefined;
 
   return {
     locale,
@@ -32,7 +33,9 @@ export function createLocaleIntl(tag: string): LocaleIntl {
       return message;
     },
     formatNumber: (value, options) =>
-      (options ? new Intl.NumberFormat(locale, options) : numbers).format(value),
+      (options ? new Intl.NumberFormat(locale, options) : (numbers ??= new Intl.NumberFormat(locale))).format(
+        value,
+      ),
     formatDate: (value, options) => new Intl.DateTimeFormat(locale, options).format(value),
     formatTime: (value, options = { timeStyle: 'short' }) =>
       new Intl.DateTimeFormat(locale, options).format(value),

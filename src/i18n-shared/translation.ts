@@ -96,10 +96,8 @@ async function load(language: Language): Promise<TranslationState> {
     return persist(loaded.loadStart);
   });
   const game = new FollowingTexts(loaded.loadGame);
-  const arrival = game.load();
-  // Screens of the game are open when the language changes; they must not wait for their texts.
-  if (currentTranslation.locale) await arrival;
-  else arrival.catch((error: unknown) => logger.error('The texts of the game did not load', error));
+  // Screens of the game may be open when the language changes; they must not wait for their texts.
+  if (currentTranslation.locale) await game.load();
   return latest!.language === language ? publish(loaded, start, game) : latest!.done;
 }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, lazy, useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { BrowserRouter } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { DialogContainer } from '@/kit/dialog-container';
@@ -8,23 +8,23 @@ import { RuneCrawlGate } from './background/rune-crawl-gate';
 import { resolve } from './container';
 import { DeepLinkListener } from './deep-link-listener';
 import { GlobalToasts } from './global-toasts';
-import { LoadingFlame, removeBootSplash } from './loading-flame';
+import { Later } from './later';
+import { removeBootSplash } from './loading-flame';
 import { useConfig } from './local-config';
 import { AuthSceneGate } from './login/auth-scene-gate';
 import { RetryLoading } from './retry-loading';
 import { AppRouter } from './router/app-router';
+import { PageSource } from './router/page-source';
 import { followAppActivity } from './start/app-activity';
 import { AppInitializer } from './start/app-initializer';
 
 /** Effects of battles fly over everything. Signing in needs none of their code. */
-const VfxOverlayRoot = lazy(async () => ({
-  default: (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot,
-}));
+const battleEffects = new PageSource(async () => (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot);
 
 /** Fetched while there is a connection: one of them says that it is lost. */
-const BlockingDialogs = lazy(async () => ({
-  default: (await import('./connection/blocking-dialogs')).BlockingDialogs,
-}));
+const blockingDialogs = new PageSource(
+  async () => (await import('./connection/blocking-dialogs')).BlockingDialogs,
+);
 
 /** A new page is built beside the old one, which answers taps meanwhile. */
 const ROUTER_FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };
@@ -33,36 +33,29 @@ export const AppRoot = observer(function AppRoot() {
   const { config, setConfig } = useConfig();
   const { locale, failed } = useTranslation();
   const initializer = resolve(AppInitializer);
+  const ready = !initializer.loading && locale !== '';
   useEffect(() => {
-    removeBootSplash();
     void initializer.initialize(config, setConfig);
     // The first run counts; settings that change later have their own readers.
     // eslint-disable-next-line react/exhaustive-deps
   }, []);
   useEffect(() => followAppActivity(), []);
+  useLayoutEffect(() => {
+    if (ready) removeBootSplash();
+  }, [ready]);
 
   return (
     <>
-      {initializer.loading || !locale ? (
-        <>
-          <LoadingFlame />
-          {failed && <RetryLoading />}
-        </>
-      ) : (
+      {!ready && failed && <RetryLoading />}
+      {ready && (
         <BrowserRouter future={ROUTER_FUTURE}>
           <DeepLinkListener />
           <AuthSceneGate />
           <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />
-          <Suspense>
-            <BlockingDialogs />
-          </Suspense>
-          {authState.isPlayer && (
-            <Suspense>
-              <VfxOverlayRoot />
-            </Suspense>
-          )}
+          <Later source={blockingDialogs} />
+          {authState.isPlayer && <Later source={battleEffects} />}
         </BrowserRouter>
       )}
       <GlobalToasts />

@@ -1,4 +1,7 @@
-import { type ComponentProps, useLayoutEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
+
+/** What is there sooner needs no flame. */
+const DELAY_MS = 200;
 
 const bootSplash = () => globalThis.document?.getElementById('boot-splash');
 
@@ -9,11 +12,11 @@ export const removeBootSplash = () => bootSplash()?.remove();
 
 export function LoadingFlame(props: ComponentProps<'div'>) {
   const ref = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => {
-    const copy = flame?.cloneNode(true);
-    if (copy) ref.current?.append(copy);
-    removeBootSplash();
-    return () => (copy as Element | undefined)?.remove();
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (flame) ref.current?.append(flame.cloneNode(true));
+    }, DELAY_MS);
+    return () => clearTimeout(timer);
   }, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;
 }

@@ -1,18 +1,22 @@
 /** Pictures are portrait; the plain texture may be turned to fill a landscape screen. */
 let scenic = false;
 
-function update() {
+/** Measuring makes the browser lay out the page at once, so it is asked only where it counts. */
+function isWide() {
   const { width, height } = window.visualViewport ?? { width: innerWidth, height: innerHeight };
-  const landscape = !scenic && width >= height;
+  return width >= height;
+}
+
+function update() {
+  const landscape = !scenic && isWide();
   const { classList } = document.documentElement;
   classList.toggle('app-bg-scenic', scenic);
   classList.toggle('app-bg-landscape', landscape);
   classList.toggle('app-bg-portrait', !landscape);
 }
 
-/** Keeps the marks of the document in step with the window for the whole run. */
-export function applyOrientationClasses() {
-  update();
+/** Keeps the marks of the document in step with the window for the whole run. The first page sets them. */
+export function followOrientation() {
   window.addEventListener('resize', update);
   window.visualViewport?.addEventListener('resize', update);
 }

@@ -1,16 +1,13 @@
-import { Suspense, lazy } from 'react';
 import { useLocation } from 'react-router-dom';
+import { PageSource } from '../router/page-source';
+import { usePageCode } from '../router/use-page-code';
 import { isGamePath } from '../routes';
 
-const AuthScene = lazy(async () => ({ default: (await import('./auth-scene')).AuthScene }));
+export const authScene = new PageSource(async () => (await import('./auth-scene')).AuthScene);
 
 /** One scene for all pages outside the game, so that it moves on while they change. */
 export function AuthSceneGate() {
-  const { pathname } = useLocation();
-  if (isGamePath(pathname)) return null;
-  return (
-    <Suspense>
-      <AuthScene />
-    </Suspense>
-  );
+  const outside = !isGamePath(useLocation().pathname);
+  const { Page: Scene } = usePageCode(authScene, outside);
+  return outside && Scene ? <Scene /> : null;
 }

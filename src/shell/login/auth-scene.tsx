@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { onAppActiveChange } from '@/platform/app-state';
+import { useSettled } from '../later';
 import { useConfig } from '../local-config';
 import { ROUTES } from '../routes';
 import './auth-scene.css';
@@ -35,6 +36,7 @@ export function AuthScene() {
   const { pathname } = useLocation();
   const animated = useConfig().config.animation.ui;
   const [active, setActive] = useState(true);
+  const settled = useSettled();
   useEffect(() => onAppActiveChange(setActive), []);
   const mark = (on: boolean) => (on ? '' : undefined);
   return (
@@ -48,24 +50,26 @@ export function AuthScene() {
     >
       <div className="auth-scene-stage" />
       <div className="auth-scene-shade" />
-      {AUTH_SCENE_PARTICLES.map(({ variant, bottom, left, size, duration, delay, drift }, index) => (
-        <i
-          key={index}
-          className="auth-scene-particle"
-          data-variant={variant}
-          style={
-            {
-              bottom,
-              left,
-              width: size,
-              height: size,
-              animationDuration: duration,
-              animationDelay: delay,
-              '--drift': drift,
-            } as CSSProperties
-          }
-        />
-      ))}
+      {(settled ? AUTH_SCENE_PARTICLES : []).map(
+        ({ variant, bottom, left, size, duration, delay, drift }, index) => (
+          <i
+            key={index}
+            className="auth-scene-particle"
+            data-variant={variant}
+            style={
+              {
+                bottom,
+                left,
+                width: size,
+                height: size,
+                animationDuration: duration,
+                animationDelay: delay,
+                '--drift': drift,
+              } as CSSProperties
+            }
+          />
+        ),
+      )}
     </div>
   );
 }

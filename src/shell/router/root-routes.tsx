@@ -5,6 +5,7 @@ import { PageSource } from './page-source';
 import { RedirectTo } from './redirect-to';
 import {
   type RouteDefinition,
+  enterPageSource,
   isPlayer,
   pageRoute,
   signedIn,
@@ -15,7 +16,10 @@ import {
 } from './route-definition';
 
 /** A chunk of its own: whoever signs in needs none of it. */
-const gameShell = new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane);
+const gameShell = enterPageSource(
+  ROUTES.ROOT_GAME,
+  new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane),
+);
 
 /** Left out of what is built for players. */
 const devRoutes: readonly RouteDefinition[] = import.meta.env.DEV

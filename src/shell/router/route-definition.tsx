@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { authState } from '@/net/auth-state';
 import { PAGE_KEYS, PAGES, type PageRoute } from '../pages';
-import { ROUTES, pathMatches } from '../routes';
+import { ROUTES, isGamePath, pathMatches } from '../routes';
 import { PageCode } from './page-code';
 import { PageSource } from './page-source';
 
@@ -34,8 +34,19 @@ export const toGame: Redirect = { cond: isPlayer, path: ROUTES.ROOT_GAME_TABS };
 
 const sources = new Map<string, PageSource>();
 
+export const enterPageSource = (path: string, source: PageSource) => {
+  sources.set(path, source);
+  return source;
+};
+
 /** Fetches the code of an address that is about to open. */
 export const preloadPage = (path: string) => sources.get(path)?.preload();
+
+/** Settles when an address can be drawn at once, the frame around it included. */
+export async function pageReady(path: string) {
+  if (isGamePath(path)) await sources.get(ROUTES.ROOT_GAME)?.load();
+  await sources.get(path)?.load();
+}
 
 const unbuilt = async () => (await import('./unbuilt-page')).UnbuiltPage;
 
@@ -45,7 +56,6 @@ export function pageRoute(
   ...redirects: readonly Redirect[]
 ): RouteDefinition {
   const path = ROUTES[route];
-  const source = new PageSource(PAGES[PAGE_KEYS[route]] ?? unbuilt);
-  sources.set(path, source);
+  const source = enterPageSource(path, new PageSource(PAGES[PAGE_KEYS[route]] ?? unbuilt));
   return { path, exact: true, cond, element: <PageCode source={source} />, redirects };
 }

@@ -15,6 +15,8 @@ import { updateManager } from '../update/update-manager';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
 import { relayServerErrors, signOutOnForcedLogout } from './error-rules';
+import { startAtOwnAddress } from './first-address';
+import { firstPageReady } from './first-page';
 import { followConnection, followPlayerRole } from './follow-session';
 import { handleHardwareBack } from './hardware-back';
 
@@ -35,7 +37,6 @@ export class AppInitializer {
 
   private async start(config: LocalConfig, setConfig: SetConfig) {
     this.setLoading(true);
-    void checkVersions();
     try {
       const session = await restoreSession();
       // All at once: the connection is made while the texts still load.
@@ -55,11 +56,14 @@ export class AppInitializer {
           this.setLoading(true);
         },
       );
-      await consumeLaunchDeepLink();
+      if (!(await consumeLaunchDeepLink())) startAtOwnAddress();
+      // One that can't be fetched says so itself.
+      await firstPageReady().catch(() => {});
       return dispose;
     } finally {
       hideNativeSplash().catch(() => {});
       this.setLoading(false);
+      void checkVersions();
       if (!authState.consumeInitPerformedLogout()) redirectToLoginIfUnauthed();
     }
   }

@@ -8,6 +8,12 @@ import { sleep } from '../timing';
 const RETRY_MS = 3000;
 const game = new Replay<unknown>();
 
+const fetchGame = () =>
+  game.resolve(() => Promise.all([preloadMessageModules(), import('@/features'), gameTextsReady()]));
+
+/** Ahead of need; a failure shows when the game is entered. */
+export const preloadGame = () => void fetchGame().catch(() => {});
+
 /**
  * Fetches what only a player needs: the stores of all features, the records that their messages are made of,
  * and the names of things. Keeps trying while there is a player to wait for it, and answers whether there
@@ -16,9 +22,7 @@ const game = new Replay<unknown>();
 export async function loadGame() {
   while (authState.isPlayer) {
     try {
-      await game.resolve(() =>
-        Promise.all([preloadMessageModules(), import('@/features'), gameTextsReady()]),
-      );
+      await fetchGame();
       return authState.isPlayer;
     } catch (error) {
       logger.warn('The game did not load', error);
