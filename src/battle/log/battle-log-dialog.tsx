@@ -1,7 +1,7 @@
 import { ScrollText } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo, useRef } from 'react';
-import { Virtuoso, type VirtuosoHandle } from 'react-virtuoso';
+import { useMemo, useState } from 'react';
+import { Virtuoso } from 'react-virtuoso';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
@@ -23,11 +23,7 @@ const BattleLogDialog = observer(function BattleLogDialog() {
   const entries = playing ? logs : whole;
   const { length } = entries;
 
-  const list = useRef<VirtuosoHandle>(null);
-  useEffect(() => {
-    if (length)
-      list.current?.scrollToIndex({ index: length - 1, align: 'end', behavior: playing ? 'smooth' : 'auto' });
-  }, [length, playing]);
+  const [opensAt] = useState(Math.max(0, length - 1));
 
   return (
     <Dialog>
@@ -38,10 +34,10 @@ const BattleLogDialog = observer(function BattleLogDialog() {
         <DialogDescription className="sr-only" />
         {length ? (
           <Virtuoso
-            ref={list}
             style={{ height: '60dvh' }}
             data={entries}
-            initialTopMostItemIndex={length - 1}
+            initialTopMostItemIndex={{ index: opensAt, align: 'end' }}
+            followOutput={playing ? 'smooth' : 'auto'}
             itemContent={(_, entry) => <BattleLogEntryLine entry={entry} />}
           />
         ) : (

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
@@ -16,13 +17,22 @@ const BattleLogRoleName = ({ role: { id, name, party } }: { role: LogRoleRef }) 
   </>
 );
 
+/** Breaks with its line, which a button would not. */
+const InlineTrigger = ({ className, children }: { className: string; children: ReactNode }) => (
+  <PopoverTrigger asChild>
+    <span role="button" tabIndex={0} className={className}>
+      {children}
+    </span>
+  </PopoverTrigger>
+);
+
 function BattleLogSkillLink({ cfgId }: { cfgId: number }) {
   const { t } = useTranslation();
   return (
     <Popover>
-      <PopoverTrigger className="underline decoration-dotted underline-offset-4">
+      <InlineTrigger className="underline decoration-dotted underline-offset-4">
         {SkillText.getName(t, cfgId)}
-      </PopoverTrigger>
+      </InlineTrigger>
       <PanelPopoverContent align="start">
         <SkillRow cfgId={cfgId} />
       </PanelPopoverContent>
@@ -35,7 +45,7 @@ function BattleLogBuffLink({ effectCfgId }: { effectCfgId: number }) {
   const { type } = resolve(SkillService).findBuff(effectCfgId);
   return (
     <Popover>
-      <PopoverTrigger className="text-primary hover:underline">{t.cfg.buff[type].name}</PopoverTrigger>
+      <InlineTrigger className="text-primary hover:underline">{t.cfg.buff[type].name}</InlineTrigger>
       <PanelPopoverContent align="start">{buffNote(t, effectCfgId)}</PanelPopoverContent>
     </Popover>
   );

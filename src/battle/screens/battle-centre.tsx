@@ -6,6 +6,7 @@ import { BattleButton } from '@/rules/ui/battle-button';
 import { battleStore } from '../battle-store';
 import { BattleLogButton } from '../log/battle-log-dialog';
 import { openBattleStatsDialog } from '../log/battle-stats-dialog';
+import { BattleState } from '../model/battle-state';
 import { BattleAutoToggle } from './battle-auto-toggle';
 import { BattleTopActions } from './battle-top-actions';
 import type { useAutoNext } from './use-auto-next';
@@ -15,6 +16,19 @@ interface BattleCentreProps {
   leave(): Promise<void>;
 }
 
+/** How it ended, for whoever took part. */
+const BattleOutcome = observer(function BattleOutcome() {
+  const { battle } = useTranslation().t.ui;
+  const { state, isWinner } = battleStore;
+  if (state !== BattleState.finished || isWinner === null) return null;
+  return (
+    <p data-testid="battle-outcome" className="battle-outcome" data-won={isWinner}>
+      {isWinner ? battle.victory : battle.defeat}
+      {battleStore.isRoundTimeoutDefeat() && <small>{battle.timeUp}</small>}
+    </p>
+  );
+});
+
 /** What one can do between the two formations. */
 export const BattleCentre = observer(function BattleCentre({ series, leave }: BattleCentreProps) {
   const { t } = useTranslation();
@@ -22,6 +36,7 @@ export const BattleCentre = observer(function BattleCentre({ series, leave }: Ba
   if (battleStore.busy) return <BattleTopActions />;
   return (
     <div className="flex flex-wrap items-center justify-center gap-2">
+      <BattleOutcome />
       {battleStore.hasReplay() && (
         <>
           <BattleLogButton />

@@ -46,5 +46,7 @@ export const battle = {
     heal: 'Healing',
     label: 'Battle Stats',
   },
+  timeUp: 'No more rounds',
   title: 'Battle',
+  victory: 'Victory',
 };
