@@ -12,8 +12,6 @@ import {
   PlayerListRequest,
   PlayerListResponse,
   PlayerViewPb,
-  PlayerViewRequest,
-  PlayerViewResponse,
 } from '@/player/messages';
 import { PlayerConfig } from '@/player/tables/player-config';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
@@ -101,11 +99,6 @@ export const findPlayer = (id?: string | null): Player =>
 route(PlayerListRequest, (_, { ids }) =>
   PlayerListResponse.create({ players: (ids ?? []).flatMap((id) => world().players[id] ?? []).map(viewOf) }),
 );
-
-route(PlayerViewRequest, (_, { id }) => {
-  const seen = findPlayer(id);
-  return PlayerViewResponse.create({ player: viewOf(seen), heroes: Object.values(heroes(seen)).slice(0, 6) });
-});
 
 route(PlayerChangeNameRequest, (player, { name }) => {
   checkName(name);

@@ -142,8 +142,10 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   GearForgePage: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,
   ContactBlockedPage: async () => (await import('@/social/contact/screens/contact-pages')).ContactBlockedPage,
   ContactPendingPage: async () => (await import('@/social/contact/screens/contact-pages')).ContactPendingPage,
+  PlayerViewPage: async () => (await import('@/social/player/view/player-view-page')).PlayerViewPage,
   SocialPage: async () => (await import('@/social/page/social-page')).SocialPage,
   HomePage: async () => (await import('./home/home-page')).HomePage,
+  StorePage: async () => (await import('@/shops/store/screens/store-page')).StorePage,
   SummonPage: async () => (await import('@/shops/summon/screens/summon-page')).SummonPage,
   SummonThemedVotePage: async () =>
     (await import('@/shops/themed-summon/screens/themed-vote-page')).SummonThemedVotePage,

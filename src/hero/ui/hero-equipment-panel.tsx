@@ -11,6 +11,7 @@ import { ROUTES } from '@/shell/routes';
 import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { ShareButton } from '@/social/share/share-button';
 import type { AttributeSet } from '../attributes/attribute-set';
+import { calcCombatPower } from '../attributes/combat-power';
 import type { Hero } from '../hero';
 import { HeroService } from '../hero-service';
 import { lineupStore } from '../lineup/lineup-store';
@@ -173,7 +174,19 @@ interface HeroDetailViewProps {
 /** A hero to look at. */
 export const HeroDetailView = observer(({ hero, attrs = hero.attrs }: HeroDetailViewProps) => (
   <div className="flex flex-col gap-4">
-    <HeroEquipmentPanel hero={hero} readonly />
+    <HeroEquipmentPanel
+      hero={hero}
+      readonly
+      center={
+        <HeroPortraitCard
+          cfg={hero.cfg}
+          layout="centered"
+          level={hero.level}
+          // With the owner's guild behind it, not with that of who looks.
+          combatPower={calcCombatPower(attrs)}
+        />
+      }
+    />
     <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} />
     <Separator />
     <AttrGrid attrs={attrs} />

@@ -4,6 +4,7 @@ import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
 import { resolve } from '@/shell/container';
 import { FeatureModule } from '@/shell/feature-module';
+import { enterTabAttention } from '@/shell/game/tab-attention';
 import { observed } from '@/shell/observed';
 import { ServerClock } from '@/shell/server-clock';
 import { enterTier } from '@/shell/store-tiers';
@@ -103,3 +104,4 @@ export class FriendshipStore extends FeatureModule {
 }
 
 export const friendshipStore = enterTier('friendshipStore', new FriendshipStore());
+enterTabAttention('social', () => contactStore.attention || friendshipStore.attention);

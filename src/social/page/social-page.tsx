@@ -31,7 +31,8 @@ const SocialHeader = observer(function SocialHeader({ tabsStore }: SocialProps) 
   return (
     <PageHeader
       title={title}
-      headerClassName="mail-page-header"
+      // The list and the chosen mail need the whole height.
+      headerClassName="mail-page-header min-h-0!"
       hasHelpTipEnd
       end={<FooterHelpTip texts={t.ui.mail.helpTips} />}
     />

@@ -96,10 +96,10 @@ export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
   return (
     <article
       data-testid="mail-detail"
-      className={`${PANEL_CLASS} mx-3 flex max-h-[48dvh] flex-col gap-3 p-3`}
+      className={`${PANEL_CLASS} mx-3 mb-2 flex max-h-[48dvh] flex-col gap-3 p-3`}
     >
       <div className="flex min-h-0 flex-col gap-3 overflow-y-auto overscroll-contain">
-        <div className="flex gap-3">
+        <div className="flex items-start gap-3">
           <MailSender mail={mail} />
           <div className="flex min-w-0 flex-1 flex-col gap-1">
             <h2 className="truncate font-semibold">

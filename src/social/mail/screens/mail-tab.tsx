@@ -52,7 +52,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   if (id !== chosen.id || index !== chosen.index) setChosen({ id, index });
 
   const headId = mails[0]?.id;
-  useEffect(() => scrollRef.current?.scrollTo({ top: 0, behavior: 'smooth' }), [headId]);
+  useEffect(() => void scrollRef.current?.scrollTo({ top: 0, behavior: 'smooth' }), [headId]);
 
   return (
     <>

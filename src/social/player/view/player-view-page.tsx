@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import type { Hero } from '@/hero/hero';
+import { HeroRules } from '@/hero/hero-rules';
+import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import { HeroDetailView } from '@/hero/ui/hero-equipment-panel';
+import { LineupFormation } from '@/hero-screens/lineup-edit/lineup-formation';
+import { LineupHeroCell } from '@/hero-screens/lineup-edit/lineup-formation-view';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { QualityStyle } from '@/kit/quality-style';
+import { Separator } from '@/kit/separator';
+import { PlayerService } from '@/player/player-service';
+import { ErrorCode } from '@/proto-enums';
+import { LoadingFlame } from '@/shell/loading-flame';
+import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { PlayerEntry } from '../player-entry';
+import { ShownCharacter } from './shown-character';
+import { ShownPlayer } from './shown-player';
+
+/** Undefined: the server has not answered yet; null: there is nothing to show. */
+function useShownPlayer(id: string) {
+  const [found, setFound] = useState<{ id: string; shown: ShownPlayer | null }>();
+  useEffect(() => {
+    let current = true;
+    // While the game still starts, a refusal is thrown instead of reported.
+    const asked = id ? PlayerService.view(id).catch(() => null) : Promise.resolve(null);
+    void asked.then((reply) => {
+      if (current) setFound({ id, shown: reply?.player ? new ShownPlayer(reply) : null });
+    });
+    return () => {
+      current = false;
+    };
+  }, [id]);
+  return found?.id === id ? found.shown : undefined;
+}
+
+interface BodyProps {
+  shown: ShownPlayer;
+}
+
+const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
+  const { t } = useTranslation();
+  const { player, character, heroes, lineup } = shown;
+  /** A hero, or the character. */
+  const [chosen, setChosen] = useState<Hero | 'character' | undefined>(character ? 'character' : heroes[0]);
+  const team = lineup?.toViewHeroes(heroes, { avatarId: player.avatarId ?? 0, level: player.level }) ?? [];
+  const choose = (id: string) => {
+    if (isCharacterHeroId(id)) setChosen(character ? 'character' : chosen);
+    else setChosen(shown.findHero(id) ?? chosen);
+  };
+  return (
+    <div className="flex flex-col gap-4">
+      <div className={`${PANEL_CLASS} p-3`}>
+        <PlayerEntry playerId={player.id} vip />
+      </div>
+      {team.length > 0 && (
+        <>
+          <Separator>{t.ui.player.lineup.tips}</Separator>
+          <LineupFormation
+            render={(pos) => (
+              <LineupHeroCell
+                hero={team.find((member) => member.pos === pos)}
+                allowCharacterClick
+                onClick={choose}
+              />
+            )}
+          />
+        </>
+      )}
+      {chosen === 'character' && character && (
+        <>
+          <Separator>{player.name}</Separator>
+          <ShownCharacter shown={shown} character={character} />
+        </>
+      )}
+      {chosen && chosen !== 'character' && (
+        <>
+          <Separator>
+            <span className={QualityStyle.text(chosen.cfg.quality)}>
+              {HeroRules.getName(t, chosen.cfg.baseId)}
+            </span>
+          </Separator>
+          <HeroDetailView hero={chosen} attrs={shown.calcHeroAttrs(chosen)} />
+        </>
+      )}
+    </div>
+  );
+});
+
+/** Another player, as far as everybody may look. */
+export const PlayerViewPage = observer(function PlayerViewPage() {
+  const { t } = useTranslation();
+  const id = usePageLocation(ROUTES.TABS_PLAYER_VIEW).queries.getString('id');
+  const shown = useShownPlayer(id);
+  return (
+    <PageContainer>
+      <PageHeader headerClassName="min-h-0!" />
+      <PageContent>
+        {shown === undefined && <LoadingFlame />}
+        {shown === null && <EmptyState message={t.enum.error[ErrorCode.PLAYER_NOT_FOUND]} />}
+        {shown && <PlayerViewBody key={id} shown={shown} />}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME} />
+    </PageContainer>
+  );
+});

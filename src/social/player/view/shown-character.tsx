@@ -1,0 +1,105 @@
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { ATTRS_ALL } from '@/hero/attributes/attribute-table';
+import { HeroRules } from '@/hero/hero-rules';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { AttrGrid } from '@/hero/ui/attr-grid';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { EmptySlot } from '@/hero/ui/equipment-slots';
+import { HeroEquipmentLayout } from '@/hero/ui/hero-equipment-panel';
+import { LitPortrait } from '@/hero/ui/hero-portrait-card';
+import { useTranslation } from '@/i18n-shared';
+import { openIdentifiedGearDetail } from '@/inventory/identified-gear/ui/identified-gear-detail';
+import { IdentifiedGearIcon } from '@/inventory/identified-gear/ui/identified-gear-views';
+import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
+import { openTrinketActionsDialog } from '@/inventory/trinket/ui/trinket-detail';
+import { CharacterRules } from '@/player/character/character-rules';
+import type { CharacterPb } from '@/player/character/messages';
+import { AssetType, Attribute, GearType } from '@/proto-enums';
+import { AssetHelper } from '@/rules/assets/asset-helper';
+import { MountAssetIcon, TrinketAssetIcon } from '@/rules/ui/asset-icon';
+import { openMountDetail } from '@/rules/ui/thing-detail';
+import { resolve } from '@/shell/container';
+import { SkillStripButton } from '@/skills/ui/skill-strip';
+import { PlayerLevel } from '../player-badges';
+import type { ShownPlayer } from './shown-player';
+
+interface ShownProps {
+  shown: ShownPlayer;
+}
+
+function GearSlot({ shown, slot }: ShownProps & { slot: GearType }) {
+  const { t } = useTranslation();
+  const gear = shown.gearOfSlot(slot);
+  return gear ? (
+    <IdentifiedGearIcon
+      cfg={gear.cfg}
+      quality={gear.quality}
+      onClick={() => openIdentifiedGearDetail(gear, true)}
+    />
+  ) : (
+    <EmptySlot icon={`slot-${GearType[slot]}`} label={t.enum.gearType[slot]} />
+  );
+}
+
+function TrinketSlot({ cfgId }: { cfgId?: number | null }) {
+  const { t } = useTranslation();
+  const cfg = resolve(TrinketConfigService).tryCfg(cfgId);
+  return cfg ? (
+    <TrinketAssetIcon
+      cfg={cfg}
+      onClick={() => openTrinketActionsDialog({ cfg, count: 1, character: true }, true)}
+    />
+  ) : (
+    <EmptySlot icon="slot-trinket" label={AssetHelper.getName(t, AssetType.trinket)} />
+  );
+}
+
+function MountSlot({ shown: { mountCfg } }: ShownProps) {
+  const { t } = useTranslation();
+  return mountCfg ? (
+    <MountAssetIcon cfg={mountCfg} onClick={() => openMountDetail(mountCfg.id)} />
+  ) : (
+    <EmptySlot icon="slot-mount" label={t.ui.mount.mount} />
+  );
+}
+
+/** Another player's character between all that it wears. */
+export function ShownCharacter({ shown, character }: ShownProps & { character: CharacterPb }) {
+  const { avatarId, name, level } = shown.player;
+  const attrs = shown.calcCharacterAttrs(character);
+  const skills = CharacterRules.getDisplaySkills(character.skills ?? []);
+  return (
+    <div className="flex flex-col gap-4" data-testid="shown-character">
+      <HeroEquipmentLayout
+        renderSlot={(slot) => <GearSlot shown={shown} slot={slot} />}
+        special={
+          <>
+            <div>
+              <TrinketSlot cfgId={character.trinket} />
+            </div>
+            <div>
+              <MountSlot shown={shown} />
+            </div>
+          </>
+        }
+      >
+        <div className="flex w-full flex-col items-center gap-2">
+          <LitPortrait
+            icon={HeroRules.icon(avatarId)}
+            quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality}
+            className="w-36"
+          >
+            <CombatPowerBadge
+              value={calcCombatPower(attrs)}
+              className="pointer-events-none absolute start-1 top-1 rounded-full bg-black/60 px-2 text-sm"
+            />
+          </LitPortrait>
+          <bdi className="max-w-full truncate font-display text-lg text-outline">{name}</bdi>
+          <PlayerLevel level={level} />
+        </div>
+      </HeroEquipmentLayout>
+      <SkillStripButton skills={skills.map((cfgId) => ({ cfgId }))} />
+      <AttrGrid plated attrs={attrs} list={[...ATTRS_ALL, Attribute.moveSpeed]} />
+    </div>
+  );
+}

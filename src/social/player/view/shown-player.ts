@@ -1,0 +1,57 @@
+import { Hero } from '@/hero/hero';
+import { calcHeroAttrs } from '@/hero/hero-attrs';
+import { Lineup } from '@/hero/lineup/lineup';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { MountConfig } from '@/inventory/mount/tables/mount-config';
+import { CharacterRules } from '@/player/character/character-rules';
+import type { CharacterPb } from '@/player/character/messages';
+import type { PlayerViewResponse } from '@/player/messages';
+import { GearType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { isDefined } from '@/shell/lists';
+import { PlayerViewRecord } from '../player-cache';
+
+type Slots = { readonly [slot in keyof typeof GearType]?: string | null };
+
+/** Another player as this one shows: the team, the character and what both wear. */
+export class ShownPlayer {
+  readonly player: PlayerViewRecord;
+  readonly lineup: Lineup | null;
+  /** Without those that only a newer version knows. */
+  readonly heroes: readonly Hero[];
+  readonly gears: readonly IdentifiedGear[];
+  readonly character: CharacterPb | null;
+  readonly mountCfg;
+  private readonly guildBuffs;
+
+  constructor(reply: PlayerViewResponse) {
+    const known = resolve(HeroConfigService);
+    this.player = PlayerViewRecord.fromPb(reply.player!);
+    this.lineup = reply.lineup ? Lineup.fromPb(reply.lineup) : null;
+    this.heroes = (reply.heroes ?? []).filter(({ cfgId }) => known.tryCfg(cfgId)).map(Hero.fromPb);
+    this.gears = (reply.gears ?? []).map((gear) => IdentifiedGear.fromPb(gear)).filter(isDefined);
+    this.character = reply.character ?? null;
+    this.mountCfg = resolve(MountConfig).tryCfg(reply.mount?.cfgId);
+    this.guildBuffs = reply.guildBuffs ?? [];
+  }
+
+  findHero(id: string) {
+    return this.heroes.find((hero) => hero.id === id) ?? null;
+  }
+
+  gearOfSlot(slot: GearType) {
+    const id = (this.character as Slots | null)?.[GearType[slot] as keyof Slots];
+    return this.gears.find((gear) => gear.id === id) ?? null;
+  }
+
+  calcHeroAttrs(hero: Hero) {
+    return calcHeroAttrs(hero, this.guildBuffs);
+  }
+
+  calcCharacterAttrs(character: CharacterPb) {
+    const { avatarId } = this.player;
+    const extra = { avatarId: avatarId ?? undefined, guildBuffs: this.guildBuffs };
+    return CharacterRules.calcAttrs(CharacterRules.buildOf(character, this.gears, extra));
+  }
+}
