@@ -97,28 +97,40 @@ interface HeroListToolbarProps {
   onDisassembleModeChange: (on: boolean) => void;
 }
 
+/** Above the list, so that as much as can be of it is seen. */
+export const HeroListActions = observer(function HeroListActions({
+  disassembleMode,
+  onDisassembleModeChange,
+}: Omit<HeroListToolbarProps, 'selection'>) {
+  const { t } = useTranslation();
+  return (
+    <div className="flex items-center justify-between">
+      <CapacityButton />
+      <Button
+        variant="destructive"
+        size="sm"
+        aria-pressed={disassembleMode}
+        onClick={() => onDisassembleModeChange(!disassembleMode)}
+      >
+        {t.ui.hero.disassemble.label}
+      </Button>
+    </div>
+  );
+});
+
 export const HeroListToolbar = observer(function HeroListToolbar({
   selection,
   disassembleMode,
   onDisassembleModeChange,
 }: HeroListToolbarProps) {
-  const { t } = useTranslation();
   return (
     <div className="flex flex-col gap-3 px-3">
       {disassembleMode && (
         <DisassemblyRow selection={selection} onClose={() => onDisassembleModeChange(false)} />
       )}
-      <div className="flex flex-wrap items-center gap-2">
+      <div className="flex items-center justify-between gap-2">
         <HeroSelectionFilterBar store={selection} />
-        <CapacityButton />
-        <div className="ms-auto flex items-center gap-2">
-          {!disassembleMode && (
-            <Button variant="destructive" size="sm" onClick={() => onDisassembleModeChange(true)}>
-              {t.ui.hero.disassemble.label}
-            </Button>
-          )}
-          <StoreLinkButton size="sm" type={ShopType.hero} />
-        </div>
+        <StoreLinkButton size="sm" type={ShopType.hero} />
       </div>
     </div>
   );

@@ -36,7 +36,7 @@ import {
   resetSelectForLineup,
   setupSelectForDisassemble,
 } from './hero-list-selection';
-import { HeroListToolbar } from './hero-list-toolbar';
+import { HeroListActions, HeroListToolbar } from './hero-list-toolbar';
 import { HeroShardList } from './hero-shard-list';
 import { HERO_PAGE_TABS } from './hero-tabs';
 
@@ -107,6 +107,12 @@ const HeroPageHeader = observer(function HeroPageHeader({
       }
       bottom={
         <>
+          {tab === 'hero' && (
+            <HeroListActions
+              disassembleMode={list.picking}
+              onDisassembleModeChange={list.setDisassembleMode}
+            />
+          )}
           {tab === 'fuse' && fusions && <HeroFusePanel store={fusions} />}
           {tab === 'replace' && replacement && <HeroReplacePanel store={replacement} />}
         </>

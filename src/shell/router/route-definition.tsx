@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { authState } from '@/net/auth-state';
-import { PAGE_KEYS, PAGES, type PageRoute } from '../pages';
+import { PAGE_KEYS, PAGES, type PageLoader, type PageRoute } from '../pages';
 import { ROUTES, isGamePath, pathMatches } from '../routes';
+import { fetchGame } from '../start/load-game';
 import { PageCode } from './page-code';
 import { PageSource } from './page-source';
 
@@ -48,6 +49,12 @@ export async function pageReady(path: string) {
   await sources.get(path)?.load();
 }
 
+/** Most pages of the game read tables and stores as soon as they draw; the home town can show itself before. */
+const withGame =
+  (loader: PageLoader): PageLoader =>
+  async () =>
+    (await Promise.all([loader(), fetchGame()]))[0];
+
 const unbuilt = async () => (await import('./unbuilt-page')).UnbuiltPage;
 
 export function pageRoute(
@@ -56,6 +63,8 @@ export function pageRoute(
   ...redirects: readonly Redirect[]
 ): RouteDefinition {
   const path = ROUTES[route];
-  const source = enterPageSource(path, new PageSource(PAGES[PAGE_KEYS[route]] ?? unbuilt));
+  const loader = PAGES[PAGE_KEYS[route]] ?? unbuilt;
+  const alone = !isGamePath(path) || path === ROUTES.TAB_HOME;
+  const source = enterPageSource(path, new PageSource(alone ? loader : withGame(loader)));
   return { path, exact: true, cond, element: <PageCode source={source} />, redirects };
 }

@@ -8,7 +8,8 @@ import { sleep } from '../timing';
 const RETRY_MS = 3000;
 const game = new Replay<unknown>();
 
-const fetchGame = () =>
+/** What every screen of the game may read. */
+export const fetchGame = () =>
   game.resolve(() => Promise.all([preloadMessageModules(), import('@/features'), gameTextsReady()]));
 
 /** Ahead of need; a failure shows when the game is entered. */
