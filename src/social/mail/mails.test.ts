@@ -32,7 +32,7 @@ let pages: (object | null)[];
 let asked: object[];
 
 beforeEach(() => {
-  vi.useFakeTimers();
+  vi.useFakeTimers({ now: Date.UTC(2026, 4, 10) });
   setTranslation(I18N_EN_US);
   localStorage.clear();
   pages = [];

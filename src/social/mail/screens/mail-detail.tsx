@@ -31,7 +31,7 @@ const MailOriginalContent = observer(function MailOriginalContent({ mail }: Mail
   if (!mail.translatedContent) return null;
   const language = mail.sourceLocale && t.ui.locale[resolveLanguage(mail.sourceLocale).locale];
   return (
-    <p className="text-xs wrap-anywhere whitespace-pre-line text-muted-foreground">
+    <p dir="auto" className="text-xs wrap-anywhere whitespace-pre-line text-muted-foreground">
       {language && `(${language}) `}
       {originalContent(t, mail)}
     </p>
@@ -105,7 +105,9 @@ export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
             <h2 className="truncate font-semibold">
               {mail.system ? mailTitle(t, mail) : <PlayerName id={mail.fromId} />}
             </h2>
-            <div className="text-sm wrap-anywhere whitespace-pre-line">{displayContent(t, mail)}</div>
+            <div dir="auto" className="text-sm wrap-anywhere whitespace-pre-line">
+              {displayContent(t, mail)}
+            </div>
             <MailOriginalContent mail={mail} />
           </div>
         </div>
