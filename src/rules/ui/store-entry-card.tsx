@@ -32,6 +32,8 @@ interface StoreEntryCardProps extends Omit<SectionProps, 'children'> {
   onBuy: (count: number) => unknown;
   /** Epoch ms. */
   resetAt?: number;
+  /** The time has come: whoever knows the offer asks for it again. */
+  onReset?: () => void;
 }
 
 /** An offer of a shop. */
@@ -44,6 +46,7 @@ export const StoreEntryCard = observer(function StoreEntryCard({
   discount = 0,
   onBuy,
   resetAt = 0,
+  onReset,
   className,
   ...props
 }: StoreEntryCardProps) {
@@ -61,7 +64,12 @@ export const StoreEntryCard = observer(function StoreEntryCard({
   }
 
   let action = <DiscountedCost assets={assets.cost} discount={discount} />;
-  if (soldOut) action = resetAt ? <CountdownChip plain endAt={resetAt} /> : <>{t.ui.store.soldOut}</>;
+  if (soldOut)
+    action = resetAt ? (
+      <CountdownChip plain endAt={resetAt} onFinished={onReset} />
+    ) : (
+      <>{t.ui.store.soldOut}</>
+    );
   else if (free) action = <>{t.ui.word.claim}</>;
 
   return (

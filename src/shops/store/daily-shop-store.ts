@@ -1,4 +1,6 @@
+import { ShopType } from '@/proto-enums';
 import { enterTier } from '@/shell/store-tiers';
+import { enterShop } from './shop-registry';
 import { ShopService } from './shop-service';
 import { ShopStore } from './shop-store';
 
@@ -13,3 +15,8 @@ export class DailyShopStore extends ShopStore {
 }
 
 export const dailyShopStore = enterTier('dailyShopStore', new DailyShopStore());
+enterShop(ShopType.daily, {
+  buy: (cfgId, count) => ShopService.buyDaily(cfgId, count),
+  getCount: (cfgId) => dailyShopStore.getCount(cfgId),
+  stores: [dailyShopStore],
+});

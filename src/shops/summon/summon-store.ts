@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { FeatureType, SummonType } from '@/proto-enums';
+import { FeatureType, ShopType, SummonType } from '@/proto-enums';
 import { enterFeatureAttention } from '@/player/attention-service';
 import { resolve } from '@/shell/container';
 import { FeatureModule } from '@/shell/feature-module';
@@ -7,6 +7,7 @@ import { enterGuideFacts } from '@/shell/guide/guide-facts';
 import { observed } from '@/shell/observed';
 import { ServerClock } from '@/shell/server-clock';
 import { enterTier } from '@/shell/store-tiers';
+import { enterShop } from '../store/shop-registry';
 import type { SummonPb } from './messages';
 import { SummonService } from './summon-service';
 import { SummonTypeConfig } from './tables/summon-type-config';
@@ -61,6 +62,7 @@ export class SummonStore extends FeatureModule {
 
 export const summonStore = enterTier('summonStore', new SummonStore());
 enterFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
+enterShop(ShopType.summon, { buy: (cfgId, count) => SummonService.buy(cfgId, count) });
 enterGuideFacts({
   freeSummons: () =>
     summonStore.synced

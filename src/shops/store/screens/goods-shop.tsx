@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo, useState } from 'react';
+import { ALL_FACTIONS } from '@/hero/factions';
+import { FactionFilter } from '@/hero-screens/selection/hero-filter-bar';
+import { type FactionType, ShopType } from '@/proto-enums';
+import { useSyncStores } from '@/shell/use-sync-stores';
+import { goodsOf } from '../shop-goods';
+import { type Shop, shopOf } from '../shop-registry';
+import { RefreshButton } from './refresh-button';
+import { Shelf } from './shelf';
+import { ShopFrame, type ShopProps } from './shop-frame';
+
+const NO_STORES: NonNullable<Shop['stores']> = [];
+
+/** The shop of a feature, which always has the same goods. */
+export const GoodsShop = observer(function GoodsShop({ type, tabsStore }: ShopProps & { type: ShopType }) {
+  const shop = shopOf(type)!;
+  useSyncStores(shop.stores ?? NO_STORES);
+  const { refresh } = shop;
+  return (
+    <ShopFrame
+      tabsStore={tabsStore}
+      footer={
+        refresh && (
+          <div className="flex justify-center px-3">
+            <RefreshButton cost={refresh.cost()} refresh={refresh.run} />
+          </div>
+        )
+      }
+    >
+      <Shelf shop={shop} goods={goodsOf(type)} />
+    </ShopFrame>
+  );
+});
+
+/** So many heroes that the player may want to see only some factions; none chosen means all. */
+export function SummonShop({ tabsStore }: ShopProps) {
+  const [factions, setFactions] = useState<readonly FactionType[]>([]);
+  const goods = useMemo(
+    () => goodsOf(ShopType.summon).filter(({ faction }) => !factions.length || factions.includes(faction!)),
+    [factions],
+  );
+  return (
+    <ShopFrame
+      tabsStore={tabsStore}
+      footer={
+        <div className="flex justify-center px-3">
+          <FactionFilter
+            candidates={ALL_FACTIONS}
+            selected={factions}
+            onSelect={(chosen = []) => setFactions(chosen)}
+          />
+        </div>
+      }
+    >
+      <Shelf shop={shopOf(ShopType.summon)!} goods={goods} />
+    </ShopFrame>
+  );
+}
