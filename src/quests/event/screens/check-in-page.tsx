@@ -24,9 +24,8 @@ const CheckInDay = observer(function CheckInDay({ day: { day, gain, status }, cl
     <div
       data-testid={`check-in-day-${day}`}
       className={mergeClassNames(
-        'flex flex-col items-center gap-1 rounded-md border border-panel-border/60 bg-panel/70 p-1 pb-2',
-        claimable && 'chest-pulse border-gold glow-shadow-legendary',
-        status === ClaimStatus.active && 'opacity-60',
+        'flex flex-col items-center gap-1 rounded-md border panel-surface p-1 pb-2',
+        claimable && 'border-gold glow-shadow-legendary',
       )}
     >
       <span className={mergeClassNames('text-xs', claimable ? 'text-gold' : 'text-muted-foreground')}>
@@ -37,6 +36,7 @@ const CheckInDay = observer(function CheckInDay({ day: { day, gain, status }, cl
         name={false}
         selected={status === ClaimStatus.claimed}
         onClick={() => claimable && claim()}
+        className={status === ClaimStatus.active ? 'opacity-60' : undefined}
       />
     </div>
   );

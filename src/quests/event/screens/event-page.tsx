@@ -65,7 +65,7 @@ type EntryProps = { event: EventRecord };
 const EventName = observer(function EventName({ event }: EntryProps) {
   const { t } = useTranslation();
   return (
-    <span className="relative pe-2">
+    <span className="relative pe-4">
       {EventHelper.getName(t, event.cfgId)}
       <AttentionDot value={EventHelper.claimable(event)} />
     </span>

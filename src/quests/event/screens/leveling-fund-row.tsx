@@ -33,11 +33,7 @@ function FundReward({ stage: { cfg, claimed }, due, faded, locked, onClick, test
       locked={locked}
       selected={claimed}
       onClick={() => (due || locked ? void onClick() : !claimed && asset && openAssetDetail(asset))}
-      className={mergeClassNames(
-        'rounded-md',
-        due && 'chest-pulse glow-shadow-legendary',
-        faded && 'opacity-60',
-      )}
+      className={mergeClassNames('rounded-md', due && 'glow-shadow-legendary', faded && 'opacity-60')}
     />
   );
 }

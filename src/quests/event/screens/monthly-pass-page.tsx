@@ -19,7 +19,11 @@ import { EventPageLayout } from './event-page-layout';
 const GainBox = ({ label, gain }: { label: ReactNode; gain: Gain }) => (
   <div className="flex flex-1 flex-col items-center gap-2">
     <span className="text-sm text-muted-foreground">{label}</span>
-    <AssetCellList assets={new AssetList(gain).gain} className="flex-row flex-wrap justify-center" />
+    <AssetCellList
+      assets={new AssetList(gain).gain}
+      className="flex-row flex-wrap justify-center"
+      iconClass="w-14"
+    />
   </div>
 );
 

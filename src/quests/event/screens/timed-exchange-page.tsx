@@ -34,7 +34,7 @@ const TimedExchangeEntry = observer(function TimedExchangeEntry({
     });
   return (
     <SectionEntry contentClassName="flex-row items-center justify-between gap-3">
-      <AssetCellList assets={assets.gain} />
+      <AssetCellList assets={assets.gain} className="w-16 shrink-0 items-center" />
       <div className="flex flex-col items-end gap-2">
         <span className="text-xs">
           {t.ui.event.remaining}{' '}
@@ -61,12 +61,12 @@ export function TimedExchangePage() {
       columnClassName="grid content-start gap-2 min-h-full md:grid-cols-2"
       footer={({ cfg }) => (
         <EventDetailInfo cfg={cfg} className="gap-1">
-          <p>
+          <div className="flex flex-wrap items-baseline justify-center gap-x-2">
             <RichText tpl={dropTip} />
             <Button variant="link" size="xs" onClick={() => navigateTo(ROUTES.TABS_CAMPAIGN)}>
               {t.ui.word.goto}
             </Button>
-          </p>
+          </div>
           <p className="text-xs">{tips}</p>
         </EventDetailInfo>
       )}

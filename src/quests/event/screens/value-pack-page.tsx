@@ -41,7 +41,7 @@ const ValuePackEntry = observer(function ValuePackEntry({
       }
     >
       {cfg.discount < FULL_PRICE && <Badge>{formatDiscount(t, cfg.discount / FULL_PRICE)}</Badge>}
-      <AssetCellList assets={new AssetList(cfg.gain).gain} className="flex-row flex-wrap" />
+      <AssetCellList assets={new AssetList(cfg.gain).gain} className="flex-row flex-wrap" iconClass="w-14" />
     </SectionEntry>
   );
 });

@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+const player = 'Quester';
+
+/** What the quests of the day count, as the server names it; "13" are diamonds spent. */
+const DEEDS = ['6', '9', '13', '16', '19', '20', '21', '23', '32/93', '32/95', '36', '40/0', '40/1'];
+
+const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
+/** By key: so many gains in a row cover the top of the list with their notices. */
+const claimFirst = (page: Page) =>
+  page.getByRole('button', { name: 'Claim', exact: true }).filter({ visible: true }).first().press('Enter');
+
+/** The chest of the last milestone opens when twelve quests are claimed. */
+async function dailyQuests(flow: Flow, page: Page) {
+  await page.goto('/game/tabs/quest/daily');
+  await page.getByRole('button', { name: '0/12' }).waitFor();
+  const commands = DEEDS.map((deed) => ({
+    type: 'condValue',
+    condType: parseInt(deed),
+    valueId: `${deed}:dailyQuest`,
+    value: 500,
+  }));
+  await flow.dev('give', { player, commands });
+  for (let count = 1; count <= 12; count++) {
+    await claimFirst(page);
+    await page.getByRole('button', { name: `${count}/12` }).waitFor();
+  }
+  await page.getByRole('button', { name: '12/12' }).press('Enter');
+  await page.getByRole('button', { name: 'Claimed 12/12' }).waitFor();
+  await flow.shoot(page, 'daily');
+}
+
+/** A day of the check-in is taken once, also when the server refuses at first. */
+async function checkIn(flow: Flow, page: Page) {
+  await page.goto('/game/tabs/event?tab=general');
+  await shown(page, 'event-1001').click();
+  const firstDay = shown(page, 'check-in-day-1').getByRole('button');
+  await flow.dev('fault', { path: '/api/event/claim', code: 'EVENT_NOT_FOUND', times: 1 });
+  await firstDay.click();
+  await page.locator('[data-sonner-toast]').first().waitFor();
+  await page.getByText('0/30').waitFor();
+  await firstDay.click();
+  await page.getByText('1/30').waitFor();
+  await page.reload();
+  await page.getByText('1/30').waitFor();
+  await flow.shoot(page, 'check-in');
+}
+
+/** The second reward of a level is for buyers, and comes after the first. */
+async function levelingFund(flow: Flow, page: Page) {
+  await page.goto('/game/tabs/event/leveling-fund?cfgId=1014');
+  await page.getByTestId('fund-extra-15').click();
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  const bought = { type: 'condValue', condType: 38, valueId: '38/200401:', value: 1 };
+  await flow.dev('give', { player, commands: [bought] });
+  const { diamond } = await held(flow);
+  await page.getByTestId('fund-basic-15').click();
+  await until(async () => (await held(flow)).diamond === diamond + 100);
+  await page.getByTestId('fund-extra-15').click();
+  await until(async () => (await held(flow)).diamond === diamond + 500);
+}
+
+const held = async (flow: Flow) =>
+  (await flow.dev<{ profile: { diamond: number } }>('player', { player })).profile;
+
+async function until(holds: () => Promise<boolean>) {
+  for (let tries = 0; !(await holds()); tries++) {
+    if (tries > 50) throw new Error('What was claimed did not arrive');
+    await new Promise((done) => setTimeout(done, 200));
+  }
+}
+
+/** The free pack of the first day, and the quest that a stage of the campaign fulfils. */
+async function firstWeek(flow: Flow, page: Page) {
+  await page.goto('/game/tabs/event/seven-day-quest?cfgId=1005');
+  await claimFirst(page);
+  await page.getByText('Clear Campaign stage 10', { exact: false }).first().waitFor();
+  await flow.shoot(page, 'first-week');
+}
+
+/** Reasons to come back tomorrow. */
+export default async function quests(flow: Flow) {
+  const page = await flow.newPlayer(player, { level: 42 });
+  await dailyQuests(flow, page);
+  await checkIn(flow, page);
+  await levelingFund(flow, page);
+  await firstWeek(flow, page);
+}
