@@ -6,6 +6,7 @@ import { battleStore } from '../battle-store';
 import type { BattleRole } from '../model/battle-role';
 import { VfxLayer } from '../vfx/vfx-layer';
 import { BattleRoleBuffs } from './battle-role-buffs';
+import { HitFlash } from './hit-flash';
 import { HealthEnergyBars } from './health-energy-bars';
 import { openBattleRoleDetails } from './role-details';
 import { BattleRoleVisuals } from './role-visuals';
@@ -79,6 +80,7 @@ const BattleRoleBody = observer(function BattleRoleBody({
             icon={BattleRoleVisuals.roleIcon(role)}
             className={role.flip ? '-scale-x-100 rtl:scale-x-100' : undefined}
           />
+          <HitFlash role={role} />
         </div>
         <div className="absolute inset-x-0 -bottom-1 z-1 flex justify-center">
           {role.isCharacter && showCharacterBadge ? (
