@@ -29,13 +29,13 @@ function fuse(cfgId: number, { selected }: RecipeMaterials) {
         cfgId,
         selected.map(({ id }) => id),
       ),
-    refund.length > 0 && (
+    refund.length ? (
       <div className="flex flex-col gap-3">
         {sys.confirmTip}
         <b>{hero.fuse.refundLabel}</b>
         <AssetGrid compact assets={refund} />
       </div>
-    ),
+    ) : undefined,
   );
 }
 

@@ -1,7 +1,10 @@
+import { runInAction } from 'mobx';
 import { describe, expect, it } from 'vitest';
 import { Hero } from '@/hero/hero';
+import { calcHeroLevelUpOptions } from '@/hero/level-up-options';
 import { HeroRevertConfig } from '@/hero/tables/hero-revert';
 import { HeroPb } from '@/hero/messages';
+import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
 import { resolve } from '@/shell/container';
 import '@/inventory/tables';
@@ -22,6 +25,20 @@ describe('What a hero can do', () => {
   ])('%s', (_, cfgId, level, expected) => {
     const open = Object.entries(heroGrowth(hero(cfgId, level))).flatMap(([name, on]) => (on ? [name] : []));
     expect(open.join(' ')).toBe(expected);
+  });
+});
+
+describe('The levels that a player can buy', () => {
+  it.each([
+    ['for all of it', 8465, 28_050, ['1: 17 72', '10: 890 3870', '25: 8465 28050']],
+    ['a coin short', 8465, 28_049, ['1: 17 72', '10: 890 3870', '24: 6984 24548']],
+  ])('%s', (_, heroExp, gold, expected) => {
+    runInAction(() => Object.assign(playerStore, { heroExp, gold }));
+    const rows = calcHeroLevelUpOptions(hero(110_101)).map(({ level, assets }) => {
+      const costs = assets.cost.map(({ count }) => -count!).sort((a, b) => a - b);
+      return `${level}: ${costs.join(' ')}`;
+    });
+    expect(rows).toEqual(expected);
   });
 });
 

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { HeroRules } from '@/hero/hero-rules';
-import { HeroBaseRules } from '@/hero/tables/hero-base';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { shardIconView } from '@/hero/ui/hero-material';
 import { useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { metClass } from '@/rules/ui/met-class';
+import { resolve } from '@/shell/container';
 import { AttentionDot } from '@/shell/guide/attention-dots';
 import { openHeroSelectDialog } from '../selection/hero-select-dialog';
 import type { MaterialRequirement, RecipeMaterials } from './recipe-materials';
@@ -28,11 +29,9 @@ export const MaterialCell = observer(function MaterialCell({
 }: MaterialCellProps) {
   const { t } = useTranslation();
   const { cfg, heroes, available, anyLocked, needsUnlockAttention } = requirement;
-  const view = shardIconView(cfg);
-  const name =
-    cfg.id === undefined
-      ? t.ui.hero.hero.generic(cfg.star, cfg.faction)
-      : HeroRules.getName(t, HeroBaseRules.toBaseId(cfg.id));
+  const hero = resolve(HeroConfigService).tryCfg(cfg.id);
+  const view = hero ?? shardIconView(cfg);
+  const name = hero ? HeroRules.getName(t, hero.baseId) : t.ui.hero.hero.generic(cfg.star, cfg.faction);
   return (
     <div className={mergeClassNames('relative w-14', className)}>
       <HeroIconTile

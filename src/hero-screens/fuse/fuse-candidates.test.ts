@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { HeroFuseCandidates } from './fuse-candidates';
+
+const DRAGON = 110_705;
+
+function own(...cfgIds: number[]) {
+  heroStore.setHeroes(cfgIds.map((cfgId, index) => new Hero(`h${index}`, cfgId)));
+  return heroStore.heroes;
+}
+
+it('shows first what is nearest, and keeps what the player has chosen', () => {
+  const store = new HeroFuseCandidates();
+  store.syncRoster([]);
+  const stars = store.candidates.map(({ targetCfg }) => targetCfg.star);
+  expect([stars.length, stars.lastIndexOf(5), stars.indexOf(6)]).toEqual([129, 37, 38]);
+
+  store.select(null);
+  store.syncRoster(own(DRAGON, DRAGON, 210_305, 210_305));
+  const [first] = store.candidates;
+  expect([first!.cfg.id, first!.value, store.fuseCfg?.id, store.materials!.selected.length]).toEqual([
+    DRAGON + 1,
+    4,
+    DRAGON + 1,
+    4,
+  ]);
+
+  // The hero that was sent here goes before the nearest fusion.
+  store.selectFor('h2');
+  expect(store.fuseCfg?.id).toBe(210_306);
+  store.filters.setStars([5]);
+  expect([store.candidates.every(({ targetCfg }) => targetCfg.star === 5), store.fuseCfg?.id]).toEqual([
+    true,
+    210_306,
+  ]);
+  store.syncRoster(heroStore.heroes);
+  expect(store.fuseCfg).toBe(store.candidates[0]!.cfg);
+});
