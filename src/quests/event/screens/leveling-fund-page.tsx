@@ -57,7 +57,7 @@ const FundTrack = observer(function FundTrack({
           )}
         </span>
       </FundLine>
-      <div className="min-h-0 flex-1">
+      <div className="min-h-64 flex-1">
         <VirtualList scrollMode="self">
           {levels.map((level, index) => (
             <LevelingFundRow
@@ -90,7 +90,6 @@ export function LevelingFundPage() {
       type={EventType.levelingFund}
       end={() => <HelpTip asButton texts={[t.ui.event.levelingFund.expBonusTip]} />}
       hasHelpTipEnd
-      contentClassName="overflow-hidden"
       columnClassName="flex h-full flex-col gap-2"
     >
       {(event) => <FundTrack event={event} />}

@@ -43,6 +43,7 @@ const MonthlyPassEntry = observer(function MonthlyPassEntry({
   return (
     <SectionEntry
       title={PaymentHelper.getName(t, product)}
+      titleSize="sm"
       subtitle={
         <span className={remainingDays ? undefined : 'text-muted-foreground'}>
           {t.ui.event.monthlyPass.remainingDays} {remainingDays}
@@ -58,7 +59,7 @@ const MonthlyPassEntry = observer(function MonthlyPassEntry({
         </>
       }
     >
-      <div className="flex divide-x divide-panel-border/60 rtl:divide-x-reverse">
+      <div className="flex divide-x divide-panel-border/60">
         <GainBox label={t.ui.event.monthlyPass.gain} gain={product.gain} />
         <GainBox label={t.ui.event.monthlyPass.dailyGain} gain={cfg.gain} />
       </div>
