@@ -1,18 +1,17 @@
 import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import {
   KeepAliveGate,
   PageContainer,
-  PageContent,
   PageFooter,
   PageHeader,
   ScrollableTabs,
+  TabPanel,
   type TabsStore,
   renderTabContent,
-  useLazyTabMount,
   useTabs,
 } from '@/shell/page';
 import { ROUTES } from '@/shell/routes';
@@ -40,24 +39,6 @@ function useSale(tab: string) {
   return { selection, selling, setSelling };
 }
 
-interface TabListProps extends BagProps {
-  tab: string;
-  /** By which tools that measure the page find the list. */
-  perfKey: string;
-  children: ReactNode;
-}
-
-/** Once shown, a list stays where it was scrolled to, behind the others. */
-const TabList = observer(({ tabsStore, tab, perfKey, children }: TabListProps) => {
-  const mounted = useLazyTabMount(tabsStore.tab);
-  if (!mounted.has(tab)) return null;
-  return (
-    <PageContent hidden={!tabsStore.isActive(tab)} data-perf-ready={perfKey}>
-      {children}
-    </PageContent>
-  );
-});
-
 const BagPageHeader = observer(function BagPageHeader({ tabsStore }: BagProps) {
   const { t } = useTranslation();
   return (
@@ -73,18 +54,18 @@ const BagPageBody = observer(function BagPageBody({ tabsStore }: BagProps) {
   const { selection, selling, setSelling } = useSale(tab);
   return (
     <>
-      <TabList tabsStore={tabsStore} tab="identified" perfKey="bag-gear">
+      <TabPanel tabsStore={tabsStore} tab="identified" data-perf-ready="bag-gear">
         <IdentifiedGearList selection={selling ? selection : undefined} />
-      </TabList>
-      <TabList tabsStore={tabsStore} tab="unidentified" perfKey="bag-gear">
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="unidentified" data-perf-ready="bag-gear">
         <GearList />
-      </TabList>
-      <TabList tabsStore={tabsStore} tab="item" perfKey="bag-item">
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="item" data-perf-ready="bag-item">
         <ItemList />
-      </TabList>
-      <TabList tabsStore={tabsStore} tab="trinket" perfKey="bag-trinket">
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="trinket" data-perf-ready="bag-trinket">
         <TrinketList />
-      </TabList>
+      </TabPanel>
       <PageFooter
         hideBack
         defaultHref={ROUTES.TAB_HOME}
