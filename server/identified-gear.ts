@@ -44,6 +44,13 @@ const wornIds = (player: Player) => {
   const own = character(player);
   return GEAR_TYPE_LIST.map((slot) => own[GearType[slot] as keyof typeof GearType]);
 };
+/** What the character wears. */
+export const wornGears = (player: Player) =>
+  wornIds(player).flatMap((id) => {
+    const piece = identifiedGears(player)[id ?? ''];
+    return (piece && modelOf(piece)) ?? [];
+  });
+
 /** Neither worn nor locked. */
 function freeGear(player: Player, id: string) {
   const piece = ownGear(player, id);

@@ -2,7 +2,8 @@ import { reaction } from 'mobx';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { BattleMetaCampaignPb, BattlePb } from '@/alias/battle';
 import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
-import { BattleStore } from '@/battle/battle-store';
+import { BattleStore, battleStore } from '@/battle/battle-store';
+import { ReplayPlayer } from '@/battle/replay-player';
 import { globalAnimLayer } from '@/battle/model/anim-layer';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { I18N_EN_US } from '@/i18n/en-US';
@@ -15,6 +16,7 @@ import { logger } from '@/shell/logger';
 import { testPlayer } from '../testing';
 import { world } from '../world';
 import { type Side, makeFight } from './make-fight';
+import { toReplayData } from './replay-data';
 import { mobFighter } from './sides';
 
 const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});
@@ -67,4 +69,13 @@ it('writes fights whose playing ends where the record says, without a doubt of t
     store.endBattle();
   }
   expect(warn.mock.calls).toEqual([]);
+});
+
+it('keeps a fight for those who want to see it again', async () => {
+  const made = makeFight(BattleMetaCampaignPb.create({ campaignId: 7 }), sideOf(5, 10), sideOf(5, 10));
+  made.meta!.startAt = 0;
+  await ReplayPlayer.play(toReplayData(made));
+  expect(battleStore.startAt).toBeGreaterThan(0);
+  expect(toAlias({ ...battleStore.pb, meta: 0 })).toEqual(toAlias({ ...made, meta: 0 }));
+  battleStore.endBattle();
 });

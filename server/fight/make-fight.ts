@@ -1,6 +1,6 @@
 import {
   BattleArtifactPb,
-  type BattleMetaPb,
+  BattleMetaPb,
   BattlePb,
   BattleRoleCharacterPb,
   BattleRoleHeroPb,
@@ -69,6 +69,10 @@ function toRolePb({ id, party, plan, ...state }: Fighter) {
   });
 }
 
+/** The class of a description tells what is fought. */
+const typeOf = (meta: BattleMetaPb) =>
+  [...BattleMetaPb.shape.family!.subtypes].find(([, subtype]) => meta instanceof subtype)?.[0];
+
 /** Any configuration will do: nobody sees or strikes the one who acts for an artifact. */
 const artifactSelf = (party: BattleParty, id: number) =>
   new Fighter(id, party, {
@@ -81,8 +85,8 @@ const artifactSelf = (party: BattleParty, id: number) =>
   });
 
 /**
- * Fights a battle and writes it down whole. The description names what is fought; its id, start and round
- * limit are added.
+ * Fights a battle and writes it down whole. The description names what is fought; its type, id, start
+ * and round limit are added.
  */
 export function makeFight(
   meta: BattleMetaPb,
@@ -108,6 +112,7 @@ export function makeFight(
       : [],
   );
 
+  meta.type ??= typeOf(meta);
   meta.battleId = world().nextId();
   meta.startAt = Date.now();
   meta.maxRound = meta.type === BattleType.travel ? MAX_TRAVEL_ROUND : MAX_ROUND;

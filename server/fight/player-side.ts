@@ -7,6 +7,7 @@ import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-
 import { resolve } from '@/shell/container';
 import { artifacts } from '../artifacts';
 import { character } from '../character';
+import { wornGears } from '../identified-gear';
 import { lineups } from '../lineups';
 import { heroes } from '../owned';
 import type { Player } from '../world';
@@ -19,7 +20,7 @@ const FIRST_ATTACK = 20_001;
 /** The player in person. */
 export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   const table = resolve(HeroConfigService);
-  const build = CharacterRules.buildOf(CharacterPb.create(character(player)), []);
+  const build = CharacterRules.buildOf(CharacterPb.create(character(player)), wornGears(player));
   return {
     type: BattleRoleType.character,
     cfg: table.tryCfg(player.profile.avatarId) ?? table.cfg(DEFAULT_AVATAR_ID),

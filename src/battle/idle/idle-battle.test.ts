@@ -1,9 +1,12 @@
 import { afterEach, beforeAll, expect, it } from 'vitest';
+import { BattlePb } from '@/alias/battle';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { AudioService } from '@/shell/audio';
 import { provide, resolve } from '@/shell/container';
+import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
+import { battleStore } from '../battle-store';
 import { decorativeBattle } from './decorative-battle';
 import {
   buildIdleScene,
@@ -13,7 +16,7 @@ import {
   pickReplacementHero,
 } from './display-roles';
 import { idleHitSkillStep } from './idle-attack';
-import { idleStepDelay, rollIdleDamage } from './idle-battle-loop';
+import { IdleBattleLoop, idleStepDelay, rollIdleDamage } from './idle-battle-loop';
 
 const enemies = resolve(HeroConfigService).cfgs.filter(({ codex }) => codex);
 const own = (...cfgIds: number[]) => {
@@ -69,4 +72,15 @@ it('strikes as a real fight does, but nobody dies and nothing plays on a covered
   await new Promise((done) => setTimeout(done, 700));
   expect(enemy.health).toBe(9300);
   decorativeBattle.stop();
+});
+
+it('goes on after a fight that had no screen of its own', async () => {
+  await battleStore.run(BattlePb.create({ winner: 0 }), { ...DEFAULT_BATTLE_OPTIONS, skip: true });
+  expect(battleStore.pb).not.toBeNull();
+  const loop = new IdleBattleLoop(enemies);
+  loop.start();
+  await new Promise((done) => setTimeout(done, 300));
+  expect([battleStore.pb, decorativeBattle.playing]).toEqual([null, true]);
+  loop.stop();
+  expect(decorativeBattle.playing).toBe(false);
 });

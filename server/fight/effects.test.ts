@@ -1,0 +1,85 @@
+import { beforeAll, expect, it } from 'vitest';
+import { BattleMetaDrillPb } from '@/alias/battle';
+import {
+  EffectAddBuffResultPb,
+  EffectClearBuffResultPb,
+  EffectDamageResultPb,
+  type EffectResultPb,
+  EffectSkillResultPb,
+  EffectTurnResultPb,
+} from '@/alias/effect-results';
+import { childrenOf } from '@/battle/log/battle-log';
+import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { attackFlat, defenseFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attributes/attr-delta';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { AttrSource, BattleRoleType, BattleType, BuffType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { SkillService } from '@/skills/skill-service';
+import { testPlayer } from '../testing';
+import type { Random } from '../random';
+import { world } from '../world';
+import type { FighterPlan } from './fighter';
+import { makeFight } from './make-fight';
+
+beforeAll(() => testPlayer());
+
+const BASIC = 20_001;
+const fighter = (pos: number, skillIds: readonly number[], more: Partial<FighterPlan> = {}): FighterPlan => ({
+  type: BattleRoleType.mob,
+  cfg: resolve(HeroConfigService).cfg(110_705),
+  level: 1,
+  pos,
+  attrs: new AttributeSet(
+    traceDeltas(AttrSource.base, [healthFlat(1e6), attackFlat(100), defenseFlat(100), speedFlat(100 - pos)]),
+  ),
+  skillIds,
+  ...more,
+});
+/** Whatever is likelier than one in five happens. */
+const luck = () =>
+  Object.assign(Object.create(world().random) as Random, { chance: (share: number) => share > 0.2 });
+const fight = (attackers: FighterPlan[], defenders: FighterPlan[]) =>
+  makeFight(new BattleMetaDrillPb(), { fighters: attackers }, { fighters: defenders }, luck());
+
+const flat = (results: readonly EffectResultPb[] = []): EffectResultPb[] =>
+  results.flatMap((result) => [result, ...flat(childrenOf(result))]);
+
+it('gathers energy by basic attacks and spends it on the active skill', () => {
+  const { results } = fight([fighter(0, [BASIC, 110_011], { energy: 50 })], [fighter(0, [])]);
+  const casts = flat(results!).filter((result) => result instanceof EffectSkillResultPb);
+  expect(casts.slice(0, 4).map(({ cfgId }) => cfgId)).toEqual([BASIC, BASIC, 110_011, BASIC]);
+});
+
+it('holds a stunned fighter for the turns of the stun', () => {
+  const energy = 100;
+  const record = fight([fighter(0, [110_111], { energy })], [fighter(1, [BASIC])]);
+  const all = flat(record.results!);
+  const stun = all.find((result) => result instanceof EffectAddBuffResultPb);
+  expect(resolve(SkillService).findBuff(stun!.cfgId!).type).toBe(BuffType.stun);
+  const turns = all
+    .filter((result) => result instanceof EffectTurnResultPb)
+    .filter(({ roleId }) => roleId === stun!.roleId);
+  const acts = ({ results }: EffectTurnResultPb) =>
+    (results ?? []).some((result) => result instanceof EffectSkillResultPb);
+  expect(turns.filter(({ turn }) => turn! <= stun!.endTurn!).some(acts)).toBe(false);
+  expect(turns.find(({ turn }) => turn === stun!.endTurn! + 1)).toSatisfy(acts);
+  const cleared = all.find((result) => result instanceof EffectClearBuffResultPb);
+  expect(cleared?.buffIds).toEqual([stun!.id]);
+});
+
+it('counts as the roles’ statistics what the results tell, and gives the defenders what is not decided', () => {
+  const record = fight([fighter(0, [BASIC])], [fighter(0, [BASIC]), fighter(1, [BASIC])]);
+  const dealt = new Map<number, number>();
+  const tell = (results: readonly EffectResultPb[], actor = 0) => {
+    for (const result of results) {
+      if (result instanceof EffectDamageResultPb) dealt.set(actor, (dealt.get(actor) ?? 0) + result.value!);
+      tell(childrenOf(result), result instanceof EffectSkillResultPb ? result.actorId! : actor);
+    }
+  };
+  tell(record.results!);
+  expect(record.roles!.map(({ id, statDmg }) => [id, statDmg])).toEqual(
+    [...dealt].toSorted(([a], [b]) => a - b),
+  );
+  expect([record.winner, record.results!.length]).toEqual([1, 16]);
+  expect(record.meta!.type).toBe(BattleType.drill);
+});
