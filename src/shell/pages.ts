@@ -118,6 +118,8 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
     (await import('@/hero-screens/trinket/trinket-upgrade-page')).TrinketUpgradePage,
   DailyQuestPage: async () => (await import('@/quests/daily/screens/daily-quest-page')).DailyQuestPage,
   EventPage: async () => (await import('@/quests/event/screens/event-page')).EventPage,
+  AchievementPage: async () =>
+    (await import('@/quests/achievement/screens/achievement-page')).AchievementPage,
   BeginnerSummonPage: async () =>
     (await import('@/quests/event/screens/staged-event-pages')).BeginnerSummonPage,
   CheckInPage: async () => (await import('@/quests/event/screens/check-in-page')).CheckInPage,

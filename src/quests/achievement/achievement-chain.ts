@@ -1,0 +1,38 @@
+import { runInAction } from 'mobx';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { conditionStore } from '@/rules/condition-store';
+import { resolve } from '@/shell/container';
+import { observed } from '@/shell/observed';
+import type { AchievementRow } from './tables/achievement-chains';
+import { AchievementConfig } from './tables/achievement-config';
+
+/** One step after the other, of which the next one shows. */
+export class AchievementChain {
+  /** The last step that was claimed; 0 before the first. */
+  claimedId = 0;
+
+  constructor(private readonly first: AchievementRow) {
+    observed(this, 'claimedId');
+  }
+
+  get chainId() {
+    return this.first.chainId;
+  }
+
+  /** The last step stays when all are claimed. */
+  get cfg() {
+    if (!this.claimedId) return this.first;
+    const table = resolve(AchievementConfig);
+    const claimed = table.cfg(this.claimedId);
+    return table.tryCfg(claimed.nextId) ?? claimed;
+  }
+
+  get status() {
+    const { cond, id } = this.cfg;
+    return ClaimStatusRules.status(conditionStore.satisfy(cond), id <= this.claimedId);
+  }
+
+  update(claimedId: number) {
+    runInAction(() => (this.claimedId = claimedId));
+  }
+}

@@ -1,0 +1,69 @@
+import { runInAction } from 'mobx';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { AssetType, ClaimStatus, FeatureType } from '@/proto-enums';
+import { enterHeldCount } from '@/rules/assets/held-counts';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { AchievementChain } from './achievement-chain';
+import { AchievementService } from './achievement-service';
+import type { AchievementPb } from './messages';
+import { splitAchievementId } from './tables/achievement-chains';
+import { AchievementConfig } from './tables/achievement-config';
+
+/** Lasting goals, one chain of steps each. */
+export class AchievementStore extends FeatureModule {
+  /** The player's achievement points. */
+  count = 0;
+  records: readonly AchievementChain[] = [];
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.achievement) });
+    observed(this, 'count', 'records');
+  }
+
+  protected override onInitialize() {
+    const chains = resolve(AchievementConfig).firstSteps.map((step) => new AchievementChain(step));
+    runInAction(() => (this.records = chains));
+    return [];
+  }
+
+  protected override async onFetchData() {
+    // What is known stays, and the next synchronisation asks again.
+    if (!(await AchievementService.data())) throw new Error('Failed to fetch achievements');
+  }
+
+  protected override onDispose() {
+    this.count = 0;
+    this.records = [];
+  }
+
+  get attention() {
+    return (
+      this.isEnabled && this.synced && this.records.some(({ status }) => status === ClaimStatus.claimable)
+    );
+  }
+
+  get sorted() {
+    return ClaimStatusRules.sortByStatus(this.records);
+  }
+
+  update(record?: AchievementPb | null) {
+    if (!record) return;
+    runInAction(() => {
+      this.count = record.count ?? 0;
+      for (const id of record.claimed ?? []) {
+        // A step that this version does not know is passed over.
+        if (resolve(AchievementConfig).contains(id))
+          this.records.find(({ chainId }) => chainId === splitAchievementId(id).chainId)?.update(id);
+      }
+    });
+  }
+}
+
+export const achievementStore = enterTier('achievementStore', new AchievementStore());
+enterFeatureAttention(FeatureType.achievement, () => achievementStore.attention);
+enterHeldCount(AssetType.achievementPoint, () => achievementStore.count);

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AssetType, FeatureType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { FeatureLinkButton } from '@/rules/ui/feature-links';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { AssetCount } from '@/rules/ui/resource-bar';
+import { CompactRewardEntry } from '@/rules/ui/reward-cards';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import type { AchievementChain } from '../achievement-chain';
+import { AchievementService } from '../achievement-service';
+import { achievementStore } from '../achievement-store';
+
+const AchievementEntry = observer(function AchievementEntry({ chain }: { chain: AchievementChain }) {
+  const { id, cond, gain } = chain.cfg;
+  return (
+    <CompactRewardEntry
+      cond={cond}
+      assets={new AssetList(gain)}
+      status={chain.status}
+      claim={() => AchievementService.claim(id)}
+    />
+  );
+});
+
+/** The next step of each chain of goals. */
+export const AchievementPage = observer(function AchievementPage() {
+  const { t } = useTranslation();
+  if (!FeatureGate.isEnabled(FeatureType.achievement))
+    return renderFeatureLockedPage(t, FeatureType.achievement);
+  return (
+    <PageContainer>
+      <PageHeader title={FeatureGate.getName(t, FeatureType.achievement)} />
+      <PageContent columnClassName="flex flex-col gap-2">
+        {achievementStore.sorted.map((chain) => (
+          <AchievementEntry key={chain.chainId} chain={chain} />
+        ))}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        <div className="flex items-center justify-center gap-4">
+          <AssetCount asset={AssetType.achievementPoint} label format="separated" />
+          <FeatureLinkButton type={FeatureType.leaderBoard} tab="achievement" size="sm" />
+        </div>
+      </PageFooter>
+    </PageContainer>
+  );
+});
