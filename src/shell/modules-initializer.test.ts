@@ -6,6 +6,10 @@ import { ModulesInitializer } from './modules-initializer';
 import { ensureModulesInitialized, enterTier, type StoreName } from './store-tiers';
 import { provide } from './container';
 
+/** When the stores of the features are there. */
+const game = vi.hoisted(() => ({ fetched: Promise.resolve() }));
+vi.mock('./start/load-game', () => ({ fetchGame: () => game.fetched }));
+
 /** One store a tier and two more in the second. */
 const NAMES = [
   'playerStore',
@@ -110,4 +114,16 @@ test('a re-synchronisation reloads what is loaded and what failed the last time'
   await initializer.synchronize();
   expect(log).toContain('reload mailStore');
   vi.useRealTimers();
+});
+
+test('a page that asks early waits for the stores of all features', async () => {
+  const fetched = deferred<void>();
+  game.fetched = fetched.promise;
+  log = [];
+  const started = ensureModulesInitialized();
+  await new Promise((done) => setTimeout(done));
+  expect(log).toEqual([]);
+  fetched.resolve();
+  expect(await started).toBe(true);
+  expect(log).toHaveLength(NAMES.length);
 });

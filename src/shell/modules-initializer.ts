@@ -4,6 +4,7 @@ import { resolve } from './container';
 import { logger } from './logger';
 import { observed } from './observed';
 import { Replay } from './replay';
+import { fetchGame } from './start/load-game';
 import { setStoreStarter, storeTiers } from './store-tiers';
 import { withTimeout } from './timing';
 
@@ -112,6 +113,8 @@ export const disposeModules = async () => resolve(ModulesInitializer).dispose();
 
 setStoreStarter(async () => {
   try {
+    // A page may ask before the features have entered their stores.
+    await fetchGame();
     await initializeModules();
   } catch (error) {
     logger.error('The stores did not start', error);
