@@ -1,9 +1,9 @@
-import { useLocation } from 'react-router-dom';
+import { useTranslation } from '@/i18n-shared';
 import { EmptyPage } from '../page/empty-page';
 import { ROUTES } from '../routes';
 
-/** Stands in until the feature of an address has entered its page. */
+/** Stands in for the page of a feature that this client does not have yet. */
 export function UnbuiltPage() {
-  const { pathname } = useLocation();
-  return <EmptyPage defaultHref={ROUTES.TAB_HOME} message={`Not built yet: ${pathname}`} />;
+  const { t } = useTranslation();
+  return <EmptyPage defaultHref={ROUTES.TAB_HOME} message={t.ui.sys.roadClosed} />;
 }
