@@ -1,7 +1,5 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { z } from 'zod';
 import { Button } from '../button';
 import { Checkbox } from '../checkbox';
 import { Form, FormControl, FormDescription, FormField, FormItem, FormLabel, FormMessage } from '../form';
@@ -11,16 +9,15 @@ import { SliderWithInput } from '../slider-with-input';
 import { TextInput } from '../text-input';
 import { TextareaAutoSize } from '../textarea-auto-size';
 
-const schema = z.object({ name: z.string().min(4, 'At least 4 characters') });
-
 const SampleForm = () => {
-  const form = useForm({ resolver: zodResolver(schema), defaultValues: { name: '' } });
+  const form = useForm({ defaultValues: { name: '' } });
   return (
     <Form {...form}>
       <form onSubmit={form.handleSubmit(() => {})} className="flex flex-col gap-4">
         <FormField
           control={form.control}
           name="name"
+          rules={{ minLength: { value: 4, message: 'At least 4 characters' } }}
           render={({ field }) => (
             <FormItem>
               <FormLabel>Name</FormLabel>
