@@ -60,7 +60,7 @@ const Place = ({ cfg, filled, large }: { cfg: HeroCfg; filled: boolean; large: b
       )}
     >
       {filled ? (
-        <div className="summon-arrive">
+        <div className="summon-arrive" data-testid="summoned-hero">
           <span aria-hidden className="summon-light" />
           <HeroIconTile cfg={cfg} onClick={() => openHeroPreview(cfg.id)} />
           <CellCaption label={HeroRules.getName(t, cfg.baseId)} quality={cfg.quality} className="h-7" />
