@@ -50,16 +50,16 @@ async function checkIn(flow: Flow, page: Page) {
 /** The second reward of a level is for buyers, and comes after the first. */
 async function levelingFund(flow: Flow, page: Page) {
   await page.goto('/game/tabs/event/leveling-fund?cfgId=1014');
-  await page.getByTestId('fund-extra-15').click();
+  await page.getByTestId('track-extra-15').click();
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   const bought = { type: 'condValue', condType: 38, valueId: '38/200401:', value: 1 };
   await flow.dev('give', { player, commands: [bought] });
   const { diamond } = await held(flow);
-  await page.getByTestId('fund-basic-15').click();
+  await page.getByTestId('track-basic-15').click();
   await until(async () => (await held(flow)).diamond === diamond + 100);
-  await page.getByTestId('fund-extra-15').click();
+  await page.getByTestId('track-extra-15').click();
   await until(async () => (await held(flow)).diamond === diamond + 500);
 }
 

@@ -22,6 +22,7 @@ import '@/modes/campaign/campaign-store';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';
 import '@/quests/achievement/achievement-store';
+import '@/quests/battle-pass/battle-pass-store';
 import '@/quests/daily/daily-quest-store';
 import '@/quests/event/event-store';
 import '@/shops/payment/payments';

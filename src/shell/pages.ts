@@ -120,6 +120,7 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   EventPage: async () => (await import('@/quests/event/screens/event-page')).EventPage,
   AchievementPage: async () =>
     (await import('@/quests/achievement/screens/achievement-page')).AchievementPage,
+  BattlePassPage: async () => (await import('@/quests/battle-pass/screens/battle-pass-page')).BattlePassPage,
   BeginnerSummonPage: async () =>
     (await import('@/quests/event/screens/staged-event-pages')).BeginnerSummonPage,
   CheckInPage: async () => (await import('@/quests/event/screens/check-in-page')).CheckInPage,

@@ -1,0 +1,42 @@
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { conditionStore } from '@/rules/condition-store';
+import { observed } from '@/shell/observed';
+import type { BattlePassStore } from './battle-pass-store';
+import type { BattlePassLevelCfg } from './tables/battle-pass-levels';
+import type { BattlePassQuestCfg } from './tables/battle-pass-quests';
+
+export class BattlePassLevel {
+  constructor(
+    private readonly store: BattlePassStore,
+    readonly cfg: BattlePassLevelCfg,
+  ) {
+    observed(this);
+  }
+
+  private get reached() {
+    return this.store.point >= this.cfg.point;
+  }
+  get status() {
+    return ClaimStatusRules.status(this.reached, this.store.claimed.has(this.cfg.id));
+  }
+  /** Whether the second track is open is another question. */
+  get extraStatus() {
+    return ClaimStatusRules.status(this.reached, this.store.extraClaimed.has(this.cfg.id));
+  }
+}
+
+export class BattlePassQuest {
+  constructor(
+    private readonly store: BattlePassStore,
+    readonly cfg: BattlePassQuestCfg,
+  ) {
+    observed(this);
+  }
+
+  get status() {
+    return ClaimStatusRules.status(
+      conditionStore.satisfy(this.cfg.cond),
+      this.store.questClaimed.has(this.cfg.id),
+    );
+  }
+}

@@ -1,0 +1,140 @@
+import { runInAction } from 'mobx';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { ClaimStatus, FeatureType, ShopType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { conditionStore } from '@/rules/condition-store';
+import { flattenCond } from '@/rules/conditions/flatten';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { enterShop } from '@/shops/store/shop-registry';
+import { BattlePassLevel, BattlePassQuest } from './battle-pass-records';
+import { BattlePassService } from './battle-pass-service';
+import type { BattlePassPb } from './messages';
+import { BattlePassConfig } from './tables/battle-pass-config';
+import { BattlePassLevelConfig } from './tables/battle-pass-levels';
+import { BattlePassQuestConfig, type BattlePassQuestType } from './tables/battle-pass-quests';
+
+type Ids = ReadonlySet<number>;
+const NONE: Ids = new Set();
+
+/** What the server still says belongs to the past once a new period has begun. */
+const merged = (held: Ids, told: readonly number[] | null | undefined, anew: boolean): Ids =>
+  new Set([...(anew ? [] : held), ...(told ?? [])]);
+
+const PASS_FIELDS = [
+  'point',
+  'claimed',
+  'extraClaimed',
+  'questClaimed',
+  'dailyResetAt',
+  'weeklyResetAt',
+  'seasonalResetAt',
+] as const;
+
+/** Until the server tells the counters of the new season. */
+function clearBattlePassCounters() {
+  const quests = resolve(BattlePassQuestConfig).cfgs.map(({ cond }) => cond);
+  for (const cond of [...quests, resolve(BattlePassConfig).cfg.extraCond].flatMap(flattenCond))
+    conditionStore.deleteByCond(cond);
+}
+
+const waits = (items: readonly { status: ClaimStatus }[]) =>
+  items.some(({ status }) => status === ClaimStatus.claimable);
+
+/** The track of a season: points open its levels, quests give the points. */
+export class BattlePassStore extends FeatureModule {
+  point = 0;
+  claimed = NONE;
+  extraClaimed = NONE;
+  questClaimed = NONE;
+  /** When the day, the week and the season began. 0: not known yet. */
+  dailyResetAt = 0;
+  weeklyResetAt = 0;
+  seasonalResetAt = 0;
+  quests: readonly BattlePassQuest[] = [];
+  passes: readonly BattlePassLevel[] = [];
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.battlePass) });
+    observed(this, ...PASS_FIELDS, 'quests', 'passes');
+  }
+
+  protected override onInitialize() {
+    runInAction(() => {
+      this.quests = resolve(BattlePassQuestConfig).cfgs.map((cfg) => new BattlePassQuest(this, cfg));
+      this.passes = resolve(BattlePassLevelConfig).cfgs.map((cfg) => new BattlePassLevel(this, cfg));
+    });
+    return [];
+  }
+
+  protected override async onFetchData() {
+    // What is known stays, and the next synchronisation asks again.
+    if (!(await BattlePassService.data())) throw new Error('Failed to fetch the battle pass');
+  }
+
+  protected override onDispose() {
+    this.point = this.dailyResetAt = this.weeklyResetAt = this.seasonalResetAt = 0;
+    this.claimed = this.extraClaimed = this.questClaimed = NONE;
+    this.quests = [];
+    this.passes = [];
+  }
+
+  /** The player has bought the second track. */
+  get extraOpen() {
+    return conditionStore.satisfy(resolve(BattlePassConfig).cfg.extraCond);
+  }
+
+  get passesAttention() {
+    return waits(this.passes);
+  }
+  get questAttention() {
+    return waits(this.quests);
+  }
+  get attention() {
+    return this.passesAttention || this.questAttention;
+  }
+  attentionByType(type: BattlePassQuestType) {
+    return waits(this.quests.filter(({ cfg }) => cfg.type === type));
+  }
+
+  get sortedQuests() {
+    return ClaimStatusRules.sortByStatus(this.quests);
+  }
+  /** Levels without anything left to claim stand last. */
+  get sortedPasses() {
+    const { extraOpen } = this;
+    return ClaimStatusRules.sort(this.passes, ({ status, extraStatus }) =>
+      ClaimStatusRules.mergeStatus([status, extraOpen ? extraStatus : ClaimStatus.active]),
+    );
+  }
+
+  update(pass?: BattlePassPb | null) {
+    if (!pass) return;
+    const { point, dailyResetAt, weeklyResetAt, seasonalResetAt } = pass;
+    const seasonKnown = this.seasonalResetAt !== 0;
+    const newSeason = seasonalResetAt !== this.seasonalResetAt;
+    const newPeriod = newSeason || dailyResetAt !== this.dailyResetAt || weeklyResetAt !== this.weeklyResetAt;
+    runInAction(() => {
+      this.point = point ?? 0;
+      this.claimed = merged(this.claimed, pass.claimed, newSeason);
+      this.extraClaimed = merged(this.extraClaimed, pass.extraClaimed, newSeason);
+      this.questClaimed = merged(this.questClaimed, pass.questClaimed, newPeriod);
+      this.dailyResetAt = dailyResetAt ?? 0;
+      this.weeklyResetAt = weeklyResetAt ?? 0;
+      this.seasonalResetAt = seasonalResetAt ?? 0;
+      if (newSeason && seasonKnown) clearBattlePassCounters();
+    });
+  }
+
+  /** Shows at once, before the gains do. */
+  addClaimed(kind: 'claimed' | 'extraClaimed' | 'questClaimed', id: number) {
+    runInAction(() => (this[kind] = new Set([...this[kind], id])));
+  }
+}
+
+export const battlePassStore = enterTier('battlePassStore', new BattlePassStore());
+enterFeatureAttention(FeatureType.battlePass, () => battlePassStore.attention);
+enterShop(ShopType.battlePass, { buy: (cfgId, count) => BattlePassService.shopBuy(cfgId, count) });

@@ -1,0 +1,134 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { TrackMilestoneNode } from '@/kit/track-milestone-node';
+import { useAsyncAction } from '@/kit/use-async-action';
+import { ClaimStatus } from '@/proto-enums';
+import { openAssetDetail } from '@/rules/assets/asset-detail';
+import { AssetList } from '@/rules/assets/asset-list';
+import type { Cmd } from '@/rules/commands';
+import { AssetCell } from '@/rules/ui/asset-cell';
+import { PriceButton } from '@/rules/ui/price-button';
+import type { PaymentCfg } from '@/shops/payment/catalogue';
+import { PaymentHelper } from '@/shops/payment/payment-helper';
+
+/** Basic reward, milestone, reward for buyers. */
+const COLUMNS = 'grid grid-cols-[1fr_5rem_1fr] items-center justify-items-center gap-2';
+
+/** A row that stays while the track scrolls. */
+export const PaidTrackLine = ({ children }: { children: ReactNode }) => (
+  <div className={mergeClassNames(COLUMNS, 'shrink-0 rounded-lg border panel-surface p-2 text-center')}>
+    {children}
+  </div>
+);
+
+interface PaidTrackHeadProps {
+  children: ReactNode;
+  product?: PaymentCfg | null;
+  extraOpen: boolean;
+}
+
+/** The names of the two tracks and the price of the second. */
+export function PaidTrackHead({ children, product, extraOpen }: PaidTrackHeadProps) {
+  const { t } = useTranslation();
+  return (
+    <PaidTrackLine>
+      <b>{t.ui.paidTrack.basic}</b>
+      <span className="text-sm">{children}</span>
+      <span className="flex flex-col items-center gap-1">
+        <b>{t.ui.paidTrack.extra}</b>
+        {product && (
+          <PriceButton
+            cfg={product}
+            size="sm"
+            disabled={extraOpen}
+            disabledLabel={t.ui.paidTrack.activated}
+          />
+        )}
+      </span>
+    </PaidTrackLine>
+  );
+}
+
+interface Reward {
+  gain: readonly Cmd[];
+  status: ClaimStatus;
+  claim: () => Promise<unknown>;
+}
+
+interface RewardCellProps extends Reward {
+  due: boolean;
+  faded: boolean;
+  /** What a tap does instead, while the reward is locked. */
+  unlock?: () => unknown;
+  testId: string;
+}
+
+function RewardCell({ gain, status, claim, due, faded, unlock, testId }: RewardCellProps) {
+  const [, run] = useAsyncAction(claim);
+  const [asset] = new AssetList(gain).gain;
+  const claimed = status === ClaimStatus.claimed;
+  const press = () => {
+    if (unlock) unlock();
+    else if (due) void run();
+    else if (!claimed && asset) openAssetDetail(asset);
+  };
+  return (
+    <AssetCell
+      data-testid={testId}
+      asset={asset}
+      name={false}
+      locked={!!unlock}
+      selected={claimed}
+      onClick={press}
+      className={mergeClassNames('rounded-md', due && 'glow-shadow-legendary', faded && 'opacity-60')}
+    />
+  );
+}
+
+interface PaidTrackRowProps {
+  id: number;
+  label: ReactNode;
+  basic: Reward;
+  extra: Reward;
+  /** The player has bought the second track. */
+  extraOpen: boolean;
+  product?: PaymentCfg | null;
+  isFirst: boolean;
+  isLast: boolean;
+  /** The row above is reached. */
+  prevAchieved: boolean;
+}
+
+/** A milestone with its two rewards. The second one comes after the first. */
+export const PaidTrackRow = observer(function PaidTrackRow({
+  id,
+  basic,
+  extra,
+  extraOpen,
+  product,
+  ...node
+}: PaidTrackRowProps) {
+  const reached = basic.status !== ClaimStatus.active;
+  const extraDue =
+    extraOpen && basic.status === ClaimStatus.claimed && extra.status === ClaimStatus.claimable;
+  return (
+    <div className={mergeClassNames(COLUMNS, 'h-20')}>
+      <RewardCell
+        {...basic}
+        testId={`track-basic-${id}`}
+        due={basic.status === ClaimStatus.claimable}
+        faded={!reached}
+      />
+      <TrackMilestoneNode achieved={reached} {...node} />
+      <RewardCell
+        {...extra}
+        testId={`track-extra-${id}`}
+        due={extraDue}
+        faded={!reached && extra.status !== ClaimStatus.claimed}
+        unlock={extraOpen ? undefined : () => product && PaymentHelper.pay(product)}
+      />
+    </div>
+  );
+});

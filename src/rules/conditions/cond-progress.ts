@@ -1,0 +1,17 @@
+import { conditionStore } from '../condition-store';
+import type { Cond } from './cond';
+import { CondHelper } from './cond-helper';
+
+const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+
+/** How far a condition is met, over all of its parts; `complete`: it has been met already. */
+export function condProgressValue(cond: Cond, complete: boolean) {
+  const parts = CondHelper.targetConds(cond);
+  if (!parts.length) return { value: complete || conditionStore.satisfy(cond) ? 1 : 0, maxValue: 1 };
+  return {
+    value: sum(
+      parts.map((part) => (complete ? part.target! : Math.min(conditionStore.getValue(part), part.target!))),
+    ),
+    maxValue: sum(parts.map(({ target }) => target!)),
+  };
+}
