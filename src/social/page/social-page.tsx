@@ -15,6 +15,7 @@ import {
   useTabs,
 } from '@/shell/page';
 import { ROUTES } from '@/shell/routes';
+import { ChatPanel } from '../chat/screens/chat-panel';
 import { ContactList, ContactListFooter } from '../contact/screens/contact-list';
 import { MailTab } from '../mail/screens/mail-tab';
 import { SOCIAL_TABS } from './social-tabs';
@@ -28,13 +29,14 @@ const SocialHeader = observer(function SocialHeader({ tabsStore }: SocialProps) 
   const { tab, defs } = tabsStore;
   const title = renderTabContent(defs, tab, t) ?? t.ui.main.tabs.social;
   if (tab === 'friends') return <PageHeader title={title} headerClassName="contact-page-header" />;
+  const chat = tab === 'chat';
   return (
     <PageHeader
       title={title}
       // The list and the chosen mail need the whole height.
-      headerClassName="mail-page-header min-h-0!"
+      headerClassName={`${chat ? 'chat' : 'mail'}-page-header min-h-0!`}
       hasHelpTipEnd
-      end={<FooterHelpTip texts={t.ui.mail.helpTips} />}
+      end={<FooterHelpTip texts={chat ? t.ui.chat.rules : t.ui.mail.helpTips} />}
     />
   );
 });
@@ -44,6 +46,7 @@ const SocialTabContent = observer(function SocialTabContent({ tabsStore }: Socia
   const mounted = useLazyTabMount(tabsStore.tab);
   return (
     <>
+      {mounted.has('chat') && <ChatPanel hidden={tabsStore.isHidden('chat')} />}
       {mounted.has('mail') && <MailTab hidden={tabsStore.isHidden('mail')} />}
       <TabPanel tabsStore={tabsStore} tab="friends" data-perf-ready="social-contacts">
         <ContactList type={ContactType.FRIEND} />

@@ -1,11 +1,13 @@
 import { ContactType } from '@/proto-enums';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import type { TabDef } from '@/shell/page';
+import { chatStore } from '../chat/chat-store';
 import { contactStore } from '../contact/contact-store';
 import { friendshipStore } from '../contact/friendship-store';
 import { mailStore } from '../mail/mail-store';
 
 export const SOCIAL_TABS: readonly TabDef[] = [
+  { tab: 'chat', render: (t) => t.ui.chat.label, attention: () => chatStore.attention },
   {
     tab: 'mail',
     render: (t) => t.ui.mail.label,

@@ -1,14 +1,26 @@
 import type { Translator } from '@/i18n-shared';
 import type { PlayerAction } from './player-actions';
 
+export interface OwnGuild {
+  id: string;
+  name: string;
+  badge: number;
+}
+
 interface GuildLinks {
+  /** Null: the player is in none. */
+  ownGuild(): OwnGuild | null;
   /** Whether somebody is in the player's own guild. */
   isMember(playerId: string): boolean;
   /** What the player may do with a member of the own guild; the menu of the member list shows it. */
   memberActions(t: Translator, playerId: string): readonly PlayerAction[];
 }
 
-const links: GuildLinks = { isMember: () => false, memberActions: () => [] };
+const links: GuildLinks = {
+  ownGuild: () => null,
+  isMember: () => false,
+  memberActions: () => [],
+};
 
 /** The guild enters itself here. */
 export const enterGuildLinks = (own: Partial<GuildLinks>) => void Object.assign(links, own);

@@ -1,13 +1,14 @@
 import type { ComponentType } from 'react';
-import { Ban, Eye, Flag, Mail, UserPlus } from 'lucide-react';
+import { Ban, Eye, Flag, Mail, MessageCircle, UserPlus } from 'lucide-react';
 import type { Translator } from '@/i18n-shared';
 import { playerStore } from '@/player/player-store';
 import { navigateTo } from '@/shell/navigation';
 import { ROUTES } from '@/shell/routes';
+import { openSendPrivateMessageDialog } from '../chat/private-message-dialog';
 import { openBlockPlayerDialog } from '../contact/contact-dialogs';
 import { ContactService } from '../contact/contact-service';
 import { contactStore } from '../contact/contact-store';
-import { openSendMailDialog } from '../mail/screens/send-mail-dialog';
+import { openSendMailDialog } from '../mail/send-mail-dialog';
 import { openReportDialog } from '../report/report-dialog';
 import { guildLinks } from './guild-links';
 import type { PlayerView } from './player-cache';
@@ -46,6 +47,12 @@ export function playerActionRows(
   };
   if (id === playerStore.id) return [[view]];
   const add = { key: 'add', icon: UserPlus, label: menu.add, onClick: () => ContactService.add(id) };
+  const chat = {
+    key: 'chat',
+    icon: MessageCircle,
+    label: menu.chat,
+    onClick: () => openSendPrivateMessageDialog(id),
+  };
   const mail = { key: 'mail', icon: Mail, label: menu.mail, onClick: () => openSendMailDialog(id) };
   const report = {
     key: 'report',
@@ -56,7 +63,7 @@ export function playerActionRows(
   const block = { key: 'block', icon: Ban, label: menu.block, onClick: () => openBlockPlayerDialog(id) };
   return [
     contactStore.contactType(id) === null ? [view, add] : [view],
-    [mail],
+    [chat, mail],
     ...inPairs(context.guild ? guildLinks.memberActions(t, id) : []),
     [report, block],
   ];

@@ -18,8 +18,8 @@ import type { MailRecord } from '../mail-record';
 import { MailService } from '../mail-service';
 import { mailStore } from '../mail-store';
 import { displayContent, mailTitle, originalContent } from '../mail-text';
+import { openSendMailDialog } from '../send-mail-dialog';
 import { MailSender } from './mail-sender';
-import { openSendMailDialog } from './send-mail-dialog';
 
 interface MailProps {
   mail: MailRecord;

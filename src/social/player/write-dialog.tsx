@@ -2,7 +2,8 @@ import { Send } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useForm } from 'react-hook-form';
 import { HeroRules } from '@/hero/hero-rules';
-import { useTranslation } from '@/i18n-shared';
+import { type Translator, toPlainText, useTranslation } from '@/i18n-shared';
+import type { Template } from '@/i18n-shared/template';
 import { AsyncButton } from '@/kit/async-button';
 import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
@@ -10,47 +11,47 @@ import { Form, FormControl, FormField, FormItem, FormMessage } from '@/kit/form'
 import { openDialog } from '@/kit/open-dialog';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { AvatarTile } from '@/kit/tiles';
-import { toPlainText } from '@/i18n-shared';
-import { eventBus } from '@/shell/event-bus';
-import { PlayerLevel } from '../../player/player-badges';
-import { playerCache } from '../../player/player-cache';
-import { PlayerName } from '../../player/player-entry';
-import { MAIL_MAX_LENGTH, MAIL_MIN_LENGTH } from '../mail-length';
-import { MailService } from '../mail-service';
-import { mailStore } from '../mail-store';
+import { PlayerLevel } from './player-badges';
+import { playerCache } from './player-cache';
+import { PlayerName } from './player-entry';
 
-const SendMailDialog = observer(function SendMailDialog({
-  playerId,
-  dismiss,
-}: {
+/** What is being written to a player. */
+export interface WritingKind {
+  texts(t: Translator): { title: string; tooShort: Template; tooLong: Template };
+  minLength: number;
+  maxLength: number;
+  /** The most is counted in columns, of which a wide character takes two. */
+  inColumns?: boolean;
+  /** How many seconds the player has to wait; read while rendering. */
+  wait(): number;
+  /** A true answer closes the dialog. */
+  send(playerId: string, text: string): Promise<boolean>;
+}
+
+interface WriteDialogProps {
   playerId: string;
+  kind: WritingKind;
   dismiss: Dismiss;
-}) {
-  const { mail } = useTranslation().t.ui;
+}
+
+const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: WriteDialogProps) {
+  const { t } = useTranslation();
+  const { title, tooShort, tooLong } = kind.texts(t);
   const { avatarId, level } = playerCache.getPlayer(playerId);
   const form = useForm({ defaultValues: { content: '' } });
-  const { disable } = mailStore;
+  const seconds = kind.wait();
   const submit = form.handleSubmit(async ({ content }) => {
-    if (mailStore.disable || !(await MailService.create(playerId, content))) return;
-    dismiss();
-    await eventBus.emit('notifier', 'success', mail.sendSuccess);
+    if (!kind.wait() && (await kind.send(playerId, content))) dismiss();
   });
-  const rules = {
-    minLength: {
-      value: MAIL_MIN_LENGTH,
-      message: toPlainText(mail.content.minLen(MAIL_MIN_LENGTH)),
-    },
-    maxLength: {
-      value: MAIL_MAX_LENGTH,
-      message: toPlainText(mail.content.maxLen(MAIL_MAX_LENGTH)),
-    },
-    required: toPlainText(mail.content.minLen(MAIL_MIN_LENGTH)),
+  const validate = ({ length }: string) => {
+    if (length < kind.minLength) return toPlainText(tooShort(kind.minLength));
+    return length <= kind.maxLength || toPlainText(tooLong(kind.maxLength));
   };
   return (
     <Dialog>
       <DialogContent>
         <DialogHeader>
-          <DialogTitle>{mail.sendTitle}</DialogTitle>
+          <DialogTitle>{title}</DialogTitle>
         </DialogHeader>
         <div className="flex items-center gap-3">
           <AvatarTile icon={HeroRules.icon(avatarId)} className="w-12 shrink-0" />
@@ -65,15 +66,15 @@ const SendMailDialog = observer(function SendMailDialog({
           <form noValidate onSubmit={submit}>
             <FormField<{ content: string }, 'content'>
               name="content"
-              rules={rules}
+              rules={{ validate }}
               render={({ field }) => (
                 <FormItem>
                   <FormControl>
                     <TextareaAutoSize
-                      aria-label={mail.sendTitle}
+                      aria-label={title}
                       minRows={3}
                       maxRows={8}
-                      maxCharacters={MAIL_MAX_LENGTH}
+                      {...{ [kind.inColumns ? 'maxLength' : 'maxCharacters']: kind.maxLength }}
                       {...field}
                     />
                   </FormControl>
@@ -86,12 +87,12 @@ const SendMailDialog = observer(function SendMailDialog({
         <DialogFooter>
           <AsyncButton
             variant="outline"
-            aria-label={mail.sendTitle}
-            data-testid="mail-send"
-            disabled={disable > 0}
+            aria-label={title}
+            data-testid="write-send"
+            disabled={seconds > 0}
             onClick={() => submit()}
           >
-            {disable > 0 ? disable : <Send className="size-5 rtl:-scale-x-100" />}
+            {seconds > 0 ? seconds : <Send className="size-5 rtl:-scale-x-100" />}
           </AsyncButton>
         </DialogFooter>
       </DialogContent>
@@ -99,5 +100,5 @@ const SendMailDialog = observer(function SendMailDialog({
   );
 });
 
-export const openSendMailDialog = (playerId: string) =>
-  openDialog(({ dismiss }) => <SendMailDialog playerId={playerId} dismiss={dismiss} />);
+export const openWriteDialog = (playerId: string, kind: WritingKind) =>
+  openDialog(({ dismiss }) => <WriteDialog playerId={playerId} kind={kind} dismiss={dismiss} />);

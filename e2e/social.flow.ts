@@ -1,0 +1,65 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+const LETTER = 'Meet me at [skill:x] and bring [me], will you?';
+
+interface State {
+  players: { name: string; online: boolean }[];
+}
+
+const badge = (page: Page) => page.getByRole('tab', { name: 'Social' }).locator('.red-dot');
+
+/** The first gift of a new player, a letter between two, and what came while the connection was lost. */
+export default async function social(flow: Flow) {
+  const reader = await flow.newPlayer('Reader');
+  const writer = await flow.newPlayer('Writer', { level: 40 });
+
+  // The badges of the first step lead to the gift, which comes once.
+  await reader.goto('/game/tabs/home');
+  await badge(reader).waitFor();
+  await reader.getByRole('tab', { name: 'Social' }).click();
+  await reader.getByRole('tab', { name: 'Mail' }).click();
+  const claim = reader.getByTestId('mail-claim');
+  await flow.dev('fault', { path: '/api/mail/claim', code: 'HERO_COUNT_MAX', times: 1 });
+  await claim.click({ force: true });
+  await reader.locator('.toast').waitFor();
+  await claim.click({ force: true });
+  await reader.locator('.toast').getByText('+10,000').waitFor();
+  await reader.getByTestId('mail-delete').waitFor();
+  await badge(reader).waitFor({ state: 'detached' });
+  await flow.shoot(reader, 'claimed');
+
+  // A letter shows its markup as it was written, and the title tells its beginning.
+  await writer.goto('/game/tabs/social?tab=friends');
+  await writer.getByRole('button', { name: 'Recommended' }).click();
+  await writer.getByText('Reader', { exact: true }).click();
+  await writer.getByTestId('player-menu-mail').click();
+  await writer.getByRole('textbox').fill('Hey');
+  await writer.getByTestId('write-send').click();
+  await writer.getByText('at least 5 characters').waitFor();
+  await writer.getByRole('textbox').fill(LETTER);
+  await writer.getByTestId('write-send').click();
+  await writer.getByText('Sent successfully').waitFor();
+  const entries = reader.getByTestId('mail-entry');
+  await entries.filter({ hasText: 'Meet me at [skill:x]' }).click();
+  await reader.getByTestId('mail-detail').getByText(LETTER).waitFor();
+  await flow.shoot(reader, 'letter');
+
+  // What came meanwhile is there as soon as the connection is.
+  const isOnline = async () =>
+    (await flow.dev<State>('state')).players.some(({ name, online }) => name === 'Reader' && online);
+  await reader.context().setOffline(true);
+  await flow.dev('drop', { player: 'Reader' });
+  while (await isOnline()) await reader.waitForTimeout(100);
+  await flow.dev('mail', { player: 'Reader', data: { type: 0, title: 'Late news', content: 'Read me' } });
+  await reader.context().setOffline(false);
+  await entries.getByText('Late news').waitFor({ timeout: 30_000 });
+
+  // Deleted is gone, also after a reload.
+  await entries.getByText('Starter Pack').click();
+  await reader.getByTestId('mail-delete').click();
+  await entries.getByText('Starter Pack').waitFor({ state: 'detached' });
+  await reader.reload();
+  await entries.nth(1).waitFor();
+  if ((await entries.count()) !== 2) throw new Error('A deleted mail came back');
+}

@@ -1,0 +1,84 @@
+import { observable, runInAction } from 'mobx';
+import { logger } from '@/shell/logger';
+
+const keyOf = (playerId: string) => `chat-read:${playerId}`;
+
+/** A channel's messages, or those exchanged with one player. */
+export type ReadList = 'public' | 'guild' | (string & {});
+
+interface Stored {
+  guild?: unknown;
+  private?: unknown;
+  public?: unknown;
+}
+
+const idsOf = (value: unknown) => new Set(Array.isArray(value) ? value.map(String) : []);
+
+function read(playerId: string): [ReadList, ReadonlySet<string>][] {
+  try {
+    const stored = (JSON.parse(localStorage.getItem(keyOf(playerId)) ?? '{}') ?? {}) as Stored;
+    const partners = typeof stored.private === 'object' ? Object.entries(stored.private ?? {}) : [];
+    return [
+      ['public', idsOf(stored.public)],
+      ['guild', idsOf(stored.guild)],
+      ...partners.map(([partner, ids]): [string, Set<string>] => [partner, idsOf(ids)]),
+    ];
+  } catch {
+    // Then all messages count as new; nothing is lost.
+    return [];
+  }
+}
+
+/** Which of the loaded messages the player has seen, kept on this device. */
+export class ChatReadMarks {
+  private readonly lists = observable.map<ReadList, ReadonlySet<string>>([], { deep: false });
+  private owner = '';
+
+  load(playerId: string) {
+    if (!playerId || playerId === this.owner) return;
+    this.owner = playerId;
+    runInAction(() => this.lists.replace(read(playerId)));
+  }
+
+  hasAll(list: ReadList, ids: readonly string[]) {
+    const marks = this.lists.get(list);
+    return ids.every((id) => marks?.has(id));
+  }
+
+  add(list: ReadList, ids: readonly string[]) {
+    if (!this.hasAll(list, ids)) this.set(list, new Set([...(this.lists.get(list) ?? []), ...ids]));
+  }
+
+  /** Forgets the marks of messages that are gone. */
+  keepOnly(list: ReadList, ids: readonly string[]) {
+    const marks = [...(this.lists.get(list) ?? [])];
+    const left = marks.filter((id) => ids.includes(id));
+    if (left.length < marks.length) this.set(list, new Set(left));
+  }
+
+  get partners() {
+    return [...this.lists.keys()].filter((list) => list !== 'public' && list !== 'guild');
+  }
+
+  private set(list: ReadList, ids: ReadonlySet<string>) {
+    runInAction(() => (ids.size ? this.lists.set(list, ids) : this.lists.delete(list)));
+    if (!this.owner) return;
+    const marks = (name: ReadList) => [...(this.lists.get(name) ?? [])];
+    const stored = {
+      guild: marks('guild'),
+      private: Object.fromEntries(this.partners.map((partner) => [partner, marks(partner)])),
+      public: marks('public'),
+    };
+    try {
+      localStorage.setItem(keyOf(this.owner), JSON.stringify(stored));
+    } catch (error) {
+      logger.warn('Which messages were seen could not be stored', error);
+    }
+  }
+
+  /** What is stored stays. */
+  dispose() {
+    this.owner = '';
+    this.lists.clear();
+  }
+}

@@ -1,0 +1,71 @@
+import { runInAction } from 'mobx';
+import { type AuctionCurrency, ChatChannel, type Quality, type ShareType } from '@/proto-enums';
+import { observed } from '@/shell/observed';
+import { addMissingMentions } from './mentions';
+import type { ChatPb } from './messages';
+
+/** Something that a message shows to its readers. */
+export interface SharedThing {
+  id: string;
+  type: ShareType | null;
+  cfgId: number | null;
+  quality: Quality | null;
+  price: number | null;
+  currency: AuctionCurrency | null;
+  /** 0: never. */
+  expireAt: number;
+}
+
+export class ChatRecord {
+  readonly id: string;
+  readonly fromId: string;
+  /** In private messages the other player. */
+  readonly toId: string;
+  readonly message: string;
+  readonly channel: ChatChannel;
+  readonly createdAt: number;
+  /** The language of the sender's interface. */
+  readonly locale: string;
+  readonly share: SharedThing | null;
+  translatedMessage = '';
+  /** The language in which the translation found it written. */
+  sourceLocale = '';
+
+  constructor(record: ChatPb) {
+    this.id = record.id ?? '';
+    this.fromId = record.fromId ?? '';
+    this.toId = record.toId ?? '';
+    this.message = record.message ?? '';
+    this.channel = record.channel ?? ChatChannel.PUBLIC;
+    this.createdAt = record.createdAt ?? 0;
+    this.locale = record.locale ?? '';
+    this.share = record.shareId
+      ? {
+          id: record.shareId,
+          type: record.shareType ?? null,
+          cfgId: record.cfgId ?? null,
+          quality: record.quality ?? null,
+          price: record.price ?? null,
+          currency: record.currency ?? null,
+          expireAt: record.expireAt ?? 0,
+        }
+      : null;
+    observed(this, 'translatedMessage', 'sourceLocale');
+  }
+
+  get displayMessage() {
+    return this.translatedMessage || this.message;
+  }
+
+  /** There are words that a translation could help with. */
+  get translatable() {
+    return !this.share && !this.translatedMessage && this.message.trim() !== '';
+  }
+
+  setTranslation(text?: string, sourceLocale?: string) {
+    runInAction(() => {
+      if (text) this.translatedMessage = addMissingMentions(this.message, text);
+      if (sourceLocale) this.sourceLocale = sourceLocale;
+    });
+  }
+}

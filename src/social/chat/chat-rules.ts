@@ -1,0 +1,63 @@
+import type { Translator } from '@/i18n-shared';
+import { ChatChannel, NoticeChannel } from '@/proto-enums';
+import { SECOND_MS } from '@/shell/time-units';
+import type { ChatRecord } from './chat-record';
+
+export const CHAT_CHANNELS = [ChatChannel.PUBLIC, ChatChannel.GUILD, ChatChannel.PRIVATE] as const;
+
+/** In which a channel's texts are set. */
+export const CHANNEL_COLORS: Readonly<Record<ChatChannel, string>> = {
+  [ChatChannel.PUBLIC]: 'text-orange-300',
+  [ChatChannel.GUILD]: 'text-emerald-300',
+  [ChatChannel.PRIVATE]: 'text-fuchsia-300',
+};
+
+const NOTICES: Readonly<Record<ChatChannel, NoticeChannel>> = {
+  [ChatChannel.PUBLIC]: NoticeChannel.chatPublic,
+  [ChatChannel.GUILD]: NoticeChannel.chatGuild,
+  [ChatChannel.PRIVATE]: NoticeChannel.chatPrivate,
+};
+
+const DELETE_WINDOW_MS = 30 * SECOND_MS;
+
+export interface ChatConversation {
+  /** The other player. */
+  playerId: string;
+  lastChat: ChatRecord;
+}
+
+const isLater = (a: ChatRecord, b: ChatRecord) =>
+  a.createdAt === b.createdAt ? a.id > b.id : a.createdAt > b.createdAt;
+
+const partnerId = ({ fromId, toId }: Pick<ChatRecord, 'fromId' | 'toId'>, ownId: string) =>
+  fromId === ownId ? toId : fromId;
+
+export const ChatRules = {
+  channelName: (t: Translator, channel: ChatChannel) => t.enum.chatChannel[channel],
+
+  /** Between two messages of a player. */
+  delayMs: (channel: ChatChannel) => (channel === ChatChannel.PRIVATE ? 1 : 10) * SECOND_MS,
+
+  canDelete: ({ channel, createdAt }: Pick<ChatRecord, 'channel' | 'createdAt'>, now = Date.now()) =>
+    channel !== ChatChannel.PRIVATE && now - createdAt <= DELETE_WINDOW_MS,
+
+  channelToNotice: (channel: ChatChannel) => NOTICES[channel],
+  noticeToChannel: (notice: NoticeChannel) =>
+    CHAT_CHANNELS.find((channel) => NOTICES[channel] === notice) ?? null,
+
+  /** The other player of a private message. */
+  partnerId,
+
+  /** One for each partner, the latest first. */
+  conversations(chats: readonly ChatRecord[], ownId: string): ChatConversation[] {
+    const last = new Map<string, ChatRecord>();
+    for (const chat of chats) {
+      const partner = partnerId(chat, ownId);
+      const known = last.get(partner);
+      if (partner && (!known || isLater(chat, known))) last.set(partner, chat);
+    }
+    return [...last]
+      .map(([playerId, lastChat]) => ({ playerId, lastChat }))
+      .sort((a, b) => (isLater(a.lastChat, b.lastChat) ? -1 : 1));
+  },
+};

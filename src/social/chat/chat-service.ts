@@ -1,0 +1,66 @@
+import { currentTranslation } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ChatChannel } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { evictStore } from '../evict-store';
+import { guildLinks } from '../player/guild-links';
+import { ChatRecord } from './chat-record';
+import { ChatRules } from './chat-rules';
+import { chatStore } from './chat-store';
+import {
+  ChatConversationClearRequest,
+  ChatConversationClearResponse,
+  ChatCreateRequest,
+  ChatCreateResponse,
+  ChatDeleteRequest,
+  ChatDeleteResponse,
+  ChatListRequest,
+  ChatListResponse,
+} from './messages';
+
+const addressee = (channel: ChatChannel, playerId = '') => {
+  if (channel === ChatChannel.PRIVATE) return playerId;
+  return channel === ChatChannel.GUILD ? (guildLinks.ownGuild()?.id ?? '') : '';
+};
+
+/** Each but `list` answers whether it was done. */
+export const ChatService = {
+  /** Settles when the message shows. */
+  async create(message: string, channel: ChatChannel, playerId?: string) {
+    const toId = addressee(channel, playerId);
+    const locale = currentTranslation.locale || undefined;
+    const request = ChatCreateRequest.create({ message, channel, toId, locale });
+    const reply = await resolve(RsocketClient).request(request, ChatCreateResponse);
+    if (!reply) return false;
+    chatStore.startCooldown(channel, reply.enableAt);
+    if (channel !== ChatChannel.PRIVATE) await chatStore.reloadAfterSend(channel);
+    else {
+      if (reply.chat) chatStore.addPrivate(new ChatRecord(reply.chat));
+      await chatStore.loadNew(channel);
+    }
+    return true;
+  },
+
+  async list(channel: ChatChannel, cursorId: string, old: boolean) {
+    const request = ChatListRequest.create({ channel, cursorId, old, toId: '' });
+    try {
+      return await resolve(RsocketClient).request(request, ChatListResponse);
+    } finally {
+      evictStore.reset(ChatRules.channelToNotice(channel));
+    }
+  },
+
+  async delete({ id, channel }: Pick<ChatRecord, 'id' | 'channel'>) {
+    const request = ChatDeleteRequest.create({ chatId: id, channel });
+    const reply = await resolve(RsocketClient).request(request, ChatDeleteResponse);
+    if (reply) chatStore.remove(channel, (chat) => chat.id === id);
+    return !!reply;
+  },
+
+  async clearConversation(playerId: string) {
+    const request = ChatConversationClearRequest.create({ toId: playerId });
+    const reply = await resolve(RsocketClient).request(request, ChatConversationClearResponse);
+    if (reply) chatStore.removeConversation(playerId);
+    return !!reply;
+  },
+};

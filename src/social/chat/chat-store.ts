@@ -1,0 +1,307 @@
+import { runInAction } from 'mobx';
+import { CmdAddChatResultPb, type CmdResultsPb } from '@/alias/cmd-results';
+import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
+import { playerStore } from '@/player/player-store';
+import { ChatChannel, type NoticeChannel } from '@/proto-enums';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { enterTabAttention } from '@/shell/game/tab-attention';
+import { logger } from '@/shell/logger';
+import { observed } from '@/shell/observed';
+import { ensureModulesInitialized, enterTier } from '@/shell/store-tiers';
+import { evictStore } from '../evict-store';
+import { TwoWayCursorLoader } from '../two-way-cursor-loader';
+import { ChatReadMarks, type ReadList } from './chat-read-marks';
+import { ChatRecord } from './chat-record';
+import { CHAT_CHANNELS, ChatRules } from './chat-rules';
+import { ChatService } from './chat-service';
+import { translate } from './translate';
+
+/** A notice is often followed by others. */
+const RELOAD_DELAY_MS = 1000;
+const LONGEST_DELAY_MS = 2000;
+/** The newest ones are translated without being asked for. */
+const TRANSLATED = 20;
+
+/** What the chat shows: a channel, or all that was exchanged with one player. */
+export interface ChatView {
+  channel: ChatChannel;
+  playerId?: string;
+}
+const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
+
+const NOTHING: readonly ChatRecord[] = [];
+const idsOf = (chats: readonly ChatRecord[]) => chats.map(({ id }) => id);
+
+/** The messages of a channel, the newest last. */
+class ChannelMessages {
+  chats = NOTHING;
+  /** What is held may be of yesterday: the next load begins anew. */
+  outdated = false;
+  readonly loader;
+
+  constructor(readonly channel: ChatChannel) {
+    this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old) => {
+      const reply = await ChatService.list(channel, cursor?.id ?? '', old);
+      chatStore.startCooldown(channel, reply?.enableAt);
+      return (
+        reply && { more: !!reply.more, records: (reply.chats ?? []).map((chat) => new ChatRecord(chat)) }
+      );
+    });
+    observed(this, 'chats');
+  }
+
+  async loadNew() {
+    if (!this.outdated) return this.loader.loadNew(() => this.chats);
+    const newest = await this.loader.loadNew(() => NOTHING);
+    // A failed load has asked for nothing yet.
+    if (this.loader.hasNew && !newest.length) return this.chats;
+    this.outdated = false;
+    return newest;
+  }
+
+  dispose() {
+    this.loader.dispose();
+    this.chats = NOTHING;
+    this.outdated = false;
+  }
+}
+
+export class ChatStore extends FeatureModule {
+  view = FIRST_VIEW;
+  /** The chat is on the screen. */
+  viewing = false;
+  /** Seconds until the player may write again. */
+  disable = 0;
+  private readonly channels: Readonly<Record<ChatChannel, ChannelMessages>> = {
+    [ChatChannel.PUBLIC]: new ChannelMessages(ChatChannel.PUBLIC),
+    [ChatChannel.GUILD]: new ChannelMessages(ChatChannel.GUILD),
+    [ChatChannel.PRIVATE]: new ChannelMessages(ChatChannel.PRIVATE),
+  };
+  private readonly marks = new ChatReadMarks();
+  /** When the player last wrote, in whichever channel. */
+  private chatAt = 0;
+  private stopCountdown?: () => void;
+  private reloadTimer?: ReturnType<typeof setTimeout>;
+  private reloadUntil = 0;
+
+  constructor() {
+    super({ eager: false });
+    observed(this, 'view', 'viewing', 'disable');
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('cmds', (batch) => this.applyResults(batch)),
+      eventBus.on('evict', (notice) => this.onNotice(notice)),
+    ];
+  }
+
+  protected override async onFetchData() {
+    await this.loadNew(this.view.channel);
+    if (this.view.channel !== ChatChannel.PRIVATE) await this.loadNew(ChatChannel.PRIVATE);
+  }
+
+  /** Nothing is loaded before somebody looks at it. */
+  override async forceSyncData() {
+    for (const list of Object.values(this.channels)) {
+      list.outdated = true;
+      list.loader.setHasNew(true);
+    }
+  }
+
+  protected override onDispose() {
+    clearTimeout(this.reloadTimer);
+    this.stopCountdown?.();
+    for (const list of Object.values(this.channels)) list.dispose();
+    this.marks.dispose();
+    this.view = FIRST_VIEW;
+    this.viewing = false;
+    this.disable = this.chatAt = this.reloadUntil = 0;
+  }
+
+  private applyResults({ results }: CmdResultsPb) {
+    for (const result of results ?? [])
+      if (result instanceof CmdAddChatResultPb && result.chat) this.addPrivate(new ChatRecord(result.chat));
+  }
+
+  private onNotice(notice: NoticeChannel) {
+    const channel = ChatRules.noticeToChannel(notice);
+    if (channel === null) return;
+    this.channels[channel].loader.setHasNew(true);
+    if (channel === this.view.channel) this.reloadSoon();
+  }
+
+  /** Of the open channel, once for a burst of notices. */
+  reloadSoon() {
+    const now = Date.now();
+    if (this.reloadUntil <= now) this.reloadUntil = now + LONGEST_DELAY_MS;
+    clearTimeout(this.reloadTimer);
+    const delay = Math.min(RELOAD_DELAY_MS, this.reloadUntil - now);
+    this.reloadTimer = setTimeout(() => {
+      this.reloadUntil = 0;
+      void this.loadNew(this.view.channel);
+    }, delay);
+  }
+
+  get chats(): readonly ChatRecord[] {
+    const { channel, playerId } = this.view;
+    const { chats } = this.channels[channel];
+    return channel === ChatChannel.PRIVATE
+      ? chats.filter((chat) => this.partnerOf(chat) === playerId)
+      : chats;
+  }
+
+  get hasNew() {
+    return this.channels[this.view.channel].loader.hasNew;
+  }
+
+  get hasNewPrivate() {
+    return this.channels[ChatChannel.PRIVATE].loader.hasNew;
+  }
+
+  get conversations() {
+    return ChatRules.conversations(this.channels[ChatChannel.PRIVATE].chats, playerStore.id);
+  }
+
+  private partnerOf(chat: ChatRecord) {
+    return ChatRules.partnerId(chat, playerStore.id);
+  }
+
+  /** Whatever fails has been reported, and the list stays as it is. */
+  async loadNew(channel: ChatChannel) {
+    if (!(await ensureModulesInitialized())) return;
+    try {
+      this.install(channel, await this.channels[channel].loadNew());
+    } catch (error) {
+      logger.warn('Messages could not be loaded', error);
+    }
+  }
+
+  /** So that the player's own message shows among those that came meanwhile. */
+  async reloadAfterSend(channel: ChatChannel) {
+    this.channels[channel].outdated = true;
+    this.channels[channel].loader.setHasNew(true);
+    await this.loadNew(channel);
+  }
+
+  private install(channel: ChatChannel, chats: readonly ChatRecord[]) {
+    const list = this.channels[channel];
+    const known = new Map(list.chats.map((chat) => [chat.id, chat]));
+    for (const chat of chats) {
+      const before = known.get(chat.id);
+      if (before && before !== chat) chat.setTranslation(before.translatedMessage, before.sourceLocale);
+    }
+    runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
+    this.marks.load(playerStore.id);
+    if (channel === ChatChannel.PRIVATE) this.forgetConversations();
+    else this.marks.keepOnly(this.readListOf(channel), idsOf(chats));
+    if (channel === this.view.channel) this.markRead();
+    if (channel !== ChatChannel.PRIVATE) void this.translateNewest(list);
+  }
+
+  private forgetConversations() {
+    for (const partner of this.marks.partners)
+      this.marks.keepOnly(partner, idsOf(this.exchangedWith(partner)));
+  }
+
+  private exchangedWith(playerId: string) {
+    return this.channels[ChatChannel.PRIVATE].chats.filter((chat) => this.partnerOf(chat) === playerId);
+  }
+
+  private async translateNewest({ chats }: ChannelMessages) {
+    const foreign = chats.filter((chat) => chat.fromId !== playerStore.id && chat.translatable);
+    await this.translate(foreign.slice(-TRANSLATED));
+  }
+
+  async translate(chats: readonly ChatRecord[]) {
+    const { translations, locales } = await translate(chats);
+    for (const chat of chats) chat.setTranslation(translations[chat.id], locales[chat.id]);
+  }
+
+  addPrivate(chat: ChatRecord) {
+    const { chats } = this.channels[ChatChannel.PRIVATE];
+    if (!chats.some(({ id }) => id === chat.id)) this.install(ChatChannel.PRIVATE, [...chats, chat]);
+  }
+
+  remove(channel: ChatChannel, isGone: (chat: ChatRecord) => boolean) {
+    const { chats } = this.channels[channel];
+    this.install(
+      channel,
+      chats.filter((chat) => !isGone(chat)),
+    );
+  }
+
+  removeConversation(playerId: string) {
+    this.remove(ChatChannel.PRIVATE, (chat) => this.partnerOf(chat) === playerId);
+    if (this.view.playerId === playerId) this.setView(FIRST_VIEW);
+  }
+
+  setView(view: ChatView) {
+    const { channel } = this.view;
+    runInAction(() => (this.view = view));
+    this.markRead();
+    if (channel !== view.channel) this.applyCooldown();
+    if (!this.chats.length || this.hasNew) void this.loadNew(view.channel);
+  }
+
+  setViewing(viewing: boolean) {
+    runInAction(() => (this.viewing = viewing));
+    this.markRead();
+  }
+
+  private readListOf(channel: ChatChannel, playerId = ''): ReadList {
+    if (channel === ChatChannel.PRIVATE) return playerId;
+    return channel === ChatChannel.GUILD ? 'guild' : 'public';
+  }
+
+  private markRead() {
+    const { channel, playerId } = this.view;
+    const list = this.readListOf(channel, playerId);
+    if (!this.viewing || !list) return;
+    this.marks.load(playerStore.id);
+    this.marks.add(list, idsOf(this.chats));
+  }
+
+  private isShown(channel: ChatChannel, playerId?: string) {
+    return this.viewing && this.view.channel === channel && this.view.playerId === playerId;
+  }
+
+  conversationAttention(playerId: string) {
+    const unread = !this.marks.hasAll(playerId, idsOf(this.exchangedWith(playerId)));
+    return unread && !this.isShown(ChatChannel.PRIVATE, playerId);
+  }
+
+  channelAttention(channel: ChatChannel.PUBLIC | ChatChannel.GUILD) {
+    if (this.isShown(channel)) return false;
+    const { chats, loader } = this.channels[channel];
+    if (!this.marks.hasAll(this.readListOf(channel), idsOf(chats))) return true;
+    const told = evictStore.isEvicted(ChatRules.channelToNotice(channel));
+    return chats.length ? told || loader.hasNew : told && loader.hasNew;
+  }
+
+  get attention() {
+    return CHAT_CHANNELS.some((channel) =>
+      channel === ChatChannel.PRIVATE
+        ? this.conversations.some(({ playerId }) => this.conversationAttention(playerId))
+        : this.channelAttention(channel),
+    );
+  }
+
+  startCooldown(channel: ChatChannel, enableAt?: number | null) {
+    if (!enableAt) return;
+    this.chatAt = enableAt - ChatRules.delayMs(channel);
+    this.applyCooldown();
+  }
+
+  /** Channels differ in how long one has to wait. */
+  private applyCooldown() {
+    this.stopCountdown?.();
+    runInAction(() => (this.disable = 0));
+    const end = this.chatAt + ChatRules.delayMs(this.view.channel);
+    this.stopCountdown = startSecondsCountdown(end, (seconds) => (this.disable = seconds));
+  }
+}
+
+export const chatStore: ChatStore = enterTier('chatStore', new ChatStore());
+enterTabAttention('social', () => chatStore.attention);

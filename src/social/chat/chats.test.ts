@@ -1,0 +1,184 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CmdAddChatResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import { PlayerPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
+import { ChatChannel, NoticeChannel } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { setStoreStarter } from '@/shell/store-tiers';
+import { ChatRecord } from './chat-record';
+import { ChatRules } from './chat-rules';
+import { ChatService } from './chat-service';
+import { chatStore } from './chat-store';
+import { ChatCreateRequest, ChatListRequest, ChatPb, ChatTranslateRequest } from './messages';
+
+const { PUBLIC, GUILD, PRIVATE } = ChatChannel;
+const ME = '90000';
+const FRIEND = '20000';
+
+const chat = (id: number, fields: Partial<ChatPb> = {}) =>
+  ChatPb.create({
+    id: String(id),
+    fromId: FRIEND,
+    toId: ME,
+    message: `m${id}`,
+    channel: PUBLIC,
+    createdAt: id,
+    ...fields,
+  });
+
+let said: Partial<Record<ChatChannel, ChatPb[]>>;
+let asked: object[];
+let online: boolean;
+const lists = () => asked.filter((request) => request instanceof ChatListRequest);
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: Date.UTC(2026, 4, 10) });
+  setTranslation(I18N_EN_US);
+  localStorage.clear();
+  setStoreStarter(async () => true);
+  said = {};
+  asked = [];
+  online = true;
+  provide(RsocketClient, {
+    async request(request: object) {
+      asked.push(request);
+      if (!online) return null;
+      if (request instanceof ChatListRequest) {
+        const all = said[request.channel!] ?? [];
+        return { chats: all.filter(({ id }) => id! > (request.cursorId ?? '')), more: false };
+      }
+      if (request instanceof ChatTranslateRequest)
+        return { translations: { 1: 'eins' }, locales: { 1: 'de-DE' } };
+      return {};
+    },
+  } as unknown as RsocketClient);
+  playerStore.update(PlayerPb.create({ id: ME }));
+  await chatStore.initialize();
+});
+afterEach(() => {
+  chatStore.dispose();
+  playerStore.dispose();
+  vi.useRealTimers();
+});
+
+const shown = () => chatStore.chats.map(({ id }) => id).join(' ');
+const notice = () => eventBus.emit('evict', NoticeChannel.chatPublic);
+
+test('conversations stand by their last message, the latest first', () => {
+  const between = (id: number, fromId: string, toId: string, createdAt: number) =>
+    new ChatRecord(chat(id, { fromId, toId, createdAt }));
+  const chats = [
+    between(1, ME, '7', 5),
+    between(2, '7', ME, 5),
+    between(3, '8', ME, 9),
+    between(4, ME, '', 10),
+    between(5, '9', ME, 5),
+  ];
+  const found = ChatRules.conversations(chats, ME).map(({ playerId, lastChat }) => [playerId, lastChat.id]);
+  expect(found).toEqual([
+    ['8', '3'],
+    ['9', '5'],
+    ['7', '2'],
+  ]);
+});
+
+test.each([
+  [PUBLIC, 30_000, true],
+  [GUILD, 30_001, false],
+  [PRIVATE, 0, false],
+])('channel %i, %i ms old, can be deleted: %s', (channel, age, can) => {
+  expect(ChatRules.canDelete({ channel, createdAt: 1000 }, 1000 + age)).toBe(can);
+});
+
+test('notices in a row cause one load, two seconds after the first at the latest', async () => {
+  said[PUBLIC] = [chat(1)];
+  for (let times = 0; times < 4; times++) {
+    await notice();
+    await vi.advanceTimersByTimeAsync(600);
+  }
+  expect([lists().length, shown()]).toEqual([1, '1']);
+  await notice();
+  await vi.advanceTimersByTimeAsync(999);
+  expect(lists()).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(lists()).toHaveLength(2);
+});
+
+test('messages are new until they were on the screen, also after a restart', async () => {
+  said = { [PUBLIC]: [chat(1), chat(2)], [PRIVATE]: [chat(3, { channel: PRIVATE })] };
+  await chatStore.syncData();
+  expect([chatStore.channelAttention(PUBLIC), chatStore.conversationAttention(FRIEND)]).toEqual([true, true]);
+  chatStore.setViewing(true);
+  chatStore.setView({ channel: PRIVATE, playerId: FRIEND });
+  chatStore.setViewing(false);
+  expect(chatStore.attention).toBe(false);
+  expect(localStorage.getItem(`chat-read:${ME}`)).toBe(
+    '{"guild":[],"private":{"20000":["3"]},"public":["1","2"]}',
+  );
+  chatStore.dispose();
+  await chatStore.initialize();
+  said[PUBLIC] = [chat(2), chat(4)];
+  await chatStore.syncData();
+  expect([chatStore.channelAttention(PUBLIC), chatStore.conversationAttention(FRIEND)]).toEqual([
+    true,
+    false,
+  ]);
+  expect(JSON.parse(localStorage.getItem(`chat-read:${ME}`)!)).toMatchObject({ public: ['2'] });
+});
+
+test('after a lost connection a channel begins anew, but not with a failure', async () => {
+  said[PUBLIC] = [chat(1)];
+  await chatStore.syncData();
+  await chatStore.forceSyncData();
+  online = false;
+  await chatStore.loadNew(PUBLIC);
+  expect([shown(), chatStore.synced]).toEqual(['1', true]);
+  online = true;
+  said[PUBLIC] = [chat(8), chat(9)];
+  await chatStore.loadNew(PUBLIC);
+  expect(shown()).toBe('8 9');
+});
+
+test('translations keep who was meant, and stay when the channel loads again', async () => {
+  said[PUBLIC] = [chat(1, { message: '[at:7] one' }), chat(2, { fromId: ME })];
+  await chatStore.syncData();
+  await vi.advanceTimersByTimeAsync(0);
+  const request = asked.find((each) => each instanceof ChatTranslateRequest) as ChatTranslateRequest;
+  expect(request.items!.map(({ id }) => id)).toEqual(['1']);
+  await chatStore.reloadAfterSend(PUBLIC);
+  expect(chatStore.chats[0]).toMatchObject({ displayMessage: '[at:7] eins', sourceLocale: 'de-DE' });
+});
+
+test('one clock serves all channels, each with its own delay', async () => {
+  chatStore.startCooldown(PUBLIC, Date.now() + 3400);
+  expect(chatStore.disable).toBe(3);
+  chatStore.startCooldown(PRIVATE, Date.now() + 1000);
+  expect(chatStore.disable).toBe(10);
+  chatStore.setView({ channel: PRIVATE, playerId: FRIEND });
+  expect(chatStore.disable).toBe(1);
+  chatStore.startCooldown(PRIVATE, Date.now() - 150);
+  expect(chatStore.disable).toBe(0);
+});
+
+test('a private message shows once, and a cleared conversation is left', async () => {
+  const message = chat(5, { channel: PRIVATE });
+  const batch = CmdResultsPb.create({ results: [CmdAddChatResultPb.create({ chat: message })] });
+  await eventBus.emit('cmds', batch, 'none');
+  await eventBus.emit('cmds', batch, 'none');
+  chatStore.setView({ channel: PRIVATE, playerId: FRIEND });
+  expect(shown()).toBe('5');
+  await ChatService.clearConversation(FRIEND);
+  expect([chatStore.view.channel, chatStore.conversations]).toEqual([PUBLIC, []]);
+});
+
+test('what could not be sent is told to the caller, what was sent never fails', async () => {
+  expect(await ChatService.create('hi', PUBLIC)).toBe(true);
+  expect(asked[0]).toBeInstanceOf(ChatCreateRequest);
+  online = false;
+  expect(await ChatService.create('hi', PUBLIC)).toBe(false);
+});

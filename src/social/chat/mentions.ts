@@ -1,0 +1,61 @@
+/** How a message names a player: "[at:<player id>]", before its text. */
+const TOKENS = /\[at:[^\]]+\]/g;
+
+export const mentionToken = (playerId: string) => `[at:${playerId}]`;
+
+const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+export const joinMentionsAndText = (playerIds: readonly string[], text: string) =>
+  [...playerIds.map(mentionToken), text.trim()].filter(Boolean).join(' ');
+
+export const stripMentionTokens = (text: string) => tidy(text.replace(TOKENS, ' '));
+
+/** Translators drop what they can't read. */
+export function addMissingMentions(source: string, translation: string) {
+  const lost = (source.match(TOKENS) ?? []).filter((token) => !translation.includes(token));
+  return lost.length ? tidy([...lost, translation].join(' ')) : translation;
+}
+
+/** The "@" that is being completed, and what was typed after it. */
+export interface MentionQuery {
+  atIndex: number;
+  query: string;
+}
+
+export function findMentionQuery(text: string, caret: number): MentionQuery | null {
+  const found = /(?:^|\s)@([^\s@[\]]*)$/.exec(text.slice(0, caret));
+  return found && { atIndex: caret - found[1]!.length - 1, query: found[1]! };
+}
+
+export const hasMentionQuery = (text: string) => /(?:^|\s)@/.test(text);
+
+interface Edited {
+  text: string;
+  caret: number;
+}
+
+export function insertMentionAt(text: string, position: number): Edited {
+  const before = text.slice(0, position);
+  const at = before === '' || /\s$/.test(before) ? '@' : ' @';
+  return { text: before + at + text.slice(position), caret: position + at.length };
+}
+
+export const removeMentionQuery = (text: string, { atIndex, query }: MentionQuery): Edited => ({
+  text: text.slice(0, atIndex) + text.slice(atIndex + 1 + query.length),
+  caret: atIndex,
+});
+
+interface Spoken {
+  fromId: string;
+  createdAt: number;
+}
+
+/** Who has spoken, the last one first. */
+export const recentSpeakers = (chats: readonly Spoken[], ownId: string) => [
+  ...new Set(
+    [...chats]
+      .sort((a, b) => b.createdAt - a.createdAt)
+      .map(({ fromId }) => fromId)
+      .filter((id) => id && id !== ownId),
+  ),
+];

@@ -1,0 +1,12 @@
+import { ChatChannel } from '@/proto-enums';
+import { navigateTo } from '@/shell/navigation';
+import { ROUTES } from '@/shell/routes';
+import { type ChatView, chatStore } from './chat-store';
+
+function open(view: ChatView) {
+  chatStore.setView(view);
+  return navigateTo(ROUTES.TAB_SOCIAL, { tab: 'chat' });
+}
+
+export const openChatChannel = (channel: ChatChannel) => open({ channel });
+export const openPrivateChat = (playerId: string) => open({ channel: ChatChannel.PRIVATE, playerId });

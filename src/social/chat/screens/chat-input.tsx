@@ -1,0 +1,70 @@
+import { AtSign, Send } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { CircleButton } from '@/kit/circle-button';
+import { mergeClassNames } from '@/kit/class-names';
+import { InputCountBadge } from '@/kit/input-count-badge';
+import { TextareaAutoSize } from '@/kit/textarea-auto-size';
+import { CHANNEL_COLORS } from '../chat-rules';
+import { chatStore } from '../chat-store';
+import { EmojiPicker } from './emoji-picker';
+import { MentionChip, MentionPicker } from './mention-picker';
+import { MAX_WIDTH, useChatDraft } from './use-chat-draft';
+
+/** Writes to whatever the chat shows. */
+export const ChatInput = observer(function ChatInput() {
+  const { chat } = useTranslation().t.ui;
+  const draft = useChatDraft();
+  const { disable, view } = chatStore;
+  return (
+    <div className="flex items-end gap-2 px-3 pt-1 pb-3">
+      <EmojiPicker disabled={draft.disabled} onPick={draft.insert} />
+      {draft.offersMentions && (
+        <CircleButton
+          vectorIcon={AtSign}
+          aria-label={chat.mentionOpen}
+          disabled={!draft.canStartMention}
+          onClick={draft.startMention}
+        />
+      )}
+      <div className="relative min-w-0 flex-1">
+        {draft.picker && <MentionPicker {...draft.picker} />}
+        {draft.mentioned.length > 0 && (
+          <div className="flex flex-wrap gap-1 pb-1">
+            {draft.mentioned.map((id) => (
+              <MentionChip key={id} playerId={id} onRemove={() => draft.dropMention(id)} />
+            ))}
+          </div>
+        )}
+        <TextareaAutoSize
+          ref={draft.fieldRef}
+          aria-label={chat.label}
+          data-testid="chat-text"
+          maxLength={MAX_WIDTH}
+          maxRows={4}
+          showCount={false}
+          disabled={draft.guildless}
+          className={mergeClassNames('min-h-10', CHANNEL_COLORS[view.channel])}
+          value={draft.text}
+          onChange={({ target }) => draft.edit(target.value, target.selectionStart, false)}
+          onSelect={draft.moveCaret}
+          onKeyDown={draft.onKeyDown}
+        />
+        {draft.width > 0 && (
+          <InputCountBadge current={draft.width} max={MAX_WIDTH} className="absolute end-1.5 bottom-0.5" />
+        )}
+      </div>
+      <AsyncButton
+        size="icon"
+        variant="outline"
+        aria-label={chat.sendTitle}
+        data-testid="chat-send"
+        disabled={draft.disabled}
+        onClick={draft.send}
+      >
+        {draft.disabled ? disable : <Send aria-hidden className="size-5 rtl:-scale-x-100" />}
+      </AsyncButton>
+    </div>
+  );
+});

@@ -1,0 +1,105 @@
+import { Ellipsis, Languages, Trash2 } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { resolveLanguage, useTranslation } from '@/i18n-shared';
+import { CircleButton, AsyncCircleButton } from '@/kit/circle-button';
+import { mergeClassNames } from '@/kit/class-names';
+import { DropdownActionMenu } from '@/kit/dropdown-action-menu';
+import { playerStore } from '@/player/player-store';
+import { ChatChannel } from '@/proto-enums';
+import { TimeFormat } from '@/shell/time-format';
+import { PlayerAvatarButton, PlayerNameLevel } from '../../player/player-entry';
+import { isRealPlayerId } from '../../player/player-id';
+import { PlayerText } from '../../player/player-text';
+import { RichText } from '@/i18n-shared';
+import type { ChatRecord } from '../chat-record';
+import { CHANNEL_COLORS, ChatRules } from '../chat-rules';
+import { ChatService } from '../chat-service';
+import { chatStore } from '../chat-store';
+import { stripMentionTokens } from '../mentions';
+
+interface ChatProps {
+  chat: ChatRecord;
+}
+
+/** The system's own messages may hold any markup. */
+const Words = ({ chat, text }: ChatProps & { text: string }) =>
+  isRealPlayerId(chat.fromId) ? <PlayerText text={text} /> : <RichText tpl={text} />;
+
+/** What was said before it was translated. */
+const ChatTranslationLine = observer(function ChatTranslationLine({ chat }: ChatProps) {
+  const { t } = useTranslation();
+  const original = stripMentionTokens(chat.message);
+  if (!chat.translatedMessage || !original) return null;
+  const tag = chat.sourceLocale || chat.locale;
+  const language = tag && t.ui.locale[resolveLanguage(tag).locale];
+  return (
+    <p dir="auto" className="text-xs wrap-anywhere text-muted-foreground">
+      {language && `(${language}) `}
+      {original}
+    </p>
+  );
+});
+
+const DeleteMenu = ({ chat }: ChatProps) => {
+  const { deleteMessage } = useTranslation().t.ui.chat;
+  if (!ChatRules.canDelete(chat)) return null;
+  return (
+    <DropdownActionMenu
+      trigger={<CircleButton variant="ghost" size="sm" vectorIcon={Ellipsis} aria-label={deleteMessage} />}
+      items={[{ icon: Trash2, label: deleteMessage, onClick: () => void ChatService.delete(chat) }]}
+    />
+  );
+};
+
+/** Who said what, and when. The player's own messages stand on the other side. */
+export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatProps) {
+  const { t } = useTranslation();
+  const { fromId, channel } = chat;
+  const own = fromId === playerStore.id;
+  const secret = channel === ChatChannel.PRIVATE;
+  return (
+    <div
+      data-testid="chat-message"
+      className={mergeClassNames('flex items-start gap-3 px-3 py-2', own && 'flex-row-reverse')}
+    >
+      <PlayerAvatarButton
+        playerId={fromId}
+        context={{ chatMessage: chat.message }}
+        mirror={own}
+        className="w-11"
+      />
+      <div className={mergeClassNames('flex min-w-0 flex-1 flex-col gap-0.5', own && 'items-end')}>
+        <div
+          className={mergeClassNames(
+            'flex max-w-full items-center gap-2 text-xs text-muted-foreground',
+            own && 'flex-row-reverse',
+          )}
+        >
+          {!secret && (
+            <span className="min-w-0 text-sm text-foreground">
+              <PlayerNameLevel id={fromId} />
+            </span>
+          )}
+          <time className="shrink-0">{TimeFormat.formatPast(t, chat.createdAt)}</time>
+          {secret && !own && chat.translatable && (
+            <AsyncCircleButton
+              size="sm"
+              variant="ghost"
+              vectorIcon={Languages}
+              aria-label={t.ui.chat.translate}
+              onClick={() => chatStore.translate([chat])}
+            />
+          )}
+          {own && <DeleteMenu chat={chat} />}
+        </div>
+        <div
+          dir="auto"
+          className={mergeClassNames('text-sm wrap-anywhere', own && 'text-end', CHANNEL_COLORS[channel])}
+        >
+          {chat.share ? t.ui.share.label : <Words chat={chat} text={chat.displayMessage} />}
+        </div>
+        <ChatTranslationLine chat={chat} />
+      </div>
+    </div>
+  );
+});

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Virtuoso } from 'react-virtuoso';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { ConnectionManager } from '@/net/connection-manager';
+import { ChatChannel, ContactType } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { logger } from '@/shell/logger';
+import { contactStore } from '../../contact/contact-store';
+import { guildLinks } from '../../player/guild-links';
+import type { ChatRecord } from '../chat-record';
+import { chatStore } from '../chat-store';
+import { ChatChannelBar } from './channel-bar';
+import { ChatInput } from './chat-input';
+import { ChatMessageRow } from './chat-message-row';
+
+/** Tells the store what is on the screen, and asks for what is new there. */
+function useOpenChat(active: boolean) {
+  const { connected } = resolve(ConnectionManager);
+  const { hasNew, hasNewPrivate, synced, view } = chatStore;
+  useEffect(() => {
+    if (!active) return;
+    chatStore.setViewing(true);
+    return () => chatStore.setViewing(false);
+  }, [active]);
+  useEffect(() => {
+    if (!active || !connected) return;
+    if (!synced) chatStore.syncData().catch((error: unknown) => logger.warn('The chat did not load', error));
+    else if (hasNew) chatStore.reloadSoon();
+  }, [active, connected, hasNew, synced, view]);
+  // Whoever has written to the player shows among the conversations, whatever is open.
+  useEffect(() => {
+    if (active && connected && synced && hasNewPrivate) void chatStore.loadNew(ChatChannel.PRIVATE);
+  }, [active, connected, hasNewPrivate, synced]);
+}
+
+const idOf = (_: number, { id }: ChatRecord) => id;
+const renderRow = (index: number, chat: ChatRecord) => (
+  <div className={index ? 'fading-border-top' : ''}>
+    <ChatMessageRow chat={chat} />
+  </div>
+);
+
+const ChatMessages = observer(function ChatMessages() {
+  const { chat, guild } = useTranslation().t.ui;
+  const { view } = chatStore;
+  if (view.channel === ChatChannel.GUILD && !guildLinks.ownGuild())
+    return <EmptyState fill message={guild.notJoined} />;
+  const chats = chatStore.chats.filter(
+    ({ fromId }) => contactStore.contactType(fromId) !== ContactType.BLOCKED,
+  );
+  if (!chats.length) return chatStore.synced && <EmptyState fill message={chat.messagesEmpty} />;
+  return (
+    // Opens at the last message and follows new ones, unless the player reads further up.
+    <Virtuoso
+      key={`${view.channel} ${view.playerId}`}
+      className={PANEL_CLASS}
+      data={chats}
+      computeItemKey={idOf}
+      itemContent={renderRow}
+      initialTopMostItemIndex={{ index: chats.length - 1, align: 'end' }}
+      followOutput={(atEnd) => atEnd && 'auto'}
+      atBottomThreshold={5}
+      increaseViewportBy={392}
+    />
+  );
+});
+
+/** What players say to everybody, to their guild and to each other. */
+export const ChatPanel = observer(function ChatPanel({ hidden }: { hidden: boolean }) {
+  useOpenChat(!hidden);
+  return (
+    <div hidden={hidden} className="mx-auto flex min-h-0 w-full max-w-page flex-1 flex-col">
+      <div className="min-h-0 flex-1 px-3 pt-2 pb-3">
+        <ChatMessages />
+      </div>
+      <ChatChannelBar />
+      <ChatInput />
+    </div>
+  );
+});

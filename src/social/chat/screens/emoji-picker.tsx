@@ -1,0 +1,50 @@
+import { Smile } from 'lucide-react';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
+import { CircleButton } from '@/kit/circle-button';
+import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
+
+const EMOJI =
+  '😀 😂 🥹 😍 🤔 👍 👎 ❤️ 🔥 🎉 💯 ✨ 😭 😊 🙏 👏 🤣 😅 🥰 😘 💪 🙌 😎 🤝 😁 😆 😉 😋 😛 😜 🤪 🤗 🤭 🫡 😴 😡 😱 🤯 😇 🥳 😏 🤤 😢 😤 🫠 🥲 💔 💕 💖 💗 ✌️ 🤞 👋 🫶 🤙 👊 ✊ 🫰 🙇 🤦 🤷 ✅ ❌ ❓ ❗ 💤 ☀️ 🌙 ⭐ 🍀 🏆 💎 ⚔️ 🛡️ 🎁 🐱 🐶 🐉'.split(
+    ' ',
+  );
+
+interface EmojiPickerProps {
+  disabled: boolean;
+  onPick(emoji: string): void;
+}
+
+/** Stays open, since one is seldom enough. */
+export function EmojiPicker({ disabled, onPick }: EmojiPickerProps) {
+  const { emojiOpen } = useTranslation().t.ui.chat;
+  const [open, setOpen] = useState(false);
+  useBackButtonClose({ enabled: open, onClose: () => setOpen(false), priority: BackButtonPriority.popover });
+  return (
+    <Popover open={open} onOpenChange={setOpen}>
+      <PopoverTrigger asChild>
+        <CircleButton vectorIcon={Smile} aria-label={emojiOpen} disabled={disabled} />
+      </PopoverTrigger>
+      <PanelPopoverContent
+        side="top"
+        align="start"
+        sideOffset={8}
+        className="grid max-h-64 w-80 grid-cols-8 overflow-y-auto p-2"
+        // The caret goes on blinking in the text.
+        onFocusOutside={(event) => event.preventDefault()}
+      >
+        {EMOJI.map((emoji) => (
+          <button
+            key={emoji}
+            type="button"
+            className="aspect-square text-2xl"
+            onMouseDown={(event) => event.preventDefault()}
+            onClick={() => onPick(emoji)}
+          >
+            {emoji}
+          </button>
+        ))}
+      </PanelPopoverContent>
+    </Popover>
+  );
+}

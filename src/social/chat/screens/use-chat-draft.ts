@@ -1,0 +1,119 @@
+import { type KeyboardEvent, useRef, useState } from 'react';
+import { currentTranslation } from '@/i18n-shared';
+import { playerStore } from '@/player/player-store';
+import { ChatChannel } from '@/proto-enums';
+import { eventBus } from '@/shell/event-bus';
+import { displayWidth, truncateToWidth } from '@/shell/texts';
+import { guildLinks } from '../../player/guild-links';
+import { playerCache } from '../../player/player-cache';
+import { ChatService } from '../chat-service';
+import { chatStore } from '../chat-store';
+import * as mentions from '../mentions';
+
+export const MAX_WIDTH = 200;
+const MAX_MENTIONS = 3;
+
+const nameOf = (id: string) => {
+  const { deleted, name } = playerCache.getPlayer(id);
+  return deleted ? currentTranslation.t.ui.player.deleted : name;
+};
+
+/** What is being written: the text with its caret, and whom it is meant for. Call it in an observer. */
+export function useChatDraft() {
+  const fieldRef = useRef<HTMLTextAreaElement>(null);
+  const [draft, setDraft] = useState({ text: '', caret: 0 });
+  const [mentioned, setMentioned] = useState<readonly string[]>([]);
+  const [selected, setSelected] = useState(0);
+  const { view, disable } = chatStore;
+  const { channel } = view;
+
+  // Who was meant in one channel may not be in the next.
+  const [seenChannel, setSeenChannel] = useState(channel);
+  if (seenChannel !== channel) {
+    setSeenChannel(channel);
+    setMentioned([]);
+    setDraft({ ...draft, caret: 0 });
+  }
+
+  const guildless = channel === ChatChannel.GUILD && !guildLinks.ownGuild();
+  const offersMentions = channel !== ChatChannel.PRIVATE && !guildless;
+  const canMention = offersMentions && mentioned.length < MAX_MENTIONS;
+  const query = canMention ? mentions.findMentionQuery(draft.text, draft.caret) : null;
+  const wanted = query?.query.trim().toLowerCase() ?? '';
+  const candidates = query
+    ? mentions
+        .recentSpeakers(chatStore.chats, playerStore.id)
+        .filter((id) => !mentioned.includes(id) && nameOf(id).toLowerCase().includes(wanted))
+    : [];
+  const message = mentions.joinMentionsAndText(mentioned, draft.text);
+
+  function edit(text: string, caret: number, focus = true) {
+    setDraft({ text: truncateToWidth(text, MAX_WIDTH), caret });
+    setSelected(0);
+    if (!focus) return;
+    requestAnimationFrame(() => {
+      fieldRef.current?.focus();
+      fieldRef.current?.setSelectionRange(caret, caret);
+    });
+  }
+  const caretNow = () => fieldRef.current?.selectionStart ?? draft.caret;
+
+  function insert(piece: string) {
+    const at = caretNow();
+    edit(draft.text.slice(0, at) + piece + draft.text.slice(at), at + piece.length);
+  }
+  function startMention() {
+    if (!canMention || mentions.hasMentionQuery(draft.text)) return;
+    const { text, caret } = mentions.insertMentionAt(draft.text, caretNow());
+    edit(text, caret);
+  }
+  function pick(id: string) {
+    if (!query) return;
+    const { text, caret } = mentions.removeMentionQuery(draft.text, query);
+    setMentioned([...mentioned, id]);
+    edit(text, caret);
+  }
+  const closePicker = () => query && setDraft({ ...draft, caret: query.atIndex });
+
+  async function send() {
+    const { max, min } = currentTranslation.t.ui.chat.message;
+    const width = displayWidth(message);
+    if (width < 1) return eventBus.emit('notifier', 'error', min(1));
+    if (width > MAX_WIDTH) return eventBus.emit('notifier', 'error', max(MAX_WIDTH));
+    if (!(await ChatService.create(message, channel, view.playerId))) return;
+    // Whoever types on while it is being sent keeps that.
+    setMentioned((now) => (now === mentioned ? [] : now));
+    setDraft((now) => (now.text === draft.text ? { text: '', caret: 0 } : now));
+  }
+
+  function onKeyDown(event: KeyboardEvent) {
+    // An input method uses these keys itself.
+    if (event.nativeEvent.isComposing || event.keyCode === 229) return;
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (candidates.length && step) setSelected((selected + step + candidates.length) % candidates.length);
+    else if (candidates.length && event.key === 'Enter') pick(candidates[selected]!);
+    else if (query && event.key === 'Escape') closePicker();
+    else if (event.key !== 'Enter') return;
+    else if (!disable && !guildless) void send();
+    event.preventDefault();
+  }
+
+  return {
+    fieldRef,
+    text: draft.text,
+    width: displayWidth(message),
+    guildless,
+    disabled: disable > 0 || guildless,
+    offersMentions,
+    canStartMention: canMention && !mentions.hasMentionQuery(draft.text),
+    mentioned,
+    dropMention: (id: string) => setMentioned(mentioned.filter((each) => each !== id)),
+    picker: query && { playerIds: candidates, selected, onPick: pick, onClose: closePicker },
+    edit,
+    moveCaret: () => setDraft({ ...draft, caret: caretNow() }),
+    insert,
+    startMention,
+    send,
+    onKeyDown,
+  };
+}
