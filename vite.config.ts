@@ -7,7 +7,26 @@ import { localeOverlay } from './tools/locale-overlay.ts';
 export default defineConfig({
   plugins: [localeOverlay(), react(), tailwindcss()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
-  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          // Each with everything that it imports: a start over a hundred small files would take twice as long.
+          groups: [
+            { name: 'client', test: /src\/main\.tsx$/, priority: 3 },
+            {
+              name: 'client-home',
+              test: /src\/shell\/(game\/game-split-pane|home\/home-page)\.tsx$/,
+              priority: 2,
+            },
+            { name: 'client-game', test: /src\/(features|alias\/preload)\.ts$/, priority: 1 },
+          ],
+        },
+      },
+    },
+  },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
     environment: 'node',

@@ -11,7 +11,7 @@ import { GlobalToasts } from './global-toasts';
 import { Later } from './later';
 import { removeBootSplash } from './loading-flame';
 import { useConfig } from './local-config';
-import { AuthSceneGate } from './login/auth-scene-gate';
+import { AuthScene } from './login/auth-scene';
 import { RetryLoading } from './retry-loading';
 import { AppRouter } from './router/app-router';
 import { PageSource } from './router/page-source';
@@ -50,7 +50,7 @@ export const AppRoot = observer(function AppRoot() {
       {ready && (
         <BrowserRouter future={ROUTER_FUTURE}>
           <DeepLinkListener />
-          <AuthSceneGate />
+          <AuthScene />
           <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
+import { guidedTabAttention } from '../guide/guide-signs';
 import { navigateTo } from '../navigation';
 import { GAME_ROUTES } from '../router/game-routes';
 import { PageStack } from '../router/page-stack';
@@ -15,7 +16,7 @@ import {
   markTabSwitch,
   tabForPath,
 } from './bottom-tabs';
-import { guidedTabAttention, tabAttention } from './tab-attention';
+import { tabAttention } from './tab-attention';
 
 /** The lit tab: the tapped one at once, before its page has come, whatever else happens meanwhile. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {

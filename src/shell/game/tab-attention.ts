@@ -10,10 +10,3 @@ export const enterTabAttention = (tab: string, reader: Reader) =>
   void runInAction(() => readers.set(tab, [...(readers.get(tab) ?? []), reader]));
 
 export const tabAttention = (tab: string) => readers.get(tab)?.some((reader) => reader()) ?? false;
-
-const guide = observable.box<(tab: string) => boolean>(() => false, { deep: false });
-
-/** Whether the onboarding guide leads through this tab. */
-export const guidedTabAttention = (tab: string) => guide.get()(tab);
-
-export const setTabGuide = (reader: (tab: string) => boolean) => runInAction(() => guide.set(reader));

@@ -3,21 +3,26 @@ import { observer } from 'mobx-react-lite';
 import { markButtonOverlay } from '@/kit/button-overlays';
 import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
+import { authState } from '@/net/auth-state';
 import { observed } from '../observed';
 
 class DotsSwitch {
-  showNativeAttention = true;
+  /** What the guide has said; until then a player sees no dots, and whoever is none sees them. */
+  decided: boolean | null = null;
 
   constructor() {
-    observed(this, 'showNativeAttention');
+    observed(this, 'decided');
+  }
+
+  get showNativeAttention() {
+    return this.decided ?? !authState.isPlayer;
   }
 }
 
 export const dotsSwitch = new DotsSwitch();
 
 /** The onboarding guide turns the ordinary dots off while it leads the player. */
-export const setShowNativeAttention = (show: boolean) =>
-  runInAction(() => (dotsSwitch.showNativeAttention = show));
+export const setShowNativeAttention = (show: boolean) => runInAction(() => (dotsSwitch.decided = show));
 
 const RedDot = ({ motionClass = '' }: { motionClass?: string }) => (
   <span className="red-dot" aria-hidden>

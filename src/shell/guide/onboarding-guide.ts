@@ -3,11 +3,11 @@ import { campaignStore } from '@/modes/campaign/campaign-store';
 import { runInAction } from 'mobx';
 import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
 import { EnvConfig } from '../env-config';
-import { setTabGuide } from '../game/tab-attention';
 import { locationStore } from '../location-store';
 import { observed } from '../observed';
 import { ROUTES } from '../routes';
 import { guideFacts } from './guide-facts';
+import { setGuideSigns } from './guide-signs';
 import { GuideProgress, compareGuideHeroes } from './guide-progress';
 import type { GuideStepId } from './guide-steps';
 
@@ -186,5 +186,8 @@ class OnboardingGuide extends GuideProgress {
 
 export const onboardingGuide = new OnboardingGuide();
 onboardingGuide.start();
-setTabGuide((tab) => onboardingGuide.guidedBottomTabAttention(tab));
+setGuideSigns({
+  tab: (tab) => onboardingGuide.guidedBottomTabAttention(tab),
+  feature: onboardingGuide.guidedFeatureAttention,
+});
 if (EnvConfig.isDev() || EnvConfig.isLocal()) Object.assign(globalThis, { onboardingGuide });

@@ -6,7 +6,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { resolve } from '../container';
 import { eventBus } from '../event-bus';
-import { onboardingGuide } from '../guide/onboarding-guide';
+import { guidedFeatureAttention } from '../guide/guide-signs';
 import { navigateTo } from '../navigation';
 
 /** What every control that leads to a feature shows and does. Observable: read it while rendering. */
@@ -18,7 +18,7 @@ export function featureDoor(t: Translator, type: FeatureType, ownRoute?: string)
     icon,
     locked,
     attention: !locked && attentionService.feature(type),
-    guideAttention: !locked && onboardingGuide.guidedFeatureAttention(type),
+    guideAttention: !locked && guidedFeatureAttention(type),
     /** A closed door says when it opens. */
     open: () =>
       locked

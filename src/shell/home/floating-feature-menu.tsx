@@ -8,7 +8,7 @@ import { Icon } from '@/kit/icon';
 import { attentionService } from '@/player/attention-service';
 import { FeatureType } from '@/proto-enums';
 import { AttentionDot, GuidedBadge } from '../guide/attention-dots';
-import { onboardingGuide } from '../guide/onboarding-guide';
+import { guidedFeatureAttention } from '../guide/guide-signs';
 import { observed } from '../observed';
 import { featureDoor } from './feature-door';
 import { useDraggableFab } from './use-draggable-fab';
@@ -103,7 +103,7 @@ export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
         {collapsed && (
           <>
             <AttentionDot value={HOME_FAB_FEATURES.some((type) => attentionService.feature(type))} />
-            <GuidedBadge value={HOME_FAB_FEATURES.some(onboardingGuide.guidedFeatureAttention)} />
+            <GuidedBadge value={HOME_FAB_FEATURES.some(guidedFeatureAttention)} />
           </>
         )}
       </CircleButton>

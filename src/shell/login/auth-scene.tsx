@@ -3,7 +3,7 @@ import { useLocation } from 'react-router-dom';
 import { onAppActiveChange } from '@/platform/app-state';
 import { useSettled } from '../later';
 import { useConfig } from '../local-config';
-import { ROUTES } from '../routes';
+import { ROUTES, isGamePath } from '../routes';
 import './auth-scene.css';
 
 export const AUTH_SCENE_ROOT_ID = 'auth-scene-root';
@@ -32,8 +32,7 @@ const BRIGHT_PATHS: ReadonlySet<string> = new Set([
   ROUTES.PAGE_PLAYER_CREATE,
 ]);
 
-export function AuthScene() {
-  const { pathname } = useLocation();
+function Scene({ pathname }: { pathname: string }) {
   const animated = useConfig().config.animation.ui;
   const [active, setActive] = useState(true);
   const settled = useSettled();
@@ -72,4 +71,10 @@ export function AuthScene() {
       )}
     </div>
   );
+}
+
+/** One scene for all pages outside the game, so that it moves on while they change. */
+export function AuthScene() {
+  const { pathname } = useLocation();
+  return isGamePath(pathname) ? null : <Scene pathname={pathname} />;
 }

@@ -11,12 +11,12 @@ import type { LocalConfig, LocalConfigPatch } from '../local-config';
 import { logger } from '../logger';
 import { observed } from '../observed';
 import { Replay } from '../replay';
+import { pageReady } from '../router/route-definition';
 import { updateManager } from '../update/update-manager';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
 import { relayServerErrors, signOutOnForcedLogout } from './error-rules';
 import { startAtOwnAddress } from './first-address';
-import { firstPageReady } from './first-page';
 import { followConnection, followPlayerRole } from './follow-session';
 import { handleHardwareBack } from './hardware-back';
 
@@ -58,7 +58,7 @@ export class AppInitializer {
       );
       if (!(await consumeLaunchDeepLink())) startAtOwnAddress();
       // One that can't be fetched says so itself.
-      await firstPageReady().catch(() => {});
+      await pageReady(location.pathname).catch(() => {});
       return dispose;
     } finally {
       hideNativeSplash().catch(() => {});

@@ -2,10 +2,9 @@ import { loadTranslation, resolveLanguage } from '@/i18n-shared';
 import { TokenStore } from '@/net/token-store';
 import { resolve } from '../container';
 import { loadLocalConfig } from '../local-config';
-import { authScene } from '../login/auth-scene-gate';
 import { PAGES } from '../pages';
-import { pageReady, preloadPage } from '../router/route-definition';
-import { ROUTES, isGamePath } from '../routes';
+import { preloadPage } from '../router/route-definition';
+import { ROUTES } from '../routes';
 import { preloadGame } from './load-game';
 
 /**
@@ -15,18 +14,10 @@ import { preloadGame } from './load-game';
 export function fetchFirstPage() {
   const ignore = () => {};
   loadTranslation(resolveLanguage(loadLocalConfig().locale || navigator.language)).catch(ignore);
-  if (!resolve(TokenStore).token) {
-    authScene.preload();
-    preloadPage(ROUTES.PAGE_LOGIN);
-    return;
-  }
+  if (!resolve(TokenStore).token) return;
   preloadPage(ROUTES.ROOT_GAME);
-  preloadGame();
-  PAGES.HomePage!().catch(ignore);
-}
-
-/** Settles when the page of the current address can be drawn at once. */
-export async function firstPageReady() {
+  import('@/net/open-channel').catch(ignore);
   const { pathname } = location;
-  await Promise.all([pageReady(pathname), isGamePath(pathname) || authScene.load()]);
+  if (pathname === ROUTES.ROOT || pathname === ROUTES.TAB_HOME) PAGES.HomePage!().catch(ignore);
+  else preloadGame();
 }

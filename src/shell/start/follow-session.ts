@@ -28,17 +28,30 @@ export const followPlayerRole = () =>
       if (isAuthCallbackPage()) return;
       const client = resolve(RsocketClient);
       if (!authState.isPlayer) client.disconnect();
-      else if (await loadGame()) await client.connect(report);
+      else await client.connect(report);
     },
     { fireImmediately: true },
   );
+
+/** Asks who the player is, so that the town can be drawn while the rest of the game is still being fetched. */
+async function greetPlayer() {
+  const client = resolve(RsocketClient);
+  const { playerStore } = await import('@/player/player-store');
+  // What fails here fails again when all stores start, and is reported then.
+  client.setErrorHandler(() => {});
+  await playerStore.initialize();
+  client.setErrorHandler(null);
+  if (!playerStore.id) playerStore.dispose();
+}
 
 /** The first connection starts the stores; later ones load their data anew. */
 async function serveConnection() {
   const modules = resolve(ModulesInitializer);
   void updateManager.fetchData();
   try {
-    await (modules.isInitialized ? modules.synchronize() : modules.initialize());
+    if (modules.isInitialized) return await modules.synchronize();
+    await greetPlayer();
+    if (await loadGame()) await modules.initialize();
   } catch (failure) {
     logger.error('The stores did not start', failure);
     const error = isNetError(failure) ? failure : { code: ErrorCode.ERROR_INIT, status: 0, message: '' };

@@ -1,0 +1,18 @@
+import { observable, runInAction } from 'mobx';
+import type { FeatureType } from '@/proto-enums';
+
+interface GuideSigns {
+  tab(tab: string): boolean;
+  feature(type: FeatureType): boolean;
+}
+
+/** The guide follows what all features hold, so it arrives when the town has already been drawn. */
+const signs = observable.box<GuideSigns>({ tab: () => false, feature: () => false }, { deep: false });
+
+export const setGuideSigns = (own: GuideSigns) => runInAction(() => signs.set(own));
+
+/** Whether the onboarding guide leads through a bottom tab. */
+export const guidedTabAttention = (tab: string) => signs.get().tab(tab);
+
+/** Whether it leads through a feature. */
+export const guidedFeatureAttention = (type: FeatureType) => signs.get().feature(type);
