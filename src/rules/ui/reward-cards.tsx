@@ -62,7 +62,7 @@ export const CompactRewardEntry = observer(function CompactRewardEntry({
         <div className="truncate text-sm">
           {title ?? plain ?? <ConditionList cond={cond} achieved={status === ClaimStatus.claimed} />}
         </div>
-        <AssetInlineList assets={assets.gain} />
+        <AssetInlineList assets={assets.gain} className="flex-row flex-wrap gap-x-4 gap-y-1" />
       </div>
       {route && status === ClaimStatus.active ? (
         <AsyncButton variant="outline" size="sm" onClick={() => navigateTo(route)}>

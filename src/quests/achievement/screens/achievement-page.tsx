@@ -39,7 +39,7 @@ export const AchievementPage = observer(function AchievementPage() {
         ))}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
-        <div className="flex items-center justify-center gap-4">
+        <div className="flex items-center justify-center gap-4 text-outline">
           <AssetCount asset={AssetType.achievementPoint} label format="separated" />
           <FeatureLinkButton type={FeatureType.leaderBoard} tab="achievement" size="sm" />
         </div>
