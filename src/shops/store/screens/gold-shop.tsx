@@ -11,7 +11,7 @@ import { GeneralShopConfig } from '../tables/general-shop';
 import { type GoldOffer, GoldShopConfig, goldOfferGain } from '../tables/gold-shop';
 import { ShopFrame, type ShopProps } from './shop-frame';
 
-const GoldOfferCard = observer(function GoldOfferCard({ offer }: { offer: GoldOffer }) {
+export const GoldOfferCard = observer(function GoldOfferCard({ offer }: { offer: GoldOffer }) {
   const { id, cost, limit } = offer;
   const { goldShopReset } = resolve(GeneralShopConfig).cfg;
   return (

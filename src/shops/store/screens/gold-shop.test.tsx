@@ -1,0 +1,31 @@
+// @vitest-environment jsdom
+import '@/inventory/tables';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { provide, resolve } from '@/shell/container';
+import { HOUR_MS } from '@/shell/time-units';
+import { goldShopStore } from '../gold-shop-store';
+import { GoldShopConfig } from '../tables/gold-shop';
+import { GoldOfferCard } from './gold-shop';
+
+const NOW = Date.UTC(2026, 2, 11, 12);
+beforeEach(() => void vi.useFakeTimers({ now: NOW }));
+afterEach(async () => {
+  await settle(() => goldShopStore.dispose());
+  vi.useRealTimers();
+});
+
+it('free gold that was taken counts down and is there again without a new connection', async () => {
+  const request = vi.fn(async () => ({ shop: { counts: {}, resetAt: Date.now() } }));
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  goldShopStore.update({ counts: { 1: 2 }, resetAt: NOW - 8 * HOUR_MS + 5000 });
+  const { host } = await mount(<GoldOfferCard offer={resolve(GoldShopConfig).first} />);
+  const button = () => [...host.querySelectorAll('button')].at(-1)!;
+  expect([button().textContent, button().disabled]).toEqual(['00:00:05', true]);
+  await settle(() => vi.advanceTimersByTimeAsync(4000));
+  expect(request).not.toHaveBeenCalled();
+  await settle(() => vi.advanceTimersByTimeAsync(3000));
+  expect(request).toHaveBeenCalledTimes(1);
+  expect([button().textContent, button().disabled]).toEqual(['Claim', false]);
+});

@@ -1,0 +1,67 @@
+// @vitest-environment jsdom
+import '@/inventory/tables';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { AssetType, ErrorCode, SummonType } from '@/proto-enums';
+import { enterHeldCount } from '@/rules/assets/held-counts';
+import { provide, resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { summonStore } from '../summon-store';
+import { SummonTypeConfig } from '../tables/summon-type-config';
+import { SummonButton } from './summon-button';
+
+const { basic, premium10 } = SummonType;
+const request = vi.fn(async (_record: object): Promise<object | null> => null);
+
+beforeEach(() => {
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  enterHeldCount(AssetType.item, () => 3);
+});
+afterEach(async () => {
+  await settle(() => [summonStore, heroStore].forEach((store) => store.dispose()));
+  request.mockReset();
+});
+
+async function show(type: SummonType) {
+  const { find } = await mount(<SummonButton cfg={resolve(SummonTypeConfig).cfg(type)} />);
+  const button = find<HTMLButtonElement>('button')!;
+  /** The button is ready again in the next frame. */
+  const press = () =>
+    settle(async () => {
+      button.click();
+      await new Promise((drawn) => setTimeout(drawn, 40));
+    });
+  return { button, press };
+}
+
+it.each([
+  [1399, true],
+  [1400, false],
+])('ten premium summons with three scrolls and %i diamonds', async (diamonds, disabled) => {
+  enterHeldCount(AssetType.diamond, () => diamonds);
+  const { button, press } = await show(premium10);
+  expect([button.textContent, button.disabled]).toEqual(['31,400Summon ×10', disabled]);
+  await press();
+  const sent = request.mock.calls.map(([record]) => record);
+  expect(sent).toEqual(disabled ? [] : [{ type: premium10, free: false, count1: 3 }]);
+});
+
+it('a free summon asks for nothing, and is refused when the heroes have no place', async () => {
+  request.mockResolvedValueOnce({ summon: {} });
+  await summonStore.syncData();
+  const { button, press } = await show(basic);
+  expect(button.textContent).toBe('Free');
+  await press();
+  expect(request.mock.lastCall![0]).toMatchObject({ type: basic, free: true });
+
+  request.mockClear();
+  await settle(() => heroStore.setHeroes(Array.from({ length: 100 }, (_, id) => new Hero(`${id}`, 110_101))));
+  const errors = vi.fn();
+  const off = eventBus.on('error', errors);
+  await press();
+  off();
+  expect([errors.mock.calls, request.mock.calls]).toEqual([[[ErrorCode.HERO_COUNT_MAX]], []]);
+});
