@@ -35,6 +35,10 @@ interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref
   virtualizeAfterRows?: number;
 }
 
+/** As laid out: a dialog that is just opening draws its rows smaller than they will be. */
+const layoutSize = (row: HTMLElement, field: 'offsetHeight' | 'offsetWidth') =>
+  Number.parseFloat(getComputedStyle(row)[field === 'offsetHeight' ? 'height' : 'width']) || row[field];
+
 const childKey = (child: ReactNode, index: number) => (isValidElement(child) && child.key) || index;
 const renderChild = (child: ReactNode) => child;
 const indexKey = (_: unknown, index: number) => index;
@@ -98,7 +102,12 @@ export function VirtualGrid<T>({
     [chunkSize, rowClass, cells],
   );
   const allRows = () => Array.from({ length: rows }, (_, index) => row(index));
-  const virtual = { totalCount: rows, itemContent: row, increaseViewportBy: bufferSize };
+  const virtual = {
+    totalCount: rows,
+    itemContent: row,
+    itemSize: layoutSize,
+    increaseViewportBy: bufferSize,
+  };
 
   if (autoResize) {
     return (
