@@ -72,6 +72,11 @@ const orders: Record<string, (order: Order) => unknown> = {
     }
     return profile;
   },
+  /** {player?, part: 'campaign', fields}: sets what a feature keeps of the player; the client sees it when it loads next. */
+  part(order) {
+    const { parts } = playerFor(order);
+    return Object.assign((parts[String(order.part)] ??= {}) as object, order.fields);
+  },
   /** {player?, data: {type: 0, title, content, cmds}}: a mail of the system. */
   mail: (order) => sendMail(playerFor(order), order.data as MailData),
   player: (order) => playerFor(order),
