@@ -9,7 +9,6 @@ interface InputCountBadgeProps {
 export const InputCountBadge = ({ current, max, className }: InputCountBadgeProps) => (
   <span
     aria-hidden
-    dir="ltr"
     data-testid="input-width-count"
     className={mergeClassNames(
       'pointer-events-none rounded-sm bg-background/70 px-1 text-xs tabular-nums',
@@ -17,6 +16,8 @@ export const InputCountBadge = ({ current, max, className }: InputCountBadgeProp
       className,
     )}
   >
-    {current}/{max}
+    <bdi dir="ltr">
+      {current}/{max}
+    </bdi>
   </span>
 );

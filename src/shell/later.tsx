@@ -3,6 +3,7 @@ import type { PageSource } from './router/page-source';
 import { usePageCode } from './router/use-page-code';
 
 const LATEST_MS = 1500;
+const RETRY_MS = 3000;
 
 /** False until the page has had its first quiet moment. */
 export function useSettled() {
@@ -21,6 +22,11 @@ export function useSettled() {
 
 /** A part of the application that nobody misses in the first moment. */
 export function Later({ source }: { source: PageSource }) {
-  const { Page: Part } = usePageCode(source, useSettled());
+  const { Page: Part, failed, retry } = usePageCode(source, useSettled());
+  useEffect(() => {
+    if (!failed) return;
+    const timer = setTimeout(retry, RETRY_MS);
+    return () => clearTimeout(timer);
+  }, [failed, retry]);
   return Part ? <Part /> : null;
 }

@@ -1,7 +1,7 @@
 import { Suspense, lazy } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '../local-config';
-import { ROUTES } from '../routes';
+import { ROUTES, isGamePath } from '../routes';
 
 const RuneCrawlBackground = lazy(async () => ({
   default: (await import('./rune-crawl-background')).RuneCrawlBackground,
@@ -11,9 +11,8 @@ const RuneCrawlBackground = lazy(async () => ({
 export function RuneCrawlGate() {
   const { pathname } = useLocation();
   const { animation, ui } = useConfig().config;
-  const outside = pathname === ROUTES.PAGE_LOGIN || pathname === ROUTES.PAGE_PLAYER_CREATE;
   const inBattle = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
-  if (!animation.ui || !ui.darkMode || outside || inBattle) return null;
+  if (!animation.ui || !ui.darkMode || !isGamePath(pathname) || inBattle) return null;
   return (
     <Suspense>
       <RuneCrawlBackground />

@@ -1,14 +1,15 @@
 import { useTranslation } from '@/i18n-shared';
 import { ReleaseType } from '@/proto-enums';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '../page';
+import { PageContainer, PageContent, PageFooter } from '../page';
 import { ROUTES } from '../routes';
 import { AppUpdatePanel } from './app-update-panel';
+import { ReadingHeader } from './reading-header';
 import { changelogHref } from './release-links';
 
 /** The updates, for whoever is not in the game. */
 export const AppUpdatePage = () => (
   <PageContainer>
-    <PageHeader title={useTranslation().t.ui.release.title} />
+    <ReadingHeader title={useTranslation().t.ui.release.title} />
     <PageContent>
       <AppUpdatePanel assetChangelogHref={changelogHref(ReleaseType.ASSET)} />
     </PageContent>

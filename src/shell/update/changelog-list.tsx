@@ -6,8 +6,9 @@ import { EmptyState } from '@/kit/empty-state';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { VirtualList } from '@/kit/virtual-list';
 import { ReleaseType } from '@/proto-enums';
-import { PageContent, PageFooter, PageHeader, usePageLocation } from '../page';
+import { PageContent, PageFooter, usePageLocation } from '../page';
 import { TimeFormat } from '../time-format';
+import { ReadingHeader } from './reading-header';
 import { type ReleaseRecord, releaseHistoryStore } from './release-history-store';
 import { releaseTypeFromParam } from './release-links';
 import { ReleaseNotesPanel } from './release-notes-panel';
@@ -31,7 +32,7 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
   const onScroll = useScrollEndLoader(() => releaseHistoryStore.loadMore(), { disabled: loading });
   return (
     <>
-      <PageHeader title={type === ReleaseType.APP ? release.app.label : release.asset.label} />
+      <ReadingHeader title={type === ReleaseType.APP ? release.app.label : release.asset.label} />
       <PageContent onScroll={onScroll}>
         {synced && !loading && !records.length && <EmptyState message={release.changelogEmpty} />}
         <VirtualList measureKey={records.length}>

@@ -1,0 +1,35 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+const isDark = (page: Page) => page.evaluate(() => document.documentElement.classList.contains('dark'));
+const moves = (page: Page) => page.evaluate(() => !document.body.classList.contains('no-animations'));
+
+/** Settings hold at once and survive a restart; where nothing can be stored, they hold for the visit. */
+export default async function settings(flow: Flow) {
+  const page = await flow.newPlayer('Tuner');
+  const open = async () => {
+    await page.goto('/game/tabs/settings?tab=system');
+    await page.getByLabel('Dark Mode').waitFor();
+  };
+  await open();
+  await page.getByLabel('Dark Mode').click();
+  await page.getByLabel('UI Animation').click();
+  if (!(await isDark(page)) || (await moves(page))) throw new Error('A switch did nothing');
+  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByTestId('language-option-ar-SA').click();
+  await page.locator('html[dir="rtl"]').waitFor();
+  await flow.shoot(page, 'changed');
+
+  await page.reload();
+  await page.locator('html[dir="rtl"]').waitFor();
+  if (!(await isDark(page)) || (await moves(page))) throw new Error('A restart forgot the settings');
+
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('full', 'QuotaExceededError');
+    };
+  });
+  await open();
+  await page.getByLabel('Dark Mode').click();
+  if (await isDark(page)) throw new Error('A full storage keeps a switch from working');
+}

@@ -1,0 +1,60 @@
+import { beforeAll, expect, it } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { randomPlayerName } from '@/kit/random-player-name';
+import { PLAYER_NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
+import { AuthProvider } from '@/proto-enums';
+import { codeRule, confirmPasswordRule, emailRule, passwordRule, usernameRule } from './field-rules';
+import { canUnbindProvider, isGuestOnly, isUsernameOnly, unboundProviders } from './identities';
+
+beforeAll(() => void setTranslation(I18N_EN_US));
+
+const SPECIAL = 'Special characters are not allowed. One space is allowed in the middle.';
+
+it.each([
+  [usernameRule, 'ab', 'Username must be at least 3 characters'],
+  [usernameRule, 'a'.repeat(51), 'Username must not exceed 50 characters'],
+  [usernameRule, 'a b c', 'Username may contain numbers, letters, and @._%+-'],
+  [usernameRule, 'ann@mail.test', true],
+  [passwordRule, '12345', 'Password must be at least 6 characters'],
+  [passwordRule, '1'.repeat(21), 'Password must not exceed 20 characters'],
+  [passwordRule, 'secret', true],
+  [confirmPasswordRule, 'secret', true],
+  [confirmPasswordRule, 'Secret', 'Passwords do not match'],
+  [emailRule, 'ann@mail', 'Invalid email format'],
+  [codeRule, '12345', 'Invalid verification code format'],
+  [codeRule, '12345a', 'Invalid verification code format'],
+  [codeRule, '012345', true],
+  [playerNameRule, '王a', 'Character name must be at least 4 characters'],
+  [playerNameRule, '王后', true],
+  [playerNameRule, 'a'.repeat(17), 'Character name cannot exceed 16 characters'],
+  [playerNameRule, 'Ann Lee', true],
+  [playerNameRule, 'Ann B Lee', SPECIAL],
+  [playerNameRule, 'Annie ', SPECIAL],
+])('%o says of "%s": %s', (rule, value, verdict) =>
+  expect(rule(value, { password: 'secret' })).toBe(verdict),
+);
+
+it('every name that is proposed may be used', () => {
+  const names = Array.from({ length: 2000 }, () =>
+    randomPlayerName(currentTranslation.t, PLAYER_NAME_MAX_WIDTH),
+  );
+  expect(names.filter((name) => playerNameRule(name) !== true)).toEqual([]);
+});
+
+const { apple, email, google, guest, username } = AuthProvider;
+
+it.each<
+  [AuthProvider[], guestOnly: boolean, usernameOnly: boolean, unbound: AuthProvider[], free: AuthProvider[]]
+>([
+  [[], false, false, [email, google, apple], []],
+  [[guest], true, false, [email, google, apple], []],
+  [[username], false, true, [email, google, apple], []],
+  [[guest, email], false, false, [google, apple], []],
+  [[guest, username, email, google], false, false, [apple], [email, google]],
+])('identities %j', (providers, guestOnly, usernameOnly, unbound, free) => {
+  const list = providers.map((provider) => ({ provider, verified: true }));
+  expect([isGuestOnly(list), isUsernameOnly(list)]).toEqual([guestOnly, usernameOnly]);
+  expect(unboundProviders(list)).toEqual(unbound);
+  expect(providers.filter((provider) => canUnbindProvider(list, provider))).toEqual(free);
+});

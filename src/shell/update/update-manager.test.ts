@@ -1,0 +1,190 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { ErrorCode } from '@/proto-enums';
+import { AppVersionResponse, type VersionPb } from '../messages';
+import { eventBus } from '../event-bus';
+import { logger } from '../logger';
+import { UpdateManager } from './update-manager';
+
+/** The device, and what happens on it. */
+const device = vi.hoisted(() => ({
+  native: true,
+  installed: '1.1.3',
+  bundles: [] as string[],
+  stuck: false,
+  offline: false,
+  log: [] as string[],
+}));
+vi.mock('@/platform/native', () => ({
+  get isNative() {
+    return device.native;
+  },
+  platformName: 'android',
+}));
+vi.mock('@/platform/app', () => ({
+  installedAppVersion: async () => (device.native ? device.installed : null),
+}));
+vi.mock('@/platform/live-update', () => ({
+  LiveUpdate: {
+    bundles: async () => device.bundles,
+    current: async () => null,
+    async remove(id: string) {
+      if (device.stuck) throw new Error('in use');
+      device.bundles = device.bundles.filter((bundle) => bundle !== id);
+    },
+    async download(id: string, url: string) {
+      device.log.push(`download ${url}`);
+      if (device.offline) throw new Error('offline');
+      device.bundles = [...device.bundles, id];
+    },
+    choose: async (id: string) => void device.log.push(`choose ${id}`),
+    reload: async () => void device.log.push('reload'),
+  },
+}));
+
+const server = vi.hoisted(() => ({ asset: {} as object, app: {} as object, asked: 0, silent: false }));
+vi.mock('../app-api', () => ({
+  AppApi: {
+    async version() {
+      server.asked++;
+      return server.silent ? null : AppVersionResponse.create(server as never);
+    },
+  },
+}));
+
+const offer = (asset: Partial<VersionPb>, app: Partial<VersionPb> = {}) =>
+  Object.assign(server, { asset, app });
+const FORCED = { latest: '2.0.0', forced: true, url: 'https://cdn/part', fullUrl: 'https://cdn/full' };
+
+let manager: UpdateManager;
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(logger, 'warn').mockImplementation(() => {});
+  const kept = new Map<string, string>();
+  vi.stubGlobal('sessionStorage', {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => kept.set(key, value),
+  });
+  Object.assign(device, {
+    native: true,
+    installed: '1.1.3',
+    bundles: [],
+    stuck: false,
+    offline: false,
+    log: [],
+  });
+  Object.assign(server, { asset: {}, app: {}, asked: 0, silent: false });
+  manager = new UpdateManager();
+});
+afterEach(() => vi.useRealTimers());
+
+describe('a newly installed application', () => {
+  it.each<[string, Partial<typeof device>, bundles: string[], log: string[]]>([
+    ['drops older bundles', { installed: '1.1.4' }, [], ['reload']],
+    ['stays when they can not be deleted', { installed: '1.1.4', stuck: true }, ['1', '2'], []],
+    ['keeps them when it is not newer', {}, ['1', '2'], []],
+  ])('%s', async (_, state, bundles, log) => {
+    Object.assign(device, { bundles: ['1', '2'] }, state);
+    await manager.checkAppVersion();
+    expect([device.bundles, device.log]).toEqual([bundles, log]);
+    expect(manager.versions.app).toBe(device.installed);
+  });
+});
+
+it('asks at most every two seconds, unless it must', async () => {
+  const ask = (force = false) => manager.fetchData({ force, navigate: false });
+  await Promise.all([ask(), ask()]);
+  vi.advanceTimersByTime(1000);
+  await ask();
+  expect(server.asked).toBe(1);
+  await ask(true);
+  vi.advanceTimersByTime(3000);
+  await ask();
+  expect(server.asked).toBe(3);
+});
+
+it('leads to the update page once for each update that can be had', async () => {
+  const opened: string[] = [];
+  const stop = eventBus.on('navigateTo', (target) => void opened.push(target));
+  const check = async (asset: Partial<VersionPb>) => {
+    offer(asset);
+    await manager.fetchData({ force: true });
+  };
+  await check({ latest: '1.2.0' });
+  expect(manager.attention).toBe(false);
+  await check({ latest: '1.2.0', url: 'https://cdn/part' });
+  await check({ latest: '1.2.0', url: 'https://cdn/part' });
+  expect(opened).toHaveLength(1);
+  await check({});
+  await check({ latest: '1.3.0', fullUrl: 'https://cdn/full' });
+  expect(opened).toHaveLength(2);
+  stop();
+});
+
+describe('a demanded update', () => {
+  it('is installed at once', async () => {
+    offer(FORCED);
+    await manager.fetchData();
+    expect(device.log).toEqual(['download https://cdn/part', 'choose 2.0.0', 'reload']);
+    expect([manager.blocksAuth, manager.blockReconnect, manager.forceDialogOpen]).toEqual([true, true, true]);
+  });
+
+  it('is tried three times, then whenever the user wishes', async () => {
+    const codes: ErrorCode[] = [];
+    const stop = eventBus.on('error', (code) => void codes.push(code));
+    const { forcedDownload } = manager;
+    device.offline = true;
+    offer(FORCED);
+    await manager.fetchData();
+    expect(forcedDownload.countdown).toBe(3);
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(forcedDownload.countdown).toBe(5);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect([forcedDownload.countdown, forcedDownload.failed, vi.getTimerCount()]).toEqual([0, true, 0]);
+    expect(codes).toEqual(Array(3).fill(ErrorCode.APP_UPDATE_FAILED_TO_DOWNLOAD));
+
+    device.offline = false;
+    await forcedDownload.retry();
+    expect(device.log.at(-1)).toBe('reload');
+    stop();
+  });
+
+  it('reloads a page once for each version, however often it is checked', async () => {
+    device.native = false;
+    offer(FORCED);
+    await manager.fetchData();
+    // The reloaded page is still the old one.
+    manager = new UpdateManager();
+    await manager.fetchData();
+    await manager.fetchData({ force: true });
+    expect(device.log).toEqual(['reload']);
+    expect([manager.forceDialogOpen, manager.forcedDownload.failed]).toEqual([true, true]);
+    await manager.forcedDownload.retry();
+    expect(device.log).toEqual(['reload', 'reload']);
+  });
+
+  it('of the application itself is left to its store', async () => {
+    offer({}, { latest: '2.0.0', forced: true });
+    await manager.fetchData();
+    expect([device.log, manager.forceDialogOpen, manager.forcedDownload.failed]).toEqual([[], true, false]);
+  });
+
+  it('that nobody can name keeps the game closed until it is known', async () => {
+    server.silent = true;
+    await manager.handleRequiresUpdate();
+    expect([manager.forceDialogOpen, manager.forceVersionCheckFailed]).toEqual([true, true]);
+    server.silent = false;
+    await manager.handleRequiresUpdate();
+    expect([manager.forceDialogOpen, manager.blockReconnect, manager.forceVersionCheckFailed]).toEqual([
+      true,
+      true,
+      false,
+    ]);
+  });
+});
+
+it('takes the full bundle when the user chooses it', async () => {
+  offer({ ...FORCED, forced: false });
+  await manager.fetchData({ navigate: false });
+  await manager.updateVersion(manager.asset, true);
+  expect(device.log[0]).toBe('download https://cdn/full');
+});
