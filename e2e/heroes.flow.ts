@@ -86,7 +86,13 @@ export default async function heroes(flow: Flow) {
   await button(view.getByTestId('hero-growth'), 'Revert').click();
   await revert.click();
   await page.getByTestId('dialog-confirm').click({ force: true });
+  const rewards = page.getByTestId('rewards-dialog');
+  await rewards.getByText('Undead Puppet').first().waitFor();
   await flow.shoot(page, 'reverted');
+  await page.waitForTimeout(1000);
+  expectEqual('Rewards stay until they are closed', await rewards.isVisible(), true);
+  await page.keyboard.press('Escape');
+  await view.getByTestId('hero-list').waitFor();
   expectEqual('The reverted hero', await find(DRAGON_6 + 1), undefined);
 
   // Taken apart, the least missed go.

@@ -5,6 +5,7 @@ import { heroStore } from '@/hero/hero-store';
 import { AttrGrid } from '@/hero/ui/attr-grid';
 import { HeroEquipmentPanel } from '@/hero/ui/hero-equipment-panel';
 import { HeroSwitcherHeader } from '@/hero/ui/hero-switcher';
+import { dialogManager } from '@/kit/dialog-manager';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { resolve } from '@/shell/container';
 import { ROOT_NAV_OPTIONS } from '@/shell/event-bus';
@@ -26,7 +27,9 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
   // Follows every change of the list: a hero that has grown stands at another place.
   const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
   const hero = navigator.current;
-  const gone = !hero && active && resolve(ModulesInitializer).isInitialized;
+  // Leaving closes all dialogs, and one may still show what has become of the hero.
+  const told = dialogManager.dialogs.every(({ dismissed }) => dismissed);
+  const gone = !hero && active && told && resolve(ModulesInitializer).isInitialized;
   const canGoBack = useCanGoBack();
   useEffect(() => {
     if (gone) void (canGoBack ? navigateBack() : navigateTo(ROUTES.TAB_HERO, ROOT_NAV_OPTIONS));
