@@ -22,7 +22,6 @@ const DiamondSummonButton = observer(function DiamondSummonButton() {
   const full = score >= (stages.at(-1)?.score ?? 0);
   return (
     <AsyncButton
-      variant="bounce"
       disabled={full || !price.enough}
       onClick={() =>
         hasHeroPlaces(1) && openConfirmDialog(SummonService.themedHero, t.ui.summon.diamondSummonTip)

@@ -1,4 +1,3 @@
-import { Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { openHeroSelectDialog } from '@/hero-screens/selection/hero-select-dialog';
@@ -11,6 +10,7 @@ import { anyHero } from '@/hero/tables/hero-materials';
 import { shardIconView } from '@/hero/ui/hero-material';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { CostGainLayout } from '@/kit/cost-gain-layout';
+import { Icon } from '@/kit/icon';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { ProgressBar } from '@/kit/progress-bar';
 import { SectionEntry } from '@/kit/section-entry';
@@ -69,19 +69,20 @@ function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
   );
 }
 
+/** Who can be given away for the themed hero. */
 const themedStageHeroSelectStore = (themed: HeroCfg) =>
   new HeroSelectionStore()
     .setFactionCandidates(ALL_FACTIONS)
-    .setPredicate(({ cfg }) => isExchangeable(cfg, themed));
+    .setCheckDisabled(isHeroLockedForUse)
+    .setMaxCount(1)
+    .setCandidates(heroStore.heroes.filter(({ cfg }) => isExchangeable(cfg, themed)));
 
 /** One of the player's own heroes, and diamonds, for the themed one. */
 const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, themed }: StageProps) {
   const [heroId, setHeroId] = useState('');
   const chosen = heroStore.findById(heroId);
   function choose() {
-    const selection = themedStageHeroSelectStore(themed);
-    selection.setCheckDisabled(isHeroLockedForUse).setMaxCount(1).setCandidates(heroStore.heroes);
-    openHeroSelectDialog(selection, ([hero]) => {
+    openHeroSelectDialog(themedStageHeroSelectStore(themed), ([hero]) => {
       setHeroId(hero?.id ?? '');
       return true;
     });
@@ -99,10 +100,10 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
           <div key="own" className="relative w-14">
             <HeroIconTile
               cfg={chosen?.cfg ?? { ...anybody, quality: themed.quality }}
-              className={chosen ? undefined : 'grayscale'}
+              className={chosen ? undefined : 'brightness-75 grayscale'}
               onClick={choose}
             />
-            {!chosen && <Plus aria-hidden className="pointer-events-none absolute inset-0 m-auto size-8" />}
+            {!chosen && <Icon icon="icon-plus" className="pointer-events-none absolute inset-0 m-auto w-7" />}
           </div>,
         ]}
         gain={[

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { HeroRules } from '@/hero/hero-rules';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
@@ -15,6 +15,7 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { resolve } from '@/shell/container';
+import { LoadingFlame } from '@/shell/loading-flame';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
 import { ROUTES } from '@/shell/routes';
 import { ServerClock } from '@/shell/server-clock';
@@ -77,8 +78,10 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: {
 export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   const { t } = useTranslation();
   const { connected } = resolve(ConnectionManager);
+  // Rows that change places under the thumb would take a vote for somebody else.
+  const [counted, setCounted] = useState(false);
   useEffect(() => {
-    if (connected) void themedSummonStore.fetchVotes();
+    if (connected) void themedSummonStore.fetchVotes().finally(() => setCounted(true));
   }, [connected]);
   const heroes = resolve(HeroConfigService);
   const candidates = resolve(ThemedSummonConfig)
@@ -91,12 +94,16 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
         end={<SummonTabCurrencies tab="themed" helpTips={t.ui.summon.voteHelpTips} />}
         hasResourceBarEnd
       />
-      <PageContent>
-        <ul className="panel-surface px-4">
-          {candidates.map((cfg) => (
-            <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} />
-          ))}
-        </ul>
+      <PageContent className="[overflow-anchor:none]">
+        {counted ? (
+          <ul className="panel-surface px-4">
+            {candidates.map((cfg) => (
+              <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} />
+            ))}
+          </ul>
+        ) : (
+          <LoadingFlame />
+        )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME} end={<CountdownChip endAt={themedSeasonEnd(Date.now())} />} />
     </PageContainer>
