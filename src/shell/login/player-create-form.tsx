@@ -1,6 +1,6 @@
 import { Dices } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation, gameTextsReady } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -31,13 +31,16 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const { isSubmitting } = form.formState;
   const blocked = created || authState.isPlayer;
 
-  const drawName = async () => {
+  const drawn = useRef('');
+  const drawName = async (mayReplace = () => true) => {
     await gameTextsReady();
-    form.setValue('name', randomPlayerName(t, PLAYER_NAME_MAX_WIDTH), { shouldValidate: true });
+    if (!mayReplace()) return;
+    drawn.current = randomPlayerName(t, PLAYER_NAME_MAX_WIDTH);
+    form.setValue('name', drawn.current, { shouldValidate: true });
   };
-  // A name of one language looks out of place in another.
+  // A name of one language looks out of place in another, but what somebody has typed meanwhile stays.
   // eslint-disable-next-line react/exhaustive-deps
-  useEffect(() => void drawName(), [locale]);
+  useEffect(() => void drawName(() => form.getValues('name') === drawn.current), [locale]);
 
   const submit = async ({ name }: { name: string }) => {
     if (blocked) return;
@@ -81,7 +84,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
                     {...field}
                   />
                 </FormControl>
-                <CircleButton aria-label={player.name.random} vectorIcon={Dices} onClick={drawName} />
+                <CircleButton aria-label={player.name.random} vectorIcon={Dices} onClick={() => drawName()} />
               </div>
               <FormMessage />
             </FormItem>
