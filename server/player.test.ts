@@ -15,7 +15,7 @@ test('experience lifts several levels, each with its gain', async () => {
   const { player } = await testPlayer();
   const { diamond } = player.profile;
   const { results } = apply(player, CmdSource.GM, cmdExp(35_000), cmdVipExp(5));
-  const changes = results.filter((result) => !(result instanceof CmdCondValueResultPb));
+  const changes = results!.filter((result) => !(result instanceof CmdCondValueResultPb));
   expect(changes).toMatchObject([{ exp: 35_000, level: 21 }, ...Array(20).fill({}), { vipLevel: 2 }]);
   // Nineteen levels give 10 diamonds, the twentieth 20.
   expect(player.profile.diamond).toBe(diamond + 210);
