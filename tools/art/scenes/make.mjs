@@ -17,7 +17,7 @@ const wanted = process.argv.slice(2);
 const jobs = Object.entries(PICTURES)
   .filter(([name]) => wanted.length === 0 || wanted.includes(name))
   .map(
-    ([name, { scene = name, exposures = 24, scale = 1.15, quality = 76, limit = 200, carved = false }]) => ({
+    ([name, { scene = name, exposures = 22, scale = 1.15, quality = 90, limit = 200, carved = false }]) => ({
       file: `${folder}/bg-${name}.webp`,
       recipe:
         JSON.stringify([exposures, scale, quality]) +

@@ -50,7 +50,7 @@ export function shelf(m, at, { width = 3, rows = 4, turn = 0 } = {}) {
             ),
             tone,
             base,
-            { glow: 0.7 },
+            { glow: 0.35 },
           );
         } else if (kind < 0.75)
           m.part(

@@ -51,6 +51,8 @@ export function rib(m, z, { half, from, rise, thick = 0.55, color = STONE.wall }
 export function floor(m, { half, z: [z0, z1], tile = 1.6, tones = ['#5b5360', '#4c4654'], carpet }) {
   const { roll } = m;
   const columns = Math.ceil((half * 2) / tile);
+  // Dark joints: nothing may shine through between the stones.
+  m.part(box(columns * tile, 0.1, z1 - z0 + tile), '#17151d', [0, -0.3, (z0 + z1) / 2]);
   for (let j = 0; z0 + j * tile < z1; j++)
     for (let i = 0; i < columns; i++)
       m.part(

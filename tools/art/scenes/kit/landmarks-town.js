@@ -1,7 +1,9 @@
 import { crates, house, stall, tent, wagon } from './houses.js';
 import { ball, box, cone, drum, turned } from './shapes.js';
 import { STONE, roof, tower, wall, windows } from './towers.js';
-import { airship, arch, arena, banner, flame, lantern } from './works.js';
+import { flame, lantern } from './fires.js';
+import { airship } from './vessels.js';
+import { arch, arena, banner } from './works.js';
 
 /** An airship at its mooring tower. */
 export function airshipMooring(m) {

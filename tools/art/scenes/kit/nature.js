@@ -1,5 +1,5 @@
 import { BufferGeometry, Float32BufferAttribute } from 'three';
-import { ball, boulder, cone, drum, gem, limb } from './shapes.js';
+import { boulder, cone, drum, gem, limb } from './shapes.js';
 
 const BARK = '#4a3328';
 
@@ -165,19 +165,4 @@ export function floatingGem(m, at, size, color, glow = 2.4) {
 
 export function bush(m, at, size = 1, leaf = '#4c6b3a') {
   m.part(boulder(size * 0.4, m.roll, 0.7), leaf, at, { fade: 0.5 });
-}
-
-/** Soft heaps that look like a bank of cloud from above. */
-export function cloudBank(m, at, size = 1, color = '#c9b8c8') {
-  const { roll } = m;
-  m.at(at, { size }, () => {
-    for (let i = 0; i < 7; i++) {
-      m.part(
-        ball(roll.in(0.6, 1.3), 2),
-        color,
-        [roll.in(-2.2, 2.2), roll.in(-0.2, 0.3), roll.in(-0.8, 0.8)],
-        { size: [1.4, 0.5, 1], fade: 0.2, vary: 0.01 },
-      );
-    }
-  });
 }

@@ -1,6 +1,7 @@
 import { box, cone, drum } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
-import { arch, banner, brazier } from '../kit/works.js';
+import { brazier } from '../kit/fires.js';
+import { arch, banner } from '../kit/works.js';
 import { motes } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 

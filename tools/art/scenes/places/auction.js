@@ -2,7 +2,8 @@ import { garland } from '../kit/goods.js';
 import { floor, stairs } from '../kit/hall.js';
 import { crates } from '../kit/houses.js';
 import { goldenDome } from '../kit/landmarks-town.js';
-import { banner, brazier, chest, lantern } from '../kit/works.js';
+import { brazier, lantern } from '../kit/fires.js';
+import { banner, chest } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 /** The golden dome on auction night, goods laid out on its steps. */

@@ -3,7 +3,8 @@ import { floor } from '../kit/hall.js';
 import { crates } from '../kit/houses.js';
 import { ball, box } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
-import { chest, lantern } from '../kit/works.js';
+import { lantern } from '../kit/fires.js';
+import { chest } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The storeroom under the castle: shelves of flasks and books, casks, and an open chest. */
@@ -12,13 +13,14 @@ export default (exposures) =>
     light: 'dusk',
     tune: {
       air: { power: 0.25, mist: { density: 0.006, low: 0.02, color: '#5a3a3a' } },
-      light: { power: 0.5, sky: 0.7, fill: 0.5 },
+      light: { power: 0.5, sky: 1, fill: 0.9, above: '#5a6ab0' },
+      look: { exposure: 0.85, vignette: 0.55 },
     },
     seed: 12,
     camera: { fov: 54, from: [0, 4.4, 9.5], to: [0, 3.5, -6] },
     focus: { at: [0, 3, -2], radius: 14 },
     build(m) {
-      floor(m, { half: 7, z: [-7, 9], tile: 1.4, tones: ['#6b5548', '#5d4a42'] });
+      floor(m, { half: 7, z: [-7, 9], tile: 1.4, tones: ['#544a52', '#494048'] });
       m.part(box(16, 13, 0.8), '#5d5058', [0, 0, -7.4], { fade: 0.5 });
       for (let y = 0; y < 13; y += 1)
         for (let x = -8 + (y % 2) * 0.9; x < 8; x += 1.8)
@@ -47,7 +49,7 @@ export default (exposures) =>
       ]) {
         m.part(box(0.03, 11 - y, 0.03), '#2c2430', [x, y, z]);
         m.part(ball(0.24, 1), '#ffc66a', [x, y, z], { glow: 3 });
-        m.lamp([x, y - 0.4, z], '#ffa858', 42, 13);
+        m.lamp([x, y - 0.4, z], '#ffa858', 20, 12);
       }
       lantern(m, [1.9, 0, -2.6], { height: 0.9, power: 10 });
       motes(m, {

@@ -3,7 +3,8 @@ import { stairs } from '../kit/hall.js';
 import { crag } from '../kit/nature.js';
 import { tower } from '../kit/towers.js';
 import { beam, cloudSea, motes } from '../kit/vista.js';
-import { arch, banner, brazier } from '../kit/works.js';
+import { brazier } from '../kit/fires.js';
+import { arch, banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const STEP = { rise: 0.24, run: 0.66 };

@@ -3,7 +3,8 @@ import { pillar } from '../kit/hall.js';
 import { crag } from '../kit/nature.js';
 import { box, ring } from '../kit/shapes.js';
 import { motes, scree } from '../kit/vista.js';
-import { banner, brazier } from '../kit/works.js';
+import { brazier } from '../kit/fires.js';
+import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(6);

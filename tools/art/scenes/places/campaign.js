@@ -4,7 +4,8 @@ import { tent } from '../kit/houses.js';
 import { crag } from '../kit/nature.js';
 import { tower, wall } from '../kit/towers.js';
 import { motes } from '../kit/vista.js';
-import { banner, brazier, lantern } from '../kit/works.js';
+import { brazier, lantern } from '../kit/fires.js';
+import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(21);

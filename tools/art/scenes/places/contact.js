@@ -5,7 +5,7 @@ import { box, drum } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
 import { water } from '../kit/water.js';
 import { knight } from '../kit/figures.js';
-import { flame, lantern } from '../kit/works.js';
+import { flame, lantern } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(47);

@@ -2,7 +2,8 @@ import { trophy } from '../kit/goods.js';
 import { stairs } from '../kit/hall.js';
 import { ball, box, drum, plate, ring } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
-import { banner, flame } from '../kit/works.js';
+import { flame } from '../kit/fires.js';
+import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The guild's feast hall: long tables, chandeliers, and the seat under the great shield. */

@@ -2,7 +2,8 @@ import { knight } from '../kit/figures.js';
 import { stairs } from '../kit/hall.js';
 import { box } from '../kit/shapes.js';
 import { beam, motes } from '../kit/vista.js';
-import { banner, brazier } from '../kit/works.js';
+import { brazier } from '../kit/fires.js';
+import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The hall of heroes: stone giants stand along the way to the light. */

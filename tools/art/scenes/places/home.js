@@ -21,7 +21,8 @@ import {
 import { Model, dice } from '../kit/model.js';
 import { fir, leafTree } from '../kit/nature.js';
 import { water } from '../kit/water.js';
-import { lantern, ship } from '../kit/works.js';
+import { lantern } from '../kit/fires.js';
+import { ship } from '../kit/vessels.js';
 import { Stage } from '../stage/stage.js';
 
 // The kingdom climbs a mountainside, so that far places are high in the picture and still large.
@@ -29,22 +30,25 @@ const SLOPE = 0.268;
 const SEA = 19.5;
 const land = hills(3);
 
-/** Where each place stands: label position in thousandths of the width and 2300ths of the height, room around it. */
+/**
+ * Where each place stands, just above its label: thousandths of the width, 2300ths of the height, and the
+ * room around it.
+ */
 const SPOTS = {
-  expedition: [280, 640, 6.5],
-  boss: [537, 610, 9],
-  tower: [757, 765, 5.5],
-  adventure: [493, 872, 5.5],
-  arena: [803, 1050, 6.5],
-  altar: [488, 1098, 5.5],
-  bounty: [177, 1103, 5],
-  auction: [795, 1322, 4.6],
-  trial: [468, 1412, 4],
-  store: [768, 1518, 4],
-  guild: [257, 1610, 5],
-  travel: [528, 1612, 3.2],
-  solitary: [693, 1790, 3],
-  treasure: [337, 1790, 3],
+  expedition: [280, 604, 6.5],
+  boss: [537, 574, 9],
+  tower: [757, 729, 5.5],
+  adventure: [493, 836, 5.5],
+  arena: [803, 1014, 6.5],
+  altar: [488, 1062, 5.5],
+  bounty: [177, 1067, 5],
+  auction: [795, 1286, 4.6],
+  trial: [468, 1376, 4.7],
+  store: [768, 1482, 4],
+  guild: [257, 1574, 5],
+  travel: [528, 1576, 3.2],
+  solitary: [693, 1754, 3],
+  treasure: [337, 1754, 3],
 };
 
 /** Who stands at each spot, and how large. */

@@ -3,7 +3,8 @@ import { knight } from '../kit/figures.js';
 import { crag } from '../kit/nature.js';
 import { box, drum } from '../kit/shapes.js';
 import { beam, cloudSea, motes } from '../kit/vista.js';
-import { banner, brazier } from '../kit/works.js';
+import { brazier } from '../kit/fires.js';
+import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 /** Three champions of stone on three pillars above the clouds, the first one crowned. */

@@ -4,7 +4,8 @@ import { Model, dice } from '../kit/model.js';
 import { crag } from '../kit/nature.js';
 import { tower, wall } from '../kit/towers.js';
 import { cloudSea, motes, ridges } from '../kit/vista.js';
-import { banner, brazier } from '../kit/works.js';
+import { brazier } from '../kit/fires.js';
+import { banner } from '../kit/works.js';
 import { Stage } from '../stage/stage.js';
 
 /** A knight on a cliff looks over the clouds to the black citadel, the sun sinking behind it. */

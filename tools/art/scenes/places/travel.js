@@ -4,7 +4,7 @@ import { bareTree, bush, leafTree, rock } from '../kit/nature.js';
 import { box, drum } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
 import { motes } from '../kit/vista.js';
-import { lantern } from '../kit/works.js';
+import { lantern } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(71);

@@ -4,7 +4,7 @@ import { stairs } from '../kit/hall.js';
 import { swordShrine } from '../kit/landmarks-wild.js';
 import { crag } from '../kit/nature.js';
 import { beam, motes } from '../kit/vista.js';
-import { brazier } from '../kit/works.js';
+import { brazier } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(65);
