@@ -43,6 +43,7 @@ export default async function social(flow: Flow) {
   const entries = reader.getByTestId('mail-entry');
   await entries.filter({ hasText: 'Meet me at [skill:x]' }).click();
   await reader.getByTestId('mail-detail').getByText(LETTER).waitFor();
+  await badge(reader).waitFor({ state: 'detached' });
   await flow.shoot(reader, 'letter');
 
   // What came meanwhile is there as soon as the connection is.

@@ -22,13 +22,10 @@ export class EvictStore extends FeatureModule {
     this.types.clear();
   }
 
-  /** Those who hold the list hear of it before it counts as changed. */
+  /** Marked first: whoever is told may ask for the list at once, which ends the mark. */
   private async evict(type: NoticeChannel) {
-    try {
-      await eventBus.emit('evict', type);
-    } finally {
-      this.mark(type);
-    }
+    this.mark(type);
+    await eventBus.emit('evict', type);
   }
 
   /** Also for who has asked for a list in vain. */

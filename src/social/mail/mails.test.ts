@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation } from '@/i18n-shared';
+import { cborCodecFactory } from '@/net/cbor';
 import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
@@ -9,7 +10,7 @@ import { MailStatus, MailType, NoticeChannel } from '@/proto-enums';
 import { cmdAddItem, cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { provide } from '@/shell/container';
 import { eventBus } from '@/shell/event-bus';
-import { ChatTranslateRequest } from '../chat/messages';
+import { ChatTranslateRequest, EvictUpdateMessage } from '../chat/messages';
 import { evictStore } from '../evict-store';
 import { mailRewardCmds, parseMailData } from './mail-data';
 import { MailService } from './mail-service';
@@ -38,6 +39,7 @@ beforeEach(() => {
   pages = [];
   asked = [];
   provide(RsocketClient, {
+    connectorId: 'here',
     async request(request: object) {
       asked.push(request);
       if (request instanceof MailListRequest) return pages.length ? pages.shift() : { mails: [] };
@@ -136,11 +138,14 @@ test('a notice lights the dot until the list was asked for successfully', async 
   await evictStore.initialize();
   await start({ mails: [letter(1, read)], more: false }, null, { mails: [], more: false });
   expect(mailStore.attention).toBe(false);
-  await eventBus.emit('evict', NoticeChannel.mail);
-  evictStore.mark(NoticeChannel.mail);
-  await mailStore.loadNew();
+  // The mailbox on the screen asks as soon as it hears of something; the first time in vain.
+  const off = eventBus.on('evict', () => mailStore.loadNew(), 1);
+  const codec = cborCodecFactory.createCodec(null);
+  const notice = codec.encode(EvictUpdateMessage.create({ type: NoticeChannel.mail }));
+  await eventBus.emit('request', EvictUpdateMessage.PATH, notice, 'here');
   expect([mailStore.attention, mailStore.loader.hasNew]).toEqual([true, true]);
-  await mailStore.loadNew();
+  await eventBus.emit('request', EvictUpdateMessage.PATH, notice, 'here');
+  off();
   expect([mailStore.attention, mailStore.loader.hasNew]).toEqual([false, false]);
   evictStore.mark(NoticeChannel.mail);
   await MailService.delete('1');
