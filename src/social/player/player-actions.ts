@@ -4,12 +4,9 @@ import type { Translator } from '@/i18n-shared';
 import { playerStore } from '@/player/player-store';
 import { navigateTo } from '@/shell/navigation';
 import { ROUTES } from '@/shell/routes';
-import { openSendPrivateMessageDialog } from '../chat/private-message-dialog';
 import { openBlockPlayerDialog } from '../contact/contact-dialogs';
 import { ContactService } from '../contact/contact-service';
 import { contactStore } from '../contact/contact-store';
-import { openSendMailDialog } from '../mail/send-mail-dialog';
-import { openReportDialog } from '../report/report-dialog';
 import { guildLinks } from './guild-links';
 import type { PlayerView } from './player-cache';
 
@@ -27,6 +24,13 @@ export interface PlayerMenuContext {
   /** The list of the own guild's members. */
   guild?: boolean;
 }
+
+/** Players stand in every corner of the game, forms only behind their menus. */
+const forms = {
+  chat: () => import('../chat/private-message-dialog'),
+  mail: () => import('../mail/send-mail-dialog'),
+  report: () => import('../report/report-dialog'),
+};
 
 const inPairs = <T>(list: readonly T[]) =>
   Array.from({ length: Math.ceil(list.length / 2) }, (_, index) => list.slice(index * 2, index * 2 + 2));
@@ -51,14 +55,19 @@ export function playerActionRows(
     key: 'chat',
     icon: MessageCircle,
     label: menu.chat,
-    onClick: () => openSendPrivateMessageDialog(id),
+    onClick: async () => (await forms.chat()).openSendPrivateMessageDialog(id),
   };
-  const mail = { key: 'mail', icon: Mail, label: menu.mail, onClick: () => openSendMailDialog(id) };
+  const mail = {
+    key: 'mail',
+    icon: Mail,
+    label: menu.mail,
+    onClick: async () => (await forms.mail()).openSendMailDialog(id),
+  };
   const report = {
     key: 'report',
     icon: Flag,
     label: menu.report,
-    onClick: () => openReportDialog(player, context.chatMessage),
+    onClick: async () => (await forms.report()).openReportDialog(player, context.chatMessage),
   };
   const block = { key: 'block', icon: Ban, label: menu.block, onClick: () => openBlockPlayerDialog(id) };
   return [

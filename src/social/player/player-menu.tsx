@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Slot } from 'radix-ui';
 import type { ReactElement } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { Button } from '@/kit/button';
+import { AsyncButton } from '@/kit/async-button';
 import type { Dismiss } from '@/kit/dialog-manager';
 import {
   DrawerAside,
@@ -49,19 +49,19 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
           {playerActionRows(t, player, context).map((row) => (
             <div key={row[0]!.key} className="flex gap-3">
               {row.map(({ key, icon: ActionIcon, label, onClick }) => (
-                <Button
+                <AsyncButton
                   key={key}
                   variant="outline"
                   data-testid={`player-menu-${key}`}
                   className="min-w-0 flex-1"
                   onClick={() => {
                     dismiss();
-                    onClick();
+                    return onClick();
                   }}
                 >
                   <ActionIcon className="size-4 shrink-0 rtl:-scale-x-100" />
                   <span className="truncate">{label}</span>
-                </Button>
+                </AsyncButton>
               ))}
             </div>
           ))}

@@ -1,0 +1,96 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { currentTranslation, RichText } from '@/i18n-shared';
+import { dialogManager } from '@/kit/dialog-manager';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { PlayerPb, PlayerViewPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
+import { ContactType } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { ContactPb } from '../contact/messages';
+import { contactStore } from '../contact/contact-store';
+import { openReportDialog } from '../report/report-dialog';
+import { enterGuildLinks } from './guild-links';
+import { playerActionRows } from './player-actions';
+import { PlayerViewRecord } from './player-cache';
+import { PlayerEntry } from './player-entry';
+import { PlayerText } from './player-text';
+import { formatLastSeen, presenceOf } from './presence';
+
+const ME = '90000';
+const HOUR = 3_600_000;
+const NOW = new Date(2026, 4, 10, 1).getTime();
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOW, toFake: ['Date'] });
+  provide(RsocketClient, { request: async () => ({ players: [] }) } as unknown as RsocketClient);
+  playerStore.update(PlayerPb.create({ id: ME, name: 'Ann' }));
+});
+afterEach(async () => {
+  await settle(() => [playerStore, contactStore].forEach((store) => store.dispose()));
+  vi.useRealTimers();
+});
+
+test.each([
+  ['connected 23 hours ago and not since gone', 23, Infinity, true, 'Today'],
+  ['connected 30 hours ago, before two midnights', 30, Infinity, false, '2 days ago'],
+  ['gone an hour ago', 2, 1, false, 'Today'],
+  ['last seen ten days ago', 250, 240, false, '3 days ago'],
+])('%s', async (_, connected, gone, online, text) => {
+  await mount(null);
+  const disconnectedAt = gone === Infinity ? 0 : NOW - gone * HOUR;
+  const presence = presenceOf({ connectedAt: NOW - connected * HOUR, disconnectedAt }, NOW);
+  expect([presence.online, formatLastSeen(currentTranslation.t, presence.lastSeen, NOW)]).toEqual([
+    online,
+    text,
+  ]);
+});
+
+test('the system is no player', async () => {
+  const { host } = await mount(
+    <>
+      <PlayerEntry playerId="10000" />
+      <PlayerEntry playerId="10001" />
+    </>,
+  );
+  expect(host.querySelectorAll('[data-testid=player-entry]')).toHaveLength(1);
+});
+
+test('players can name one another and write no other markup', async () => {
+  const { host } = await mount(<PlayerText text={`[at:${ME}] [at:] [at:x] [me] [skill:x] <b>`} />);
+  expect(host.textContent).toBe('@Ann [at:] [at:x] [me] [skill:x] <b>');
+});
+
+test('a tag without a player shows as it was written', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { host } = await mount(<RichText tpl={`[player:] and [player:${ME}]`} />);
+  expect(host.textContent).toBe('[player:] and AnnLv.0');
+});
+
+test.each([
+  ['oneself', ME, null, {}, 'view'],
+  ['a stranger', '20000', null, {}, 'view add|chat mail|report block'],
+  ['a friend', '20000', ContactType.FRIEND, {}, 'view|chat mail|report block'],
+  ['a blocked player', '20000', ContactType.BLOCKED, {}, 'view|chat mail|report block'],
+  ['a member, in the guild', '20000', null, { guild: true }, 'view add|chat mail|a b|c|report block'],
+])('what can be done with %s', async (_, id, type, context, expected) => {
+  await mount(null);
+  const action = (key: string) => ({ key, icon: () => null, label: key, onClick() {} });
+  enterGuildLinks({ memberActions: () => ['a', 'b', 'c'].map(action) });
+  if (type !== null) contactStore.addOrUpdate([ContactPb.create({ id: 'c', toId: id, initiator: ME, type })]);
+  const player = PlayerViewRecord.fromPb(PlayerViewPb.create({ id, name: 'Bob' }));
+  const rows = playerActionRows(currentTranslation.t, player, context);
+  expect(rows.map((row) => row.map(({ key }) => key).join(' ')).join('|')).toBe(expected);
+});
+
+test.each([
+  ['a message', 'Bob', 'Rubbish', 1],
+  ['an empty message', 'Bob', '', 1],
+  ['nobody that has a name', '', '', 0],
+])('a report of %s', async (_, name, message, dialogs) => {
+  const open = vi.spyOn(dialogManager, 'open');
+  await settle(() => openReportDialog({ id: '20000', name }, message));
+  expect(open).toHaveBeenCalledTimes(dialogs);
+  open.mockRestore();
+});
