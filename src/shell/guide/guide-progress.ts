@@ -106,11 +106,11 @@ export class GuideProgress {
     return this.complete ? null : (GUIDE_STEPS.find((step) => !this.isStepDone(step)) ?? null);
   }
 
-  /** There is a step, and the player can take it. */
+  /** There is a step, and the player can take it. While stores still load, the wrong one would seem to be next. */
   get active() {
     const step = this.currentStep;
     return (
-      playerStore.id !== '' &&
+      resolve(ModulesInitializer).isInitialized &&
       step !== null &&
       (step.feature === undefined || FeatureGate.isEnabled(step.feature))
     );

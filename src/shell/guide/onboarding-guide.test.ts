@@ -39,6 +39,8 @@ const go = (url: string) => {
   const { pathname, search } = new URL(url, 'http://localhost');
   locationStore.update({ pathname, search, hash: '', key: url });
 };
+const startStores = (started = true) =>
+  runInAction(() => (resolve(ModulesInitializer).initialized = started));
 const stored = () => localStorage.getItem(ONBOARDING_GUIDE_STORAGE_KEY);
 
 /** A player who has done everything but what the case takes back. */
@@ -65,7 +67,7 @@ beforeEach(() => {
   play({ id: '', level: 1 });
   localStorage.clear();
   go('/game/tabs/home');
-  runInAction(() => (resolve(ModulesInitializer).initialized = false));
+  startStores(false);
 });
 
 it('has 17 steps with names of their own', () => {
@@ -98,9 +100,9 @@ describe('the current step', () => {
 
   it('leads nobody while its feature is closed', () => {
     play({ level: 23 });
-    onboardingGuide.markStepTried('character-equip-tab');
     tower.stage = 3;
-    runInAction(() => (playerStore.level = 22));
+    onboardingGuide.markStepTried('character-equip-tab');
+    startStores();
     expect([onboardingGuide.currentStep?.id, onboardingGuide.active]).toEqual(['tower', false]);
     runInAction(() => (playerStore.level = 24));
     expect(onboardingGuide.active).toBe(true);
@@ -116,7 +118,7 @@ it('hides every red dot until the guide is complete, and remembers that for this
   expect(seen()).toBe(false);
   expect(onboardingGuide.complete).toBe(false);
   go('/game/tabs/character?tab=mount');
-  runInAction(() => (resolve(ModulesInitializer).initialized = true));
+  startStores();
   expect(seen()).toBe(false);
   runInAction(() => (playerStore.level = 35));
   expect(seen()).toBe(true);
@@ -134,7 +136,7 @@ it('judges nothing done before the stores have loaded', () => {
   onboardingGuide.markStepTried('character-equip-tab');
   expect(onboardingGuide.currentStep).toBeNull();
   expect(stored()).toContain('"complete":false');
-  runInAction(() => (resolve(ModulesInitializer).initialized = true));
+  startStores();
   expect(stored()).toContain('"complete":true');
 });
 
@@ -148,7 +150,7 @@ describe('badges', () => {
     mail.attention = true;
     play({ heroes: [1], cleared: 0, gear: false });
     mail.attention = true;
-    runInAction(() => (playerStore.level = 1));
+    startStores();
     expect(badges()).toEqual(['social']);
     expect(onboardingGuide.guidedMailClaimAttention({ status: MailStatus.claimable })).toBe(true);
   });
@@ -161,6 +163,7 @@ describe('badges', () => {
   ])('at %s', (_, setUp, url, expected) => {
     setUp();
     onboardingGuide.markStepTried('character-equip-tab');
+    startStores();
     go(url);
     expect(badges()).toEqual(expected);
   });
@@ -168,6 +171,7 @@ describe('badges', () => {
   it('leads to one hero only', () => {
     play({ heroes: [15, 5] });
     onboardingGuide.markStepTried('character-equip-tab');
+    startStores();
     go('/game/tabs/hero');
     expect(['h0', 'h1'].map((id) => onboardingGuide.guidedHeroListAttention(id))).toEqual([true, false]);
     onboardingGuide.setHeroPageTab('codex');
@@ -178,9 +182,9 @@ describe('badges', () => {
 
   it('leads through the summoning until its page is open, there to the free button', () => {
     play();
-    onboardingGuide.markStepTried('character-equip-tab');
     free.basic = true;
-    runInAction(() => heroStore.setHeroes([...heroStore.heroes]));
+    onboardingGuide.markStepTried('character-equip-tab');
+    startStores();
     expect([badges(), onboardingGuide.guidedFeatureAttention(FeatureType.summonHero)]).toEqual([
       ['home'],
       true,

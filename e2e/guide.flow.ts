@@ -1,0 +1,23 @@
+import type { Flow } from './flow';
+
+const DOTS = '.game-tab-bar .red-dot, .page:not([hidden]) .red-dot';
+
+/** A new player is led to one thing at a time; an old hand sees all that waits. */
+export default async function guide(flow: Flow) {
+  const page = await flow.newPlayer('Pupil');
+  const town = () => page.getByTestId('home-building-altar').waitFor();
+  await page.goto('/game/tabs/home');
+  await town();
+  await page.locator(DOTS).first().waitFor();
+  const lit = await page.locator(DOTS).evaluateAll((dots) => dots.map((dot) => dot.parentElement?.innerText));
+  if (lit.join() !== 'Social') throw new Error(`Dots on: ${lit.join()}`);
+
+  await flow.dev('set', { player: 'Pupil', level: 35 });
+  await page.reload();
+  await town();
+  await page.waitForFunction(() => localStorage['onboarding-guide-complete']);
+  const stored = await page.evaluate(() => localStorage['onboarding-guide-complete'] as string);
+  if (!/^\{"complete":true,"id":"\d+","triedStepIds":\[.*\]\}$/.test(stored)) throw new Error(stored);
+  await page.locator(DOTS).nth(1).waitFor();
+  await flow.shoot(page, 'old-hand');
+}
