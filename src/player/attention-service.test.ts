@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { autorun } from 'mobx';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { authState } from '@/net/auth-state';
 import { FeatureType } from '@/proto-enums';
@@ -34,6 +35,17 @@ it('keeps the time of a dot that is dismissed again for good', () => {
     id: '7',
     keys: { [key]: { expireAt: Date.now() + DAY }, socialRewards: { expireAt: -1 } },
   });
+});
+
+it('does not run a reaction again that dismisses a dot', () => {
+  const service = new AttentionService();
+  let runs = 0;
+  const stop = autorun(() => {
+    if (++runs < 5) service.ignoreForToday('vip');
+  });
+  service.ignore('heroShard');
+  stop();
+  expect(runs).toBe(1);
 });
 
 it('belongs to one player', () => {

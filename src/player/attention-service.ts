@@ -73,19 +73,22 @@ export class AttentionService {
     return readers.get(type)?.some((reader) => reader()) ?? false;
   }
 
+  /** One action from the first look on: a reaction that dismisses a dot must not depend on what it changes. */
   private dismiss(key: string, expireAt: number) {
     const { playerId } = authState;
     const now = Date.now();
-    const kept = this.owner === playerId ? [...this.ignored] : [];
-    const current = kept.filter(([, entry]) => entry.expireAt === FOREVER || entry.expireAt >= now);
-    this.owner = playerId;
-    runInAction(() => (this.ignored = new Map([...current, [key, { expireAt }]])));
-    const stored: Stored = { id: playerId || null, keys: Object.fromEntries(this.ignored) };
-    try {
-      localStorage.setItem(ATTENTION_STORAGE_KEY, JSON.stringify(stored));
-    } catch (error) {
-      logger.warn('Dismissed dots could not be stored', error);
-    }
+    runInAction(() => {
+      const kept = this.owner === playerId ? [...this.ignored] : [];
+      const current = kept.filter(([, entry]) => entry.expireAt === FOREVER || entry.expireAt >= now);
+      this.owner = playerId;
+      this.ignored = new Map([...current, [key, { expireAt }]]);
+      const stored: Stored = { id: playerId || null, keys: Object.fromEntries(this.ignored) };
+      try {
+        localStorage.setItem(ATTENTION_STORAGE_KEY, JSON.stringify(stored));
+      } catch (error) {
+        logger.warn('Dismissed dots could not be stored', error);
+      }
+    });
   }
 }
 
