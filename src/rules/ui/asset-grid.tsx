@@ -23,6 +23,8 @@ export const AssetGridCell = observer(function AssetGridCell({ asset }: { asset?
   );
 });
 
+const CELLS_IN_ROW = 5;
+
 interface AssetGridProps {
   assets: readonly AssetEntry[];
   autoResize?: boolean;
@@ -43,6 +45,9 @@ export const AssetGrid = ({ assets, autoResize, className, compact, rowClass }: 
     </div>
   ) : (
     <VirtualGrid
+      // A few things stand in the middle, as large as in a full row.
+      chunkSize={Math.min(assets.length, CELLS_IN_ROW) || CELLS_IN_ROW}
+      style={{ maxWidth: `${(assets.length / CELLS_IN_ROW) * 100}%`, marginInline: 'auto' }}
       items={assets}
       renderItem={(asset) => <AssetGridCell asset={asset} />}
       autoResize={autoResize}

@@ -27,7 +27,8 @@ export const RewardRibbon = ({ children, className }: RibbonProps) => (
     <div data-testid="reward-ribbon-sprite">
       <Icon icon="ui-bg-ribbon" autoMirror={false} />
     </div>
-    <div className="absolute inset-0 flex items-center justify-center px-[12%] text-center uppercase">
+    {/* The ends of the ribbon hang below its band. */}
+    <div className="absolute inset-x-0 top-0 flex h-[74%] items-center justify-center px-[12%] text-center uppercase">
       {children}
     </div>
   </div>
