@@ -1,54 +1,42 @@
-import { RsocketClient } from '@/net/rsocket-client';
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { RecordClass } from '@/net/record';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import type { CmdsDisplayMode } from '@/shell/event-bus';
 import { dailyShopStore } from './daily-shop-store';
 import { generalShopStore } from './general-shop-store';
 import { goldShopStore } from './gold-shop-store';
 import * as m from './messages';
 
-const ask: RsocketClient['request'] = (request, type) => resolve(RsocketClient).request(request, type);
+interface Reply<S> {
+  shop?: S | null;
+  results?: CmdResultsPb | null;
+}
 
-/** Each answers whether the server did. */
+/** Every reply tells the whole shop as it is now. Answers whether there was one. */
+async function ask<S>(
+  store: { update(shop?: S | null): void },
+  request: object,
+  type: RecordClass<Reply<S>>,
+  mode: CmdsDisplayMode = 'none',
+) {
+  const reply = await perform(request, type, mode);
+  store.update(reply?.shop);
+  return !!reply;
+}
+
 export const ShopService = {
-  async fetchCoin() {
-    const reply = await ask(m.GoldShopDataRequest.create({}), m.GoldShopDataResponse);
-    goldShopStore.update(reply?.shop);
-    return !!reply;
-  },
-  async buyCoin(cfgId: number, count: number) {
-    const reply = await perform(m.GoldShopBuyRequest.create({ cfgId, count }), m.GoldShopBuyResponse, 'auto');
-    goldShopStore.update(reply?.shop);
-    return !!reply;
-  },
+  fetchCoin: () => ask(goldShopStore, m.GoldShopDataRequest.create({}), m.GoldShopDataResponse),
+  buyCoin: (cfgId: number, count: number) =>
+    ask(goldShopStore, m.GoldShopBuyRequest.create({ cfgId, count }), m.GoldShopBuyResponse, 'auto'),
 
-  async fetchDaily() {
-    const reply = await ask(m.DailyShopDataRequest.create({}), m.DailyShopDataResponse);
-    dailyShopStore.update(reply?.shop);
-    return !!reply;
-  },
-  async buyDaily(cfgId: number, count: number) {
-    const request = m.DailyShopBuyRequest.create({ cfgId, count });
-    const reply = await perform(request, m.DailyShopBuyResponse, 'auto');
-    dailyShopStore.update(reply?.shop);
-    return !!reply;
-  },
+  fetchDaily: () => ask(dailyShopStore, m.DailyShopDataRequest.create({}), m.DailyShopDataResponse),
+  buyDaily: (cfgId: number, count: number) =>
+    ask(dailyShopStore, m.DailyShopBuyRequest.create({ cfgId, count }), m.DailyShopBuyResponse, 'auto'),
 
-  async fetchGeneral() {
-    const reply = await ask(m.GeneralShopDataRequest.create({}), m.GeneralShopDataResponse);
-    generalShopStore.update(reply?.shop);
-    return !!reply;
-  },
-  async buyGeneral(cfgId: number, count: number) {
-    const request = m.GeneralShopBuyRequest.create({ cfgId, count });
-    const reply = await perform(request, m.GeneralShopBuyResponse, 'auto');
-    generalShopStore.update(reply?.shop);
-    return !!reply;
-  },
+  fetchGeneral: () => ask(generalShopStore, m.GeneralShopDataRequest.create({}), m.GeneralShopDataResponse),
+  buyGeneral: (cfgId: number, count: number) =>
+    ask(generalShopStore, m.GeneralShopBuyRequest.create({ cfgId, count }), m.GeneralShopBuyResponse, 'auto'),
   /** Fills the shelves anew, for diamonds or with a free refresh. */
-  async refreshGeneral(diamond: boolean) {
-    const request = m.GeneralShopRefreshRequest.create({ diamond });
-    const reply = await perform(request, m.GeneralShopRefreshResponse, 'none');
-    generalShopStore.update(reply?.shop);
-    return !!reply;
-  },
+  refreshGeneral: (diamond: boolean) =>
+    ask(generalShopStore, m.GeneralShopRefreshRequest.create({ diamond }), m.GeneralShopRefreshResponse),
 };

@@ -48,8 +48,17 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
   );
 };
 
+interface PlaceProps {
+  cfg: HeroCfg;
+  filled: boolean;
+  /** For a hero that came alone. */
+  large: boolean;
+  /** Once all are there, a tap shows a hero instead of the next one. */
+  opens: boolean;
+}
+
 /** A place in the row, dark until its hero comes. */
-const Place = ({ cfg, filled, large }: { cfg: HeroCfg; filled: boolean; large: boolean }) => {
+const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
   const { t } = useTranslation();
   return (
     <li
@@ -62,7 +71,7 @@ const Place = ({ cfg, filled, large }: { cfg: HeroCfg; filled: boolean; large: b
       {filled ? (
         <div className="summon-arrive" data-testid="summoned-hero">
           <span aria-hidden className="summon-light" />
-          <HeroIconTile cfg={cfg} onClick={() => openHeroPreview(cfg.id)} />
+          <HeroIconTile cfg={cfg} onClick={opens ? () => openHeroPreview(cfg.id) : undefined} />
           <CellCaption label={HeroRules.getName(t, cfg.baseId)} quality={cfg.quality} className="h-7" />
         </div>
       ) : (
@@ -131,7 +140,13 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
                   className={mergeClassNames('flex flex-wrap justify-center gap-3', spotlit && 'invisible')}
                 >
                   {heroes.map((cfg, index) => (
-                    <Place key={index} cfg={cfg} filled={index < placed} large={heroes.length === 1} />
+                    <Place
+                      key={index}
+                      cfg={cfg}
+                      filled={index < placed}
+                      large={heroes.length === 1}
+                      opens={done}
+                    />
                   ))}
                 </ul>
                 {spotlit && (
