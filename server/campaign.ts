@@ -26,6 +26,7 @@ import { TimeFormat } from '@/shell/time-format';
 import { conditionValue, demand, satisfies } from './conditions';
 import { deed } from './deeds';
 import { apply } from './engine';
+import { exchangeLoot } from './event';
 import { makeFight } from './fight/make-fight';
 import { playerSide } from './fight/player-side';
 import { mobFighter } from './fight/sides';
@@ -61,6 +62,7 @@ function idleYield(player: Player, gains: number, loots: number): Cmd[] {
   return [
     ...CampaignRules.idleGain(idleGain, gains, raised),
     ...Array.from({ length: loots }, () => idleLoot).flat(),
+    ...exchangeLoot(player, loots),
   ];
 }
 

@@ -11,11 +11,14 @@ import {
   type PaySumPb,
   type SevenDayQuestPb,
 } from '@/quests/event/messages';
+import { EventConfig } from '@/quests/event/tables/event-config';
 import { cmdAddItem, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
+import { resolve } from '@/shell/container';
 import { TimeFormat } from '@/shell/time-format';
 import { daysToMs, hoursToMs } from '@/shell/time-units';
 import { deed } from './deeds';
 import { apply } from './engine';
+import { exchangeLoot } from './event';
 import { items } from './owned';
 import { testPlayer } from './testing';
 import type { Player } from './world';
@@ -116,4 +119,14 @@ test('an exchange gives as often as it says, and anew when it comes back', async
   await expect(claim(cfgId!, 1, -5)).rejects.toEqual(refused(ErrorCode.BAD_REQUEST));
   atDay(24);
   await claim(cfgId!, 1, 15);
+});
+
+test('the campaign brings what the exchange takes, as long as it runs', async () => {
+  const { cfgId } = (await ask<EventListResponse>(EventListRequest.create({}))).events!.find(
+    ({ data }) => data!.type === EventType.timedExchange,
+  )!;
+  const [{ cfgId: token }] = exchangeLoot(player, 1)[0]!.cmds as [{ cfgId: number }];
+  expect(resolve(EventConfig).cfg(cfgId!)).toMatchObject({ gain: [{ cfgId: token }] });
+  give(exchangeLoot(player, 400));
+  expect(items(player)[token]).toBeGreaterThan(100);
 });

@@ -8,6 +8,7 @@ import {
 } from '@/quests/event/messages';
 import type { EventCfg } from '@/quests/event/tables/event-cfg';
 import { EventConfig } from '@/quests/event/tables/event-config';
+import { type Cmd, cmdProb } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { resolve } from '@/shell/container';
 import { TimeFormat } from '@/shell/time-format';
@@ -85,6 +86,14 @@ function eventOf(player: Player, cfg: EventCfg) {
     createdAt: state.createdAt,
     updatedAt: state.updatedAt,
   });
+}
+
+/** While an exchange runs, every other draw of the campaign's loot brings a piece to exchange. */
+export function exchangeLoot(player: Player, draws: number): Cmd[] {
+  const running = resolve(EventConfig)
+    .cfgsByType(EventType.timedExchange)
+    .find(({ when }) => satisfies(player, when));
+  return running ? Array.from({ length: draws }, () => cmdProb(0.5, running.gain)) : [];
 }
 
 route(EventListRequest, (player) =>

@@ -4,6 +4,10 @@ import {
   AccountBindRewardClaimResponse,
   AccountBindRewardStatusRequest,
   AccountBindRewardStatusResponse,
+  DiscordClaimRequest,
+  DiscordClaimResponse,
+  DiscordClaimStatusRequest,
+  DiscordClaimStatusResponse,
 } from '@/quests/gift/messages';
 import { SocialRewardConfig } from '@/quests/gift/social-reward-config';
 import { resolve } from '@/shell/container';
@@ -13,7 +17,8 @@ import { route } from './routes';
 import { findUserById } from './users';
 import { type Player, playerPart } from './world';
 
-const gifts = playerPart('gifts', () => ({ accountBind: false }));
+/** Nobody can join the community's chat from here: the order "part" of the switchboard says that a player has. */
+const gifts = playerPart('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
 
 /** A guest or a user name alone ties the account to nothing. */
 function accountBindStatus(player: Player) {
@@ -39,5 +44,18 @@ route(AccountBindRewardClaimRequest, (player) => {
   const { accountBindRewards } = resolve(SocialRewardConfig).cfg;
   return AccountBindRewardClaimResponse.create({
     results: apply(player, CmdSource.ACCOUNT_BIND_REWARD, accountBindRewards),
+  });
+});
+
+route(DiscordClaimStatusRequest, (player) =>
+  DiscordClaimStatusResponse.create({ status: gifts(player).discord ?? ClaimStatus.active }),
+);
+
+route(DiscordClaimRequest, (player) => {
+  if (gifts(player).discord !== ClaimStatus.claimable) return refuse(ErrorCode.CONDITION_NOT_SATISFIED);
+  gifts(player).discord = ClaimStatus.claimed;
+  const { discordJoinRewards } = resolve(SocialRewardConfig).cfg;
+  return DiscordClaimResponse.create({
+    results: apply(player, CmdSource.DISCORD_JOIN_REWARDS, discordJoinRewards),
   });
 });

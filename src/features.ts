@@ -25,6 +25,7 @@ import '@/quests/achievement/achievement-store';
 import '@/quests/battle-pass/battle-pass-store';
 import '@/quests/daily/daily-quest-store';
 import '@/quests/event/event-store';
+import '@/quests/referral/referral-store';
 import '@/shops/payment/payments';
 import '@/shops/store/shop-service';
 import '@/shops/summon/summon-store';

@@ -27,6 +27,7 @@ export const EnvConfig = {
   googlePlayUrl: `https://play.google.com/store/apps/details?id=${APP_ID}`,
   termsUrl: setting('TERMS_URL') ?? '/terms.html',
   isDiscordEnabled: true,
+  discordInviteUrl: setting('DISCORD_INVITE_URL') ?? 'https://discord.com/',
   isSocialAuthEnabled: true,
   isWebDiamondPaymentDemo: false,
 };

@@ -132,6 +132,10 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   PayDaysPage: async () => (await import('@/quests/event/screens/pay-days-page')).PayDaysPage,
   PaySumPage: async () => (await import('@/quests/event/screens/staged-event-pages')).PaySumPage,
   PlayTimePage: async () => (await import('@/quests/event/screens/staged-event-pages')).PlayTimePage,
+  ReferralRewardsPage: async () =>
+    (await import('@/quests/referral/screens/referral-rewards-page')).ReferralRewardsPage,
+  SocialRewardsPage: async () =>
+    (await import('@/quests/referral/screens/social-rewards-page')).SocialRewardsPage,
   SevenDayQuestPage: async () =>
     (await import('@/quests/event/screens/seven-day-quest-page')).SevenDayQuestPage,
   SevenDayValuePackPage: async () =>

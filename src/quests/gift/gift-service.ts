@@ -8,6 +8,10 @@ import {
   AccountBindRewardClaimResponse,
   AccountBindRewardStatusRequest,
   AccountBindRewardStatusResponse,
+  DiscordClaimRequest,
+  DiscordClaimResponse,
+  DiscordClaimStatusRequest,
+  DiscordClaimStatusResponse,
 } from './messages';
 
 /** Gifts for ties between the player and the world outside the game. */
@@ -24,6 +28,18 @@ export const GiftService = {
       AccountBindRewardClaimResponse,
       'dialog',
     );
+    if (reply) store.setStatus(ClaimStatus.claimed);
+    return !!reply;
+  },
+
+  async discordClaimStatus(store: GiftStatusStore) {
+    const request = DiscordClaimStatusRequest.create({});
+    const reply = await resolve(RsocketClient).request(request, DiscordClaimStatusResponse);
+    if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
+  },
+
+  async discordClaim(store: GiftStatusStore) {
+    const reply = await perform(DiscordClaimRequest.create({}), DiscordClaimResponse, 'dialog');
     if (reply) store.setStatus(ClaimStatus.claimed);
     return !!reply;
   },

@@ -81,3 +81,14 @@ export class AccountBindRewardStore extends GiftStatusStore {
 }
 
 export const accountBindRewardStore = new AccountBindRewardStore();
+
+/** For joining the community's chat. */
+export class DiscordJoinRewardStore extends GiftStatusStore {
+  constructor() {
+    super('discord-join-rewards');
+  }
+
+  protected load() {
+    return GiftService.discordClaimStatus(this);
+  }
+}

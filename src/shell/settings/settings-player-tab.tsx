@@ -8,7 +8,6 @@ import { PANEL_CLASS } from '@/kit/panel-styles';
 import { Separator } from '@/kit/separator';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
-import { copyText } from '@/platform/clipboard';
 import { PlayerService } from '@/player/player-service';
 import { playerStore } from '@/player/player-store';
 import { openAvatarPickerDialog } from '@/player/ui/avatar-picker';
@@ -16,7 +15,7 @@ import { openNameChangeDrawer } from '@/player/ui/name-change-dialog';
 import { PlayerExpBar } from '@/player/ui/player-exp-bar';
 import { AssetType } from '@/proto-enums';
 import { AssetCount } from '@/rules/ui/resource-bar';
-import { eventBus } from '../event-bus';
+import { copyWithNotice } from '../copy-with-notice';
 import { PageContent } from '../page';
 
 const SETTINGS_PLAYER_ASSETS = [
@@ -28,20 +27,10 @@ const SETTINGS_PLAYER_ASSETS = [
   AssetType.summonShard,
 ];
 
-const describe = (error: unknown) =>
-  error instanceof Error
-    ? JSON.stringify({ name: error.name, message: error.message })
-    : JSON.stringify(error);
-
 /** Who the player is, and what there is in the purse. */
 export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
-  const { player, settings } = useTranslation().t.ui;
+  const { player } = useTranslation().t.ui;
   const { avatarId, combatPower, id, level, name, vipLevel } = playerStore;
-  const copyId = () =>
-    copyText(id).then(
-      () => eventBus.emit('notifier', 'success', settings.copied),
-      (error: unknown) => eventBus.emit('notifier', 'error', describe(error)),
-    );
   return (
     <PageContent>
       <div
@@ -69,7 +58,12 @@ export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
           <div className="flex items-center gap-2 text-sm">
             <span className="text-muted-foreground">{player.identifier}</span>
             <bdi className="truncate font-mono">{id}</bdi>
-            <AsyncCircleButton size="sm" aria-label="copy-id" vectorIcon={Copy} onClick={copyId} />
+            <AsyncCircleButton
+              size="sm"
+              aria-label="copy-id"
+              vectorIcon={Copy}
+              onClick={() => copyWithNotice(id)}
+            />
           </div>
           <div className="flex items-center gap-4">
             <VipLevelBadge level={vipLevel} />

@@ -1,0 +1,73 @@
+import { runInAction } from 'mobx';
+import { CursorList } from '@/kit/cursor-list';
+import { playerStore } from '@/player/player-store';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import type { ReferralPb } from './messages';
+import { type Referral, seenByReferee, seenByReferrer, withClaimed } from './referral';
+import { ReferralService } from './referral-service';
+
+const newList = () => new CursorList<Referral>((id, createdAt) => ReferralService.list(id, createdAt));
+
+/** By whose code the player came, and who came by the player's own. */
+export class ReferralStore extends FeatureModule {
+  /** None while the player has entered no code. */
+  referral: Referral | null = null;
+  private list = newList();
+
+  constructor() {
+    super({ eager: false });
+    observed(this as unknown as { referral: unknown; list: unknown }, 'referral', 'list');
+  }
+
+  protected override async onFetchData() {
+    // The next visit asks again.
+    if (!(await ReferralService.data())) throw new Error('Failed to fetch referrals');
+  }
+
+  protected override onDispose() {
+    this.referral = null;
+    this.list = newList();
+  }
+
+  get more() {
+    return this.list.more;
+  }
+  get loadingMore() {
+    return this.list.loading;
+  }
+  get records() {
+    return this.list.records.filter(({ refereeId }) => refereeId !== playerStore.id);
+  }
+
+  loadMore = () => this.list.loadMore();
+
+  initStore(referral: ReferralPb | null | undefined, referrals: readonly ReferralPb[], more: boolean) {
+    runInAction(() => {
+      this.updateReferral(referral);
+      this.list = newList();
+      this.list.setRecords(referrals.map(seenByReferrer));
+      this.list.more = more;
+    });
+  }
+
+  updateReferral(referral?: ReferralPb | null) {
+    runInAction(() => (this.referral = referral ? seenByReferee(referral) : null));
+  }
+
+  claimReferee(tierId: number) {
+    const { referral } = this;
+    if (referral) runInAction(() => (this.referral = withClaimed(referral, tierId)));
+  }
+
+  claimReferrer(refereeId: string, tierId: number) {
+    const { records, cursor } = this.list;
+    const claimed = records.map((record) =>
+      record.refereeId === refereeId ? withClaimed(record, tierId) : record,
+    );
+    this.list.setRecords(claimed, cursor);
+  }
+}
+
+export const referralStore = enterTier('referralStore', new ReferralStore());

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { useForm } from 'react-hook-form';
+import { currentTranslation, toPlainText, useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Form } from '@/kit/form';
+import { AuthProvider } from '@/proto-enums';
+import { FormTextField } from '@/shell/account/form-text-field';
+import { identityStore } from '@/shell/account/identity-store';
+import { eventBus } from '@/shell/event-bus';
+import { LONG_ID_PATTERN } from '@/shell/texts';
+import { useSyncStores } from '@/shell/use-sync-stores';
+import { ReferralService } from '../referral-service';
+
+const REFERRAL_CODE_LENGTH = 20;
+const SHORTEST_CODE = 18;
+
+/** What is wrong with a code, in words; true when nothing is. */
+export function referralCodeRule(code: string) {
+  const { inviteCode } = currentTranslation.t.ui.event.social;
+  if (code.length < SHORTEST_CODE) return toPlainText(inviteCode.min(SHORTEST_CODE));
+  if (code.length > REFERRAL_CODE_LENGTH) return toPlainText(inviteCode.max(REFERRAL_CODE_LENGTH));
+  return LONG_ID_PATTERN.test(code) || inviteCode.invalid;
+}
+
+const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthProvider.apple];
+
+/** For the code of the friend who has invited the player. */
+export const ReferralBindForm = observer(function ReferralBindForm() {
+  const { t } = useTranslation();
+  const { social } = t.ui.event;
+  useSyncStores([identityStore]);
+  const form = useForm({ defaultValues: { referrerId: '' } });
+  const disabled = !identityStore.records.some(({ provider }) => BINDING_PROVIDERS.includes(provider));
+  const submit = form.handleSubmit(async ({ referrerId }) => {
+    if (await ReferralService.bind(referrerId)) void eventBus.emit('notifier', 'success', t.ui.sys.success);
+  });
+  return (
+    <Form {...form}>
+      <p className="text-sm">{social.linkTip}</p>
+      <form onSubmit={submit} className="flex items-start gap-2 [&>:first-child]:flex-1">
+        <FormTextField
+          name="referrerId"
+          rule={referralCodeRule}
+          placeholder={social.inviteCode.placeholder}
+          inputMode="numeric"
+          autoComplete="off"
+          maxLength={REFERRAL_CODE_LENGTH}
+          disabled={disabled}
+        />
+        <AsyncButton
+          type="submit"
+          variant="outline"
+          disabled={disabled}
+          loading={form.formState.isSubmitting}
+        >
+          {social.link}
+        </AsyncButton>
+      </form>
+    </Form>
+  );
+});

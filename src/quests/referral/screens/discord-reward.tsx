@@ -1,0 +1,70 @@
+import { RefreshCw } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { SectionEntry } from '@/kit/section-entry';
+import { ConnectionManager } from '@/net/connection-manager';
+import { playerStore } from '@/player/player-store';
+import { ClaimStatus } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCellList } from '@/rules/ui/asset-cell';
+import { ClaimButton } from '@/rules/ui/claim-button';
+import { resolve } from '@/shell/container';
+import { EnvConfig } from '@/shell/env-config';
+import { GiftService } from '../../gift/gift-service';
+import { DiscordJoinRewardStore } from '../../gift/gift-status-store';
+import { SocialRewardConfig } from '../../gift/social-reward-config';
+import { CopyRow } from './copy-row';
+
+/** The gift for joining the community's chat, where the player sends a command. */
+export const SocialDiscordReward = observer(function SocialDiscordReward() {
+  const { t } = useTranslation();
+  const [store] = useState(() => new DiscordJoinRewardStore());
+  const { connected } = resolve(ConnectionManager);
+  const open = store.status === ClaimStatus.active;
+  useEffect(() => {
+    if (connected && store.status === ClaimStatus.active) void store.fetchData();
+  }, [connected, store]);
+  const assets = new AssetList(resolve(SocialRewardConfig).cfg.discordJoinRewards);
+  return (
+    <SectionEntry
+      title={t.ui.event.social.discord}
+      aside={
+        open && (
+          <AsyncCircleButton
+            size="sm"
+            aria-label="refresh"
+            vectorIcon={RefreshCw}
+            onClick={() => store.fetchData()}
+          />
+        )
+      }
+    >
+      {open && (
+        <>
+          <p className="text-sm">{t.ui.event.social.discordTip}</p>
+          <CopyRow text={`/claim id:${playerStore.id}`} />
+        </>
+      )}
+      <div className="flex items-center justify-between gap-2">
+        <AssetCellList assets={assets.gain} className="flex-row" iconClass="w-14" />
+        {open ? (
+          <Button asChild variant="outline" size="icon">
+            <a
+              href={EnvConfig.discordInviteUrl}
+              target="_blank"
+              rel="noreferrer"
+              aria-label={t.ui.event.social.discord}
+            >
+              <img src="/assets/icon/discord.svg" alt="" className="size-6" />
+            </a>
+          </Button>
+        ) : (
+          <ClaimButton status={store.status} claim={() => GiftService.discordClaim(store)} />
+        )}
+      </div>
+    </SectionEntry>
+  );
+});

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { SectionEntry } from '@/kit/section-entry';
+import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
+import { EventType } from '@/proto-enums';
+import { StepRewardTrack } from '@/rules/ui/step-reward-track';
+import { resolve } from '@/shell/container';
+import { LoadingFlame } from '@/shell/loading-flame';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { useSyncStores } from '@/shell/use-sync-stores';
+import { playerCache } from '@/social/player/player-cache';
+import { PlayerEntry } from '@/social/player/player-entry';
+import { EventConfig } from '../../event/tables/event-config';
+import type { Referral } from '../referral';
+import { ReferralService } from '../referral-service';
+import { referralStore } from '../referral-store';
+import { toSteps } from './social-rewards-page';
+
+const eventCfg = () => resolve(EventConfig).cfgByType(EventType.referralRewards)!;
+
+const RefereeEntry = observer(function RefereeEntry({ referral }: { referral: Referral }) {
+  const { refereeId, claimed } = referral;
+  return (
+    <SectionEntry>
+      <PlayerEntry playerId={refereeId} />
+      <StepRewardTrack
+        steps={toSteps(eventCfg().referrerCfgs)}
+        value={playerCache.getPlayer(refereeId).level}
+        claimed={claimed}
+        onClick={({ id }) => ReferralService.claimReferrer(refereeId, id)}
+      />
+    </SectionEntry>
+  );
+});
+
+/** The friends who have come by the player's code, and how far each has got. */
+export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
+  const { social } = useTranslation().t.ui.event;
+  useSyncStores([referralStore]);
+  const onScroll = useScrollEndLoader(referralStore.loadMore);
+  const { records, loading, loadingMore } = referralStore;
+  const busy = loading || loadingMore;
+  return (
+    <PageContainer>
+      <PageHeader title={social.referralList} />
+      <PageContent onScroll={onScroll} columnClassName="flex flex-col gap-2">
+        {records.map((referral) => (
+          <RefereeEntry key={referral.id} referral={referral} />
+        ))}
+        {busy && <LoadingFlame />}
+        {!records.length && !busy && <EmptyState message={social.referralEmpty} />}
+      </PageContent>
+      <PageFooter defaultHref={`${ROUTES.TABS_EVENT_SOCIAL_REWARDS}?cfgId=${eventCfg().id}`} />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Badge } from '@/kit/badge';
+import { Button } from '@/kit/button';
+import { SectionEntry } from '@/kit/section-entry';
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService } from '@/player/attention-service';
+import { playerStore } from '@/player/player-store';
+import { EventType } from '@/proto-enums';
+import { StepRewardTrack } from '@/rules/ui/step-reward-track';
+import { EnvConfig } from '@/shell/env-config';
+import { navigateTo } from '@/shell/navigation';
+import { renderEmptyPage } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { useSyncStores } from '@/shell/use-sync-stores';
+import { PlayerEntry } from '@/social/player/player-entry';
+import { EventPageLayout } from '../../event/screens/event-page-layout';
+import type { ReferralTierCfg } from '../../event/tables/event-cfg';
+import { ReferralService } from '../referral-service';
+import { referralStore } from '../referral-store';
+import { ReferralBindForm } from './bind-form';
+import { CopyRow } from './copy-row';
+import { SocialDiscordReward } from './discord-reward';
+
+export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
+  tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
+
+type Tiers = { tiers: readonly ReferralTierCfg[] };
+
+/** What the player gets for having come by a friend's code. */
+const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: Tiers) {
+  const { social } = useTranslation().t.ui.event;
+  const { referral } = referralStore;
+  return (
+    <SectionEntry title={social.type.referee}>
+      <p className="text-sm">{social.rewardsRefereeTip}</p>
+      {referral ? (
+        <div className="flex items-center justify-between gap-2">
+          <PlayerEntry playerId={referral.referrerId} />
+          <Badge>{social.linked}</Badge>
+        </div>
+      ) : (
+        <ReferralBindForm />
+      )}
+      <StepRewardTrack
+        steps={toSteps(tiers)}
+        value={playerStore.level}
+        claimed={referral?.claimed ?? []}
+        onClick={({ id }) => ReferralService.claimReferee(id)}
+        disabled={!referral}
+      />
+    </SectionEntry>
+  );
+});
+
+/** What the player gets for the friends who come. */
+const ReferralRewardList = observer(function ReferralRewardList({ tiers }: Tiers) {
+  const { social } = useTranslation().t.ui.event;
+  return (
+    <SectionEntry title={social.type.referrer}>
+      <p className="text-sm">{social.rewardsReferrerTip1}</p>
+      <CopyRow text={playerStore.id} />
+      <p className="text-sm">{social.rewardsReferrerTip2}</p>
+      {referralStore.records.length ? (
+        <Button
+          variant="outline"
+          className="self-center"
+          onClick={() => navigateTo(ROUTES.TABS_EVENT_REFERRAL_REWARDS)}
+        >
+          {social.referralList}
+        </Button>
+      ) : (
+        // A look at what there is to earn.
+        <StepRewardTrack
+          steps={toSteps(tiers)}
+          value={tiers.at(-1)!.level}
+          claimed={[]}
+          onClick={() => {}}
+          disabled
+        />
+      )}
+    </SectionEntry>
+  );
+});
+
+/** Rewards for bringing friends, and for having been brought. */
+export const SocialRewardsPage = observer(function SocialRewardsPage() {
+  const { t } = useTranslation();
+  useEffect(() => attentionService.ignore(attentionKeys.socialRewards), []);
+  useSyncStores([referralStore]);
+  if (EnvConfig.isWebDiamondPaymentDemo) return renderEmptyPage(t, ROUTES.TABS_EVENT);
+  return (
+    <EventPageLayout type={EventType.referralRewards} columnClassName="flex flex-col gap-4">
+      {({ cfg }) => (
+        <>
+          {EnvConfig.isDiscordEnabled && <SocialDiscordReward />}
+          <RefereeRewardSection tiers={cfg.refereeCfgs} />
+          <ReferralRewardList tiers={cfg.referrerCfgs} />
+        </>
+      )}
+    </EventPageLayout>
+  );
+});
