@@ -1,4 +1,5 @@
 import { HttpClient, emitNetError } from '@/net/http-client';
+import { requestByIds } from '@/net/request-by-ids';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
 import { perform } from '@/rules/results/perform';
@@ -23,8 +24,6 @@ import {
   PlayerViewResponse,
 } from './messages';
 import { playerStore } from './player-store';
-
-const LIST_BATCH = 30;
 
 /** What the server does for a player's account. Failures are reported already when an operation returns. */
 export const PlayerService = {
@@ -53,16 +52,9 @@ export const PlayerService = {
 
   /** In their order; players of a batch that failed are left out, and their ids told. */
   async list(ids: readonly string[], tellFailed?: (ids: readonly string[]) => void): Promise<PlayerViewPb[]> {
-    const batches = Array.from({ length: Math.ceil(ids.length / LIST_BATCH) }, (_, index) =>
-      ids.slice(index * LIST_BATCH, (index + 1) * LIST_BATCH),
-    );
-    const replies = await Promise.all(
-      batches.map((batch) =>
-        resolve(RsocketClient).request(PlayerListRequest.create({ ids: batch }), PlayerListResponse),
-      ),
-    );
-    replies.forEach((reply, index) => reply ?? tellFailed?.(batches[index]!));
-    return replies.flatMap((reply) => reply?.players ?? []);
+    const toRequest = (batch: string[]) => PlayerListRequest.create({ ids: batch });
+    const replies = await requestByIds(ids, toRequest, PlayerListResponse, tellFailed);
+    return replies.flatMap(({ players }) => players ?? []);
   },
 
   view: (id: string) => resolve(RsocketClient).request(PlayerViewRequest.create({ id }), PlayerViewResponse),

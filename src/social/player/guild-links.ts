@@ -1,15 +1,10 @@
+import type { Guild } from '@/guild/guild';
 import type { Translator } from '@/i18n-shared';
 import type { PlayerAction } from './player-actions';
 
-export interface OwnGuild {
-  id: string;
-  name: string;
-  badge: number;
-}
-
 interface GuildLinks {
   /** Null: the player is in none. */
-  ownGuild(): OwnGuild | null;
+  ownGuild(): Guild | null;
   /** Whether somebody is in the player's own guild. */
   isMember(playerId: string): boolean;
   /** What the player may do with a member of the own guild; the menu of the member list shows it. */

@@ -4,7 +4,7 @@ import { playerStore } from '@/player/player-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { provide } from '@/shell/container';
 import { playerCache } from './player-cache';
-import { isRealPlayerId } from './player-id';
+import { isRealId } from './player-id';
 
 let asked: string[][];
 let online: boolean;
@@ -40,7 +40,7 @@ test.each([
   ['10001', true],
   ['12345', true],
 ])('a real player has the id "%s": %s', async (id, real) => {
-  expect(isRealPlayerId(id)).toBe(real);
+  expect(isRealId(id)).toBe(real);
   if (!id) return expect(() => playerCache.getPlayer(id)).toThrow('Invalid player id: []');
   const view = playerCache.getPlayer(id);
   expect(view).toMatchObject({ initialized: false, name: '', avatarId: id === '0' ? null : 110_101 });

@@ -1,4 +1,3 @@
-import { LRUCache } from 'lru-cache';
 import { runInAction } from 'mobx';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import type { PlayerViewPb } from '@/player/messages';
@@ -7,7 +6,8 @@ import { playerStore } from '@/player/player-store';
 import { logger } from '@/shell/logger';
 import { observed } from '@/shell/observed';
 import { MINUTE_MS } from '@/shell/time-units';
-import { isRealPlayerId } from './player-id';
+import { lifeCache } from '../life-cache';
+import { isRealId } from './player-id';
 
 const LIFE_MS = 30 * MINUTE_MS;
 /** A view that is younger isn't asked for again. */
@@ -86,13 +86,7 @@ export class PlayerViewRecord implements PlayerView {
  * together.
  */
 class PlayerCache {
-  private readonly views = new LRUCache<string, PlayerViewRecord>({
-    max: 500,
-    ttl: LIFE_MS,
-    // By the clock of all other times, read anew each time.
-    perf: { now: () => Date.now() },
-    ttlResolution: 0,
-  });
+  private readonly views = lifeCache<PlayerViewRecord>(LIFE_MS);
   private readonly pending = new Set<string>();
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -122,8 +116,7 @@ class PlayerCache {
   private isDue(id: string) {
     if (id === playerStore.id) return false;
     const view = this.views.peek(id);
-    if (isRealPlayerId(id))
-      return !view || view.wanted || this.views.getRemainingTTL(id) < LIFE_MS - FRESH_MS;
+    if (isRealId(id)) return !view || view.wanted || this.views.getRemainingTTL(id) < LIFE_MS - FRESH_MS;
     view?.settle();
     return false;
   }

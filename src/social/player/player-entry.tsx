@@ -11,7 +11,7 @@ import { logger } from '@/shell/logger';
 import type { PlayerMenuContext } from './player-actions';
 import { PlayerLevel, PlayerOnlineStatus } from './player-badges';
 import { playerCache } from './player-cache';
-import { isRealPlayerId } from './player-id';
+import { isRealId } from './player-id';
 import { PlayerMenu } from './player-menu';
 
 interface PlayerAvatarButtonProps {
@@ -31,8 +31,7 @@ export const PlayerAvatarButton = observer(function PlayerAvatarButton({
 }: PlayerAvatarButtonProps) {
   const { t, rtl } = useTranslation();
   const look = mergeClassNames('shrink-0', className);
-  if (!isRealPlayerId(playerId))
-    return <AvatarTile icon={HeroRules.icon(DEFAULT_AVATAR_ID)} className={look} />;
+  if (!isRealId(playerId)) return <AvatarTile icon={HeroRules.icon(DEFAULT_AVATAR_ID)} className={look} />;
   const { avatarId, name } = playerCache.getPlayer(playerId);
   return (
     <PlayerMenu playerId={playerId} context={context}>
@@ -95,7 +94,7 @@ export const PlayerEntry = observer(function PlayerEntry({
   status = 'detail',
   vip = false,
 }: PlayerEntryProps) {
-  if (!isRealPlayerId(playerId)) {
+  if (!isRealId(playerId)) {
     logger.debug('PlayerEntry: invalid playerId', playerId);
     return null;
   }

@@ -1,5 +1,5 @@
 const LAST_SYSTEM_ID = 10_000;
 
-/** Lower and shorter ids belong to the system, which writes mail but can't be answered or looked at. */
-export const isRealPlayerId = (id?: string | null): id is string =>
+/** Lower and shorter ids belong to the system, which writes mail but can't be answered or looked at; "0" is nobody. */
+export const isRealId = (id?: string | null): id is string =>
   !!id && id.length > 4 && !(Number(id) <= LAST_SYSTEM_ID);

@@ -8,6 +8,7 @@ import { PlayerPb, PlayerViewPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
 import { provide } from '@/shell/container';
+import { logger } from '@/shell/logger';
 import { ContactPb } from '../contact/messages';
 import { contactStore } from '../contact/contact-store';
 import { openReportDialog } from '../report/report-dialog';
@@ -64,6 +65,7 @@ test('players can name one another and write no other markup', async () => {
 
 test('a tag without a player shows as it was written', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(logger, 'warn').mockImplementation(() => {});
   const { host } = await mount(<RichText tpl={`[player:] and [player:${ME}]`} />);
   expect(host.textContent).toBe('[player:] and AnnLv.0');
 });

@@ -14,7 +14,7 @@ import { guildLinks } from '../../player/guild-links';
 import { PlayerLevel } from '../../player/player-badges';
 import { playerCache } from '../../player/player-cache';
 import { PlayerName } from '../../player/player-entry';
-import { isRealPlayerId } from '../../player/player-id';
+import { isRealId } from '../../player/player-id';
 import { CHANNEL_COLORS, ChatRules } from '../chat-rules';
 import { ChatService } from '../chat-service';
 import { chatStore } from '../chat-store';
@@ -34,7 +34,7 @@ const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: st
         <PlayerName id={playerId} />
       </span>
       <PlayerLevel level={playerCache.getPlayer(playerId).level} />
-      {isRealPlayerId(playerId) && (
+      {isRealId(playerId) && (
         <CircleButton size="sm" vectorIcon={Eraser} aria-label={clearConversation} onClick={ask} />
       )}
     </>

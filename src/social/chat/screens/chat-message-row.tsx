@@ -8,7 +8,7 @@ import { playerStore } from '@/player/player-store';
 import { ChatChannel } from '@/proto-enums';
 import { TimeFormat } from '@/shell/time-format';
 import { PlayerAvatarButton, PlayerNameLevel } from '../../player/player-entry';
-import { isRealPlayerId } from '../../player/player-id';
+import { isRealId } from '../../player/player-id';
 import { PlayerText } from '../../player/player-text';
 import { RichText } from '@/i18n-shared';
 import type { ChatRecord } from '../chat-record';
@@ -23,7 +23,7 @@ interface ChatProps {
 
 /** The system's own messages may hold any markup. */
 const Words = ({ chat, text }: ChatProps & { text: string }) =>
-  isRealPlayerId(chat.fromId) ? <PlayerText text={text} /> : <RichText tpl={text} />;
+  isRealId(chat.fromId) ? <PlayerText text={text} /> : <RichText tpl={text} />;
 
 /** What was said before it was translated. */
 const ChatTranslationLine = observer(function ChatTranslationLine({ chat }: ChatProps) {

@@ -13,7 +13,7 @@ import { AssetCell } from '@/rules/ui/asset-cell';
 import { GuidedBadge } from '@/shell/guide/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { PlayerName } from '../../player/player-entry';
-import { isRealPlayerId } from '../../player/player-id';
+import { isRealId } from '../../player/player-id';
 import type { MailRecord } from '../mail-record';
 import { MailService } from '../mail-service';
 import { mailStore } from '../mail-store';
@@ -66,7 +66,7 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
           onClick={() => mailStore.translateMail(mail.id)}
         />
       )}
-      {isRealPlayerId(mail.fromId) && (
+      {isRealId(mail.fromId) && (
         <AsyncButton variant="outline" onClick={() => openSendMailDialog(mail.fromId)}>
           {t.ui.mail.reply}
         </AsyncButton>

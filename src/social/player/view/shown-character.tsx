@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { ATTRS_ALL } from '@/hero/attributes/attribute-table';
 import { HeroRules } from '@/hero/hero-rules';
@@ -12,6 +13,7 @@ import { openIdentifiedGearDetail } from '@/inventory/identified-gear/ui/identif
 import { IdentifiedGearIcon } from '@/inventory/identified-gear/ui/identified-gear-views';
 import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
 import { openTrinketActionsDialog } from '@/inventory/trinket/ui/trinket-detail';
+import { Icon } from '@/kit/icon';
 import { CharacterRules } from '@/player/character/character-rules';
 import type { CharacterPb } from '@/player/character/messages';
 import { AssetType, Attribute, GearType } from '@/proto-enums';
@@ -20,7 +22,9 @@ import { MountAssetIcon, TrinketAssetIcon } from '@/rules/ui/asset-icon';
 import { openMountDetail } from '@/rules/ui/thing-detail';
 import { resolve } from '@/shell/container';
 import { SkillStripButton } from '@/skills/ui/skill-strip';
+import { guildFacadeCache } from '../../facades/guild-facade-cache';
 import { PlayerLevel } from '../player-badges';
+import { isRealId } from '../player-id';
 import type { ShownPlayer } from './shown-player';
 
 interface ShownProps {
@@ -63,9 +67,20 @@ function MountSlot({ shown: { mountCfg } }: ShownProps) {
   );
 }
 
+const GuildLine = observer(function GuildLine({ guildId }: { guildId: string }) {
+  if (!isRealId(guildId)) return null;
+  const { badge, name } = guildFacadeCache.getGuild(guildId);
+  return (
+    <span className="flex max-w-full items-center gap-1.5 text-sm text-outline">
+      <Icon icon={`guild-badge-${badge}`} className="w-5 shrink-0" />
+      <bdi className="truncate">{name}</bdi>
+    </span>
+  );
+});
+
 /** Another player's character between all that it wears. */
 export function ShownCharacter({ shown, character }: ShownProps & { character: CharacterPb }) {
-  const { avatarId, name, level } = shown.player;
+  const { avatarId, guildId, name, level } = shown.player;
   const attrs = shown.calcCharacterAttrs(character);
   const skills = CharacterRules.getDisplaySkills(character.skills ?? []);
   return (
@@ -96,6 +111,7 @@ export function ShownCharacter({ shown, character }: ShownProps & { character: C
           </LitPortrait>
           <bdi className="max-w-full truncate font-display text-lg text-outline">{name}</bdi>
           <PlayerLevel level={level} />
+          <GuildLine guildId={guildId} />
         </div>
       </HeroEquipmentLayout>
       <SkillStripButton skills={skills.map((cfgId) => ({ cfgId }))} />

@@ -1,0 +1,23 @@
+import { resolve } from '@/shell/container';
+import type { RecordClass } from './record';
+import { RsocketClient } from './rsocket-client';
+
+/** The server answers for so many at once. */
+const BATCH = 30;
+
+/** Asks for many things in requests that go out together. Whatever failed is left out, and its ids are told. */
+export async function requestByIds<T extends object>(
+  ids: readonly string[],
+  toRequest: (ids: string[]) => object,
+  type: RecordClass<T>,
+  tellFailed?: (ids: readonly string[]) => void,
+): Promise<T[]> {
+  const batches = Array.from({ length: Math.ceil(ids.length / BATCH) }, (_, index) =>
+    ids.slice(index * BATCH, (index + 1) * BATCH),
+  );
+  const replies = await Promise.all(
+    batches.map((batch) => resolve(RsocketClient).request(toRequest(batch), type)),
+  );
+  replies.forEach((reply, index) => reply ?? tellFailed?.(batches[index]!));
+  return replies.filter((reply) => reply !== null);
+}

@@ -1,0 +1,54 @@
+import { logger } from '@/shell/logger';
+import { MINUTE_MS } from '@/shell/time-units';
+import { lifeCache } from '../life-cache';
+import { isRealId } from '../player/player-id';
+
+interface Facade<Pb> {
+  id: string;
+  update(record: Pb): unknown;
+}
+
+interface FacadeSource<T, Pb> {
+  create(): T;
+  load(ids: readonly string[]): Promise<readonly Pb[]>;
+}
+
+/**
+ * Gives a view of anything at once, blank at first; all that is asked for in one turn is fetched together and
+ * fills in by itself.
+ */
+export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>> {
+  private readonly held = lifeCache<T>(MINUTE_MS);
+  private batch?: Set<string>;
+
+  constructor(private readonly source: FacadeSource<T, Pb>) {}
+
+  get(id: string): T {
+    const known = this.held.get(id);
+    if (known) return known;
+    const blank = this.source.create();
+    this.held.set(id, blank);
+    if (isRealId(id)) this.queue(id);
+    return blank;
+  }
+
+  private queue(id: string) {
+    if (!this.batch) {
+      const batch = (this.batch = new Set());
+      setTimeout(() => {
+        this.batch = undefined;
+        this.fill([...batch]).catch((error: unknown) => logger.warn('Summaries did not load', error));
+      });
+    }
+    this.batch.add(id);
+  }
+
+  private async fill(ids: readonly string[]) {
+    for (const record of await this.source.load(ids)) {
+      const id = record.id ?? '';
+      const facade = this.held.peek(id) ?? this.source.create();
+      facade.update(record);
+      this.held.set(id, facade);
+    }
+  }
+}

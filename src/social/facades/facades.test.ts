@@ -1,0 +1,66 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Guild } from '@/guild/guild';
+import { GuildFacadePb, GuildListByIdsRequest } from '@/guild/messages';
+import { GuildLevelConfig } from '@/guild/tables/guild-level';
+import type { TeamArenaListByIdsRequest } from '@/modes/team-arena/messages';
+import { RsocketClient } from '@/net/rsocket-client';
+import { provide } from '@/shell/container';
+import { enterGuildLinks } from '../player/guild-links';
+import { guildFacadeCache } from './guild-facade-cache';
+import { teamArenaTeamCache } from './team-arena-team-cache';
+
+let asked: string[][];
+beforeEach(() => {
+  vi.useFakeTimers();
+  asked = [];
+  provide(RsocketClient, {
+    async request(request: GuildListByIdsRequest | TeamArenaListByIdsRequest) {
+      asked.push(request.ids!);
+      const named = request.ids!.map((id) => ({ id, name: `G${id}`, captainName: `C${id}`, exp: 3000 }));
+      return request instanceof GuildListByIdsRequest ? { guilds: named } : { teams: named };
+    },
+  } as unknown as RsocketClient);
+  return () => void vi.useRealTimers();
+});
+
+test('guilds of one drawing are asked for together, and anew after a minute', async () => {
+  const blank = guildFacadeCache.getGuild('12345');
+  expect(blank).toMatchObject({ id: '', badge: 1001, memberLimit: 0 });
+  for (const id of ['12345', '12346', '1234']) guildFacadeCache.getGuild(id);
+  await vi.runAllTimersAsync();
+  expect(asked).toEqual([['12345', '12346']]);
+  expect(blank).toMatchObject({ id: '12345', name: 'G12345', memberLimit: 23 });
+  expect(guildFacadeCache.getGuild('12345')).toBe(blank);
+  vi.setSystemTime(Date.now() + 61_000);
+  expect(guildFacadeCache.getGuild('12345')).not.toBe(blank);
+  await vi.runAllTimersAsync();
+  expect(asked).toHaveLength(2);
+});
+
+test('thirty-one teams take two requests', async () => {
+  const teams = Array.from({ length: 31 }, (_, index) => teamArenaTeamCache.getTeam(String(20_000 + index)));
+  await vi.runAllTimersAsync();
+  expect(asked.map(({ length }) => length)).toEqual([30, 1]);
+  expect(teams[30]).toMatchObject({ captainName: 'C20030' });
+});
+
+test('the own guild is the one that the player is in', async () => {
+  const own = new Guild().update(GuildFacadePb.create({ id: '55555' }));
+  enterGuildLinks({ ownGuild: () => own });
+  expect(guildFacadeCache.getGuild('55555')).toBe(own);
+  await vi.runAllTimersAsync();
+  expect(asked).toEqual([]);
+});
+
+test.each([
+  [0, 1, 15],
+  [99, 1, 15],
+  [100, 2, 16],
+  [1500, 11, 20],
+  [3000, 16, 23],
+  [53_099, 49, 39],
+  [53_100, 50, 40],
+  [1e9, 50, 40],
+])('%i experience make a guild of level %i with room for %i', (exp, level, memberLimit) => {
+  expect(new GuildLevelConfig().getByExp(exp)).toMatchObject({ level, memberLimit });
+});

@@ -1,0 +1,22 @@
+import { Guild } from '@/guild/guild';
+import { type GuildFacadePb, GuildListByIdsRequest, GuildListByIdsResponse } from '@/guild/messages';
+import { requestByIds } from '@/net/request-by-ids';
+import { guildLinks } from '../player/guild-links';
+import { FacadeCache } from './facade-cache';
+
+const cache = new FacadeCache<GuildFacadePb, Guild>({
+  create: () => new Guild(),
+  async load(ids) {
+    const toRequest = (batch: string[]) => GuildListByIdsRequest.create({ ids: batch });
+    const replies = await requestByIds(ids, toRequest, GuildListByIdsResponse);
+    return replies.flatMap(({ guilds }) => guilds ?? []);
+  },
+});
+
+export const guildFacadeCache = {
+  /** The player's own guild is always current. */
+  getGuild(id: string): Guild {
+    const own = guildLinks.ownGuild();
+    return own?.id === id ? own : cache.get(id);
+  },
+};

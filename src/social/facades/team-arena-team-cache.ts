@@ -1,0 +1,46 @@
+import { runInAction } from 'mobx';
+import {
+  type TeamArenaRecruitPb,
+  TeamArenaListByIdsRequest,
+  TeamArenaListByIdsResponse,
+} from '@/modes/team-arena/messages';
+import { requestByIds } from '@/net/request-by-ids';
+import { observed } from '@/shell/observed';
+import { FacadeCache } from './facade-cache';
+
+/** A team as rankings show it. */
+export class TeamArenaTeamRecord {
+  id = '';
+  captainId = '';
+  captainName = '';
+  memberCount = 0;
+  combatPower = 0;
+  score = 0;
+
+  constructor() {
+    observed(this, 'id', 'captainId', 'captainName', 'memberCount', 'combatPower', 'score');
+  }
+
+  update(team: TeamArenaRecruitPb) {
+    runInAction(() => {
+      this.id = team.id ?? '';
+      this.captainId = team.captainId ?? '';
+      this.captainName = team.captainName ?? '';
+      this.memberCount = team.memberCount ?? 0;
+      this.combatPower = team.combatPower ?? 0;
+      this.score = team.score ?? 0;
+    });
+    return this;
+  }
+}
+
+const cache = new FacadeCache<TeamArenaRecruitPb, TeamArenaTeamRecord>({
+  create: () => new TeamArenaTeamRecord(),
+  async load(ids) {
+    const toRequest = (batch: string[]) => TeamArenaListByIdsRequest.create({ ids: batch });
+    const replies = await requestByIds(ids, toRequest, TeamArenaListByIdsResponse);
+    return replies.flatMap(({ teams }) => teams ?? []);
+  },
+});
+
+export const teamArenaTeamCache = { getTeam: (id: string) => cache.get(id) };
