@@ -52,7 +52,7 @@ export function StepRewardNode({
       <span className={mergeClassNames('w-9', claimable && animated && 'chest-pulse')}>
         <Icon icon={status === ClaimStatus.claimed ? 'icon-box-opened' : 'icon-box-closed'} />
       </span>
-      <AttentionDot value={attention ?? claimable} />
+      <AttentionDot value={attention ?? claims} />
       <span
         className={mergeClassNames(
           'leading-4 font-medium whitespace-nowrap text-outline',
