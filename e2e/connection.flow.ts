@@ -12,6 +12,15 @@ async function waitFor(what: string, test: () => Promise<boolean>) {
   throw new Error(`Never came: ${what}`);
 }
 
+/** One list that fails undoes the start of all stores; the game then starts by itself. */
+async function startAgain(flow: Flow) {
+  const page = await flow.newPlayer('Clara');
+  await flow.dev('fault', { player: 'Clara', path: '/api/trinket/list', code: 'ERROR', times: 1 });
+  await page.goto('/game/tabs/home');
+  await page.locator('.toast').getByText('Internal server error').waitFor();
+  await page.getByTestId('home-building-altar').waitFor();
+}
+
 /** Two players are online at once; one loses the connection and finds it again. */
 export default async function connection(flow: Flow) {
   const names = ['Anna', 'Bert'];
@@ -33,4 +42,6 @@ export default async function connection(flow: Flow) {
   await page!.context().setOffline(false);
   await waitFor('Anna back', () => isOnline('Anna'));
   await flow.shoot(page!, 'back');
+
+  await startAgain(flow);
 }

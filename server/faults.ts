@@ -9,6 +9,8 @@ export interface Fault {
   code?: ErrorCode;
   /** How many requests it meets; all of them when absent. */
   times?: number;
+  /** The id of the only one whom it meets. */
+  player?: string;
 }
 
 const faults = new Map<string, Fault>();
@@ -19,9 +21,9 @@ export const faultSwitch = {
   clear: () => faults.clear(),
 };
 
-export async function faultOf(path: string) {
+export async function faultOf(path: string, player?: string) {
   const fault = faults.get(path);
-  if (!fault) return;
+  if (!fault || (fault.player && fault.player !== player)) return;
   if (fault.times !== undefined && --fault.times <= 0) faults.delete(path);
   if (fault.delay) await sleep(fault.delay);
   if (fault.code) refuse(fault.code);

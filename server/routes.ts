@@ -66,7 +66,7 @@ export function findRoute(path: string): Route {
 }
 
 export async function answer(path: string, request: object, caller: Caller): Promise<object> {
-  await faultOf(path);
+  await faultOf(path, caller.player?.id);
   const reply = findRoute(path).answer(request, caller);
   world().changed();
   return reply ?? {};

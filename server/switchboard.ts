@@ -81,10 +81,11 @@ const orders: Record<string, (order: Order) => unknown> = {
   mail: (order) => sendMail(playerFor(order), order.data as MailData),
   player: (order) => playerFor(order),
   owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
-  /** {path, delay?, code?: name or number, times?} */
-  fault({ path, code, ...how }) {
+  /** {path, delay?, code?: name or number, times?, player?: whom alone it meets} */
+  fault({ path, code, player, ...how }) {
     const number = typeof code === 'string' ? ErrorCode[code as keyof typeof ErrorCode] : code;
-    faultSwitch.set(String(path), { ...how, code: number } as Fault);
+    const only = player && playerFor({ player }).id;
+    faultSwitch.set(String(path), { ...how, code: number, player: only } as Fault);
   },
   heal: () => faultSwitch.clear(),
   /** {player?}: of everybody without one. */

@@ -44,28 +44,45 @@ async function greetPlayer() {
   if (!playerStore.id) playerStore.dispose();
 }
 
-/** The first connection starts the stores; later ones load their data anew. */
+/** The first connection starts the stores; later ones load their data anew. Tells whether the game runs. */
 async function serveConnection() {
   const modules = resolve(ModulesInitializer);
   void updateManager.fetchData();
   try {
-    if (modules.isInitialized) return await modules.synchronize();
-    await greetPlayer();
-    if (await loadGame()) await modules.initialize();
+    if (modules.isInitialized) await modules.synchronize();
+    else {
+      await greetPlayer();
+      if (await loadGame()) await modules.initialize();
+    }
+    return true;
   } catch (failure) {
     logger.error('The stores did not start', failure);
     const error = isNetError(failure) ? failure : { code: ErrorCode.ERROR_INIT, status: 0, message: '' };
     const signsOut = isForcedLogoutCode(error.code);
     if (signsOut || error.code === ErrorCode.NODE_NOT_MATCH) await resolve(Session).logout();
     if (!signsOut) await report(error);
+    return false;
   }
 }
 
-export const followConnection = () =>
-  reaction(
+const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
+
+/** A start that failed is tried again while the player stays connected: an empty town leads nowhere. */
+export function followConnection() {
+  const isDue = () => resolve(ConnectionManager).connected && authState.isPlayer && !isAuthCallbackPage();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  async function serve(failures = 0) {
+    clearTimeout(timer);
+    if (!isDue() || (await serveConnection()) || !isDue()) return;
+    const pause = RETRY_PAUSES_MS[Math.min(failures, RETRY_PAUSES_MS.length - 1)];
+    timer = setTimeout(() => void serve(failures + 1), pause);
+  }
+  const stop = reaction(
     () => resolve(ConnectionManager).connected,
-    async (connected) => {
-      if (!connected || isAuthCallbackPage()) return;
-      if (authState.isPlayer) await serveConnection();
-    },
+    () => void serve(),
   );
+  return () => {
+    stop();
+    clearTimeout(timer);
+  };
+}
