@@ -18,15 +18,18 @@ const STONE = [
 /** Height of the ground under a blow on the feet: near the lower edge of the frame. */
 const footOf = (film) => film.half[1] - 0.36;
 
+/** How flat a circle on the ground looks: it must not reach past the lower edge of a wide frame. */
+const flatOf = (film) => Math.min(0.28, 0.3 / film.half[0]);
+
 /** What every blow on the ground has: a ring lying flat, dust thrown up, and a flash at the foot. */
 function quake(film, palette, t, { seed = 1, ring = 1, spark = 20, size = 0.95 } = {}) {
   const y = footOf(film);
   const wide = film.half[0] * size;
-  shock(film, palette, t, { y, size: wide, flat: 0.28, seed, strength: ring, wide: 0.24 });
+  shock(film, palette, t, { y, size: wide, flat: flatOf(film), seed, strength: ring, wide: 0.24 });
   shock(film, palette, Math.max(0, t - 0.16), {
     y,
     size: wide * 0.8,
-    flat: 0.28,
+    flat: flatOf(film),
     seed: seed + 1,
     strength: ring * 0.7,
     wide: 0.18,
@@ -49,7 +52,7 @@ function seal(film, palette, t, { turn = 1, seed = 1, arms = 6, size = 0.92 } = 
   const wide = film.half[0] * size;
   const life = smooth(0, 0.15, t) * (1 - smooth(0.65, 1, t));
   film.heat(palette, (x, y) => {
-    const [dx, dy] = [x / wide, (y - y0) / (wide * 0.28)];
+    const [dx, dy] = [x / wide, (y - y0) / (wide * flatOf(film))];
     const far = Math.hypot(dx, dy);
     if (far > 1.02) return 0;
     const a = Math.atan2(dy, dx) + turn * t * 2.5;
@@ -169,7 +172,7 @@ export const GROUND = {
       film.heat(P.purple, (x, y) => {
         const up = (footOf(film) - y) / (film.half[1] * 1.8);
         if (up < -0.05 || up > 1) return 0;
-        const wide = 0.16 + up * 0.55;
+        const wide = 0.16 + up * 0.5;
         const off = (x + Math.sin(up * 7 - t * 14) * 0.1 * up) / wide;
         if (Math.abs(off) > 1) return 0;
         return (
@@ -179,7 +182,7 @@ export const GROUND = {
             0.9,
             noise(off * 2 + up * 5 - t * 12, up * 5 + t * 4, 5) * 0.8 + 0.35 * (1 - Math.abs(off)),
           ) *
-          (1 - up * 0.7)
+          smooth(0.98, 0.55, up)
         );
       });
     },
