@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ChatChannel, ErrorCode } from '@/proto-enums';
+import { ChatChannel, ErrorCode, TextCheckType } from '@/proto-enums';
 import {
   ChatConversationClearRequest,
   ChatCreateRequest,
@@ -9,6 +9,7 @@ import {
   type ChatListResponse,
 } from '@/social/chat/messages';
 import { ContactBlockRequest } from '@/social/contact/messages';
+import { ReportOffensiveRequest } from '@/social/report/messages';
 import { joins, testPlayer } from './testing';
 
 type Tester = Awaited<ReturnType<typeof testPlayer>>;
@@ -69,6 +70,16 @@ test('a message can be taken back for half a minute, by its writer', async () =>
   await expect(ann.ask(ChatDeleteRequest.create(late))).rejects.toMatchObject({
     code: ErrorCode.CHAT_DELETE_EXPIRED,
   });
+});
+
+test('whom three others report is silent for a day', async () => {
+  const reporters = [bob, eve, await joins('Fourth')];
+  const report = ReportOffensiveRequest.create({ type: TextCheckType.chat, targetId: ann.player.id });
+  for (const { ask } of [bob, ...reporters]) {
+    await says(ann, 'rubbish');
+    await ask(report);
+  }
+  await expect(says(ann, 'rubbish')).rejects.toMatchObject({ code: ErrorCode.PLAYER_IS_MUTED });
 });
 
 test.each([

@@ -10,11 +10,10 @@ import { logger } from '@/shell/logger';
 import { observed } from '@/shell/observed';
 import { ensureModulesInitialized, enterTier } from '@/shell/store-tiers';
 import { evictStore } from '../evict-store';
-import { TwoWayCursorLoader } from '../two-way-cursor-loader';
+import { ChannelMessages } from './channel-messages';
 import { ChatReadMarks, type ReadList } from './chat-read-marks';
 import { ChatRecord } from './chat-record';
 import { CHAT_CHANNELS, ChatRules } from './chat-rules';
-import { ChatService } from './chat-service';
 import { translate } from './translate';
 
 /** A notice is often followed by others. */
@@ -30,42 +29,7 @@ export interface ChatView {
 }
 const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
 
-const NOTHING: readonly ChatRecord[] = [];
 const idsOf = (chats: readonly ChatRecord[]) => chats.map(({ id }) => id);
-
-/** The messages of a channel, the newest last. */
-class ChannelMessages {
-  chats = NOTHING;
-  /** What is held may be of yesterday: the next load begins anew. */
-  outdated = false;
-  readonly loader;
-
-  constructor(readonly channel: ChatChannel) {
-    this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old) => {
-      const reply = await ChatService.list(channel, cursor?.id ?? '', old);
-      chatStore.startCooldown(channel, reply?.enableAt);
-      return (
-        reply && { more: !!reply.more, records: (reply.chats ?? []).map((chat) => new ChatRecord(chat)) }
-      );
-    });
-    observed(this, 'chats');
-  }
-
-  async loadNew() {
-    if (!this.outdated) return this.loader.loadNew(() => this.chats);
-    const newest = await this.loader.loadNew(() => NOTHING);
-    // A failed load has asked for nothing yet.
-    if (this.loader.hasNew && !newest.length) return this.chats;
-    this.outdated = false;
-    return newest;
-  }
-
-  dispose() {
-    this.loader.dispose();
-    this.chats = NOTHING;
-    this.outdated = false;
-  }
-}
 
 export class ChatStore extends FeatureModule {
   view = FIRST_VIEW;
@@ -73,10 +37,10 @@ export class ChatStore extends FeatureModule {
   viewing = false;
   /** Seconds until the player may write again. */
   disable = 0;
-  private readonly channels: Readonly<Record<ChatChannel, ChannelMessages>> = {
-    [ChatChannel.PUBLIC]: new ChannelMessages(ChatChannel.PUBLIC),
-    [ChatChannel.GUILD]: new ChannelMessages(ChatChannel.GUILD),
-    [ChatChannel.PRIVATE]: new ChannelMessages(ChatChannel.PRIVATE),
+  private readonly channels = {
+    [ChatChannel.PUBLIC]: this.listOf(ChatChannel.PUBLIC),
+    [ChatChannel.GUILD]: this.listOf(ChatChannel.GUILD),
+    [ChatChannel.PRIVATE]: this.listOf(ChatChannel.PRIVATE),
   };
   private readonly marks = new ChatReadMarks();
   /** When the player last wrote, in whichever channel. */
@@ -88,6 +52,10 @@ export class ChatStore extends FeatureModule {
   constructor() {
     super({ eager: false });
     observed(this, 'view', 'viewing', 'disable');
+  }
+
+  private listOf(channel: ChatChannel) {
+    return new ChannelMessages(channel, (enableAt) => this.startCooldown(channel, enableAt));
   }
 
   protected override onInitialize() {
@@ -194,13 +162,16 @@ export class ChatStore extends FeatureModule {
     }
     runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
     this.marks.load(playerStore.id);
-    if (channel === ChatChannel.PRIVATE) this.forgetConversations();
-    else this.marks.keepOnly(this.readListOf(channel), idsOf(chats));
+    // Before the first load nobody knows which messages there are.
+    if (!list.loader.hasNew) this.forgetMarks(channel);
     if (channel === this.view.channel) this.markRead();
     if (channel !== ChatChannel.PRIVATE) void this.translateNewest(list);
   }
 
-  private forgetConversations() {
+  /** Of messages that are gone. */
+  private forgetMarks(channel: ChatChannel) {
+    if (channel !== ChatChannel.PRIVATE)
+      return this.marks.keepOnly(this.readListOf(channel), idsOf(this.channels[channel].chats));
     for (const partner of this.marks.partners)
       this.marks.keepOnly(partner, idsOf(this.exchangedWith(partner)));
   }

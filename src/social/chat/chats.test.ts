@@ -131,6 +131,15 @@ test('messages are new until they were on the screen, also after a restart', asy
   expect(JSON.parse(localStorage.getItem(`chat-read:${ME}`)!)).toMatchObject({ public: ['2'] });
 });
 
+test('neither a failed load nor a message out of the blue forgets what was seen', async () => {
+  const marks = '{"guild":[],"private":{"7":["3"]},"public":["1"]}';
+  localStorage.setItem(`chat-read:${ME}`, marks);
+  online = false;
+  await chatStore.syncData();
+  chatStore.addPrivate(new ChatRecord(chat(5, { channel: PRIVATE })));
+  expect(localStorage.getItem(`chat-read:${ME}`)).toBe(marks);
+});
+
 test('after a lost connection a channel begins anew, but not with a failure', async () => {
   said[PUBLIC] = [chat(1)];
   await chatStore.syncData();

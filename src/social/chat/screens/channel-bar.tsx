@@ -51,7 +51,7 @@ const ChatTitle = observer(function ChatTitle() {
       {playerId ? (
         <PrivateTitle playerId={playerId} />
       ) : (
-        <span className="truncate">#{guild || ChatRules.channelName(t, channel)}</span>
+        <bdi className="truncate">#{guild || ChatRules.channelName(t, channel)}</bdi>
       )}
     </span>
   );

@@ -1,0 +1,44 @@
+import type { ChatChannel } from '@/proto-enums';
+import { observed } from '@/shell/observed';
+import { TwoWayCursorLoader } from '../two-way-cursor-loader';
+import { ChatRecord } from './chat-record';
+import { ChatService } from './chat-service';
+
+const NOTHING: readonly ChatRecord[] = [];
+
+/** The messages of a channel, the newest last. */
+export class ChannelMessages {
+  chats = NOTHING;
+  /** What is held may be of yesterday: the next load begins anew. */
+  outdated = false;
+  readonly loader;
+
+  constructor(
+    channel: ChatChannel,
+    /** Each answer says when the player may write again. */
+    tellEnableAt: (enableAt?: number | null) => void,
+  ) {
+    this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old) => {
+      const reply = await ChatService.list(channel, cursor?.id ?? '', old);
+      if (!reply) return null;
+      tellEnableAt(reply.enableAt);
+      return { more: !!reply.more, records: (reply.chats ?? []).map((chat) => new ChatRecord(chat)) };
+    });
+    observed(this, 'chats');
+  }
+
+  async loadNew() {
+    if (!this.outdated) return this.loader.loadNew(() => this.chats);
+    const newest = await this.loader.loadNew(() => NOTHING);
+    // A failed load is no empty channel.
+    if (this.loader.hasNew && !newest.length) return this.chats;
+    this.outdated = false;
+    return newest;
+  }
+
+  dispose() {
+    this.loader.dispose();
+    this.chats = NOTHING;
+    this.outdated = false;
+  }
+}
