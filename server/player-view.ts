@@ -2,6 +2,7 @@ import { toHeroIdOrNull } from '@/hero/lineup/occupant';
 import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { GEAR_TYPE_LIST, GearType, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
 import { character } from './character';
+import { guildBuffRecords } from './guild';
 import { identifiedGears } from './identified-gear';
 import { lineups } from './lineups';
 import { heroes, mounts } from './owned';
@@ -22,5 +23,6 @@ route(PlayerViewRequest, (_, { id }) => {
     character: own,
     gears: worn.flatMap((gear) => identifiedGears(seen)[gear ?? ''] ?? []),
     mount: mounts(seen)[own.mount ?? ''],
+    guildBuffs: guildBuffRecords(seen),
   });
 });

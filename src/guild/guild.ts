@@ -1,10 +1,12 @@
 import { runInAction } from 'mobx';
+import type { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/shell/container';
 import { observed } from '@/shell/observed';
-import type { GuildFacadePb } from './messages';
+import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
+import { takeFields } from './take-fields';
 
-/** A guild as everybody sees it. */
+/** A guild: one's own, or another as everybody sees it. */
 export class Guild {
   id = '';
   name = '';
@@ -16,23 +18,39 @@ export class Guild {
   minLevel = 0;
   minCp = 0;
   badge = 1001;
+  /** For its members. */
+  notice = '';
   memberLimit = 0;
 
   constructor() {
     observed(
       this,
       ...(['id', 'name', 'level', 'exp', 'leaderId', 'memberCount'] as const),
-      ...(['minLevel', 'minCp', 'badge', 'memberLimit'] as const),
+      ...(['minLevel', 'minCp', 'badge', 'notice', 'memberLimit'] as const),
     );
   }
 
-  update(record: GuildFacadePb) {
-    const known = Object.entries(record).filter(([name, value]) => value != null && name in this);
+  update(record: GuildFacadePb | GuildPb) {
     runInAction(() => {
-      Object.assign(this, Object.fromEntries(known));
+      takeFields(this, record);
       // The experience tells the level before the record's own field does.
       this.memberLimit = resolve(GuildLevelConfig).getByExp(this.exp).memberLimit;
     });
     return this;
+  }
+
+  /** A result tells the experience, from which the level follows. */
+  updateByCmd({ exp }: CmdChangeGuildResultPb) {
+    runInAction(() => {
+      this.exp = exp ?? this.exp;
+      this.level = resolve(GuildLevelConfig).getByExp(this.exp).level;
+    });
+  }
+
+  setName(name: string) {
+    runInAction(() => (this.name = name));
+  }
+  setBadge(badge: number) {
+    runInAction(() => (this.badge = badge));
   }
 }

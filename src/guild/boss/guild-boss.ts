@@ -1,0 +1,39 @@
+import { takeFields } from '@/guild/take-fields';
+import { observed } from '@/shell/observed';
+import type { GuildBossPb } from './messages';
+
+/** The boss that the guild is fighting; its health stands in six parts. */
+export class GuildBoss {
+  cfgId = 1;
+  totalHealth = 0;
+  health0 = 0;
+  health1 = 0;
+  health2 = 0;
+  health3 = 0;
+  health4 = 0;
+  health5 = 0;
+
+  constructor() {
+    observed(
+      this,
+      ...(['cfgId', 'totalHealth', 'health0', 'health1', 'health2'] as const),
+      ...(['health3', 'health4', 'health5'] as const),
+    );
+  }
+
+  update(record: GuildBossPb) {
+    takeFields(this, record);
+  }
+
+  get healthSum() {
+    return this.health0 + this.health1 + this.health2 + this.health3 + this.health4 + this.health5;
+  }
+}
+
+/** A reward of a boss that the guild has defeated. */
+export interface GuildBossClaim {
+  cfgId: number;
+  /** Null: without one. */
+  rank: number | null;
+  claimed: boolean;
+}

@@ -1,0 +1,48 @@
+import { runInAction } from 'mobx';
+import { GuildPosition } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import { observed } from '@/shell/observed';
+import { ServerClock } from '@/shell/server-clock';
+import { TimeFormat } from '@/shell/time-format';
+import type { GuildPlayerPb } from './messages';
+import { GuildConfig } from './tables/guild-config';
+import { takeFields } from './take-fields';
+
+/** The player's own membership. */
+export class GuildPlayer {
+  position = GuildPosition.member;
+  joinedAt = 0;
+  /** The last donation. */
+  donateAt = 0;
+  /** Attempts at the guild boss today. */
+  challengeTimes = 0;
+  contribution = 0;
+  /** The boss that the guild was fighting then. */
+  joinedBossId = 0;
+
+  constructor() {
+    observed(
+      this,
+      ...(['position', 'joinedAt', 'donateAt', 'challengeTimes', 'contribution', 'joinedBossId'] as const),
+    );
+  }
+
+  update(record: GuildPlayerPb) {
+    takeFields(this, record);
+  }
+
+  incrementChallengeTimes() {
+    runInAction(() => this.challengeTimes++);
+  }
+
+  get hasDonatedToday() {
+    return TimeFormat.isSameDay(this.donateAt, ServerClock.now);
+  }
+  get attentionDonate() {
+    return !this.hasDonatedToday;
+  }
+  /** The next attempt costs nothing. */
+  get attentionBoss() {
+    return resolve(GuildConfig).cfg.challengeCosts[this.challengeTimes]?.length === 0;
+  }
+}

@@ -1,0 +1,108 @@
+import { runInAction } from 'mobx';
+import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { AssetType, CondType, FeatureType, NoticeChannel } from '@/proto-enums';
+import { enterHeldCount } from '@/rules/assets/held-counts';
+import { enterCondTest, enterCondValue } from '@/rules/cond-readers';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { enterStartingValues } from '@/shell/delta-annotator';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import { enterGuildLinks } from '@/social/player/guild-links';
+import { GuildBoss, type GuildBossClaim } from './boss/guild-boss';
+import type { GuildBossClaimedPb } from './boss/messages';
+import { Guild } from './guild';
+import { GuildPlayer } from './guild-player';
+import { GuildService } from './guild-service';
+import type { GuildDataResponse } from './messages';
+
+const claimOf = ({ cfgId, rank, claimed }: GuildBossClaimedPb): GuildBossClaim => ({
+  cfgId: cfgId ?? 0,
+  rank: rank ?? null,
+  claimed: !!claimed,
+});
+
+/** The player's guild, and what the player is and has done in it. */
+export class GuildStore extends FeatureModule {
+  /** None: the player belongs to no guild. */
+  guild: Guild | null = null;
+  player = new GuildPlayer();
+  boss = new GuildBoss();
+  /** Rewards of defeated bosses, by the boss. */
+  claims: ReadonlyMap<number, GuildBossClaim> = new Map();
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.guild) });
+    observed(this, 'guild', 'player', 'boss', 'claims');
+  }
+
+  protected override onInitialize() {
+    return [
+      // Awaited by nobody: others who hear of the change need not wait for the answer.
+      eventBus.on('evict', (channel) => {
+        if (channel === NoticeChannel.guild) void this.forceSyncData();
+      }),
+      eventBus.on('cmds', ({ results }) => {
+        for (const result of results ?? [])
+          if (result instanceof CmdChangeGuildResultPb) this.guild?.updateByCmd(result);
+      }),
+    ];
+  }
+
+  protected override async onFetchData(force: boolean) {
+    // A reload that fails is reported, and what is known stays.
+    if (!(await GuildService.data()) && !force) throw new Error('Failed to fetch guild data');
+  }
+
+  protected override onDispose() {
+    this.quit();
+  }
+
+  get guildId() {
+    return this.guild?.id ?? '';
+  }
+
+  get attention() {
+    return (
+      this.isEnabled &&
+      this.synced &&
+      this.guild !== null &&
+      (this.player.attentionBoss || this.player.attentionDonate)
+    );
+  }
+
+  /** Takes over what a reply brings; what it lacks stays. */
+  update({ guild, player, boss, claims }: Partial<GuildDataResponse>) {
+    runInAction(() => {
+      if (guild) this.guild = (this.guild ?? new Guild()).update(guild);
+      if (player) this.player.update(player);
+      if (boss) this.boss.update(boss);
+      if (claims) this.claims = new Map(claims.map((claim) => [claim.cfgId ?? 0, claimOf(claim)]));
+    });
+  }
+
+  addClaimed(claim: GuildBossClaimedPb) {
+    runInAction(() => (this.claims = new Map(this.claims).set(claim.cfgId ?? 0, claimOf(claim))));
+  }
+
+  quit() {
+    runInAction(() => {
+      this.guild = null;
+      this.player = new GuildPlayer();
+      this.boss = new GuildBoss();
+      this.claims = new Map();
+    });
+  }
+}
+
+export const guildStore = enterTier('guildStore', new GuildStore());
+
+enterGuildLinks({ ownGuild: () => guildStore.guild });
+enterFeatureAttention(FeatureType.guild, () => guildStore.attention);
+enterStartingValues(() => ({ guildExp: guildStore.guild?.exp }));
+enterHeldCount(AssetType.guildExp, () => guildStore.guild?.exp);
+enterCondTest(CondType.hasGuild, () => guildStore.guildId !== '');
+enterCondValue(CondType.guildBossTimes, () => guildStore.player.challengeTimes);
+enterCondValue(CondType.guildDonate, () => (guildStore.player.hasDonatedToday ? 1 : 0));

@@ -1,0 +1,101 @@
+import { beforeEach, describe, expect, it, test } from 'vitest';
+import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
+import { ClassType } from '@/proto-enums';
+import { attrsFrom } from '@/hero/attributes/attr-sources';
+import { condGuildBossTimes, condGuildDonate, condHasGuild } from '@/rules/conditions';
+import { conditionStore } from '@/rules/condition-store';
+import { RsocketClient } from '@/net/rsocket-client';
+import { provide } from '@/shell/container';
+import { DAY_MS } from '@/shell/time-units';
+import { GuildBossClaimedPb } from './boss/messages';
+import { guildBuffStore } from './buff/guild-buff-store';
+import { Guild } from './guild';
+import { GuildPlayer } from './guild-player';
+import { GuildService } from './guild-service';
+import { guildStore } from './guild-store';
+import { GuildBuffPb, GuildDataResponse, GuildPb, GuildPlayerPb } from './messages';
+
+const guildOf = (fields: Partial<GuildPb>) => new Guild().update(GuildPb.create(fields));
+
+describe('a guild', () => {
+  it('has room for as many as its experience says, whatever its level', () => {
+    const guild = guildOf({ level: 2, exp: 3000 });
+    expect(guild).toMatchObject({ level: 2, memberLimit: 23, badge: 1001 });
+  });
+
+  it('takes level and experience from a result, and its room from the next record', () => {
+    const guild = guildOf({ level: 10, exp: 1400 });
+    const { memberLimit } = guild;
+    guild.updateByCmd(CmdChangeGuildResultPb.create({ exp: 1500, level: 40 }));
+    expect(guild).toMatchObject({ exp: 1500, level: 11, memberLimit });
+  });
+});
+
+test.each([
+  [0, true],
+  [1, true],
+  [2, false],
+  [4, false],
+  [5, false],
+])('after %i attempts the next at the boss is free: %s', (challengeTimes, free) => {
+  const player = new GuildPlayer();
+  player.update(GuildPlayerPb.create({ challengeTimes }));
+  expect(player.attentionBoss).toBe(free);
+});
+
+describe('the own guild', () => {
+  let reply: GuildDataResponse | null;
+  beforeEach(() => {
+    provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+    guildStore.quit();
+  });
+
+  it('is known to the rules until the server says that there is none', async () => {
+    const donateAt = Date.now();
+    const holds = () =>
+      [condHasGuild(), condGuildDonate(1), condGuildBossTimes(2)].map((cond) => conditionStore.satisfy(cond));
+    reply = GuildDataResponse.create({
+      guild: { id: '50000', exp: 100 },
+      player: { donateAt, challengeTimes: 2 },
+      claims: [1, 2].map((cfgId) => ({ cfgId, rank: 3 })),
+    });
+    expect([holds(), await GuildService.data(), holds()]).toEqual([
+      [false, false, false],
+      true,
+      [true, true, true],
+    ]);
+    guildStore.player.update(GuildPlayerPb.create({ donateAt: donateAt - DAY_MS }));
+    expect(holds()).toEqual([true, false, true]);
+    guildStore.addClaimed(GuildBossClaimedPb.create({ cfgId: 2, rank: 1, claimed: true }));
+    expect([...guildStore.claims.values()]).toEqual([
+      { cfgId: 1, rank: 3, claimed: false },
+      { cfgId: 2, rank: 1, claimed: true },
+    ]);
+
+    reply = null;
+    expect([await GuildService.data(), guildStore.guildId]).toEqual([false, '50000']);
+    reply = GuildDataResponse.create({});
+    expect([await GuildService.data(), guildStore.guildId, guildStore.claims.size]).toEqual([true, '', 0]);
+  });
+});
+
+test('buffs change the heroes of their class alone, and only when a level changes', async () => {
+  provide(RsocketClient, { request: async () => ({ buffs: [] }) } as unknown as RsocketClient);
+  await guildBuffStore.initialize();
+  const attrs = () => [ClassType.warrior, ClassType.mage].map((type) => attrsFrom('ownGuildBuffs', type));
+  const update = (cfgId: number, level: number) =>
+    guildBuffStore.update([GuildBuffPb.create({ cfgId, level })]);
+  const [, mages] = attrs();
+  update(1001, 60);
+  update(9999, 1);
+  const [warriors, others] = attrs();
+  expect(warriors).toMatchObject([{ value: 0.3 }]);
+  expect([others === mages, guildBuffStore.buffs.size]).toEqual([true, 40]);
+  update(1001, 60);
+  update(2001, 1);
+  expect(attrs()[0]).toBe(warriors);
+  guildStore.quit();
+  expect(guildBuffStore.find(1001)?.level).toBe(60);
+  guildBuffStore.dispose();
+  expect(attrs()[0]).toEqual([]);
+});

@@ -1,0 +1,32 @@
+import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
+import { SingleConfig } from '@/shell/config-table';
+import { DAY_MS } from '@/shell/time-units';
+
+export const GUILD_COIN = 10_004;
+
+interface GuildSettings {
+  createCost: readonly Cmd[];
+  changeNameCost: readonly Cmd[];
+  buffResetCost: readonly Cmd[];
+  shopRefreshCost: readonly Cmd[];
+  /** Of each attempt at the guild boss on one day. */
+  challengeCosts: readonly (readonly Cmd[])[];
+  /** The contribution from which a boss reward costs nothing. */
+  freeClaimLimit: number;
+  /** After the day on which it began. */
+  electionPeriod: number;
+}
+
+export class GuildConfig extends SingleConfig<GuildSettings> {
+  protected createConfig() {
+    return {
+      createCost: [cmdDiamond(-100)],
+      changeNameCost: [cmdDiamond(-200)],
+      buffResetCost: [cmdDiamond(-50)],
+      shopRefreshCost: [cmdDelItem(GUILD_COIN, 20_000)],
+      challengeCosts: [[], [], [cmdDiamond(-20)], [cmdDiamond(-40)], [cmdDiamond(-80)]],
+      freeClaimLimit: 20_000,
+      electionPeriod: 2 * DAY_MS,
+    };
+  }
+}
