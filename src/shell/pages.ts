@@ -156,6 +156,7 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   SummonPage: async () => (await import('@/shops/summon/screens/summon-page')).SummonPage,
   SummonThemedVotePage: async () =>
     (await import('@/shops/themed-summon/screens/themed-vote-page')).SummonThemedVotePage,
+  WheelPage: async () => (await import('@/quests/wheel/screens/wheel-page')).WheelPage,
   SettingsPage: async () => (await import('./settings/settings-page')).SettingsPage,
   SettingsChangelogPage: async () => (await import('./update/changelog-pages')).SettingsChangelogPage,
 };

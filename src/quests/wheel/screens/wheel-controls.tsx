@@ -1,0 +1,120 @@
+import { Check, Plus, X } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { ShopType } from '@/proto-enums';
+import { AssetHelper } from '@/rules/assets/asset-helper';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { StoreLinkButton } from '@/rules/ui/feature-links';
+import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
+import { resolve } from '@/shell/container';
+import { formatNumber } from '@/shell/numbers';
+import { wheelSkipAnimSetting } from '../skip-anim-setting';
+import { WheelShopConfig } from '../tables/wheel-config';
+import type { WheelModel } from '../wheel-model';
+import { WheelService } from '../wheel-service';
+
+const MOST_COINS = 100;
+
+const WheelSkipAnimToggle = observer(function WheelSkipAnimToggle() {
+  const { t } = useTranslation();
+  const { enabled } = wheelSkipAnimSetting;
+  const Mark = enabled ? Check : X;
+  return (
+    <Button
+      variant="outline"
+      size="sm"
+      aria-pressed={enabled}
+      data-testid="wheel-skip-anim"
+      onClick={() => wheelSkipAnimSetting.setEnabled(!enabled)}
+    >
+      <Mark className="size-4" />
+      {t.ui.wheel.skipAnim}
+    </Button>
+  );
+});
+
+interface SpinButtonProps {
+  assets: AssetList;
+  count: number;
+  spinning: boolean;
+  onSpin: () => unknown;
+}
+
+const SpinButton = observer(function SpinButton({ assets, count, spinning, onSpin }: SpinButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <AsyncButton
+      variant="outline"
+      className="flex-1"
+      data-testid={`wheel-spin-${count}`}
+      disabled={spinning || !assets.enough}
+      onClick={onSpin}
+    >
+      <AssetCostList assets={assets.cost} />
+      {t.ui.wheel.button(count)}
+    </AsyncButton>
+  );
+});
+
+interface WheelControlsProps {
+  wheel: WheelModel;
+  spinning: boolean;
+  onSpin: (multi: boolean) => unknown;
+}
+
+export const WheelControls = observer(function WheelControls({
+  wheel: { cfg },
+  spinning,
+  onSpin,
+}: WheelControlsProps) {
+  const { t } = useTranslation();
+  const one = new AssetList(cfg.oneCost);
+  const coin = new AssetList(resolve(WheelShopConfig).cfg.buyCmds[cfg.type]);
+  const refresh = new AssetList(cfg.refreshCost);
+  return (
+    <div className="flex flex-col gap-3 px-3">
+      <div className="flex gap-3">
+        <SpinButton assets={one} count={1} spinning={spinning} onSpin={() => onSpin(false)} />
+        <SpinButton
+          assets={new AssetList(cfg.multiCost)}
+          count={cfg.multiNum}
+          spinning={spinning}
+          onSpin={() => onSpin(true)}
+        />
+      </div>
+      <div className="flex flex-wrap items-center justify-center gap-2">
+        <WheelSkipAnimToggle />
+        {!coin.empty && (
+          <Button
+            variant="outline"
+            size="sm"
+            aria-label={t.ui.wheel.buyLuckySilver}
+            onClick={() =>
+              openBuyQuantityDialog(coin, (count) => WheelService.buy(cfg.type, count), MOST_COINS, {
+                title: t.ui.wheel.buyLuckySilver,
+              })
+            }
+          >
+            {formatNumber(t, AssetHelper.getHoldCount(one.cost[0]!))}
+            <Plus className="size-4" />
+          </Button>
+        )}
+        <Button
+          variant="outline"
+          size="sm"
+          onClick={() =>
+            openConfirmDialog(() => WheelService.refresh(cfg.type), null, refresh, t.ui.wheel.refreshTitle)
+          }
+        >
+          <AssetCostList assets={refresh.cost} />
+          {t.ui.word.refresh}
+        </Button>
+        <StoreLinkButton type={ShopType.wheel} size="sm" />
+      </div>
+    </div>
+  );
+});

@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { attentionKeys } from '@/player/attention-keys';
+import { attentionService } from '@/player/attention-service';
+import { AssetType, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { StepRewardTrack } from '@/rules/ui/step-reward-track';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { LoadingFlame } from '@/shell/loading-flame';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  type TabDef,
+  usePageVisible,
+  useTabs,
+} from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { TimeFormat } from '@/shell/time-format';
+import { useSyncStores } from '@/shell/use-sync-stores';
+import { wheelSkipAnimSetting } from '../skip-anim-setting';
+import { BASIC_WHEEL, GOLD_COIN, PREMIUM_WHEEL, SILVER_COIN, WheelQuestConfig } from '../tables/wheel-config';
+import { WheelService } from '../wheel-service';
+import { wheelStore } from '../wheel-store';
+import { WheelControls } from './wheel-controls';
+import { type WheelHandle, WheelSpinner } from './wheel-spinner';
+
+const WHEEL_TYPES: Readonly<Record<string, number>> = { basic: BASIC_WHEEL, premium: PREMIUM_WHEEL };
+const WHEEL_TABS: readonly TabDef[] = [
+  { tab: 'basic', render: (t) => t.ui.wheel.wheelBasic },
+  { tab: 'premium', render: (t) => t.ui.wheel.wheelPremium },
+];
+const ASSETS = [
+  AssetType.diamond,
+  { type: AssetType.item, cfgId: SILVER_COIN },
+  { type: AssetType.item, cfgId: GOLD_COIN },
+];
+
+/** Rewards for the spins of the week. */
+const WheelQuestTrack = observer(function WheelQuestTrack() {
+  const { t } = useTranslation();
+  const { weeklyTimes, weeklyResetAt, claimed } = wheelStore;
+  const steps = resolve(WheelQuestConfig).cfgs.map(({ id, cond, gain }) => ({
+    id,
+    value: cond.target ?? 0,
+    cmds: gain,
+  }));
+  return (
+    <div className="w-full max-w-page text-outline">
+      <div className="flex items-center gap-2 text-sm">
+        {t.ui.wheel.weeklySpins}
+        <CountdownChip endAt={weeklyResetAt && TimeFormat.endOfWeek(weeklyResetAt)} />
+      </div>
+      <StepRewardTrack
+        steps={steps}
+        value={weeklyTimes}
+        claimed={claimed}
+        onClick={({ id }) => WheelService.claim(id)}
+      />
+    </div>
+  );
+});
+
+/** Prizes for lucky coins. */
+export const WheelPage = observer(function WheelPage() {
+  const { t } = useTranslation();
+  const tabsStore = useTabs({ defs: WHEEL_TABS });
+  const type = WHEEL_TYPES[tabsStore.tab] ?? BASIC_WHEEL;
+  const wheel = wheelStore.find(type);
+  const spinner = useRef<WheelHandle>(null);
+  const visible = usePageVisible();
+  const [spinning, setSpinning] = useState(false);
+  useSyncStores([wheelStore], !wheelStore.isEnabled);
+  useEffect(() => attentionService.ignoreForToday(attentionKeys.feature(FeatureType.wheel)), []);
+  useEffect(() => {
+    if (!visible) spinner.current?.stop();
+  }, [visible]);
+
+  if (!FeatureGate.isEnabled(FeatureType.wheel)) return renderFeatureLockedPage(t, FeatureType.wheel);
+
+  const spin = async (multi: boolean) => {
+    setSpinning(true);
+    try {
+      const reply = await WheelService.spin(type, multi);
+      if (!reply) return;
+      if (!wheelSkipAnimSetting.enabled && visible) await spinner.current?.spin(reply.index ?? 0);
+      wheelStore.update(reply.wheel);
+      wheelStore.updateQuest(reply.quest);
+      // One row for each prize.
+      if (reply.results) void eventBus.emit('cmds', reply.results, 'dialog', false);
+    } finally {
+      setSpinning(false);
+    }
+  };
+
+  return (
+    <PageContainer>
+      <PageHeader end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />} hasResourceBarEnd />
+      <PageContent className="overflow-hidden" columnClassName="flex h-full flex-col items-center gap-3 py-2">
+        {type === BASIC_WHEEL && wheel && <WheelQuestTrack />}
+        <div className="[container-type:size] flex min-h-0 w-full flex-1 items-center justify-center">
+          {wheel ? <WheelSpinner key={type} ref={spinner} wheel={wheel} /> : <LoadingFlame />}
+        </div>
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
+        {wheel && <WheelControls wheel={wheel} spinning={spinning} onSpin={spin} />}
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,80 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+import { Icon } from '@/kit/icon';
+import { useUiAnimation } from '@/kit/use-ui-animation';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCell } from '@/rules/ui/asset-cell';
+import type { WheelModel } from '../wheel-model';
+import './wheel.css';
+
+export interface WheelHandle {
+  /** Until the wheel stands still at a place, or is stopped. */
+  spin(index: number): Promise<void>;
+  stop(): void;
+}
+
+const PLACE_ANGLE = 45;
+/** Of the first place from the pointer, which stands at the top. */
+const FIRST_ANGLE = 135;
+const TURNS = 6 * 360;
+
+export const placeAngle = (index: number) => PLACE_ANGLE * index + FIRST_ANGLE;
+
+const SWING = [0, 40, -30, 35, -25, 0].map((angle) => ({ rotate: `${angle}deg` }));
+
+/** The wheel with its eight prizes. It swings until it is spun. */
+export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<WheelHandle> }) {
+  const ring = useRef<HTMLDivElement>(null);
+  const motion = useRef<Animation>(undefined);
+  const animated = useUiAnimation();
+
+  useEffect(() => {
+    const element = ring.current!;
+    if (animated)
+      motion.current = element.animate(SWING, {
+        duration: 20_000,
+        easing: 'ease-in-out',
+        iterations: Infinity,
+        direction: 'alternate',
+      });
+    return () => motion.current?.cancel();
+  }, [animated]);
+
+  useImperativeHandle(ref, () => ({
+    async spin(index) {
+      const element = ring.current;
+      if (!element) return;
+      const from = getComputedStyle(element).rotate;
+      motion.current?.cancel();
+      const rest = -placeAngle(index);
+      const turn = element.animate(
+        [{ rotate: from === 'none' ? '0deg' : from }, { rotate: `${TURNS + rest}deg` }],
+        { duration: animated ? 5000 : 0, easing: 'cubic-bezier(0.5, 0.1, 0.15, 1)' },
+      );
+      motion.current = turn;
+      element.style.rotate = `${rest}deg`;
+      // Stopped, it is there at once.
+      await turn.finished.catch(() => {});
+    },
+    stop: () => motion.current?.cancel(),
+  }));
+
+  return (
+    <div className="wheel-frame">
+      <div ref={ring} className="wheel-ring">
+        {wheel.places.map(({ id, gain, gone }, index) => (
+          <div key={id} className="wheel-place" style={{ rotate: `${placeAngle(index)}deg` }}>
+            <AssetCell
+              asset={new AssetList(gain).gain[0]}
+              name={false}
+              className={mergeClassNames('mx-auto w-1/6 max-w-none md:max-w-none', gone && 'grayscale')}
+            />
+          </div>
+        ))}
+      </div>
+      <div className="wheel-pointer">
+        <Icon icon="ui-wheel-pointer" />
+      </div>
+    </div>
+  );
+}

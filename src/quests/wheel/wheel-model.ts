@@ -1,0 +1,31 @@
+import { resolve } from '@/shell/container';
+import type { WheelPb } from './messages';
+import { type WheelCfg, WheelConfig } from './tables/wheel-config';
+
+/** What one wheel holds at the moment. */
+export class WheelModel {
+  constructor(
+    readonly cfg: WheelCfg,
+    private readonly record: WheelPb,
+  ) {}
+
+  /** None for a wheel that this version does not know. */
+  static fromPb(record: WheelPb) {
+    const cfg = resolve(WheelConfig).tryCfg(record.cfgId);
+    return cfg && new WheelModel(cfg, record);
+  }
+
+  get type() {
+    return this.cfg.type;
+  }
+
+  get places() {
+    const counts: Readonly<Record<string, number>> = this.record.counts ?? {};
+    return (this.record.cmds ?? []).map(({ id, cmd, limit }) => ({
+      id: id ?? 0,
+      gain: cmd ? [cmd] : [],
+      /** Won as often as it can be. */
+      gone: !!limit && limit > 0 && (counts[id ?? 0] ?? 0) >= limit,
+    }));
+  }
+}

@@ -1,0 +1,32 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest';
+import { CmdAddItemPb } from '@/alias/commands';
+import { WheelPb, WheelQuestPb } from './messages';
+import { wheelStore as store } from './wheel-store';
+
+const told = (cfgId: number, counts = {}) =>
+  store.update(
+    WheelPb.create({
+      cfgId,
+      counts,
+      cmds: [1, -1].map((limit, id) => ({ id, limit, cmd: CmdAddItemPb.create({ cfgId: 10_005 }) })),
+    }),
+  );
+
+test('one wheel of each type, and what is gone is grey', () => {
+  for (const cfgId of [1, 6, 99]) told(cfgId);
+  told(2, { 0: 1, 1: 7 });
+  expect(store.wheels.map(({ cfg }) => cfg.id)).toEqual([2, 6]);
+  expect(store.find(1)!.places.map(({ gone }) => gone)).toEqual([true, false]);
+});
+
+test.each([
+  ['an older answer of the week', 1, [2], [1, 2]],
+  ['a new week', 2, undefined, []],
+])('claims after %s', (_, weeklyResetAt, claimed, left) => {
+  store.updateQuest(WheelQuestPb.create({ weeklyResetAt: 1 }));
+  store.addClaimed(1);
+  store.updateQuest(WheelQuestPb.create({ weeklyResetAt, claimed }));
+  expect(store.claimed).toEqual(left);
+  store.updateQuest(WheelQuestPb.create({ weeklyResetAt: 0 }));
+});

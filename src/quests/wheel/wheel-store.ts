@@ -1,0 +1,83 @@
+import { runInAction } from 'mobx';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { FeatureType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/shell/container';
+import { FeatureModule } from '@/shell/feature-module';
+import { observed } from '@/shell/observed';
+import { enterTier } from '@/shell/store-tiers';
+import type { WheelPb, WheelQuestPb } from './messages';
+import { BASIC_WHEEL, WheelQuestConfig } from './tables/wheel-config';
+import { WheelModel } from './wheel-model';
+import { WheelService } from './wheel-service';
+
+/** The wheels of fortune and the spins of the week. */
+export class WheelStore extends FeatureModule {
+  wheels: readonly WheelModel[] = [];
+  /** Weekly quests whose reward was taken. */
+  claimed: readonly number[] = [];
+  weeklyTimes = 0;
+  weeklyResetAt = 0;
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.wheel) });
+    observed(this, 'wheels', 'claimed', 'weeklyTimes', 'weeklyResetAt');
+  }
+
+  protected override async onFetchData() {
+    // What is known stays, and the next synchronisation asks again.
+    if (!(await WheelService.fetch())) throw new Error('Failed to fetch the wheels');
+  }
+
+  protected override onDispose() {
+    this.wheels = [];
+    this.claimed = [];
+    this.weeklyTimes = this.weeklyResetAt = 0;
+  }
+
+  find(type: number) {
+    return this.wheels.find((wheel) => wheel.type === type) ?? null;
+  }
+
+  get allQuestsClaimed() {
+    return resolve(WheelQuestConfig).keys.every((id) => this.claimed.includes(id));
+  }
+
+  /** The coins are enough for many spins, and the week still has rewards for them. */
+  get attention() {
+    const wheel = this.find(BASIC_WHEEL);
+    return (
+      this.synced && !this.allQuestsClaimed && wheel !== null && new AssetList(wheel.cfg.multiCost).enough
+    );
+  }
+
+  update(record?: WheelPb | null) {
+    const wheel = record && WheelModel.fromPb(record);
+    if (!wheel) return;
+    const known = this.find(wheel.type);
+    const wheels = known
+      ? this.wheels.map((held) => (held === known ? wheel : held))
+      : [...this.wheels, wheel];
+    runInAction(() => (this.wheels = wheels));
+  }
+
+  /** An older answer of the same week takes no claim back. */
+  updateQuest(record?: WheelQuestPb | null) {
+    if (!record) return;
+    const weeklyResetAt = record.weeklyResetAt ?? 0;
+    const held = weeklyResetAt === this.weeklyResetAt ? this.claimed : [];
+    runInAction(() => {
+      this.claimed = [...new Set([...held, ...(record.claimed ?? [])])].toSorted((a, b) => a - b);
+      this.weeklyTimes = record.weeklyTimes ?? 0;
+      this.weeklyResetAt = weeklyResetAt;
+    });
+  }
+
+  addClaimed(id: number) {
+    runInAction(() => (this.claimed = [...this.claimed, id].toSorted((a, b) => a - b)));
+  }
+}
+
+export const wheelStore = enterTier('wheelStore', new WheelStore());
+enterFeatureAttention(FeatureType.wheel, () => wheelStore.attention);
