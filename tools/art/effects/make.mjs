@@ -35,9 +35,7 @@ async function paint({ className, frames, width, height, columns, rows, loops, u
     .toFile(`public${url}`);
 }
 
-const engine = ['engine/film.mjs', 'kinds/parts.mjs', 'make.mjs']
-  .map((file) => sourcesOf(here + file))
-  .join('');
+const engine = ['engine/film.mjs', 'kinds/parts.mjs'].map((file) => sourcesOf(here + file)).join('') + paint;
 const sources = Object.fromEntries(
   ['beams', 'ground', 'hits', 'marks', 'melee', 'missiles'].map((kind) => [
     kind,

@@ -1,6 +1,6 @@
-import { clamp, noise, out, smooth } from '../engine/noise.mjs';
+import { clamp, noise, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
-import { blast, bolt, debris, crescent, flames, flash, motes, shock, sparks, spikes } from './parts.mjs';
+import { blast, debris, crescent, flames, flash, motes, shock, sparks, spikes } from './parts.mjs';
 
 const ICE = [
   [0.1, 0.32, 0.62],
@@ -11,8 +11,8 @@ const THORN = [
   [0.46, 0.8, 0.28],
 ];
 const STONE = [
-  [0.16, 0.1, 0.07],
-  [0.85, 0.55, 0.25],
+  [0.05, 0.035, 0.04],
+  [0.46, 0.27, 0.15],
 ];
 
 /** Height of the ground under a blow on the feet: near the lower edge of the frame. */
@@ -182,19 +182,11 @@ export const GROUND = {
             0.9,
             noise(off * 2 + up * 5 - t * 12, up * 5 + t * 4, 5) * 0.8 + 0.35 * (1 - Math.abs(off)),
           ) *
-          smooth(0.98, 0.55, up)
+          smooth(0.88, 0.4, up) *
+          smooth(1, 0.6, Math.abs(off))
         );
       });
     },
     shake(P.purple, { seed: 19, ring: 0.6 }),
   ),
 };
-
-/** The one bolt that stands on a head: kept here since it falls to the ground. */
-export function strike(film, palette, t, seed) {
-  const beat = Math.floor(t * 8);
-  bolt(film, palette, 0, -film.half[1], 0, footOf(film), {
-    seed: seed + beat,
-    wide: 0.05 * (1 - out(t, 2) * 0.7),
-  });
-}
