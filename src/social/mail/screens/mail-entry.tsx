@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { MouseEvent } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { PANEL_CLASS } from '@/kit/panel-styles';
@@ -21,7 +22,7 @@ const STATUS_CLASSES: Readonly<Record<MailStatus, string>> = {
 interface MailEntryProps {
   mail: MailRecord;
   selected: boolean;
-  onClick(): void;
+  onClick(event: MouseEvent<HTMLElement>): void;
 }
 
 export const MailEntry = observer(function MailEntry({ mail, selected, onClick }: MailEntryProps) {

@@ -70,7 +70,11 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
               key={mail.id}
               mail={mail}
               selected={mail === shown}
-              onClick={() => setChosen({ id: mail.id, index: place })}
+              onClick={({ currentTarget }) => {
+                setChosen({ id: mail.id, index: place });
+                // A long mail takes room from the list.
+                requestAnimationFrame(() => void currentTarget.scrollIntoView({ block: 'nearest' }));
+              }}
             />
           ))}
         </VirtualList>
