@@ -44,4 +44,12 @@ export default async function battle(flow: Flow) {
   await idleScene.waitFor();
   assert.equal(pathOf(page), '/game/tabs/campaign');
   await page.getByTestId('battle-popup-dmg').or(page.getByTestId('battle-popup-critDmg')).first().waitFor();
+
+  // A reload ends the watching, not the fight: what it brought is there, and nobody is left on an empty field.
+  await page.getByTestId('campaign-challenge').click({ force: true });
+  await page.getByTestId('lineup-confirm').click({ force: true });
+  await skip.waitFor();
+  await page.reload();
+  await page.getByTestId('home-building-altar').or(idleScene).waitFor();
+  assert.ok((await gold()) > after);
 }

@@ -46,7 +46,8 @@ export function AppRouter() {
   useLayoutEffect(() => {
     latest.current = { location, navigate, pages };
   });
-  useEffect(() => {
+  // Ahead of the pages' effects: the first page may want to be left at once.
+  useLayoutEffect(() => {
     const removers = [
       eventBus.on('navigateTo', (target, options = {}) => {
         if (isNavigationBlocked()) return;
