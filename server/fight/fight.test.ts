@@ -9,6 +9,7 @@ import { HeroConfigService } from '@/hero/tables/hero-config';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation } from '@/i18n-shared';
 import { toAlias } from '@/net/record';
+import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType } from '@/proto-enums';
 import { AudioService } from '@/shell/audio';
 import { provide, resolve } from '@/shell/container';
@@ -74,8 +75,13 @@ it('writes fights whose playing ends where the record says, without a doubt of t
 it('keeps a fight for those who want to see it again', async () => {
   const made = makeFight(BattleMetaCampaignPb.create({ campaignId: 7 }), sideOf(5, 10), sideOf(5, 10));
   made.meta!.startAt = 0;
-  await ReplayPlayer.play(toReplayData(made));
+  const request = vi.fn().mockResolvedValueOnce({ data: toReplayData(made) }).mockResolvedValue(null);
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  await ReplayPlayer.replay('b7');
+  expect(toAlias(request.mock.lastCall![0])).toEqual({ a: 'b7' });
   expect(battleStore.startAt).toBeGreaterThan(0);
   expect(toAlias({ ...battleStore.pb, meta: 0 })).toEqual(toAlias({ ...made, meta: 0 }));
   battleStore.endBattle();
+  await ReplayPlayer.replay('b8');
+  expect(battleStore.pb).toBeNull();
 });

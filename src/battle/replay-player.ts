@@ -1,4 +1,6 @@
-import { BattlePb } from '@/alias/battle';
+import { BattlePb, BattleReplayRequest, BattleReplayResponse } from '@/alias/battle';
+import { RsocketClient } from '@/net/rsocket-client';
+import { resolve } from '@/shell/container';
 import { battleStore } from './battle-store';
 
 /** Plays fights that the server has kept: their record as compressed JSON under the letters of the wire. */
@@ -9,5 +11,12 @@ export const ReplayPlayer = {
     // An old fight begins like a new one.
     if (record.meta) record.meta.startAt = Date.now();
     void battleStore.run(record);
+  },
+
+  /** Fetches a fight by its id and plays it; after a failed request nothing happens. */
+  async replay(id: string) {
+    const request = BattleReplayRequest.create({ id });
+    const reply = await resolve(RsocketClient).request(request, BattleReplayResponse);
+    if (reply?.data) await ReplayPlayer.play(reply.data);
   },
 };

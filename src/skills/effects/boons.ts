@@ -63,8 +63,11 @@ export const charging = (turn: number, share: number) =>
     effects: [
       lockEnergyEffect(),
       onRoundStart(
-        animEffect(CounterType.skill, actEffect(lowestHpEnemies(), attackDamage(share, true))),
-        clearThisBuff(),
+        animEffect(
+          CounterType.skill,
+          actEffect(lowestHpEnemies(), attackDamage(share, true)),
+          clearThisBuff(),
+        ),
       ),
     ],
   });
