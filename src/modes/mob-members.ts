@@ -3,7 +3,11 @@ import { resolve } from '@/shell/container';
 import { MobGroupConfig } from './mob-groups';
 
 /** The enemies of a group as formations show them. */
-export const mobMembers = (groupId: number) =>
+export const getMobs = (groupId: number) =>
   resolve(MobGroupConfig)
     .cfg(groupId)
     .cfgs.map(({ heroId, level, pos }) => ({ cfg: resolve(HeroConfigService).cfg(heroId), level, pos }));
+
+/** The one that stands for its group where there is room for only one. */
+export const getFirstMob = (groupId: number) => getMobs(groupId)[0]!.cfg;
+export const mobHeroId = (groupId: number) => getFirstMob(groupId).id;

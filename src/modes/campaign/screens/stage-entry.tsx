@@ -6,7 +6,7 @@ import { useDismiss } from '@/kit/dialog-manager';
 import { conditionStore } from '@/rules/condition-store';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
-import { mobMembers } from '../../mob-members';
+import { getMobs } from '../../mob-members';
 import { CampaignRules, type StageStatus } from '../campaign-rules';
 import { campaignStore } from '../campaign-store';
 import type { CampaignStage } from '../tables/campaign-stage';
@@ -83,7 +83,7 @@ export const CampaignStageEntry = observer(function CampaignStageEntry({
           <Standing stage={stage} />
         </div>
       </div>
-      {status === 'inProgress' && <LineupFormationView heroes={mobMembers(stage.mob)} />}
+      {status === 'inProgress' && <LineupFormationView heroes={getMobs(stage.mob)} />}
     </div>
   );
 });
