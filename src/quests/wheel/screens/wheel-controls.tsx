@@ -3,12 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
-import { ShopType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { resolve } from '@/shell/container';
 import { formatNumber } from '@/shell/numbers';
@@ -26,7 +24,7 @@ const WheelSkipAnimToggle = observer(function WheelSkipAnimToggle() {
   return (
     <Button
       variant="outline"
-      size="sm"
+      size="xs"
       aria-pressed={enabled}
       data-testid="wheel-skip-anim"
       onClick={() => wheelSkipAnimSetting.setEnabled(!enabled)}
@@ -86,12 +84,12 @@ export const WheelControls = observer(function WheelControls({
           onSpin={() => onSpin(true)}
         />
       </div>
-      <div className="flex flex-wrap items-center justify-center gap-2">
+      <div className="flex flex-wrap items-center justify-center gap-1.5">
         <WheelSkipAnimToggle />
         {!coin.empty && (
           <Button
             variant="outline"
-            size="sm"
+            size="xs"
             aria-label={t.ui.wheel.buyLuckySilver}
             onClick={() =>
               openBuyQuantityDialog(coin, (count) => WheelService.buy(cfg.type, count), MOST_COINS, {
@@ -105,7 +103,7 @@ export const WheelControls = observer(function WheelControls({
         )}
         <Button
           variant="outline"
-          size="sm"
+          size="xs"
           onClick={() =>
             openConfirmDialog(() => WheelService.refresh(cfg.type), null, refresh, t.ui.wheel.refreshTitle)
           }
@@ -113,7 +111,6 @@ export const WheelControls = observer(function WheelControls({
           <AssetCostList assets={refresh.cost} />
           {t.ui.word.refresh}
         </Button>
-        <StoreLinkButton type={ShopType.wheel} size="sm" />
       </div>
     </div>
   );

@@ -4,8 +4,9 @@ import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { attentionKeys } from '@/player/attention-keys';
 import { attentionService } from '@/player/attention-service';
-import { AssetType, FeatureType } from '@/proto-enums';
+import { AssetType, FeatureType, ShopType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
+import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
@@ -53,7 +54,7 @@ const WheelQuestTrack = observer(function WheelQuestTrack() {
     cmds: gain,
   }));
   return (
-    <div className="w-full max-w-page text-outline">
+    <div className="text-outline">
       <div className="flex items-center gap-2 text-sm">
         {t.ui.wheel.weeklySpins}
         <CountdownChip endAt={weeklyResetAt && TimeFormat.endOfWeek(weeklyResetAt)} />
@@ -102,14 +103,21 @@ export const WheelPage = observer(function WheelPage() {
 
   return (
     <PageContainer>
-      <PageHeader end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />} hasResourceBarEnd />
+      <PageHeader
+        end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />}
+        hasResourceBarEnd
+        bottom={type === BASIC_WHEEL && wheel && <WheelQuestTrack />}
+      />
       <PageContent className="overflow-hidden" columnClassName="flex h-full flex-col items-center gap-3 py-2">
-        {type === BASIC_WHEEL && wheel && <WheelQuestTrack />}
         <div className="[container-type:size] flex min-h-0 w-full flex-1 items-center justify-center">
           {wheel ? <WheelSpinner key={type} ref={spinner} wheel={wheel} /> : <LoadingFlame />}
         </div>
       </PageContent>
-      <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
+      <PageFooter
+        defaultHref={ROUTES.TAB_HOME}
+        end={<StoreLinkButton type={ShopType.wheel} />}
+        tabs={<ScrollableTabs tabsStore={tabsStore} />}
+      >
         {wheel && <WheelControls wheel={wheel} spinning={spinning} onSpin={spin} />}
       </PageFooter>
     </PageContainer>
