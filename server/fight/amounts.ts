@@ -104,7 +104,8 @@ const counterOf = (actor: Fighter, target: Fighter) =>
     ({ faction, target: weaker }) => faction === actor.plan.cfg.faction && weaker === target.plan.cfg.faction,
   );
 
-const limitOf = (fight: Fight, scene: Scene, { valueLimit }: SkillRequest) =>
+/** The most that something comes to; limits are told in attacks. */
+export const limitOf = (fight: Fight, scene: Scene, valueLimit?: SkillValue | null) =>
   valueLimit ? readValue(fight, scene, valueLimit) * forceOf(scene.actor) : Infinity;
 
 /** One blow, before shields. */
@@ -136,7 +137,7 @@ export function damageOf(fight: Fight, scene: Scene, request: SkillRequest): Hit
   const luck = 0.95 + fight.random.fraction() / 10;
 
   const value =
-    Math.min(blows * forceOf(actor) * through + flat, limitOf(fight, scene, request)) *
+    Math.min(blows * forceOf(actor) * through + flat, limitOf(fight, scene, request.valueLimit)) *
     Math.max(LEAST_SHARE, share) *
     Math.max(LEAST_SHARE, taken) *
     (isCrit ? CRIT_FACTOR + read(dmgCrit) : 1) *
@@ -152,7 +153,7 @@ export function healingOf(fight: Fight, scene: Scene, request: SkillRequest) {
   const taken = target.attrAsTarget(heal, (cond) => holds(fight, { ...scene, subject: target }, cond));
   const amount = Math.min(
     (attrs.get(attack) ?? 0) * forceOf(scene.actor) + flat,
-    limitOf(fight, scene, request),
+    limitOf(fight, scene, request.valueLimit),
   );
   return Math.max(0, Math.round(amount * Math.max(0, 1 + (attrs.get(heal) ?? 0) + taken)));
 }

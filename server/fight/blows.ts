@@ -87,7 +87,9 @@ export function strike(
     }),
   );
   const dealt = { ...scene, hit: { ...hit, value } };
+  if (direct) for (const buff of target.buffs) buff.suffered += value;
   loseHealth(fight, dealt, target, value);
+  sharePain(fight, target, value);
   if (direct) changeEnergy(fight, target, ENERGY_WHEN_HIT);
   const sheep = find(target, BuffType.polymorph);
   if (sheep) spend(fight, sheep);
@@ -102,6 +104,16 @@ function reflect(fight: Fight, { actor, target }: Scene, value: number, direct: 
   const thrown = Math.round(value * (mirror.cfg.factor ?? 0));
   if (thrown > 0)
     drain(fight, { actor: target, target: actor, subject: actor, index: 0 }, mirror.cfg.id ?? 0, thrown);
+}
+
+/** The cursed suffer with whoever has cursed them. */
+function sharePain(fight: Fight, caster: Fighter, value: number) {
+  for (const cursed of fight.fighters) {
+    const curse = find(cursed, BuffType.shadowCurse);
+    if (curse?.source !== caster) continue;
+    const scene = { actor: caster, target: cursed, subject: cursed, index: 0 };
+    drain(fight, scene, curse.cfg.id ?? 0, Math.round(value * (curse.cfg.factor ?? 0)));
+  }
 }
 
 /** Health that is lost without a blow. */

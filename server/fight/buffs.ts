@@ -16,8 +16,12 @@ export interface Buff {
   endTurn: number;
   /** What a shield still takes, or how many blows a state still lasts. */
   left: number;
+  /** Direct damage that the holder has taken with it on, until a script of the buff makes use of it. */
+  suffered: number;
   /** What of it changes attributes all the time. */
   readonly attrEffects: readonly SkillEffect[];
+  /** Points of an attribute that the holder has lost to the source. */
+  readonly moved?: { attr: Attribute; points: number };
 }
 
 /** Their attributes work on others; see where damage is worked out. */
@@ -31,6 +35,18 @@ function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'sour
   if (cfg.type === BuffType.shield4) return Math.min((cfg.factor ?? 1) * (hit?.value ?? 0), holder.maxHealth);
   if (SHIELDS.has(cfg.type)) return (cfg.factor ?? 0.2) * holder.maxHealth;
   return cfg.count ?? 0;
+}
+
+/** What was there when the buff came counts until it goes. */
+function movedBy({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
+  for (const effect of cfg.effects ?? []) {
+    if (effect.type !== EffectType.stealAttr && effect.type !== EffectType.swapAttr) continue;
+    const { attr, delta } = effect.sourceGetter;
+    const own = holder.attr(attr);
+    const swapped = effect.type === EffectType.swapAttr;
+    return { attr, points: swapped ? own - source.attr(attr) : own * (delta?.value ?? 0) };
+  }
+  return undefined;
 }
 
 function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
@@ -84,11 +100,14 @@ export function addBuff(
       startRound: fight.round,
       endTurn,
       left: strengthOf(made, scene.hit),
+      suffered: 0,
+      moved: movedBy(made),
       attrEffects: MARKS.has(cfg.type)
         ? []
         : (cfg.effects ?? []).filter(({ type }) => type === EffectType.attr || type === EffectType.ternary),
     };
     holder.buffs = [...holder.buffs, buff];
+    if (buff.moved) source.gains = [...source.gains, buff];
   }
   fight.emit(
     EffectAddBuffResultPb.create({
@@ -106,6 +125,8 @@ export function addBuff(
 export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[], effectId = 0) {
   if (!buffs.length) return;
   holder.buffs = holder.buffs.filter((buff) => !buffs.includes(buff));
+  for (const gone of buffs)
+    if (gone.moved) gone.source.gains = gone.source.gains.filter((buff) => buff !== gone);
   fight.emit(
     EffectClearBuffResultPb.create({
       type: EffectType.clearBuff,
@@ -114,4 +135,22 @@ export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[
       buffIds: buffs.map(({ id }) => id),
     }),
   );
+}
+
+const isCurse = ({ cfg }: Buff) => cfg.type === BuffType.shadowCurse;
+
+/** With a new round the curses of the fallen find somebody else. */
+export function passOnCurses(fight: Fight) {
+  for (const fallen of fight.fighters) {
+    if (fallen.alive) continue;
+    for (const curse of fallen.buffs.filter(isCurse)) {
+      const { cfg, source } = curse;
+      removeBuffs(fight, fallen, [curse]);
+      const [next] = fight.shuffle(
+        fight.fighters.filter((one) => one.alive && one.party !== source.party && !one.buffs.some(isCurse)),
+      );
+      const scene = { actor: source, target: source, subject: source, index: 0 };
+      if (next && source.alive) addBuff(fight, scene, cfg.id ?? 0, cfg, source, next);
+    }
+  }
 }

@@ -3,7 +3,7 @@ import { BuffType, CounterType, EffectType as E, SkillType } from '@/proto-enums
 import { resolve } from '@/shell/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
-import { damageOf, healingOf } from './amounts';
+import { damageOf, healingOf, limitOf } from './amounts';
 import { changeEnergy, drain, mend, strike } from './blows';
 import { type Buff, addBuff, removeBuffs } from './buffs';
 import { holds } from './conditions';
@@ -37,7 +37,8 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
   switch (effect.type) {
     case E.act: {
       const actor = roleOf(scene, effect.actor) ?? scene.actor;
-      const targets = select(fight, scene, effect.target);
+      // Friend and foe are those of whoever acts.
+      const targets = select(fight, { ...scene, subject: actor }, effect.target);
       let dealt = 0;
       misled(fight, scene, actor, targets).forEach((target, index) => {
         const inner = { ...scene, actor, target, subject: target, index };
@@ -51,6 +52,7 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
     case E.damage: {
       if (!scene.target.alive) return;
       const hit = damageOf(fight, scene, effect.request);
+      hit.value *= burstingLayers(scene);
       strike(fight, scene, id, hit, effect.direct ?? false, effect.request.artifact);
       // Later effects of the act may build upon what was dealt.
       scene.hit = hit;
@@ -104,13 +106,15 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
       return revive(fight, subject, id, effect.health, effect.energy);
     case E.swapHp: {
       const [other] = select(fight, scene, effect.target);
-      if (other) swapHealth(fight, subject, other, id);
+      if (other) swapHealth(fight, subject, other, id, limitOf(fight, scene, effect.limit));
       return;
     }
     case E.dmgCopy: {
       const value = Math.round((scene.hit?.value ?? 0) * effect.factor);
       return drain(fight, { ...scene, target: subject }, id, value);
     }
+    case E.buffScript:
+      return runBuffScript(fight, scene, id);
     case E.catalyze: {
       // What is left of the damage over time strikes at once.
       const buffs = pickBuffs(subject, { types: effect.types });
@@ -122,6 +126,24 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
       // Attributes, locks, immunities and triggers work by being held.
       return;
   }
+}
+
+/** Death marks burst together, at the script of the first one. */
+const burstingLayers = ({ buff }: Scene) =>
+  buff?.cfg.type === BuffType.deathMark
+    ? buff.holder.buffs.filter(({ cfg }) => cfg.type === BuffType.deathMark).length
+    : 1;
+
+/** The other scripts run where blows land. */
+function runBuffScript(fight: Fight, scene: Scene, effectId: number) {
+  const { buff, subject } = scene;
+  if (buff?.cfg.type !== BuffType.cobweb) return;
+  const value = Math.min(
+    buff.suffered * (buff.cfg.factor ?? 0),
+    limitOf(fight, scene, buff.cfg.request?.valueLimit),
+  );
+  buff.suffered = 0;
+  drain(fight, { ...scene, target: subject }, effectId, Math.round(value));
 }
 
 /** Some states choose whom a fighter strikes. */
@@ -169,11 +191,12 @@ function revive(fight: Fight, fighter: Fighter, effectId: number, share: number,
   );
 }
 
-function swapHealth(fight: Fight, from: Fighter, to: Fighter, effectId: number) {
-  if (!from.alive || !to.alive) return;
-  const [fromHp, toHp] = [Math.min(to.health, from.maxHealth), Math.min(from.health, to.maxHealth)];
-  from.health = fromHp;
-  to.health = toHp;
+/** Nobody swaps with somebody who is worse off. */
+function swapHealth(fight: Fight, from: Fighter, to: Fighter, effectId: number, limit: number) {
+  const gain = Math.round(Math.min(to.health - from.health, from.maxHealth - from.health, limit));
+  if (!from.alive || gain <= 0) return;
+  const fromHp = (from.health += gain);
+  const toHp = (to.health -= gain);
   fight.emit(
     EffectSwapHpResultPb.create({ type: E.swapHp, effectId, fromId: from.id, fromHp, toId: to.id, toHp }),
   );

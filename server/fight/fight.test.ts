@@ -75,7 +75,10 @@ it('writes fights whose playing ends where the record says, without a doubt of t
 it('keeps a fight for those who want to see it again', async () => {
   const made = makeFight(BattleMetaCampaignPb.create({ campaignId: 7 }), sideOf(5, 10), sideOf(5, 10));
   made.meta!.startAt = 0;
-  const request = vi.fn().mockResolvedValueOnce({ data: toReplayData(made) }).mockResolvedValue(null);
+  const request = vi
+    .fn()
+    .mockResolvedValueOnce({ data: toReplayData(made) })
+    .mockResolvedValue(null);
   provide(RsocketClient, { request } as unknown as RsocketClient);
   await ReplayPlayer.replay('b7');
   expect(toAlias(request.mock.lastCall![0])).toEqual({ a: 'b7' });

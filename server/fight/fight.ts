@@ -7,13 +7,13 @@ import {
   EffectSkillResultPb,
   EffectTurnResultPb,
 } from '@/alias/effect-results';
-import { Attribute, BattleParty, EffectType, SkillType, TriggerTiming } from '@/proto-enums';
+import { Attribute, BattleParty, BuffType, EffectType, SkillType, TriggerTiming } from '@/proto-enums';
 import { resolve } from '@/shell/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import type { Random } from '../random';
 import { changeEnergy } from './blows';
-import { removeBuffs } from './buffs';
+import { passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';
 import { type Fighter, MAX_ENERGY } from './fighter';
 import type { Scene } from './scene';
@@ -106,14 +106,15 @@ export class Fight {
     return times;
   }
 
-  /** A fighter has just fallen. */
+  /** A fighter has just fallen. What it carried may answer that once more. */
   fall(scene: Scene, fighter: Fighter) {
+    const carried = fighter.buffs.filter(({ cfg }) => !cfg.always && cfg.type !== BuffType.shadowCurse);
+    this.fire(TriggerTiming.postDeath, { ...scene, target: fighter });
     removeBuffs(
       this,
       fighter,
-      fighter.buffs.filter(({ cfg }) => !cfg.always),
+      carried.filter((buff) => fighter.buffs.includes(buff)),
     );
-    this.fire(TriggerTiming.postDeath, { ...scene, target: fighter });
   }
 
   private group(happen: () => void) {
@@ -122,7 +123,10 @@ export class Fight {
   }
 
   private playRound() {
-    this.group(() => this.fireAll(TriggerTiming.preRound));
+    this.group(() => {
+      passOnCurses(this);
+      this.fireAll(TriggerTiming.preRound);
+    });
     const waiting = new Set(this.fighters);
     while (!this.isOver) {
       // Who is fastest now, since skills change speed.
@@ -230,9 +234,10 @@ export class Fight {
   private fireOn(fighter: Fighter, timing: TriggerTiming, scene: Scene) {
     if (this.depth >= MAX_DEPTH) return;
     const silenced = fighter.isHeldBy(EffectType.lockPassive);
+    const dying = timing === TriggerTiming.postDeath && scene.target === fighter;
     for (const [effect, buff] of fighter.activeEffects()) {
       if (effect.type !== EffectType.trigger || effect.trigger !== timing) continue;
-      if (!fighter.alive && !effect.always && !buff?.cfg.always) continue;
+      if (!fighter.alive && !effect.always && !buff?.cfg.always && !(dying && buff)) continue;
       if (buff ? !fighter.buffs.includes(buff) : silenced) continue;
       this.depth++;
       runEffects(

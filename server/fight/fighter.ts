@@ -43,6 +43,8 @@ export class Fighter {
   energy: number;
   turn = 0;
   buffs: readonly Buff[] = [];
+  /** Buffs on others that have moved some of their attributes here. */
+  gains: readonly Buff[] = [];
   statDmg = 0;
   statHeal = 0;
   /** How often each condition that counts has been asked. */
@@ -107,6 +109,8 @@ export class Fighter {
     // Lasting attributes of skills are in the base already.
     count(this.passives.filter(({ type }) => type === EffectType.ternary));
     for (const buff of this.buffs) count(buff.attrEffects);
+    for (const { moved } of this.buffs) if (moved?.attr === attr) added -= moved.points;
+    for (const { moved } of this.gains) if (moved?.attr === attr) added += moved.points;
     const base = this.base.get(attr) ?? 0;
     return isFlatAttribute(attr) ? base * factor * (1 + share) + added : (base + share + added) * factor;
   }

@@ -102,10 +102,12 @@ export const balanceMark = (turn: number, share: number, limit: number) =>
     effects: [onOwnDamage([condActive()], byItsSource(maxHpDamage(share, limit)))],
     told: [share, limit],
   });
-export const cobweb = (turn: number, limit: number) =>
+/** With a share it takes that much of what its holder has suffered in it, at the end of each round. */
+export const cobweb = (turn: number, limit: number, share?: number) =>
   addBuffEffect({
     type: BuffType.cobweb,
     turn,
+    ...(share !== undefined && { factor: share }),
     effects: [onRoundEnd(byItsSource(buffScriptEffect()))],
     request: damageRequest({
       getters: damageGettersWith(selectValue(Attribute.attack, selectSource())),

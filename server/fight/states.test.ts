@@ -1,0 +1,113 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { attackFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attributes/attr-delta';
+import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { AttrSource, Attribute, BattleParty, BattleRoleType, BuffType, TriggerTiming } from '@/proto-enums';
+import { resolve } from '@/shell/container';
+import type { SkillEffect } from '@/skills/effect-nodes';
+import * as e from '@/skills/effects';
+import { testPlayer } from '../testing';
+import { world } from '../world';
+import { strike } from './blows';
+import { passOnCurses, removeBuffs } from './buffs';
+import { runEffects } from './effects';
+import { Fight } from './fight';
+import { Fighter } from './fighter';
+
+beforeAll(() => testPlayer());
+
+const HEALTH = 100_000;
+const fighter = (id: number, party: BattleParty, speed: number) =>
+  new Fighter(id, party, {
+    type: BattleRoleType.mob,
+    cfg: resolve(HeroConfigService).cfg(110_705),
+    level: 1,
+    pos: id,
+    attrs: new AttributeSet(
+      traceDeltas(AttrSource.base, [healthFlat(HEALTH), attackFlat(100), speedFlat(speed)]),
+    ),
+    skillIds: [],
+  });
+
+let caster: Fighter;
+let victim: Fighter;
+let other: Fighter;
+let fight: Fight;
+beforeEach(() => {
+  caster = fighter(1, BattleParty.ATK, 100);
+  victim = fighter(2, BattleParty.DEF, 60);
+  other = fighter(3, BattleParty.DEF, 60);
+  fight = new Fight([caster, victim, other], [], world().random);
+});
+
+const on = (actor: Fighter, target: Fighter) => ({ actor, target, subject: target, index: 0 });
+const cast = (buff: SkillEffect) => runEffects(fight, on(caster, victim), [buff]);
+const blow = (actor: Fighter, target: Fighter, value: number) =>
+  strike(fight, on(actor, target), 0, { value, crit: false, blocked: false }, true);
+const losses = () => [caster, victim, other].map(({ health }) => HEALTH - health);
+
+it.each([
+  ['stolen', e.stealAttack(2, 0.2), Attribute.attack, [120, 80]],
+  ['swapped', e.swapSpeed(2), Attribute.speed, [60, 100]],
+])('an attribute is %s until the state ends', (_, buff, attr, moved) => {
+  const read = () => [caster.attr(attr), victim.attr(attr)];
+  const before = read();
+  cast(buff);
+  expect(read()).toEqual(moved);
+  removeBuffs(fight, victim, victim.buffs);
+  expect(read()).toEqual(before);
+});
+
+it('a cobweb takes a share of what was suffered in it, once', () => {
+  cast(e.cobweb(3, 15, 0.4));
+  blow(caster, victim, 1000);
+  fight.fire(TriggerTiming.postRound, on(victim, victim));
+  fight.fire(TriggerTiming.postRound, on(victim, victim));
+  expect(losses()).toEqual([0, 1400, 0]);
+});
+
+it('who is cursed suffers with the caster, and after its death another does', () => {
+  cast(e.shadowCurse(e.LASTING, 0.5));
+  blow(other, caster, 1000);
+  expect(losses()).toEqual([1000, 500, 0]);
+  blow(caster, victim, HEALTH);
+  passOnCurses(fight);
+  expect([victim, other].map(({ buffs }) => buffs.map(({ cfg }) => cfg.type))).toEqual([
+    [],
+    [BuffType.shadowCurse],
+  ]);
+  blow(other, caster, 1000);
+  expect(losses()[2]).toBe(500);
+});
+
+it('death marks burst together', () => {
+  const dealtBy = (layers: number) => {
+    const before = victim.health;
+    for (let layer = 0; layer < layers; layer++) cast(e.deathMark(e.LASTING, layers, 1));
+    fight.fire(TriggerTiming.preRound, on(victim, victim));
+    expect(victim.buffs).toEqual([]);
+    return before - victim.health;
+  };
+  // One may be blocked or critical, and luck counts.
+  expect(dealtBy(12)).toBeGreaterThan(3 * dealtBy(1));
+});
+
+it('health is swapped up to a limit, and never for the worse', () => {
+  const swap = () => runEffects(fight, on(caster, caster), [e.swapHpEffect(e.highestHpEnemies(1), 2)]);
+  victim.health = other.health = 50_000;
+  swap();
+  expect(losses()).toEqual([0, 50_000, 50_000]);
+  caster.health = 10_000;
+  swap();
+  const gained = caster.health - 10_000;
+  expect(gained).toBeGreaterThan(200);
+  expect(gained).toBeLessThan(40_000);
+  expect(victim.health + other.health).toBe(100_000 - gained);
+});
+
+it('the death of who is marked for revenge hurts its friends, not its enemies', () => {
+  cast(e.revengeMark(3, 0.1, 15));
+  blow(caster, victim, HEALTH);
+  const [own, , friend] = losses();
+  expect([own, friend! > 0, victim.buffs]).toEqual([0, true, []]);
+});
