@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+const NAME = 'Quartermaster';
+const DRAGON = 110_705;
+const WARRIOR_HEALTH = 1001;
+const FIRST_GUILD = '100000000000000001';
+
+interface Kept {
+  heroes: Record<string, { id: string; cfgId: number; level: number }>;
+}
+
+function expectEqual(what: string, found: unknown, expected: unknown) {
+  const [a, b] = [found, expected].map((value) => JSON.stringify(value));
+  if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
+}
+
+const inView = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
+
+/** The level request as it travels: the hero's id, then how many levels to add. */
+const levelRequest = (id: string, levels: number) =>
+  Buffer.concat([
+    Buffer.from([0xa2, 0x61, 0x61, 0x60 + id.length]),
+    Buffer.from(id),
+    Buffer.from([0x61, 0x62, levels]),
+  ]);
+
+/** The last coin buys nine levels; outfit, guild and levels make the same fighters after a reload. */
+export default async function growth(flow: Flow) {
+  const page = await flow.newPlayer(NAME, { level: 60, heroExp: 729, gold: 3168 });
+  const sent: Buffer[] = [];
+  page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(Buffer.from(payload))));
+  const sounds: string[] = [];
+  page.on('request', (request) => request.url().endsWith('.mp3') && sounds.push(request.url()));
+  const view = inView(page);
+  const owned = async () =>
+    Object.values((await flow.dev<Kept>('owned', { player: NAME })).heroes).find(
+      ({ cfgId }) => cfgId === DRAGON,
+    )!;
+  const { id } = await owned();
+
+  await page.goto(`/game/tabs/hero/details?id=${id}`);
+  const power = async () =>
+    Number((await view.getByTestId('combat-power').first().innerText()).replace(/\D/g, ''));
+  await view.getByTestId('hero-growth').getByRole('button', { name: 'Level Up' }).click();
+  const drawer = page.getByTestId('hero-level-up');
+  expectEqual('Offers', await drawer.getByRole('button', { name: /^Lv \+/ }).allInnerTexts(), [
+    'Lv +1',
+    'Lv +9',
+  ]);
+  await drawer.getByRole('button', { name: 'Lv +9' }).click();
+  await drawer.getByText('10/100').waitFor();
+  await flow.shoot(page, 'levels');
+  expectEqual('Toasts', await page.locator('.toast').count(), 0);
+  expectEqual('Requests', sent.filter((frame) => frame.includes(levelRequest(id, 9))).length, 1);
+  expectEqual('Sound', sounds.filter((url) => url.includes('effect/upgrade')).length, 1);
+  expectEqual('Level on the server', (await owned()).level, 10);
+  await page.keyboard.press('Escape');
+
+  const grown = await power();
+  expectEqual('Coins left', (await view.getByTestId('resource-bar').innerText()).split('\n').slice(0, 2), [
+    '0',
+    '0',
+  ]);
+  await page.reload();
+  await view.getByText('10/100').first().waitFor();
+  expectEqual('Power after a reload', await power(), grown);
+
+  // Guild buffs strengthen heroes as soon as the player belongs to them.
+  await flow.dev('set', { player: NAME, guildId: FIRST_GUILD });
+  await flow.dev('part', { player: NAME, part: 'guildBuffs', fields: { [WARRIOR_HEALTH]: 60 } });
+  await page.reload();
+  await view.getByText('10/100').first().waitFor();
+  const buffed = await power();
+  if (buffed <= grown) throw new Error(`With a guild's buffs ${buffed}, without ${grown}`);
+
+  const pieces = [1001, 2001, 3001].map((cfgId) => ({ type: 'addIdentifiedGear', cfgId }));
+  await flow.dev('give', { player: NAME, commands: pieces });
+  await page.goto('/game/tabs/character');
+  const naked = await power();
+  await view.getByTestId('gear-equip-all').click();
+  await view.getByRole('button', { name: 'Weapon' }).waitFor({ state: 'detached' });
+  const dressed = await power();
+  if (dressed <= naked) throw new Error(`Dressed ${dressed}, before ${naked}`);
+  await page.reload();
+  await view.getByTestId('gear-equip-all').waitFor();
+  expectEqual('The character after a reload', await power(), dressed);
+  await flow.shoot(page, 'dressed');
+}
