@@ -1,0 +1,31 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest';
+import { ClaimStatus, CondType, EventCategory, EventType } from '@/proto-enums';
+import { cmdDiamond } from '@/rules/commands';
+import { conditionStore } from '@/rules/condition-store';
+import { condAlways } from '@/rules/conditions';
+import { ValuePackPb } from '../messages';
+import { valuePacks } from '../tables/value-packs';
+import { createEventData } from './create-event-data';
+
+const COUNTER = `${CondType.paidId}/200301:valuePack`;
+const cfg = {
+  id: 1,
+  type: EventType.valuePack,
+  when: condAlways(),
+  category: EventCategory.common,
+  order: 0,
+  ...valuePacks([200_301, 3, 5, [cmdDiamond(100)]]),
+} as const;
+
+test.each([
+  { bought: 0, count: 1, status: ClaimStatus.active },
+  { bought: 1, count: 1, status: ClaimStatus.claimable },
+  { bought: 1, count: 3, status: ClaimStatus.claimed },
+])('bought $bought times and claimed $count times of three', ({ bought, count, status }) => {
+  conditionStore.setValues([{ valueId: COUNTER, value: bought }]);
+  const record = ValuePackPb.create({ type: EventType.valuePack, stages: [{ id: 1, count }] });
+  expect(createEventData(cfg, record)!.status).toBe(status);
+  // A claim uses up the purchase.
+  expect(cfg.cfgs[0]!.gain[0]).toMatchObject({ valueId: COUNTER, value: -1 });
+});
