@@ -264,3 +264,7 @@ export class CmdsPb extends pb('CmdsPb', {
   push: flag('b'),
   cmds: records('c', () => CmdPb),
 }) {}
+
+/** A command as it travels, or as somebody has written it with the names of its fields. */
+export const toCmdRecord = (value: object): CmdPb =>
+  CmdPb.fromAlias('type' in value && !('a' in value) ? { ...value, a: value.type } : { ...value });

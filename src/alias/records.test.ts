@@ -5,7 +5,15 @@ import { type AnyRecordClass, toAlias, type WireMap } from '@/net/record';
 import { EventDataPb } from '@/quests/event/messages';
 import { BattleMetaPb, BattleRoleCharacterPb, BattleRolePb } from './battle';
 import { CmdResultPb } from './cmd-results';
-import { CmdAddItemPb, CmdCondPb, CmdPb, CmdProbPb, CmdWeightGroupPb, CmdWeightPb } from './commands';
+import {
+  CmdAddItemPb,
+  CmdCondPb,
+  CmdPb,
+  CmdProbPb,
+  CmdWeightGroupPb,
+  CmdWeightPb,
+  toCmdRecord,
+} from './commands';
 import { CondAndPb, CondLevelPb, CondPb } from './conditions';
 import { EffectResultPb } from './effect-results';
 
@@ -114,5 +122,14 @@ describe('record families', () => {
     expect(item).toMatchObject({ cfgId: 10005, count: 2 });
     expect(unknown!.type).toBe(47);
     expect(toAlias(group)).toEqual(wire);
+  });
+
+  it.each([
+    { type: 6, cfgId: 10005, count: 2 },
+    { a: 6, b: 10005, c: 2 },
+  ])('reads %o as a command', (given) => {
+    const command = toCmdRecord(given);
+    expect(command).toBeInstanceOf(CmdAddItemPb);
+    expect(toAlias(command)).toEqual({ a: 6, b: 10005, c: 2 });
   });
 });
