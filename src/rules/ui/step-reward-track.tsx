@@ -2,6 +2,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { ProgressBar } from '@/kit/progress-bar';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { ClaimStatus } from '@/proto-enums';
 import { AttentionDot } from '@/shell/guide/attention-dots';
@@ -37,12 +38,13 @@ export function StepRewardNode({
   const animated = useUiAnimation();
   const claimable = status === ClaimStatus.claimable;
   const claims = claimable && !disabled;
+  const [, claimOnce] = useAsyncAction(async () => claim());
   const digits = `${value}/${maxValue}`.length;
   const chest = (
     <button
       type="button"
       aria-label={`${ClaimStatusRules.text(t, status)} ${value}/${maxValue}`}
-      onClick={claims ? () => void claim() : undefined}
+      onClick={claims ? () => void claimOnce() : undefined}
       className={mergeClassNames(
         'relative flex w-11 shrink-0 flex-col items-center',
         disabled && 'grayscale',
