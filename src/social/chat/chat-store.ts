@@ -10,7 +10,7 @@ import { logger } from '@/shell/logger';
 import { observed } from '@/shell/observed';
 import { ensureModulesInitialized, enterTier } from '@/shell/store-tiers';
 import { evictStore } from '../evict-store';
-import { ChannelMessages } from './channel-messages';
+import { ChannelMessages } from './channel-chats';
 import { ChatReadMarks, type ReadList } from './chat-read-marks';
 import { ChatRecord } from './chat-record';
 import { CHAT_CHANNELS, ChatRules } from './chat-rules';
