@@ -1,5 +1,4 @@
-import { GEAR_TYPE_LIST } from '@/proto-enums';
-import { isDefined } from '@/shell/lists';
+import { GEAR_TYPE_LIST, type GearType } from '@/proto-enums';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedSorter } from './identified-gear-rules';
 
@@ -17,15 +16,17 @@ export const enterOutfitStock = (entered: Partial<OtherStock>) => {
 };
 export const outfitStock = () => stock;
 
-/** For each slot the best piece that a player of the level can wear. What is worn counts at any level. */
+/**
+ * For each slot the best piece that a player of the level can wear. What is worn counts at any level, and stays
+ * where nothing is known to be better.
+ */
 export const autoSelectIdentified = (
   gears: readonly IdentifiedGear[],
   level: number,
-  worn: readonly string[],
+  wornIn: (slot: GearType) => string | null,
 ) =>
-  GEAR_TYPE_LIST.map(
-    (slot) =>
-      gears
-        .filter((gear) => gear.slot === slot && (gear.level <= level || worn.includes(gear.id)))
-        .sort(identifiedSorter)[0]?.id,
-  ).filter(isDefined);
+  GEAR_TYPE_LIST.flatMap((slot) => {
+    const worn = wornIn(slot);
+    const fitting = gears.filter((gear) => gear.slot === slot && (gear.level <= level || gear.id === worn));
+    return fitting.sort(identifiedSorter)[0]?.id ?? worn ?? [];
+  });

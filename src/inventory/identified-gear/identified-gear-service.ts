@@ -83,8 +83,9 @@ export const IdentifiedGearService = {
 
   /** The best of everything. */
   equipAll() {
-    const worn = characterStore.getGears();
-    const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, worn);
+    const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, (slot) =>
+      characterStore.getGear(slot),
+    );
     const { bestMount, bestTrinket } = outfitStock();
     return IdentifiedGearService.equip(gears, bestMount(), bestTrinket(characterStore.trinket));
   },

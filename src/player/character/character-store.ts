@@ -118,7 +118,9 @@ export class CharacterStore extends FeatureModule {
   dress(gearIds: readonly string[], mount: string | null, trinket: number | null) {
     const worn = new Map(
       gearIds.flatMap((id) => {
-        const slot = identifiedGearStore.findById(id)?.slot;
+        // What it wears already it keeps, also while the bag has not come.
+        const slot =
+          identifiedGearStore.findById(id)?.slot ?? GEAR_TYPE_LIST.find((worn) => this.slots[worn] === id);
         return slot === undefined ? [] : [[slot, id]];
       }),
     );

@@ -164,6 +164,14 @@ describe('dressing', () => {
     stop();
   });
 
+  it('keeps what it wears while nothing is known of the bag', async () => {
+    identifiedGearStore.dispose();
+    request.mockResolvedValue({});
+    await IdentifiedGearService.equipAll();
+    expect(request.mock.lastCall![0]).toMatchObject({ ids: ['a', 'b'] });
+    expect(characterStore.getGears()).toEqual(['a', 'b']);
+  });
+
   it('puts on the best that the player’s level allows', async () => {
     runInAction(() => (playerStore.level = 10));
     identifiedGearStore.addOrUpdate([{ id: 'heavy', cfgId: 1002, level: 11 }]);
