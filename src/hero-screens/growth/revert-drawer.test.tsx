@@ -1,0 +1,44 @@
+// @vitest-environment jsdom
+import { runInAction } from 'mobx';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { HeroService } from '@/hero/hero-service';
+import { heroStore } from '@/hero/hero-store';
+import '@/inventory/tables';
+import { dialogManager } from '@/kit/dialog-manager';
+import { DialogContainer } from '@/kit/dialog-container';
+import { mount, settle } from '@/kit/testing/mount';
+import { playerStore } from '@/player/player-store';
+import { ErrorCode } from '@/proto-enums';
+import { eventBus } from '@/shell/event-bus';
+import { openHeroRevertDrawer } from './revert-drawer';
+
+vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+beforeEach(() => {
+  vi.restoreAllMocks();
+  dialogManager.dialogs.forEach(({ dismiss }) => dismiss(null));
+  runInAction(() => (playerStore.diamond = 50));
+});
+
+it.each([
+  ['three stars take no more room than before', 110_303, '10', 100, true],
+  ['six stars become more heroes than the hall holds', 110_706, '50', 100, false],
+  ['with places enough they do not', 110_706, '50', 93, true],
+])('%s', async (_, cfgId, price, owned, possible) => {
+  const heroes = Array.from({ length: owned }, (__, id) => new Hero(`${id}`, cfgId));
+  heroStore.setHeroes(heroes);
+  const revert = vi.spyOn(HeroService, 'revert').mockResolvedValue(true);
+  const errors = vi.fn();
+  const off = eventBus.on('error', errors);
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => openHeroRevertDrawer(heroes[0]!));
+  const button = [...find('[data-testid=hero-revert]')!.querySelectorAll('button')].find((each) =>
+    each.textContent?.endsWith('Revert'),
+  )!;
+  expect([button.textContent, button.disabled]).toEqual([`${price}Revert`, false]);
+  await settle(() => button.click());
+  await settle(() => find('[data-testid=dialog-confirm]')?.click());
+  off();
+  expect(errors.mock.calls.flat()).toEqual(possible ? [] : [ErrorCode.HERO_COUNT_MAX]);
+  expect(revert.mock.calls).toEqual(possible ? [['0']] : []);
+});
