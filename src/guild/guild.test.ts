@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { ClassType } from '@/proto-enums';
@@ -90,7 +91,7 @@ test('buffs change the heroes of their class alone, and only when a level change
   update(9999, 1);
   const [warriors, others] = attrs();
   expect(warriors).toMatchObject([{ value: 0.3 }]);
-  expect([others === mages, guildBuffStore.buffs.size]).toEqual([true, 40]);
+  expect([others === mages, guildBuffStore.find(9999)]).toEqual([true, null]);
   update(1001, 60);
   update(2001, 1);
   expect(attrs()[0]).toBe(warriors);

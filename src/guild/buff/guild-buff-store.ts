@@ -9,6 +9,7 @@ import { observed } from '@/shell/observed';
 import { enterTier } from '@/shell/store-tiers';
 import { GuildService } from '../guild-service';
 import type { GuildBuffPb } from '../messages';
+import { guildBuffAttrs } from './guild-buff-attrs';
 import { type GuildBuffCfg, GuildBuffConfig } from './guild-buff-table';
 
 /** How far the player has raised a buff. */
@@ -19,24 +20,18 @@ export interface GuildBuff {
   attrs: readonly AttrDelta[];
 }
 
-const unbought = () =>
-  new Map(resolve(GuildBuffConfig).cfgs.map((cfg) => [cfg.id, { cfg, level: 0, attrs: [] } as GuildBuff]));
 const NOTHING: readonly AttrDelta[] = [];
 
 /** The player's own guild buffs; they stay when the player leaves the guild. */
 export class GuildBuffStore extends FeatureModule {
-  buffs: ReadonlyMap<number, GuildBuff> = new Map();
+  /** By buff; one that is missing was never raised. */
+  levels: ReadonlyMap<number, number> = new Map();
   /** A class keeps its list until one of its own buffs changes: heroes keep their attributes by it. */
   attrs: ReadonlyMap<ClassType, readonly AttrDelta[]> = new Map();
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.guild) });
-    observed(this, 'buffs', 'attrs');
-  }
-
-  protected override onInitialize() {
-    runInAction(() => (this.buffs = unbought()));
-    return [];
+    observed(this, 'levels', 'attrs');
   }
 
   protected override async onFetchData(force: boolean) {
@@ -44,31 +39,32 @@ export class GuildBuffStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    this.buffs = new Map();
+    this.levels = new Map();
     this.attrs = new Map();
   }
 
-  find(cfgId: number) {
-    return this.buffs.get(cfgId) ?? null;
+  find(cfgId: number): GuildBuff | null {
+    const cfg = resolve(GuildBuffConfig).tryCfg(cfgId);
+    const level = this.levels.get(cfgId) ?? 0;
+    return cfg && { cfg, level, attrs: level ? multiplyDeltas(cfg.attrs, level) : NOTHING };
   }
 
   /** Buffs that this version does not know are passed over. */
   update(records: readonly GuildBuffPb[]) {
-    const buffs = new Map(this.buffs);
+    const levels = new Map(this.levels);
     const changed = new Set<ClassType>();
     for (const { cfgId, level } of records) {
-      const held = buffs.get(cfgId!);
+      const held = this.find(cfgId!);
       if (!held || held.level === (level ?? 0)) continue;
-      const { cfg } = held;
-      buffs.set(cfg.id, { cfg, level: level ?? 0, attrs: multiplyDeltas(cfg.attrs, level ?? 0) });
-      changed.add(cfg.classType);
+      levels.set(held.cfg.id, level ?? 0);
+      changed.add(held.cfg.classType);
     }
     if (!changed.size) return;
-    const ofClass = (type: ClassType) =>
-      [...buffs.values()].flatMap(({ cfg, level, attrs }) => (level && cfg.classType === type ? attrs : []));
+    const buffs = [...levels].map(([cfgId, level]) => ({ cfgId, level }));
+    const lists = [...changed].map((type) => [type, guildBuffAttrs(type, buffs)] as const);
     runInAction(() => {
-      this.buffs = buffs;
-      this.attrs = new Map([...this.attrs, ...[...changed].map((type) => [type, ofClass(type)] as const)]);
+      this.levels = levels;
+      this.attrs = new Map([...this.attrs, ...lists]);
     });
   }
 }
