@@ -96,6 +96,6 @@ enterAssetDetail(AssetType.identifiedGear, ({ gear, id, cfgId, quality }, option
   const offered = gear && IdentifiedGear.fromPb(gear);
   if (offered) return openIdentifiedGearDetail(offered, true, { showBuyBoundTip: true });
   const owned = identifiedGearStore.findById(id);
-  if (owned) return openIdentifiedGearDetail(owned);
+  if (owned) return openIdentifiedGearDetail(owned, true);
   return openIdentifiedGearCfgDialog(cfgId!, options, quality);
 });
