@@ -27,7 +27,7 @@ export function FactionFilter({ candidates, selected, onSelect }: FilterProps<Fa
     <MultiSelectFilter
       size="xs"
       aria-label={t.ui.hero.material.factions}
-      icon={<Icon icon="faction-1100" className="w-5" />}
+      icon={<Icon icon="faction-1102" className="w-5" />}
       options={plain.map((faction) => ({
         value: faction,
         label: HeroRules.factionName(t, faction),
