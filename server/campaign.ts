@@ -17,7 +17,6 @@ import {
 import { CampaignIdleConfig } from '@/modes/campaign/tables/campaign-idle';
 import { CampaignQuestConfig } from '@/modes/campaign/tables/campaign-quest';
 import { CampaignStageConfigTable } from '@/modes/campaign/tables/campaign-stage';
-import { MobGroupConfig } from '@/modes/mob-groups';
 import { vipValue } from '@/player/vip/vip-value';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, PrivilegeType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
@@ -27,9 +26,7 @@ import { conditionValue, demand, satisfies } from './conditions';
 import { deed } from './deeds';
 import { apply } from './engine';
 import { exchangeLoot } from './event';
-import { makeFight } from './fight/make-fight';
-import { playerSide } from './fight/player-side';
-import { mobFighter } from './fight/sides';
+import { fightMobs } from './fight/against-mobs';
 import { refuse } from './refusal';
 import { route } from './routes';
 import { type Player, playerPart } from './world';
@@ -75,13 +72,8 @@ route(CampaignChallengeRequest, (player) => {
   const stage =
     resolve(CampaignStageConfigTable).tryCfg(state.clearedId + 1) ?? refuse(ErrorCode.CAMPAIGN_IS_MAX);
   demand(player, stage.cond);
-  const attackers = playerSide(player);
-  if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
-  const battle = makeFight(
-    BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: stage.id }),
-    attackers,
-    { fighters: resolve(MobGroupConfig).cfg(stage.mob).cfgs.map(mobFighter) },
-  );
+  const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: stage.id });
+  const battle = fightMobs(player, meta, stage.mob);
   if (battle.winner !== BattleParty.ATK)
     return CampaignChallengeResponse.create({ battle, campaign: recordOf(player) });
   state.clearedId = stage.id;

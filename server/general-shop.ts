@@ -5,6 +5,7 @@ import { GeneralGoodsConfig } from '@/shops/store/tables/general-goods';
 import { GeneralShopConfig } from '@/shops/store/tables/general-shop';
 import { apply } from './engine';
 import { refuse } from './refusal';
+import { changeTimes, regain } from './regain';
 import { route } from './routes';
 import { type Sold, sell } from './sale';
 import { type Player, playerPart, world } from './world';
@@ -20,15 +21,7 @@ const shops = playerPart('generalShop', () => ({
   counts: {} as Sold,
 }));
 
-function shop(player: Player) {
-  const own = shops(player);
-  const { maxTimes, timesRegen } = settings();
-  if (!own.regenAt) return own;
-  const gained = Math.floor((Date.now() - own.regenAt) / timesRegen);
-  own.times = Math.min(own.times + gained, maxTimes);
-  own.regenAt = own.times < maxTimes ? own.regenAt + gained * timesRegen : 0;
-  return own;
-}
+const shop = (player: Player) => regain(shops(player), settings());
 
 function recordOf(player: Player) {
   const { regenAt, ...own } = shop(player);
@@ -73,10 +66,7 @@ route(m.GeneralShopRefreshRequest, (player, { diamond }) => {
   const own = shop(player);
   if (!diamond && !own.times) refuse(ErrorCode.GENERAL_SHOP_REFRESH_TIMES_INSUFFICIENT);
   const results = apply(player, CmdSource.GENERAL_SHOP_REFRESH, diamond ? settings().refreshCost : []);
-  if (!diamond) {
-    own.times--;
-    own.regenAt ||= Date.now();
-  }
+  if (!diamond) changeTimes(own, -1, settings());
   Object.assign(own, { cfgIds: drawGoods(player), counts: {}, resetAt: Date.now() });
   return m.GeneralShopRefreshResponse.create({ results, shop: recordOf(player) });
 });

@@ -21,6 +21,7 @@ import '@/inventory/mount/mount-store';
 import '@/inventory/tables';
 import '@/inventory/trinket/trinket-store';
 import '@/modes/campaign/campaign-store';
+import '@/modes/tower/tower-store';
 import '@/player/character/character-store';
 import '@/player/vip/vip-store';
 import '@/quests/achievement/achievement-store';

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/shell/container';
 import { observed } from '@/shell/observed';
+import { RegainTimer } from '@/shell/regain-timer';
 import { enterTier } from '@/shell/store-tiers';
 import type { GeneralShopPb } from './messages';
 import { ShopService } from './shop-service';
@@ -15,7 +16,8 @@ export class GeneralShopStore extends ShopStore {
   regenAt: number | null = null;
   /** What is on offer. */
   cfgIds: readonly number[] = [];
-  private timer?: ReturnType<typeof setTimeout>;
+  /** The server gives the refresh; by then the shop has to be asked for again. */
+  private readonly regain = new RegainTimer(() => this.replay.reset());
 
   constructor() {
     super('general');
@@ -43,13 +45,9 @@ export class GeneralShopStore extends ShopStore {
     });
   }
 
-  /** The server gives the refresh; by then the shop has to be asked for again. */
   setRegenAt(regenAt: number | null) {
     runInAction(() => (this.regenAt = regenAt));
-    clearTimeout(this.timer);
-    if (!regenAt) return;
-    const remaining = regenAt + resolve(GeneralShopConfig).cfg.timesRegen - Date.now();
-    if (remaining > 0) this.timer = setTimeout(() => this.replay.reset(), remaining);
+    this.regain.start(regenAt, resolve(GeneralShopConfig).cfg.timesRegen);
   }
 }
 

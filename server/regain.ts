@@ -1,0 +1,27 @@
+/** Something that comes back one by one over time. */
+export interface Regained {
+  times: number;
+  /** Since when the next one is on its way; 0 while none is. */
+  regenAt: number;
+}
+
+interface Pace {
+  /** So many come back by themselves. */
+  maxTimes: number;
+  timesRegen: number;
+}
+
+/** Brings it up to date. */
+export function regain<T extends Regained>(own: T, { maxTimes, timesRegen }: Pace): T {
+  if (!own.regenAt) return own;
+  const gained = Math.floor((Date.now() - own.regenAt) / timesRegen);
+  own.times = Math.min(own.times + gained, maxTimes);
+  own.regenAt = own.times < maxTimes ? own.regenAt + gained * timesRegen : 0;
+  return own;
+}
+
+/** Some are used, or given beyond what comes back. */
+export function changeTimes(own: Regained, change: number, pace: Pace) {
+  regain(own, pace).times += change;
+  own.regenAt = own.times < pace.maxTimes ? own.regenAt || Date.now() : 0;
+}

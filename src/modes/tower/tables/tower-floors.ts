@@ -1,0 +1,38 @@
+import { type Cmd, cmdAddItem, cmdGold, cmdHeroExp } from '@/rules/commands';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { ConfigTable } from '@/shell/config-table';
+import { towerStageTreasure } from './tower-treasures';
+
+const COURAGE_BADGE = 10_005;
+const MOST_BADGES = 300;
+
+export interface TowerFloor {
+  /** Its number, from 1. */
+  id: number;
+  /** The group of enemies. */
+  mob: number;
+  /** For clearing it. */
+  gain: readonly Cmd[];
+  /** The treasure that is claimed apart, on every fifth floor. */
+  stageGain: readonly Cmd[];
+}
+
+/** Everything about a floor follows from its number. */
+export class TowerFloorConfig extends ConfigTable<number, TowerFloor> {
+  protected createKeys() {
+    return Array.from({ length: GAME_LIMITS.tower.maxLevel }, (_, index) => index + 1);
+  }
+
+  protected createConfig(id: number): TowerFloor {
+    return {
+      id,
+      mob: GAME_LIMITS.mob.towerBase + id,
+      gain: [
+        cmdGold(3000 + 300 * id),
+        cmdHeroExp(1000 + 100 * id),
+        cmdAddItem(COURAGE_BADGE, Math.min(MOST_BADGES, 10 + Math.ceil(id / 3))),
+      ],
+      stageGain: towerStageTreasure(id),
+    };
+  }
+}

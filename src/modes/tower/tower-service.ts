@@ -1,0 +1,77 @@
+import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
+import { showBattleSettle } from '@/battle/battle-settle';
+import { battleStore } from '@/battle/battle-store';
+import { ReplayPlayer } from '@/battle/replay-player';
+import type { Translator } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { perform } from '@/rules/results/perform';
+import { resolve } from '@/shell/container';
+import {
+  TowerBuyTimesRequest,
+  TowerBuyTimesResponse,
+  TowerChallengeRequest,
+  TowerChallengeResponse,
+  TowerClaimRequest,
+  TowerClaimResponse,
+  TowerReplayListRequest,
+  TowerReplayListResponse,
+  type TowerReplayPb,
+  TowerReplayRequest,
+  TowerReplayResponse,
+} from './messages';
+import { towerStore } from './tower-store';
+
+/** "Forgotten Tower 12": the floor that is fought for. */
+const towerBattleTitle = (t: Translator) =>
+  `${FeatureGate.getName(t, FeatureType.tower)} ${Math.min(towerStore.stage + 1, GAME_LIMITS.tower.maxLevel)}`;
+
+export const TowerService = {
+  /** Fights for the next floor. True when there was a fight. */
+  async challenge(skip = false, isNext = false): Promise<boolean> {
+    const request = TowerChallengeRequest.create({ skip });
+    const reply = await resolve(RsocketClient).request(request, TowerChallengeResponse);
+    await battleStore.run(reply?.battle, {
+      ...DEFAULT_BATTLE_OPTIONS,
+      skip,
+      isNext,
+      getTitle: towerBattleTitle,
+      hasNext: () => towerStore.hasNextBattle,
+      runNext: (skipNext) => TowerService.challenge(skipNext, true),
+      async onSettle(context) {
+        await showBattleSettle(reply?.results, skip, context);
+        towerStore.update(reply?.tower);
+      },
+    });
+    return Boolean(reply);
+  },
+
+  /** Takes the next treasure. */
+  async claim() {
+    const reply = await perform(TowerClaimRequest.create({}), TowerClaimResponse, 'auto');
+    if (reply?.claimed) towerStore.setClaimed(reply.claimed);
+    return Boolean(reply);
+  },
+
+  /** The new attempts reach the store with the results. */
+  async buyTimes(count: number) {
+    const request = TowerBuyTimesRequest.create({ count });
+    return Boolean(await perform(request, TowerBuyTimesResponse, 'none'));
+  },
+
+  /** How others have won the next floor. */
+  async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {
+    const request = TowerReplayListRequest.create({});
+    const reply = await resolve(RsocketClient).request(request, TowerReplayListResponse);
+    if (reply) target.setReplays(reply.replays ?? []);
+  },
+
+  async replay(id: string) {
+    const request = TowerReplayRequest.create({ id });
+    const reply = await resolve(RsocketClient).request(request, TowerReplayResponse);
+    if (reply?.data?.length) await ReplayPlayer.play(reply.data);
+    return Boolean(reply);
+  },
+};

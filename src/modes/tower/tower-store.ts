@@ -1,0 +1,118 @@
+import { runInAction } from 'mobx';
+import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
+import { RsocketClient } from '@/net/rsocket-client';
+import { enterFeatureAttention } from '@/player/attention-service';
+import { CondType, FeatureType } from '@/proto-enums';
+import { enterCondValue } from '@/rules/cond-readers';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { FeatureModule } from '@/shell/feature-module';
+import { enterGuideFacts } from '@/shell/guide/guide-facts';
+import { observed } from '@/shell/observed';
+import { RegainTimer } from '@/shell/regain-timer';
+import { enterTier } from '@/shell/store-tiers';
+import { TowerDataRequest, TowerDataResponse, type TowerPb } from './messages';
+import { TowerConfig } from './tables/tower-config';
+import { TowerFloorConfig } from './tables/tower-floors';
+import { FLOORS_PER_TREASURE } from './tables/tower-treasures';
+
+/** How high the player has climbed, and how often they can still try. */
+export class TowerStore extends FeatureModule {
+  /** The highest floor cleared; 0 before the first. */
+  stage = 0;
+  /** Attempts; more than come back by themselves when some were bought. */
+  times = 0;
+  /** The floor of the last treasure taken; 0 before the first. */
+  claimed = 0;
+  /** Since when the next attempt is on its way. */
+  regenAt: number | null = null;
+  private readonly regain = new RegainTimer(() => void this.refresh());
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.tower) });
+    observed(this, 'stage', 'times', 'claimed', 'regenAt');
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('cmds', ({ results }) => {
+        for (const result of results ?? []) {
+          if (!(result instanceof CmdTowerTimesResultPb)) continue;
+          runInAction(() => {
+            this.times = result.value ?? 0;
+            this.setRegenAt(result.regenAt ?? null);
+          });
+        }
+      }),
+    ];
+  }
+
+  protected override async onFetchData() {
+    await this.fetch();
+  }
+
+  protected override onDispose() {
+    this.update({});
+  }
+
+  private async fetch() {
+    const reply = await resolve(RsocketClient).request(TowerDataRequest.create({}), TowerDataResponse);
+    this.update(reply?.tower);
+    return Boolean(reply);
+  }
+
+  /** The server gives the attempt. What the page shows stays meanwhile; after a failure it is loaded anew. */
+  private async refresh() {
+    if (!(await this.fetch())) this.replay.reset();
+  }
+
+  /** Nothing without a record: the request has failed. */
+  update(record?: Partial<TowerPb> | null) {
+    if (!record) return;
+    runInAction(() => {
+      this.stage = record.stage ?? 0;
+      this.times = record.times ?? 0;
+      this.claimed = record.claimed ?? 0;
+      this.setRegenAt(record.regenAt ?? null);
+    });
+  }
+
+  setClaimed(floor: number) {
+    runInAction(() => (this.claimed = floor));
+  }
+
+  setRegenAt(regenAt: number | null) {
+    runInAction(() => (this.regenAt = regenAt));
+    this.regain.start(regenAt, resolve(TowerConfig).cfg.timesRegen);
+  }
+
+  /** None when all are cleared. */
+  get nextFloor() {
+    return resolve(TowerFloorConfig).tryCfg(this.stage + 1);
+  }
+  get hasNextBattle() {
+    return this.nextFloor !== null && this.times > 0;
+  }
+
+  /** The floor whose treasure comes next; none after the last. */
+  get nextTreasure() {
+    return resolve(TowerFloorConfig).tryCfg(this.claimed + FLOORS_PER_TREASURE);
+  }
+  get stageTreasureClaimable() {
+    return this.stage >= this.claimed + FLOORS_PER_TREASURE;
+  }
+
+  /** While all attempts are there, no more come. */
+  get attention() {
+    return this.synced && this.times >= resolve(TowerConfig).cfg.maxTimes;
+  }
+}
+
+export const towerStore = enterTier('towerStore', new TowerStore());
+enterCondValue(CondType.towerLevel, () => towerStore.stage);
+enterFeatureAttention(FeatureType.tower, () => towerStore.attention);
+enterGuideFacts({
+  towerStage: () => towerStore.stage,
+  towerQuestClaimable: () => towerStore.stageTreasureClaimable,
+});

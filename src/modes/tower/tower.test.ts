@@ -1,0 +1,103 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { CmdResultsPb, CmdTowerTimesResultPb } from '@/alias/cmd-results';
+import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
+import { CmdType } from '@/proto-enums';
+import { cmdAddGear, cmdAddItem, cmdGold, cmdHeroExp } from '@/rules/commands';
+import { provide, resolve } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
+import { MINUTE_MS } from '@/shell/time-units';
+import { TowerFloorConfig } from './tables/tower-floors';
+import { towerStore } from './tower-store';
+
+const floors = resolve(TowerFloorConfig);
+
+it.each([
+  [1, 3300, 1100, 11],
+  [867, 263_100, 87_700, 299],
+  [868, 263_400, 87_800, 300],
+  [2000, 603_000, 201_000, 300],
+])('floor %i gives gold, experience and badges', (floor, gold, heroExp, badges) => {
+  const { mob, gain } = floors.cfg(floor);
+  expect(mob).toBe(20_000 + floor);
+  expect(gain).toEqual([cmdGold(gold), cmdHeroExp(heroExp), cmdAddItem(10_005, badges)]);
+});
+
+it.each([
+  [1, []],
+  [5, [cmdAddGear(1022)]],
+  [10, [cmdAddGear(2022)]],
+  [20, [cmdAddGear(4022)]],
+  [25, [cmdAddItem(10_008, 4)]],
+  [30, [cmdAddGear(12_022)]],
+  [50, [cmdAddItem(20_003, 30)]],
+  [55, [cmdAddGear(1022)]],
+  [75, [cmdAddItem(10_008, 4)]],
+  [100, [cmdAddItem(20_003, 30)]],
+  [105, [cmdAddGear(1031)]],
+  [500, [cmdAddItem(10_012, 1)]],
+  [525, [cmdAddItem(10_020, 15)]],
+  [905, [cmdAddGear(1052)]],
+  [2000, [cmdAddItem(10_012, 5)]],
+  [2005, [cmdAddGear(1052)]],
+])('the treasure of floor %i', (floor, treasure) => {
+  expect(floors.cfg(floor).stageGain).toEqual(treasure);
+});
+
+it.each([
+  [{ stage: 0 }, false, false],
+  [{ stage: 12, claimed: 10, times: 3 }, false, true],
+  [{ stage: 15, claimed: 10 }, true, false],
+  [{ stage: 1999, claimed: 1995, times: 1 }, false, true],
+  [{ stage: 2000, claimed: 2000, times: 3 }, false, false],
+])('%o: a treasure waits %s, another fight %s', (record, claimable, fight) => {
+  towerStore.update(record);
+  expect([towerStore.stageTreasureClaimable, towerStore.hasNextBattle]).toEqual([claimable, fight]);
+});
+
+describe('attempts', () => {
+  let times = 10;
+  const request = vi.fn(async () => ({ tower: { stage: 3, times } }) as object | null);
+  const results = (value: number, regenAt?: number) =>
+    eventBus.emit(
+      'cmds',
+      CmdResultsPb.create({
+        results: [CmdTowerTimesResultPb.create({ type: CmdType.towerTimes, value, regenAt })],
+      }),
+      'none',
+    );
+
+  beforeEach(async () => {
+    vi.useFakeTimers();
+    provide(RsocketClient, { request } as unknown as RsocketClient);
+    playerStore.level = 24;
+    request.mockClear();
+    await towerStore.initialize();
+  });
+  afterEach(() => {
+    towerStore.dispose();
+    vi.useRealTimers();
+  });
+
+  test('a dot shows while all are there, and comes back with the last of them', async () => {
+    expect(towerStore.attention).toBe(true);
+    await results(9, Date.now() - 10 * MINUTE_MS);
+    expect([towerStore.times, towerStore.attention]).toEqual([9, false]);
+    // A second one used meanwhile doesn't make the first come later, or twice.
+    await results(8, Date.now() - 15 * MINUTE_MS);
+    await vi.advanceTimersByTimeAsync(15 * MINUTE_MS - 1);
+    expect(request).toHaveBeenCalledTimes(1);
+    times = 10;
+    await vi.advanceTimersByTimeAsync(10 * MINUTE_MS);
+    expect(request).toHaveBeenCalledTimes(2);
+    expect([towerStore.times, towerStore.attention]).toEqual([10, true]);
+  });
+
+  test('after a failure the page asks again', async () => {
+    await results(9, Date.now());
+    request.mockResolvedValueOnce(null);
+    await vi.advanceTimersByTimeAsync(30 * MINUTE_MS);
+    expect([towerStore.synced, towerStore.times]).toEqual([false, 9]);
+  });
+});
