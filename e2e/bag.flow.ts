@@ -1,4 +1,5 @@
 import type { Flow } from './flow';
+import { tap } from './hand';
 
 const NAME = 'Bagkeeper';
 
@@ -13,8 +14,7 @@ export default async function bag(flow: Flow) {
   await flow.dev('give', { player: NAME, commands: [{ type: 'addItem', cfgId: 20_025, count: 1 }] });
   await page.goto('/game/tabs/bag?tab=item');
   await page.getByTestId('bag-item-20025').click();
-  // The button moves to draw the eye.
-  await page.getByRole('button', { name: 'Use' }).click({ force: true });
+  await tap(page.getByRole('button', { name: 'Use' }));
   const rewards = page.getByTestId('rewards-dialog');
   await rewards.getByText('Summon Scroll').waitFor();
   await flow.shoot(page, 'chest');
@@ -35,7 +35,7 @@ export default async function bag(flow: Flow) {
   await page.getByText('9/50').waitFor();
   await flow.shoot(page, 'sale');
 
-  const sell = () => page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click({ force: true });
+  const sell = () => tap(page.getByRole('dialog').getByRole('button', { name: 'Confirm' }));
   await page.getByTestId('gear-sale').getByRole('button', { name: 'Confirm' }).click();
   await flow.dev('fault', { path: '/api/gear-identified/sell', code: 'GEAR_IS_LOCKED', times: 1 });
   await sell();

@@ -1,13 +1,16 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { tap } from './hand';
 
 const pathOf = (page: Page) => new URL(page.url()).pathname;
 
 /** A campaign fight is watched, skipped, seen again and left. */
 export default async function battle(flow: Flow) {
   const name = 'Fighter';
-  const page = await flow.newPlayer(name, { level: 10 });
+  const page = await flow.newPlayer(name);
+  // The tenth stage is won, but not before somebody can skip the fight.
+  await flow.dev('part', { player: name, part: 'campaign', fields: { clearedId: 9 } });
   const gold = async () =>
     (await flow.dev<{ profile: { gold: number } }>('player', { player: name })).profile.gold;
   const rewards = page.getByTestId('rewards-dialog');
@@ -18,9 +21,8 @@ export default async function battle(flow: Flow) {
   const idleScene = page.getByTestId('campaign-battle-scene');
   await idleScene.waitFor();
   await flow.shoot(page, 'idle');
-  // The buttons of fights move up and down, which a finger does not mind.
-  await page.getByTestId('campaign-challenge').click({ force: true });
-  await page.getByTestId('lineup-confirm').click({ force: true });
+  await tap(page.getByTestId('campaign-challenge'));
+  await tap(page.getByTestId('lineup-confirm'));
   await skip.waitFor();
   assert.equal(pathOf(page), '/game/tabs/battle');
   await page.evaluate(() => history.back());
@@ -28,14 +30,14 @@ export default async function battle(flow: Flow) {
   await rewards.waitFor();
   assert.equal(pathOf(page), '/game/tabs/battle', 'a running fight is not left');
   const after = await gold();
-  assert.ok(after > before, 'the first stage brings gold');
+  assert.ok(after > before, 'the stage brings gold');
   await flow.shoot(page, 'rewards');
   await page.keyboard.press('Escape');
 
   const rerun = page.getByTestId('battle-rerun');
   await rerun.click();
   await skip.waitFor();
-  await rerun.waitFor({ timeout: 30_000 });
+  await rerun.waitFor();
   assert.equal(await rewards.count(), 0, 'nothing is given twice');
   assert.equal(await gold(), after);
   await flow.shoot(page, 'seen-again');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { closeRewards, tap } from './hand';
 
 interface Kept {
   parts: { campaign: { clearedId: number } };
@@ -11,36 +12,14 @@ function expectThat(holds: boolean, what: string) {
   if (!holds) throw new Error(what);
 }
 
-/** Buttons that call for a tap never stand still, so it is for us to wait until their sheet has risen. */
-async function tapBobbing(page: Page, id: string) {
-  const button = page.getByTestId(id);
-  await button.waitFor();
-  await page.waitForFunction(
-    (testId) =>
-      document.querySelector(`[data-testid=${testId}]`)!.getBoundingClientRect().bottom < innerHeight,
-    id,
-  );
-  await page.waitForTimeout(400);
-  await button.click({ force: true });
-}
-const tap = (page: Page, id: string) => page.getByTestId(id).click();
-
 const closeSheet = (page: Page, id: string) => page.getByTestId(id).locator('[data-close-button]').click();
-
-async function closeRewards(page: Page) {
-  const rewards = page.getByTestId('rewards-dialog');
-  await rewards.waitFor();
-  await page.waitForTimeout(400);
-  await page.keyboard.press('Escape');
-  await rewards.waitFor({ state: 'hidden' });
-}
 
 /** From the campaign page into the fight. */
 async function fight(page: Page, prepare?: () => Promise<void>) {
-  await tapBobbing(page, 'campaign-challenge');
+  await tap(page.getByTestId('campaign-challenge'));
   await page.getByTestId('lineup-slots').locator('button').first().waitFor();
   await prepare?.();
-  await tapBobbing(page, 'lineup-confirm');
+  await tap(page.getByTestId('lineup-confirm'));
   await page.waitForURL('**/battle');
 }
 
@@ -77,12 +56,12 @@ export default async function campaign(flow: Flow) {
     hero = first.pop()!;
     for (const name of first) await slot(page, name).click();
   });
-  await page.waitForTimeout(1500);
+  await page.getByTestId('battle-skip').waitFor();
   await flow.shoot(page, 'first-fight');
   await closeRewards(page);
-  await tap(page, 'battle-auto-toggle');
-  await page.getByTestId('battle-auto-toggle').waitFor({ state: 'detached', timeout: 100_000 });
-  await page.getByText('Defeat').waitFor();
+  await page.getByTestId('battle-auto-toggle').click();
+  await page.getByTestId('battle-auto-toggle').waitFor({ state: 'detached', timeout: 150_000 });
+  await page.getByTestId('battle-outcome').getByText('Defeat').waitFor();
   await flow.shoot(page, 'defeat');
   const { clearedId } = (await flow.dev<Kept>('player', player)).parts.campaign;
   expectThat(clearedId > 3, `Beaten after ${clearedId} stages`);
@@ -91,11 +70,11 @@ export default async function campaign(flow: Flow) {
   await flow.shoot(page, 'after-defeat');
 
   // What has gathered meanwhile, and a milestone.
-  await tap(page, 'campaign-idle-claim');
+  await page.getByTestId('campaign-idle-claim').click();
   await flow.shoot(page, 'idle-gains');
   await closeRewards(page);
-  await tap(page, 'campaign-fast-reward');
-  await tap(page, 'campaign-fast-claim');
+  await page.getByTestId('campaign-fast-reward').click();
+  await page.getByTestId('campaign-fast-claim').click();
   await closeRewards(page);
   await flow.shoot(page, 'fast-reward');
   await closeSheet(page, 'campaign-fast-loot-drawer');
@@ -107,13 +86,11 @@ export default async function campaign(flow: Flow) {
   await page.getByRole('button', { name: 'Level Up' }).click();
   await flow.shoot(page, 'level-up');
   await page.getByTestId('hero-level-up').getByRole('button', { name: /Lv/ }).last().click();
-  await page.waitForTimeout(600);
+  await flow.until(async () => {
+    const { heroes } = await flow.dev<{ heroes: Record<string, { level: number }> }>('owned', player);
+    return Object.values(heroes).some(({ level }) => level > 10);
+  }, `${hero} has grown`);
   await flow.shoot(page, 'grown');
-  const { heroes } = await flow.dev<{ heroes: Record<string, { level: number }> }>('owned', player);
-  expectThat(
-    Object.values(heroes).some(({ level }) => level > 10),
-    `${hero} has not grown`,
-  );
   await closeSheet(page, 'hero-level-up');
   await page.goBack();
   await page.getByRole('tab', { name: 'Campaign' }).click();
@@ -129,7 +106,7 @@ export default async function campaign(flow: Flow) {
     expectThat(lineup[0] === before[1] && lineup[1] === before[0], `After the exchange: ${lineup.join()}`);
     await flow.shoot(page, 'better-lineup');
   });
-  await tap(page, 'battle-skip');
+  await page.getByTestId('battle-skip').click();
   await closeRewards(page);
   await flow.shoot(page, 'revenge');
   await page.locator('.battle-close button').click();
@@ -138,7 +115,7 @@ export default async function campaign(flow: Flow) {
   const entry = page.getByTestId('campaign-progress-entry');
   await entry.getByText(`${clearedId + 1}/640`).waitFor();
   await flow.shoot(page, 'after-reload');
-  await tapBobbing(page, 'campaign-challenge');
+  await tap(page.getByTestId('campaign-challenge'));
   await slots(page).first().waitFor();
   expectThat((await names(page)).join() === lineup.join(), 'The lineup has changed');
 }

@@ -1,19 +1,13 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { closeRewards, tap } from './hand';
 
 const player = 'Follower';
 
 /** Badges of the guide never stand still, so nor do their controls. */
 async function follow(control: Locator) {
   await control.locator('.red-dot').first().waitFor();
-  await control.page().waitForTimeout(400);
-  await control.click({ force: true });
-}
-
-async function closeRewards(page: Page) {
-  const rewards = page.getByTestId('rewards-dialog');
-  await rewards.getByTestId('dialog-close').click();
-  await rewards.waitFor({ state: 'detached' });
+  await tap(control);
 }
 
 const back = (page: Page) => page.getByTestId('page-back-button').filter({ visible: true }).click();

@@ -1,8 +1,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
+/** Long enough for a machine that is busy with other things; what is there sooner is not waited for. */
+const PATIENCE_MS = 60_000;
 const DESKTOP = { viewport: { width: 1440, height: 900 } };
 
 /** What a flow has at hand: browsers of its own and the server's switchboard. */
@@ -24,7 +27,7 @@ export class Flow {
       baseURL: this.url,
       ...(options === 'desktop' ? DESKTOP : { ...PHONE, ...options }),
     });
-    context.setDefaultTimeout(15_000);
+    context.setDefaultTimeout(PATIENCE_MS);
     const page = await context.newPage();
     const log: string[] = [];
     this.pages.push({ page, console: log });
@@ -71,6 +74,15 @@ export class Flow {
     const answer = (await reply.json()) as T & { error?: string };
     if (!reply.ok) throw new Error(`/dev/${order}: ${answer.error ?? reply.status}`);
     return answer;
+  }
+
+  /** Asks the server again and again until something holds there. */
+  async until(holds: () => Promise<unknown>, what: string) {
+    const end = Date.now() + PATIENCE_MS;
+    while (!(await holds())) {
+      if (Date.now() > end) throw new Error(`Not so after ${PATIENCE_MS / 1000} s: ${what}`);
+      await sleep(100);
+    }
   }
 
   /** Keeps a picture of a moment for whoever wants to look. */

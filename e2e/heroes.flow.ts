@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { tap } from './hand';
 
 const GRUNK = 510_105;
 const DRAGON_5 = 110_705;
@@ -85,7 +86,7 @@ export default async function heroes(flow: Flow) {
   await view.getByTestId('hero-lock-toggle').click();
   await button(view.getByTestId('hero-growth'), 'Revert').click();
   await revert.click();
-  await page.getByTestId('dialog-confirm').click({ force: true });
+  await tap(page.getByTestId('dialog-confirm'));
   const rewards = page.getByTestId('rewards-dialog');
   await rewards.getByText('Undead Puppet').first().waitFor();
   await flow.shoot(page, 'reverted');
@@ -103,7 +104,7 @@ export default async function heroes(flow: Flow) {
   for (const index of [0, 1]) await hall.getByRole('button').nth(index).click();
   await button(view.getByTestId('hero-disassembly'), 'Confirm').click();
   await flow.shoot(page, 'disassembly');
-  await page.getByTestId('dialog-confirm').click({ force: true });
+  await tap(page.getByTestId('dialog-confirm'));
   await view.getByText(`${length - 2}/100`).waitFor();
 
   // The character takes on points and another face.

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { tap } from './hand';
 
 /** What the page asks of the server for its session, in order. */
 function follow(page: Page) {
@@ -29,6 +30,10 @@ export default async function newcomer(flow: Flow) {
   await page.getByTestId('guest-login').click();
 
   await page.waitForURL('**/player-create');
+  // A name is proposed first.
+  await page.waitForFunction(
+    () => document.querySelector<HTMLInputElement>('[data-testid="player-create-name"]')?.value,
+  );
   await page.getByTestId('player-create-name').fill('Newcomer');
   await flow.shoot(page, 'create');
   await page.getByTestId('player-create-submit').click();
@@ -53,7 +58,7 @@ export default async function newcomer(flow: Flow) {
   expectEqual('What is kept', kept, [true, true, 'en-US']);
 
   // A closed door says when it opens and leads nowhere; an open one leads to its page.
-  await page.getByTestId('home-building-tower').click({ force: true });
+  await tap(page.getByTestId('home-building-tower'));
   await page.locator('.toast').getByText('Reach level 24').waitFor();
   await page.getByTestId('home-building-altar').click();
   await page.waitForURL('**/game/tabs/summon?tab=normal');

@@ -9,7 +9,10 @@ export default async function rewards(flow: Flow) {
   const page = await flow.newPlayer('Rewarded', { gold: 1000, diamond: 20 });
   await page.goto('/game/tabs/home');
   // The stores are up once the last of them has asked for its data.
-  while (!(await flow.dev<Kept>('player', { player: 'Rewarded' })).parts.vip) await page.waitForTimeout(100);
+  await flow.until(
+    async () => (await flow.dev<Kept>('player', { player: 'Rewarded' })).parts.vip,
+    'the stores are up',
+  );
   await flow.dev('give', {
     player: 'Rewarded',
     commands: [{ type: 'changePlayer', gold: 250, diamond: 5 }],

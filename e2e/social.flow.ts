@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { tap } from './hand';
 
 const LETTER = 'Meet me at [skill:x] and bring [me], will you?';
 
@@ -21,9 +22,9 @@ export default async function social(flow: Flow) {
   await reader.getByRole('tab', { name: 'Mail' }).click();
   const claim = reader.getByTestId('mail-claim');
   await flow.dev('fault', { path: '/api/mail/claim', code: 'HERO_COUNT_MAX', times: 1 });
-  await claim.click({ force: true });
+  await tap(claim);
   await reader.locator('.toast').waitFor();
-  await claim.click({ force: true });
+  await tap(claim);
   await reader.locator('.toast').getByText('+10,000').waitFor();
   await reader.getByTestId('mail-delete').waitFor();
   await badge(reader).waitFor({ state: 'detached' });
@@ -51,10 +52,10 @@ export default async function social(flow: Flow) {
     (await flow.dev<State>('state')).players.some(({ name, online }) => name === 'Reader' && online);
   await reader.context().setOffline(true);
   await flow.dev('drop', { player: 'Reader' });
-  while (await isOnline()) await reader.waitForTimeout(100);
+  await flow.until(async () => !(await isOnline()), 'the reader is offline');
   await flow.dev('mail', { player: 'Reader', data: { type: 0, title: 'Late news', content: 'Read me' } });
   await reader.context().setOffline(false);
-  await entries.getByText('Late news').waitFor({ timeout: 30_000 });
+  await entries.getByText('Late news').waitFor();
 
   // Deleted is gone, also after a reload.
   await entries.getByText('Starter Pack').click();
