@@ -1,12 +1,15 @@
 // @vitest-environment jsdom
-import { beforeEach, describe, expect, it, test } from 'vitest';
-import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
-import { ClassType } from '@/proto-enums';
+import { runInAction } from 'mobx';
+import { beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { CmdChangeGuildResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { playerStore } from '@/player/player-store';
+import { ClassType, NoticeChannel } from '@/proto-enums';
 import { attrsFrom } from '@/hero/attributes/attr-sources';
 import { condGuildBossTimes, condGuildDonate, condHasGuild } from '@/rules/conditions';
 import { conditionStore } from '@/rules/condition-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { provide } from '@/shell/container';
+import { eventBus } from '@/shell/event-bus';
 import { DAY_MS } from '@/shell/time-units';
 import { GuildBossClaimedPb } from './boss/messages';
 import { guildBuffStore } from './buff/guild-buff-store';
@@ -78,6 +81,25 @@ describe('the own guild', () => {
     reply = GuildDataResponse.create({});
     expect([await GuildService.data(), guildStore.guildId, guildStore.claims.size]).toEqual([true, '', 0]);
   });
+});
+
+test('the store follows results and notices once guilds are open to the player', async () => {
+  let reply = GuildDataResponse.create({ guild: { id: '50000', exp: 1400 } });
+  provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+  await guildStore.initialize();
+  expect([guildStore.guildId, guildStore.attention]).toEqual(['', false]);
+  runInAction(() => (playerStore.level = 21));
+  await vi.waitFor(() => expect([guildStore.guildId, guildStore.attention]).toEqual(['50000', true]));
+
+  const results = [CmdChangeGuildResultPb.create({ exp: 1500 })];
+  await eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
+  expect(guildStore.guild).toMatchObject({ exp: 1500, level: 11 });
+
+  reply = GuildDataResponse.create({});
+  await eventBus.emit('evict', NoticeChannel.mail);
+  await eventBus.emit('evict', NoticeChannel.guild);
+  await vi.waitFor(() => expect(guildStore.guild).toBeNull());
+  guildStore.dispose();
 });
 
 test('buffs change the heroes of their class alone, and only when a level changes', async () => {
