@@ -1,4 +1,5 @@
 import type { Flow } from './flow';
+import { tap } from './hand';
 
 interface State {
   players: { name: string; online: boolean }[];
@@ -19,6 +20,19 @@ async function startAgain(flow: Flow) {
   await page.goto('/game/tabs/home');
   await page.locator('.toast').getByText('Internal server error').waitFor();
   await page.getByTestId('home-building-altar').waitFor();
+}
+
+/** A running fight keeps nobody whose session has ended. */
+async function leaveFight(flow: Flow) {
+  const page = await flow.newPlayer('Dora');
+  await flow.dev('part', { player: 'Dora', part: 'campaign', fields: { clearedId: 9 } });
+  await page.goto('/game/tabs/campaign');
+  await tap(page.getByTestId('campaign-challenge'));
+  await tap(page.getByTestId('lineup-confirm'));
+  await page.getByTestId('battle-skip').waitFor();
+  const forceLogout = 9;
+  await flow.dev('push', { player: 'Dora', message: 'ErrorMessage', fields: { code: forceLogout } });
+  await page.waitForURL('**/login', { timeout: 5000 });
 }
 
 /** Two players are online at once; one loses the connection and finds it again. */
@@ -44,4 +58,5 @@ export default async function connection(flow: Flow) {
   await flow.shoot(page!, 'back');
 
   await startAgain(flow);
+  await leaveFight(flow);
 }

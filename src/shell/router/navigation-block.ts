@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { backButtonRegistry } from '@/kit/back-button';
+import { authState } from '@/net/auth-state';
 
 let blocks = 0;
 let heldPosition = 0;
@@ -17,7 +18,8 @@ function holdPlace(event: PopStateEvent) {
 // While this module loads, there is no router yet: whoever listens first is told first.
 if (typeof window !== 'undefined') window.addEventListener('popstate', holdPlace);
 
-export const isNavigationBlocked = () => blocks > 0;
+/** Whose session has ended is led out all the same. */
+export const isNavigationBlocked = () => blocks > 0 && authState.isPlayer;
 
 function blockNavigation() {
   if (!blocks++) heldPosition = position();
