@@ -12,6 +12,13 @@ const seen = (page: Page) =>
     lit: [...document.querySelectorAll('.game-tab')].findIndex((tab) => tab.ariaSelected === 'true'),
   }));
 
+/** Done when the browser is there, whether or not the page has been drawn. */
+const goBack = () =>
+  new Promise<void>((done) => {
+    addEventListener('popstate', () => done(), { once: true });
+    history.back();
+  });
+
 /** However hastily somebody taps and goes back, the page in view is that of the address. */
 export default async function tabs(flow: Flow) {
   const page = await flow.newPlayer('Hasty');
@@ -36,7 +43,7 @@ export default async function tabs(flow: Flow) {
   ];
   for (const step of steps) {
     if (step === 'pause') await page.waitForTimeout(120);
-    else if (step === 'back') await page.evaluate(() => history.back());
+    else if (step === 'back') await page.evaluate(goBack);
     else await bar.nth(step).evaluate((tab: HTMLElement) => tab.click());
   }
   await page.waitForURL('**/game/tabs/bag');
@@ -44,4 +51,15 @@ export default async function tabs(flow: Flow) {
   const { path, pages, lit } = await seen(page);
   if (pages.join() !== path || TABS[lit] !== 'bag')
     throw new Error(`On ${path} stands ${pages} under tab ${lit}`);
+
+  // Whoever thinks better of it while the page is still being built stays where they are.
+  await page.evaluate(async () => {
+    const [home, , , , bag] = document.querySelectorAll<HTMLElement>('.game-tab');
+    home!.click();
+    await Promise.resolve();
+    bag!.click();
+  });
+  await page.waitForTimeout(600);
+  const stayed = await seen(page);
+  if (stayed.path !== path || stayed.lit !== lit) throw new Error(`Led to ${stayed.path}`);
 }

@@ -13,7 +13,6 @@ interface BottomTabButtonProps {
   onOpen(): void;
 }
 
-/** Opens on touch, not on release: the page is there when the finger lifts. */
 export function BottomTabButton({
   name,
   active,

@@ -33,7 +33,7 @@ export const GameTabsRouter = observer(function GameTabsRouter() {
   const shown = hasTabHref(defs, pathname);
 
   const open = (def: BottomTabDef) => {
-    if (def.href === pathname) return;
+    if (def.href === pathname && def.tab === activeTab) return;
     markTabSwitch();
     setPending(def);
     void navigateTo(def.href, { direction: 'none' });

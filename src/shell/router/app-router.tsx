@@ -53,8 +53,9 @@ export function AppRouter() {
         if (isNavigationBlocked()) return;
         const { action = 'push', direction = 'forward' } = options;
         const url = targetUrl(target, options);
-        const { location: from, navigate: go, pages: history } = latest.current;
-        if (isSameUrl(from.pathname, from.search, url)) return;
+        const { navigate: go, pages: history } = latest.current;
+        // The browser is there already while the page of a navigation is still being built.
+        if (isSameUrl(window.location.pathname, window.location.search, url)) return;
         if (isDuplicateNavigation(url, direction, action)) return;
         // The page before this one would otherwise stand in the history twice.
         if (action === 'replace' && direction !== 'root' && history.entries.at(-2)?.url === url) go(-1);
