@@ -65,9 +65,11 @@ const HIDDEN_IN_MAINTENANCE: ReadonlySet<ErrorCode> = new Set([
 function showError(code: ErrorCode, status?: number, message?: string) {
   const { locale, t } = currentTranslation;
   if (!locale || (maintenancePoller.active && HIDDEN_IN_MAINTENANCE.has(code))) return;
-  if (code === ErrorCode.ERROR && status) return show('error', t(`enum.httpStatus.${status}`) as string);
+  // Newer servers, and those between, may give numbers that have no text here.
+  const say = (path: string) => (t(path) as string) || t.enum.error[ErrorCode.ERROR];
+  if (code === ErrorCode.ERROR && status) return show('error', say(`enum.httpStatus.${status}`));
   if (code === ErrorCode.ERROR && message) return show('error', message);
-  show(code === ErrorCode.OK ? 'success' : 'error', t(`enum.error.${code}`) as string);
+  show(code === ErrorCode.OK ? 'success' : 'error', say(`enum.error.${code}`));
 }
 
 function showNotice(level: NotifierLevel, message: ReactNode | ErrorCode) {
