@@ -55,11 +55,12 @@ export class HttpClient {
     };
     let reply;
     try {
-      reply = await fetchWithin(TIMEOUT_MS, url, init, async (got) => ({
-        ok: got.ok,
-        status: got.status,
-        body: parseJsonOrNull(await got.text()),
-      }));
+      reply = await fetchWithin(TIMEOUT_MS, url, init, async (got) => {
+        const text = await got.text();
+        // A network that first shows a page of its own answers in place of the server: that is no success.
+        const body: unknown = got.ok && text ? JSON.parse(text) : parseJsonOrNull(text);
+        return { ok: got.ok, status: got.status, body };
+      });
     } catch (error) {
       const { message } = error as Error;
       throw new HttpFailure(message === 'timeout' ? 'timeout' : 'network', message);
