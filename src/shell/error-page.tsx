@@ -5,6 +5,7 @@ import { Button } from '@/kit/button';
 import { Session } from '@/net/session';
 import { AppApi } from './app-api';
 import { resolve } from './container';
+import { removeBootSplash } from './loading-flame';
 import { ROUTES } from './routes';
 
 interface ErrorPageActionsProps {
@@ -46,7 +47,10 @@ export function ErrorPageActions({
 export function ErrorPage({ error }: { error: unknown }) {
   const { locale, t } = useTranslation();
   useEffect(() => {
-    if (locale) AppApi.error(error);
+    if (!locale) return;
+    // What failed may be the start itself, whose flame would burn on over this page.
+    removeBootSplash();
+    AppApi.error(error);
     // The error is reported once, whatever language the page changes to.
     // eslint-disable-next-line react/exhaustive-deps
   }, [error, locale !== '']);

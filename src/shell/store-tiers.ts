@@ -35,14 +35,12 @@ const MODULE_TIERS = [
     'mailStore',
     'chatStore',
     'communityStore',
-
     'arenaStore',
     'teamArenaStore',
     'auctionStore',
     'achievementStore',
     'expeditionStore',
     'solitaryStore',
-
     'travelStore',
     'bountyStore',
     'towerStore',

@@ -37,6 +37,8 @@ export class AppInitializer {
 
   private async start(config: LocalConfig, setConfig: SetConfig) {
     this.setLoading(true);
+    // The native shell waits only so long before it goes back to an older bundle; a slow network is no reason.
+    updateManager.markReady().catch(warnOfShell);
     try {
       const session = await restoreSession();
       // All at once: the connection is made while the texts still load.
@@ -76,14 +78,11 @@ export class AppInitializer {
 /** Stores replace the old values, so the changes are worked out before any of them. */
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 
+const warnOfShell = (error: unknown) => logger.warn('The native shell refused', error);
+
 /** Nothing waits for it: an update that is demanded stops the game when it is known. */
 async function checkVersions() {
-  try {
-    await updateManager.markReady();
-    await updateManager.checkAppVersion();
-  } catch (error) {
-    logger.warn('The native shell refused', error);
-  }
+  await updateManager.checkAppVersion().catch(warnOfShell);
   await updateManager.fetchData({ navigate: false });
 }
 

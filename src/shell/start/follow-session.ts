@@ -39,8 +39,11 @@ async function greetPlayer() {
   const { playerStore } = await import('@/player/player-store');
   // What fails here fails again when all stores start, and is reported then.
   client.setErrorHandler(() => {});
-  await playerStore.initialize();
-  client.setErrorHandler(null);
+  try {
+    await playerStore.initialize();
+  } finally {
+    client.setErrorHandler(null);
+  }
   if (!playerStore.id) playerStore.dispose();
 }
 
