@@ -93,20 +93,27 @@ export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { her
   const texts = t.ui.hero.gem;
   const gems = resolve(GemConfig);
   const cfg = gems.tryCfg(hero.gem);
-  if (!cfg || cfg.id >= gems.maxKey) return <Limit>{texts.upgradeLimit}</Limit>;
   return (
     <>
-      <Separator />
-      <PaidAction
-        cost={lock ? [...cfg.upgradeCost, ...cfg.lockCost] : cfg.upgradeCost}
-        help={texts.upgradeTips}
-        text={t.ui.word.upgrade}
-        onClick={() => HeroService.gemUpgrade(hero, lock)}
-      />
-      <div className="flex items-center justify-end gap-2">
-        <Checkbox id={id} checked={lock} onCheckedChange={(checked) => setLock(checked === true)} />
-        <Label htmlFor={id}>{texts.lock}</Label>
-      </div>
+      {cfg && cfg.id < gems.maxKey ? (
+        <>
+          <Separator />
+          <PaidAction
+            cost={lock ? [...cfg.upgradeCost, ...cfg.lockCost] : cfg.upgradeCost}
+            help={texts.upgradeTips}
+            text={t.ui.word.upgrade}
+            onClick={() => HeroService.gemUpgrade(hero, lock)}
+          />
+          <div className="flex items-center justify-end gap-2">
+            <Checkbox id={id} checked={lock} onCheckedChange={(checked) => setLock(checked === true)} />
+            <Label htmlFor={id}>{texts.lock}</Label>
+          </div>
+        </>
+      ) : (
+        <Limit>{texts.upgradeLimit}</Limit>
+      )}
+      {/* Above, what refining adds is in the sum. */}
+      {hero.gemRefine > 0 && <AttrDeltaList deltas={gemAttrs(hero.gem, hero.gemAttr)} columns="responsive" />}
     </>
   );
 });
