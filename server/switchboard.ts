@@ -3,6 +3,7 @@ import { CmdResultMessage } from '@/alias/cmd-results';
 import { ServerClosedMessage } from '@/net/messages';
 import type { AnyRecordClass } from '@/net/record';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { VipLevelConfig } from '@/player/tables/vip-level';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { resolve } from '@/shell/container';
 import type { MailData } from '@/social/mail/mail-data';
@@ -65,7 +66,9 @@ const orders: Record<string, (order: Order) => unknown> = {
     const { profile } = playerFor(order);
     const { player: _, ...fields } = order;
     // The client works the level out from the experience.
+    // Clients derive both levels from the experience.
     if (fields.level) fields.exp ??= resolve(PlayerLevelConfig).cfg(Number(fields.level)).totalExp;
+    if (fields.vipLevel) fields.vipExp ??= resolve(VipLevelConfig).cfg(Number(fields.vipLevel)).totalExp;
     for (const [name, value] of Object.entries(fields)) {
       if (!Object.hasOwn(profile, name)) throw new Error(`A player has no ${name}`);
       Object.assign(profile, { [name]: value });
