@@ -65,8 +65,7 @@ const orders: Record<string, (order: Order) => unknown> = {
   set(order) {
     const { profile } = playerFor(order);
     const { player: _, ...fields } = order;
-    // The client works the level out from the experience.
-    // Clients derive both levels from the experience.
+    // The client works both levels out from the experience.
     if (fields.level) fields.exp ??= resolve(PlayerLevelConfig).cfg(Number(fields.level)).totalExp;
     if (fields.vipLevel) fields.vipExp ??= resolve(VipLevelConfig).cfg(Number(fields.vipLevel)).totalExp;
     for (const [name, value] of Object.entries(fields)) {
