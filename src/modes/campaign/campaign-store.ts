@@ -1,9 +1,8 @@
 import { runInAction } from 'mobx';
 import { RsocketClient } from '@/net/rsocket-client';
-import { enterFeatureAttention } from '@/player/attention-service';
 import { playerStore } from '@/player/player-store';
 import { vipValue } from '@/player/vip/vip-value';
-import { ClaimStatus, CondType, FeatureType, PrivilegeType } from '@/proto-enums';
+import { ClaimStatus, CondType, PrivilegeType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { enterCondValue } from '@/rules/cond-readers';
 import { conditionStore } from '@/rules/condition-store';
@@ -112,12 +111,7 @@ export class CampaignStore extends FeatureModule {
   get fastLootFreeAvailable() {
     return this.fastLoot < this.fastLootTotal && !this.fastLootCost.length;
   }
-
-  get attention() {
-    return this.idleFull || this.questClaimable;
-  }
 }
 
 export const campaignStore = enterTier('campaignStore', new CampaignStore());
 enterCondValue(CondType.campaignLevel, () => campaignStore.clearedId);
-enterFeatureAttention(FeatureType.campaign, () => campaignStore.attention);

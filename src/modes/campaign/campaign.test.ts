@@ -3,8 +3,7 @@ import { runInAction } from 'mobx';
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { AssetType, Difficulty, FeatureType, Quality } from '@/proto-enums';
-import { attentionService } from '@/player/attention-service';
+import { AssetType, Difficulty, Quality } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { condAlways, condCampaignLevel, condLevel } from '@/rules/conditions';
 import { conditionStore } from '@/rules/condition-store';
@@ -131,7 +130,6 @@ describe('the store', () => {
   it('counts the time away up to a limit, which VIP levels extend', () => {
     const { idleDuration, idleTimes, idleFull } = campaignStore;
     expect([idleDuration, idleTimes, idleFull]).toEqual([28_800_000, 5760, true]);
-    expect(attentionService.feature(FeatureType.campaign)).toBe(true);
     runInAction(() => (playerStore.vipLevel = 10));
     expect(campaignStore.idleFull).toBe(false);
     campaignStore.update({ clearedId: 5, claimedAt: Date.now() });
