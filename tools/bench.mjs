@@ -1,8 +1,10 @@
 // Runs every file of bench/, built as for production so that the numbers are those of the real client.
 import { readdirSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
-import { build } from 'vite';
-import { root } from './install.mjs';
+import { installPackages, root } from './install.mjs';
+
+installPackages();
+const { build } = await import('vite');
 
 const outDir = `${root}.cache/bench`;
 const names = readdirSync(`${root}bench`).filter((name) => name.endsWith('.bench.ts'));

@@ -10,7 +10,8 @@ export function installPackages() {
   const marker = `${root}node_modules/.package-lock.json`;
   if (existsSync(marker) && statSync(marker).mtimeMs >= statSync(`${root}package-lock.json`).mtimeMs) return;
   console.log('Installing packages ...');
-  run('npm', ['ci', '--no-audit', '--no-fund']);
+  // Also where the environment says "production", in which npm would leave out what builds the client.
+  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
   const now = new Date();
   if (existsSync(marker)) utimesSync(marker, now, now);
 }
