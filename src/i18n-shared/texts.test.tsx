@@ -110,6 +110,8 @@ describe('templates', () => {
     [() => condType[CondType.combatPower]({ target: '150K' }), 'Reach 150K Combat Power'],
     [() => condType[CondType.heroTotal]({ target: 3, star: -1 }), 'Get 3 heroes'],
     [() => condType[CondType.heroTotal]({ target: 3, star: 6 }), 'Get 3 6-star heroes'],
+    [() => condType[CondType.heroTotal]({ target: '1', star: 6 }), 'Get 1 6-star hero'],
+    [() => condType[CondType.costDiamond]({ target: '150K' }), 'Spend 150K Diamonds'],
     [
       () => condType[CondType.solitaryStage]({ target: 30, daily: true }),
       'Reach Solitary Dungeon floor 30 (Daily)',
