@@ -44,6 +44,7 @@ export const CharacterHeader = observer(function CharacterHeader({
           icon={HeroRules.icon(avatarId)}
           quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality}
           className="w-40"
+          label={readonly ? undefined : t.ui.player.avatar.ariaLabel}
           onClick={readonly ? undefined : chooseAvatar}
         >
           <CombatPowerBadge

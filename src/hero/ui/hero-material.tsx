@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from '@/i18n-shared';
+import { type Translator, toPlainText, useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { HeroIconTile } from '@/kit/icon-tiles';
@@ -8,6 +8,7 @@ import { Separator } from '@/kit/separator';
 import type { FactionType, Quality } from '@/proto-enums';
 import { resolve } from '@/shell/container';
 import { ALL_FACTIONS, expandFactions } from '../factions';
+import { HeroRules } from '../hero-rules';
 import { HeroConfigService } from '../tables/hero-config';
 import type { HeroMaterialSpec } from '../tables/hero-materials';
 import { FactionLabel } from './hero-labels';
@@ -28,6 +29,11 @@ export function shardIconView({ id, faction, star = 1 }: HeroMaterialSpec) {
   };
 }
 
+const materialName = (t: Translator, { id, star, faction }: HeroMaterialSpec) =>
+  id === undefined
+    ? toPlainText(t.ui.hero.hero.generic(star, faction))
+    : HeroRules.getName(t, resolve(HeroConfigService).cfg(id).baseId);
+
 interface HeroMaterialIconProps {
   spec: HeroMaterialSpec;
   clickable?: boolean;
@@ -45,14 +51,18 @@ export const HeroMaterialIcon = ({
   grey,
   onClick = () => openShardDetail(spec),
   className,
-}: HeroMaterialIconProps) => (
-  <HeroIconTile
-    cfg={shardIconView(spec)}
-    label={label}
-    className={mergeClassNames('w-14', grey && 'grayscale', !clickable && 'cursor-default', className)}
-    onClick={clickable ? onClick : undefined}
-  />
-);
+}: HeroMaterialIconProps) => {
+  const { t } = useTranslation();
+  return (
+    <HeroIconTile
+      cfg={shardIconView(spec)}
+      label={label}
+      className={mergeClassNames('w-14', grey && 'grayscale', !clickable && 'cursor-default', className)}
+      onClick={clickable ? onClick : undefined}
+      aria-label={clickable ? materialName(t, spec) : undefined}
+    />
+  );
+};
 
 export function GenericHeroDialog({ spec }: { spec: HeroMaterialSpec }) {
   const { t } = useTranslation();

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { QualityIconTile, StarRow } from '@/kit/tiles';
 import type { Quality } from '@/proto-enums';
+import { HeroRules } from '../hero-rules';
 import type { HeroCfg } from '../tables/hero-config';
 import { CombatPowerBadge } from './attr-list';
 import { openFactionCounterDialog } from './faction-counter';
@@ -15,12 +17,14 @@ interface LitPortraitProps {
   icon: string;
   quality?: Quality;
   onClick?: () => void;
+  /** What a tap is for, where that isn't written. */
+  label?: string;
   className?: string;
   children?: ReactNode;
 }
 
 /** A large picture in a light of its quality. */
-export const LitPortrait = ({ icon, quality, onClick, className, children }: LitPortraitProps) => (
+export const LitPortrait = ({ icon, quality, onClick, label, className, children }: LitPortraitProps) => (
   <div className={mergeClassNames('relative w-48 max-w-full shrink-0', className)}>
     <span
       aria-hidden
@@ -33,6 +37,7 @@ export const LitPortrait = ({ icon, quality, onClick, className, children }: Lit
       icon={icon}
       quality={quality}
       className={onClick && 'cursor-pointer'}
+      aria-label={label}
       {...pressProps(onClick)}
     />
     {children}
@@ -59,6 +64,8 @@ export function HeroPortraitCard({
   layout = 'horizontal',
   onClick,
 }: HeroPortraitCardProps) {
+  const { t } = useTranslation();
+  const label = onClick && HeroRules.getName(t, cfg.baseId);
   if (layout === 'horizontal')
     return (
       <div className="flex items-center justify-center gap-4">
@@ -67,6 +74,7 @@ export function HeroPortraitCard({
             icon={cfg.icon}
             quality={cfg.quality}
             className={onClick && 'cursor-pointer'}
+            aria-label={label}
             {...pressProps(onClick)}
           />
           <PortraitStars star={cfg.star} />
@@ -80,7 +88,7 @@ export function HeroPortraitCard({
     );
   return (
     <div className="flex flex-col items-center gap-2">
-      <LitPortrait icon={cfg.icon} quality={cfg.quality} onClick={onClick}>
+      <LitPortrait icon={cfg.icon} quality={cfg.quality} onClick={onClick} label={label}>
         <PortraitStars star={cfg.star} />
         <div className="absolute inset-x-0.5 top-0.5 flex justify-between">
           {level !== undefined && <HeroLevelChip small level={level} star={cfg.star} />}

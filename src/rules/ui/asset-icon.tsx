@@ -65,9 +65,11 @@ export const AssetIcon = observer(function AssetIcon({
   label,
   locked,
   resolveIdentifiedGear = false,
-  ...props
+  ...tileProps
 }: AssetIconProps) {
   const { type, count, id } = view;
+  // A tile that is tapped has a name even where none is written under it.
+  const props = { 'aria-label': (tileProps.onClick && view.name) || undefined, ...tileProps };
   // What a tile reads beyond icon and quality follows from the kind of the asset.
   const cfg = view.cfg as never;
   if (type === AssetType.identifiedGear) {

@@ -38,6 +38,6 @@ export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
   );
 }
 
-export const renderEmptyPage = (_t: Translator, defaultHref: string, props?: Partial<EmptyPageProps>) => (
-  <EmptyPage defaultHref={defaultHref} {...props} />
+export const renderEmptyPage = (t: Translator, defaultHref: string, props?: Partial<EmptyPageProps>) => (
+  <EmptyPage defaultHref={defaultHref} message={t.ui.share.unavailable.notFound} {...props} />
 );

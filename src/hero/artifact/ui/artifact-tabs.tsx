@@ -5,6 +5,7 @@ import { resolve } from '@/shell/container';
 import type { TabDef } from '@/shell/page/tabs-store';
 import { artifactStore } from '../artifact-store';
 import { type ArtifactCfg, ArtifactConfig } from '../tables/artifact-table';
+import { artifactName } from './artifact-summary';
 
 /** Grey until the player owns it. */
 export const ArtifactTabIcon = observer(({ cfg }: { cfg: ArtifactCfg }) => (
@@ -18,7 +19,12 @@ export const ArtifactTabIcon = observer(({ cfg }: { cfg: ArtifactCfg }) => (
 export const buildArtifactTabs = (withAttention: boolean): TabDef[] =>
   resolve(ArtifactConfig).cfgs.map((cfg) => ({
     tab: cfg.id,
-    render: () => <ArtifactTabIcon cfg={cfg} />,
+    render: (t) => (
+      <>
+        <ArtifactTabIcon cfg={cfg} />
+        <span className="sr-only">{artifactName(t, cfg.id)}</span>
+      </>
+    ),
     attention: () => withAttention && artifactStore.tabAttention(cfg.id),
   }));
 
