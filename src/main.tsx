@@ -6,5 +6,5 @@ const root = document.getElementById('root')!;
 if (import.meta.env.DEV && location.pathname === '/dev/kit') {
   void import('./kit/gallery/gallery').then(({ openGallery }) => openGallery(root));
 } else {
-  startApp(root);
+  void startApp(root);
 }

@@ -34,7 +34,7 @@ export const AppRoot = observer(function AppRoot() {
   const { locale, failed } = useTranslation();
   const initializer = resolve(AppInitializer);
   const ready = !initializer.loading && locale !== '';
-  useEffect(() => {
+  useLayoutEffect(() => {
     void initializer.initialize(config, setConfig);
     // The first run counts; settings that change later have their own readers.
     // eslint-disable-next-line react/exhaustive-deps

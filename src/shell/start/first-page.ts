@@ -8,16 +8,22 @@ import { ROUTES } from '../routes';
 import { preloadGame } from './load-game';
 
 /**
- * Begins to fetch what the first page will most likely need, while React is still at its first render. Whoever
- * needs it later shares the request and deals with its failure.
+ * Begins to fetch what the first page will most likely need. Whoever needs it later shares the request and
+ * deals with its failure.
  */
-export function fetchFirstPage() {
-  const ignore = () => {};
-  loadTranslation(resolveLanguage(loadLocalConfig().locale || navigator.language)).catch(ignore);
+function fetchFirstPage() {
   if (!resolve(TokenStore).token) return;
+  const ignore = () => {};
   preloadPage(ROUTES.ROOT_GAME);
   import('@/net/open-channel').catch(ignore);
   const { pathname } = location;
   if (pathname === ROUTES.ROOT || pathname === ROUTES.TAB_HOME) PAGES.HomePage!().catch(ignore);
   else preloadGame();
+}
+
+/** Settles when there are words to show, or none to be had for now. */
+export async function firstPageBegun() {
+  const texts = loadTranslation(resolveLanguage(loadLocalConfig().locale || navigator.language));
+  fetchFirstPage();
+  await texts.catch(() => {});
 }

@@ -8,14 +8,15 @@ import { ConfigProvider } from '../config-provider';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
 import { logger } from '../logger';
-import { fetchFirstPage } from './first-page';
+import { firstPageBegun } from './first-page';
 
-export function startApp(root: HTMLElement) {
-  fetchFirstPage();
+export async function startApp(root: HTMLElement) {
   applyColorMode('light');
   followOrientation();
   followBasePixel();
   window.addEventListener('error', ({ error }) => logger.warn('global window.onerror', error));
+  // Until then the flame of the page itself burns, and React has nothing to add to it.
+  await firstPageBegun();
   createRoot(root).render(
     <ConfigProvider>
       <TranslationProvider>
