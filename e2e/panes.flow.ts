@@ -1,0 +1,25 @@
+import assert from 'node:assert/strict';
+import type { Flow } from './flow';
+
+/** Wide screens show the social page, and wider ones the bag, beside every page that is not the same. */
+export default async function panes(flow: Flow) {
+  const page = await flow.newPlayer('Wide', { level: 20 }, { viewport: { width: 800, height: 900 } });
+  await page.goto('/game/tabs/hero');
+  await page.locator('.game-tab').first().waitFor();
+  const pane = { bag: page.locator('.game-pane-start'), social: page.locator('.game-pane-end') };
+  const filled = async () =>
+    (await Promise.all(Object.values(pane).map((one) => one.getByRole('tab').count()))).map(Boolean);
+
+  assert.deepEqual(await filled(), [false, false]);
+  await page.setViewportSize({ width: 1000, height: 900 });
+  await pane.social.getByRole('tab').first().waitFor();
+  assert.deepEqual(await filled(), [false, true]);
+  await page.setViewportSize({ width: 1300, height: 900 });
+  await pane.bag.getByRole('tab').first().waitFor();
+  assert.deepEqual(await filled(), [true, true]);
+  await flow.shoot(page, 'both');
+
+  await page.locator('.game-tab').nth(4).click();
+  await pane.bag.getByRole('tab').first().waitFor({ state: 'detached' });
+  assert.deepEqual(await filled(), [false, true]);
+}

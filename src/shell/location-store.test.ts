@@ -1,0 +1,25 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { eventBus, ROOT_NAV_OPTIONS } from './event-bus';
+import { LocationStore } from './location-store';
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  ['/game/tabs/guild', '', undefined],
+  ['/404', '', undefined],
+  ['/game/tabs/guild/', '', '/game/tabs/home'],
+  ['/nowhere', '?tab=2', '/game/tabs/home'],
+  ['/game', '', '/game/tabs/home'],
+  ['/game/tabs', '', '/game/tabs/home'],
+  ['/game/tabs/contacts', '?tab=friends', '/game/tabs/contacts?tab=friends'],
+])('%s%s sends the user to %s', (pathname, search, target) => {
+  const asked = vi.fn();
+  const stop = eventBus.on('navigateTo', asked);
+  const store = new LocationStore({ pathname: '/', search: '', hash: '' });
+  store.update({ pathname, search, hash: '', key: '1' });
+  vi.runAllTimers();
+  stop();
+  expect(asked.mock.calls).toEqual(target ? [[target, ROOT_NAV_OPTIONS]] : []);
+  expect(store).toMatchObject({ pathname, search });
+});
