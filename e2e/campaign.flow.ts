@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { closeRewards, tap } from './hand';
 
@@ -28,12 +28,13 @@ const slot = (page: Page, name: string | null) =>
 const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
 const names = (page: Page) => slots(page).evaluateAll((found) => found.map((slot) => slot.ariaLabel));
 
-async function drag(page: Page, from: number, to: number, part: number) {
-  const [start, end] = [await slots(page).nth(from).boundingBox(), await slots(page).nth(to).boundingBox()];
-  const [x, y] = [start!.x + start!.width / 2, start!.y + start!.height / 2];
-  await page.mouse.move(x, y);
+/** Moves whoever stands in a slot so many pixels to the end side. */
+async function drag(page: Page, member: Locator, distance: number) {
+  const { x, y, width, height } = (await member.boundingBox())!;
+  const [left, top] = [x + width / 2, y + height / 2];
+  await page.mouse.move(left, top);
   await page.mouse.down();
-  await page.mouse.move(x + (end!.x - start!.x) * part, y, { steps: 4 });
+  await page.mouse.move(left + distance, top, { steps: 4 });
   await page.mouse.up();
 }
 
@@ -54,7 +55,10 @@ export default async function campaign(flow: Flow) {
     const first = await names(page);
     expectThat(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
     hero = first.pop()!;
-    for (const name of first) await slot(page, name).click();
+    // A finger that slips a little still sends somebody away; one that lets go too early does not.
+    await drag(page, slot(page, hero), 9);
+    for (const name of first) await drag(page, slot(page, name), 7);
+    expectThat((await names(page)).join() === hero, `Left are ${(await names(page)).join()}`);
   });
   await page.getByTestId('battle-skip').waitFor();
   await flow.shoot(page, 'first-fight');
@@ -101,7 +105,8 @@ export default async function campaign(flow: Flow) {
     await page.getByText('Auto-Select').click();
     const before = await names(page);
     expectThat(before.length === 6, `Chosen were ${before.join()}`);
-    await drag(page, 0, 1, 1);
+    const [left, right] = [await slots(page).first().boundingBox(), await slots(page).nth(1).boundingBox()];
+    await drag(page, slots(page).first(), right!.x - left!.x);
     lineup = await names(page);
     expectThat(lineup[0] === before[1] && lineup[1] === before[0], `After the exchange: ${lineup.join()}`);
     await flow.shoot(page, 'better-lineup');
