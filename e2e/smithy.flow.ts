@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import type { Flow } from './flow';
+
+const player = 'Smith';
+
+interface Kept {
+  profile: { gold: number };
+  parts: { gears: Record<number, number>; identifiedGears: Record<string, { cfgId: number; level: number }> };
+}
+
+/** Gear is forged and then identified for the character; what the server refuses can be tried again at once. */
+export default async function smithy(flow: Flow) {
+  const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
+  const give = (...commands: object[]) => flow.dev('give', { player, commands });
+  const refuseOnce = (path: string) =>
+    flow.dev('fault', { player, path, code: 'PLAYER_GOLD_INSUFFICIENT', times: 1 });
+  const refused = page.getByText('Insufficient gold');
+  const kept = () => flow.dev<Kept>('player', { player });
+  await give({ type: 'addGear', cfgId: 1033, count: 9 });
+
+  // Nine pieces would do for three, the gold only for two.
+  await page.goto('/game/tabs/bag?tab=unidentified');
+  await page.getByRole('button', { name: 'Forge', exact: true }).click();
+  const forge = page.locator('.page[data-path="/game/tabs/bag/forge"]');
+  await forge.getByText('Runic War Sword').click();
+  const panel = forge.getByTestId('forge-panel');
+  assert.equal(await panel.getByRole('spinbutton').inputValue(), '2');
+  await refuseOnce('/api/gear/assemble');
+  await panel.getByRole('button', { name: 'Forge' }).click();
+  await refused.waitFor();
+  await flow.shoot(page, 'forge');
+  await panel.getByRole('button', { name: 'Forge' }).click();
+  await panel.getByRole('button', { name: 'Forge', disabled: true }).waitFor();
+  const forged = await kept();
+  assert.deepEqual([forged.profile.gold, forged.parts.gears], [2340, { 1033: 3, 1041: 2 }]);
+
+  // Two of the rest, with a promise for each.
+  await give({ type: 'changePlayer', gold: 100_000 }, { type: 'addItem', cfgId: 10_026, count: 6 });
+  await page.goBack();
+  await forge.waitFor({ state: 'hidden' });
+  await page.getByTestId('gear-cell').filter({ hasText: 'Runic War Sword' }).click();
+  await page.getByRole('button', { name: 'Identify' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Min Epic (3 sigils)' }).click();
+  await dialog.getByText('Lv.199~205').waitFor();
+  assert.equal(await dialog.getByRole('spinbutton').inputValue(), '2');
+  await refuseOnce('/api/gear/identify');
+  const confirm = dialog.getByRole('button', { name: 'Confirm' });
+  await confirm.click({ force: true });
+  await refused.waitFor();
+  await flow.shoot(page, 'identify');
+  await confirm.click({ force: true });
+  await confirm.waitFor({ state: 'detached' });
+  await flow.shoot(page, 'identified');
+  const { profile, parts } = await kept();
+  assert.equal(profile.gold, 102_340 - 16_766);
+  assert.deepEqual(
+    Object.values(parts.identifiedGears).map(({ cfgId, level }) => [cfgId, level >= 199 && level <= 205]),
+    [
+      [1033, true],
+      [1033, true],
+    ],
+  );
+}
