@@ -48,8 +48,8 @@ export default async function battle(flow: Flow) {
   await page.getByTestId('battle-popup-dmg').or(page.getByTestId('battle-popup-critDmg')).first().waitFor();
 
   // A reload ends the watching, not the fight: what it brought is there, and nobody is left on an empty field.
-  await page.getByTestId('campaign-challenge').click({ force: true });
-  await page.getByTestId('lineup-confirm').click({ force: true });
+  await tap(page.getByTestId('campaign-challenge'));
+  await tap(page.getByTestId('lineup-confirm'));
   await skip.waitFor();
   await page.reload();
   await page.getByTestId('home-building-altar').or(idleScene).waitFor();
