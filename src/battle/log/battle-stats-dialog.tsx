@@ -83,7 +83,7 @@ function BattleStatRow({ role, rank, sortedBy, totals }: BattleStatRowProps) {
       <div className="flex items-center gap-2">
         <RankNumberBadge seqNum={rank} />
         <div className="w-10 shrink-0">
-          <HeroIconTile cfg={icon ? { ...cfg, icon } : cfg} />
+          <HeroIconTile cfg={icon ? { ...cfg, icon } : cfg} label={role.level} />
         </div>
         <span className="min-w-0 flex-1 truncate font-medium">{HeroRules.getName(t, cfg.baseId)}</span>
         <span
