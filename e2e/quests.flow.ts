@@ -14,6 +14,7 @@ const claimFirst = (page: Page) =>
 /** The chest of the last milestone opens when twelve quests are claimed. */
 async function dailyQuests(flow: Flow, page: Page) {
   await page.goto('/game/tabs/quest/daily');
+  await page.getByRole('heading', { name: 'Daily Quest', exact: true }).waitFor();
   await page.getByRole('button', { name: '0/12' }).waitFor();
   const commands = DEEDS.map((deed) => ({
     type: 'condValue',
@@ -35,6 +36,7 @@ async function dailyQuests(flow: Flow, page: Page) {
 async function checkIn(flow: Flow, page: Page) {
   await page.goto('/game/tabs/event?tab=general');
   await shown(page, 'event-1001').click();
+  await page.getByRole('heading', { name: 'Daily Check-In', exact: true }).waitFor();
   const firstDay = shown(page, 'check-in-day-1').getByRole('button');
   await flow.dev('fault', { path: '/api/event/claim', code: 'EVENT_NOT_FOUND', times: 1 });
   await firstDay.click();

@@ -32,7 +32,10 @@ export const AchievementPage = observer(function AchievementPage() {
     return renderFeatureLockedPage(t, FeatureType.achievement);
   return (
     <PageContainer>
-      <PageHeader title={FeatureGate.getName(t, FeatureType.achievement)} />
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.achievement)}
+        headerClassName="achievement-page-header"
+      />
       <PageContent columnClassName="flex flex-col gap-2">
         {achievementStore.sorted.map((chain) => (
           <AchievementEntry key={chain.chainId} chain={chain} />

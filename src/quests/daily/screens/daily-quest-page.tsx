@@ -43,7 +43,10 @@ export const DailyQuestPage = observer(function DailyQuestPage() {
   const { t } = useTranslation();
   return (
     <PageContainer>
-      <PageHeader title={FeatureGate.getName(t, FeatureType.dailyQuest)} />
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.dailyQuest)}
+        headerClassName="daily-quest-page-header"
+      />
       <PageContent columnClassName="flex flex-col gap-2">
         {dailyQuestStore.sorted.map((quest) => (
           <DailyQuestEntry key={quest.cfgId} quest={quest} />

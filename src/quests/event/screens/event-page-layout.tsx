@@ -89,6 +89,7 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
         end={event && end?.(event)}
         hasHelpTipEnd={hasHelpTipEnd}
         hasResourceBarEnd={hasResourceBarEnd}
+        headerClassName="event-page-header"
       />
       <PageContent className={contentClassName} columnClassName={columnClassName}>
         {event ? children(event) : <EmptyState fill message={t.ui.event.timedExchange.inactive} />}

@@ -151,6 +151,7 @@ export const EventPage = observer(function EventPage() {
         title={
           group ? renderTabContent([toTab(group)], group.key, t) : FeatureGate.getName(t, FeatureType.event)
         }
+        headerClassName="event-page-header"
       />
       <PageContent>
         <VirtualList measureKey={events.map(({ cfgId }) => cfgId).join()}>

@@ -58,6 +58,7 @@ export function TimedExchangePage() {
       type={EventType.timedExchange}
       end={({ cfg }) => <ResourceBar assets={new AssetList(cfg.gain).gain} />}
       hasResourceBarEnd
+      hideTitle
       columnClassName="grid content-start gap-2 min-h-full md:grid-cols-2"
       footer={({ cfg }) => (
         <EventDetailInfo cfg={cfg} className="gap-1">

@@ -44,7 +44,7 @@ export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
   const busy = loading || loadingMore;
   return (
     <PageContainer>
-      <PageHeader title={social.referralList} />
+      <PageHeader title={social.referralList} headerClassName="referral-page-header" />
       <PageContent onScroll={onScroll} columnClassName="flex flex-col gap-2">
         {records.map((referral) => (
           <RefereeEntry key={referral.id} referral={referral} />
