@@ -18,7 +18,7 @@ openRoute(AppVersionRequest, () =>
     asset: {
       latest: BUILTIN_ASSET_VERSION,
       forced: serverState.updateForced,
-      note: 'New heroes have come to Quarnveil.\nSeveral small faults are mended.',
+      note: 'New heroes have arrived in Quarnveil.\nFixed several minor bugs.',
     },
   }),
 );
@@ -27,8 +27,8 @@ openRoute(ReleaseHistoryListRequest, ({ type, id }) => {
   const [latest, before] =
     type === ReleaseType.APP ? [BUILTIN_APP_VERSION, '1.1.2'] : [BUILTIN_ASSET_VERSION, '1.1.24'];
   const releases = [
-    { id: '2', version: latest, forced: false, note: 'Several small faults are mended.' },
-    { id: '1', version: before, forced: false, note: 'New heroes have come to Quarnveil.' },
+    { id: '2', version: latest, forced: false, note: 'Fixed several minor bugs.' },
+    { id: '1', version: before, forced: false, note: 'New heroes have arrived in Quarnveil.' },
   ].map((release, index) => ({ ...release, createdAt: Date.now() - (index + 1) * 7 * DAY_MS }));
   return ReleaseHistoryListResponse.create({ releases: id ? [] : releases, more: false });
 });

@@ -4,7 +4,7 @@ export const map: NameDescs = toNameDescTable({
   1001: ['World'],
   1002: [
     'Aveon City',
-    'The white city by the river, where every road of the realm ends and every rumour begins.',
+    'The white city by the river, where every road of the realm ends and every rumor begins.',
   ],
   1003: ['Deepsea Dragon Lair'],
   1004: [

@@ -13,7 +13,7 @@ const mainStory: Record<number, QuestTexts> = {
       'The waves fall silent. Far out at sea, something crimson opens like an eye.',
       'It looks at the village. Then it looks at you.',
       '"No!" You start up, your heart pounding, your hand closed around a sword that is not there.',
-      'Only the grey light of morning. Only a dream. And yet the floor is wet with sea water.',
+      'Only the gray light of morning. Only a dream. And yet the floor is wet with sea water.',
     ],
   },
   1001002: {

@@ -50,7 +50,7 @@ export const communityErrors = {
   TEAM_ARENA_RECRUIT_WAIT: 'The team is still waiting for members',
   TEAM_ARENA_ALREADY_BATTLE_READY: 'Arena team already in battle',
   TEAM_ARENA_TARGET_NOT_FOUND: 'Opposing team not found',
-  TEAM_ARENA_HERO_LOCKED: 'Hero fights in your arena team',
+  TEAM_ARENA_HERO_LOCKED: 'This hero is in your arena team',
   TEAM_ARENA_ARTIFACT_NOT_IN_POOL: 'Nobody in the team has this artifact',
   TEAM_ARENA_QUEST_NOT_FOUND: 'Team Arena reward not found',
   TEAM_ARENA_QUEST_CLAIMED: 'Team Arena reward already claimed',

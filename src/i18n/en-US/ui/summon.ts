@@ -29,7 +29,7 @@ export const summon = {
     'Each Premium Summon earns 1 point.',
     'Each Seer Summon earns 2 points.',
     'Exchanging a hero costs the same as in the Summon Shop.',
-    'Light and Shadow heroes can only be exchanged for each other; heroes of the other factions likewise.',
+    'Light and Shadow heroes can only be exchanged for one another, and so can those of the other factions.',
   ],
   vote: 'Vote',
   voteHelpTips: [

@@ -40,7 +40,7 @@ export const travel = {
     'You nod wisely at some ruins.',
     'The moon is full, and so is your waterskin. A good evening.',
     'A fox trades you one long look for one long look.',
-    'You practise your battle cry. A goose takes it personally.',
+    'You practice your battle cry. A goose takes it personally.',
     'The path forks. You follow the side with fewer bones.',
     'Smoke on the horizon. It smells like soup.',
     'You count your steps, lose count, and begin again at seven hundred.',
