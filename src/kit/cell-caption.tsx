@@ -9,11 +9,11 @@ interface CellCaptionProps {
   className?: string;
 }
 
-/** The name under a tile; long ones take two lines. */
+/** The name under a tile; long ones take up to three lines. */
 export const CellCaption = ({ label, quality, className }: CellCaptionProps) => (
   <div
     className={mergeClassNames(
-      'mt-1 line-clamp-2 w-full text-center text-[0.6875rem] leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
+      'mt-1 line-clamp-3 w-full text-center text-[0.6875rem] leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
       QualityStyle.text(quality),
       className,
     )}

@@ -23,7 +23,7 @@ export const ThingCell = ({ name, quality, onClick, className, children, ...prop
   >
     {children}
     {name && (
-      <div className="flex h-8 items-center">
+      <div className="flex min-h-8 items-center">
         <CellCaption label={name} quality={quality} className="mt-0" />
       </div>
     )}
