@@ -17,7 +17,7 @@ import { SkillText, skillLevelIds } from '../skill-text';
 import { SkillRow } from './skill-row';
 
 /** How a skill grows. */
-export function SkillLevelsDialog({ cfgId }: { cfgId: number }) {
+export function SkillLevelsDrawer({ cfgId }: { cfgId: number }) {
   const { t } = useTranslation();
   return (
     <Dialog>
@@ -41,7 +41,7 @@ export function SkillLevelsDialog({ cfgId }: { cfgId: number }) {
 
 /** Basic attacks have no levels, so nothing opens. */
 export function openSkillLevels(cfgId: number) {
-  if (SkillText.getLevel(cfgId) !== null) openDialog(() => <SkillLevelsDialog cfgId={cfgId} />);
+  if (SkillText.getLevel(cfgId) !== null) openDialog(() => <SkillLevelsDrawer cfgId={cfgId} />);
 }
 
 /** A skill of a list, with the level that unlocks it while it is locked. */
