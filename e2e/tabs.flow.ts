@@ -19,6 +19,20 @@ const goBack = () =>
     history.back();
   });
 
+/** A mouse is out of the narrow menu at once, and takes it along all the same; the drag opens nothing. */
+async function dragMenu(page: Page) {
+  await page.locator('.game-tab').first().click();
+  const menu = page.getByTestId('home-fab-root');
+  const { x, y, width } = (await menu.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x - 200, y + 20, { steps: 2 });
+  await page.mouse.up();
+  await page.waitForTimeout(100);
+  const moved = x - (await menu.boundingBox())!.x;
+  if (moved < 200 || !page.url().endsWith('/home')) throw new Error(`Moved by ${moved} to ${page.url()}`);
+}
+
 /** However hastily somebody taps and goes back, the page in view is that of the address. */
 export default async function tabs(flow: Flow) {
   const page = await flow.newPlayer('Hasty');
@@ -62,4 +76,6 @@ export default async function tabs(flow: Flow) {
   await page.waitForTimeout(600);
   const stayed = await seen(page);
   if (stayed.path !== path || stayed.lit !== lit) throw new Error(`Led to ${stayed.path}`);
+
+  await dragMenu(page);
 }

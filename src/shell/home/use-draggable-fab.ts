@@ -29,10 +29,13 @@ export function useDraggableFab() {
   const frame = useRef(0);
   const swallowClick = useRef(false);
   const [position, setPosition] = useState<Record<'left' | 'top', number>>();
+  const [side, setSide] = useState<'left' | 'right'>();
 
   const onPointerDown = (event: PointerEvent<HTMLDivElement>) => {
     if (event.button !== 0 || !menu.current) return;
     swallowClick.current = false;
+    // A mouse leaves the narrow menu with its first move; fingers are held by themselves.
+    (event.target as Element).setPointerCapture(event.pointerId);
     const page = pageOf(menu.current).getBoundingClientRect();
     const own = menu.current.getBoundingClientRect();
     drag.current = {
@@ -58,13 +61,13 @@ export function useDraggableFab() {
     cancelAnimationFrame(frame.current);
     frame.current = requestAnimationFrame(() => {
       const page = pageOf(element);
-      setPosition(
-        clampFabPosition(
-          { left: current.left + x, top: current.top + y },
-          { width: element.offsetWidth, height: element.offsetHeight },
-          { width: page.clientWidth, height: page.clientHeight },
-        ),
+      const next = clampFabPosition(
+        { left: current.left + x, top: current.top + y },
+        { width: element.offsetWidth, height: element.offsetHeight },
+        { width: page.clientWidth, height: page.clientHeight },
       );
+      setPosition(next);
+      setSide(next.left + element.offsetWidth / 2 < page.clientWidth / 2 ? 'left' : 'right');
     });
   };
 
@@ -86,6 +89,7 @@ export function useDraggableFab() {
     props: {
       ref: menu,
       style,
+      'data-side': side,
       onPointerDown,
       onPointerMove,
       onPointerUp: onPointerEnd,
