@@ -1,4 +1,5 @@
 import { type ChangeEvent, type ReactNode, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
 import { clamp } from './clamp';
 import { mergeClassNames } from './class-names';
 import { Input } from './input';
@@ -30,8 +31,10 @@ export function SliderWithInput({
   formatLimit = (limit) => limit,
   limitsLayout = 'inline',
   className,
-  ...props
+  ...sliderProps
 }: SliderWithInputProps) {
+  const { t } = useTranslation();
+  const props = { 'aria-label': t.ui.word.total, ...sliderProps };
   const [own, setOwn] = useState(() => clamp(defaultValue ?? max, min, max));
   // The field may stand empty for a moment while the player types another number.
   const [emptied, setEmptied] = useState(false);

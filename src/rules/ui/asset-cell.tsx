@@ -89,7 +89,7 @@ export const AssetCell = observer(function AssetCell({
         <CountOfTotal count={view.count} total={AssetHelper.getHoldCount(asset)} />
       )}
       <AssetIcon view={view} countOnIcon={countPos === 'topRight'} locked={locked} selected={selected} />
-      {name && <CellCaption label={view.name} quality={view.quality} className="w-[calc(100%+0.5rem)]" />}
+      {name && <CellCaption label={view.name} quality={view.quality} />}
       <ProbabilityLabel prob={asset.prob} />
     </div>
   );
