@@ -106,6 +106,7 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   LoginPage: async () => LoginPage,
   PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
   CampaignPage: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
+  TowerPage: async () => (await import('@/modes/tower/screens/tower-page')).TowerPage,
   ArtifactPage: async () => (await import('@/hero-screens/artifact/artifact-page')).ArtifactPage,
   CharacterPage: async () => (await import('@/hero-screens/character/character-page')).CharacterPage,
   HeroCfgDetailsPage: async () => (await import('@/hero-screens/details/hero-cfg-pages')).HeroCfgDetailsPage,

@@ -5,5 +5,7 @@ export const tower = {
   ],
   regenTime: 'Next Attempt',
   replays: 'Replays',
+  replaysEmpty: 'No replays of this floor yet',
+  watch: 'Watch',
   times: 'Attempts',
 };

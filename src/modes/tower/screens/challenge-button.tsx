@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
+import { useTranslation } from '@/i18n-shared';
+import { LineupType } from '@/proto-enums';
+import { BattleButton } from '@/rules/ui/battle-button';
+import { AttentionDot, GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { TowerService } from '../tower-service';
+import { towerStore } from '../tower-store';
+
+/** Before every fight the player looks at who goes. */
+export const TowerChallengeButton = observer(function TowerChallengeButton() {
+  const { t } = useTranslation();
+  const guided = onboardingGuide.guidedTowerChallengeAttention;
+  const { times, attention } = towerStore;
+  return (
+    <BattleButton
+      bounce={guided || attention}
+      disabled={times <= 0}
+      data-testid="tower-challenge"
+      onClick={() => openLineupEditor(LineupType.attack, () => TowerService.challenge())}
+    >
+      {t.ui.word.challenge}
+      <AttentionDot value={attention && !guided} />
+      <GuidedBadge value={guided} />
+    </BattleButton>
+  );
+});

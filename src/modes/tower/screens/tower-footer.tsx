@@ -1,0 +1,82 @@
+import { Plus } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { currentTranslation, useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { ClaimStatus, FeatureType, LeaderboardType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { FeatureLinkButton } from '@/rules/ui/feature-links';
+import { metClass } from '@/rules/ui/met-class';
+import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
+import { StepRewardNode } from '@/rules/ui/step-reward-track';
+import { resolve } from '@/shell/container';
+import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { TOWER_BUY_LIMIT, TowerConfig } from '../tables/tower-config';
+import { TowerService } from '../tower-service';
+import { towerStore } from '../tower-store';
+
+const openTowerBuyAttemptsDialog = () =>
+  openBuyQuantityDialog(
+    new AssetList(resolve(TowerConfig).cfg.buyCmds),
+    (count) => TowerService.buyTimes(count),
+    TOWER_BUY_LIMIT,
+    { title: currentTranslation.t.ui.word.buyAttempts },
+  );
+
+/** How many attempts are left, and the way to more. */
+const AttemptsButton = observer(function AttemptsButton() {
+  const { t } = useTranslation();
+  const { times } = towerStore;
+  return (
+    <AsyncButton
+      variant="outline"
+      data-testid="tower-attempts"
+      aria-label={t.ui.word.buyAttempts}
+      onClick={openTowerBuyAttemptsDialog}
+    >
+      <span className={metClass(times > 0)}>{t.tpl.fraction(times, resolve(TowerConfig).cfg.maxTimes)}</span>
+      <Plus aria-hidden className="size-4" />
+    </AsyncButton>
+  );
+});
+
+/** The chest of the next treasure floor. */
+const TreasureNode = observer(function TreasureNode() {
+  const { nextTreasure, stage, stageTreasureClaimable } = towerStore;
+  if (!nextTreasure) return null;
+  const status = ClaimStatusRules.status(stageTreasureClaimable, false);
+  const guided = onboardingGuide.guidedTowerQuestTreasureAttention;
+  return (
+    <span className="relative" data-testid="tower-treasure">
+      <StepRewardNode
+        status={status}
+        value={stage}
+        maxValue={nextTreasure.id}
+        cmds={nextTreasure.stageGain}
+        claim={() => TowerService.claim()}
+        attention={status === ClaimStatus.claimable && !guided}
+      />
+      <GuidedBadge value={guided} />
+    </span>
+  );
+});
+
+export const TowerFooter = observer(function TowerFooter() {
+  const { t } = useTranslation();
+  const { regenAt } = towerStore;
+  return (
+    <div className="flex flex-col items-center gap-2 px-3">
+      <CountdownChip
+        endAt={regenAt && regenAt + resolve(TowerConfig).cfg.timesRegen}
+        label={t.ui.tower.regenTime}
+      />
+      <div className="flex items-center justify-center gap-6">
+        <AttemptsButton />
+        <FeatureLinkButton type={FeatureType.leaderBoard} tab={LeaderboardType.tower} />
+        <TreasureNode />
+      </div>
+    </div>
+  );
+});

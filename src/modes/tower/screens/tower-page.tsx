@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { VirtualList } from '@/kit/virtual-list';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { resolve } from '@/shell/container';
+import { LoadingFlame } from '@/shell/loading-flame';
+import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
+import { ROUTES } from '@/shell/routes';
+import { useSyncStores } from '@/shell/use-sync-stores';
+import { TowerFloorConfig } from '../tables/tower-floors';
+import { towerStore } from '../tower-store';
+import { TowerFloorEntry } from './floor-entry';
+import { TowerFooter } from './tower-footer';
+
+const STORES = [towerStore];
+
+/** The floors that were cleared, and the next one on top. */
+const Floors = observer(function Floors() {
+  const { stage } = towerStore;
+  const floors = resolve(TowerFloorConfig)
+    .keys.slice(0, stage + 1)
+    .reverse();
+  return (
+    <VirtualList measureKey={stage}>
+      {floors.map((id) => (
+        <TowerFloorEntry key={id} id={id} />
+      ))}
+    </VirtualList>
+  );
+});
+
+/** A climb from floor to floor. */
+export const TowerPage = observer(function TowerPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.tower);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.tower);
+  const { synced } = towerStore;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.tower)}
+        end={<FooterHelpTip texts={t.ui.tower.helpTips} />}
+        hasHelpTipEnd
+        headerClassName="tower-page-header"
+      />
+      {/* A low tower stands on the ground. */}
+      <PageContent columnClassName="flex min-h-full flex-col justify-end py-2">
+        {synced ? <Floors /> : <LoadingFlame />}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>{synced && <TowerFooter />}</PageFooter>
+    </PageContainer>
+  );
+});

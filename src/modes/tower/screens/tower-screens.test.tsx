@@ -1,0 +1,75 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, it, test, vi } from 'vitest';
+import { DialogContainer } from '@/kit/dialog-container';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { provide } from '@/shell/container';
+import { TowerReplayListRequest } from '../messages';
+import { TowerReplayList } from '../tower-replay-list';
+import { towerStore } from '../tower-store';
+import { TowerFloorEntry } from './floor-entry';
+import { TowerFooter } from './tower-footer';
+
+vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+const request = vi.fn(async (sent: object): Promise<object | null> =>
+  sent instanceof TowerReplayListRequest
+    ? {
+        replays: [
+          { id: '1', playerId: '7', combatPower: 900 },
+          { id: '2', playerId: '8', combatPower: 300 },
+        ],
+      }
+    : null,
+);
+beforeEach(() => {
+  request.mockClear();
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+});
+
+const find = (id: string) => document.querySelector<HTMLButtonElement>(`[data-testid=${id}]`);
+
+it.each([
+  [{ stage: 0, times: 10 }, true, '10/10', '0/5'],
+  [{ stage: 1, times: 0 }, false, '0/10', '1/5'],
+  [{ stage: 9, times: 12, claimed: 5 }, false, '12/10', '9/10'],
+])('with %o floor 1 can be fought for: %s', async (record, shown, attempts, treasure) => {
+  towerStore.update(record);
+  await mount(
+    <>
+      <TowerFloorEntry id={1} />
+      <TowerFooter />
+    </>,
+  );
+  expect(find('tower-challenge')?.disabled).toBe(shown ? false : undefined);
+  expect(find('tower-floor-1')!.textContent!.includes('Cleared')).toBe(!shown);
+  expect([find('tower-attempts')!.textContent, find('tower-treasure')!.textContent]).toEqual([
+    attempts,
+    treasure,
+  ]);
+});
+
+test('nobody fights without attempts', async () => {
+  towerStore.update({ stage: 4, times: 0 });
+  await mount(<TowerFloorEntry id={5} />);
+  expect(find('tower-challenge')!.disabled).toBe(true);
+});
+
+test('replays of a floor are asked for once, the weakest winners first', async () => {
+  const list = new TowerReplayList();
+  await Promise.all([list.load(5), list.load(5)]);
+  await list.load(5);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(list.replays.map(({ combatPower }) => combatPower)).toEqual([300, 900]);
+
+  towerStore.update({ stage: 4, times: 1 });
+  await mount(
+    <>
+      <TowerFloorEntry id={5} />
+      <DialogContainer />
+    </>,
+  );
+  await settle(() => document.querySelector<HTMLElement>('[aria-label=Replays]')!.click());
+  const powers = [...document.querySelectorAll('[data-testid=tower-replay] [data-testid=combat-power]')];
+  expect(powers.map(({ textContent }) => textContent)).toEqual(['300', '900']);
+});

@@ -1,0 +1,42 @@
+import { runInAction } from 'mobx';
+import { observed } from '@/shell/observed';
+import { Replay } from '@/shell/replay';
+import type { TowerReplayPb } from './messages';
+import { TowerService } from './tower-service';
+
+/** A fight that somebody has won. */
+export interface TowerReplay {
+  id: string;
+  playerId: string;
+  level: number;
+  combatPower: number;
+}
+
+/** How others have won a floor, those with the least strength first. */
+export class TowerReplayList {
+  replays: readonly TowerReplay[] = [];
+  private readonly loaded = new Replay<void>();
+
+  constructor() {
+    observed(this, 'replays');
+  }
+
+  get synced() {
+    return this.loaded.resolved;
+  }
+
+  /** Asks once for each floor. */
+  load(floor: number) {
+    return this.loaded.resolve(() => TowerService.replayList(this), String(floor));
+  }
+
+  setReplays(records: readonly TowerReplayPb[]) {
+    const replays = records.map(({ id, playerId, level, combatPower }) => ({
+      id: id ?? '',
+      playerId: playerId ?? '',
+      level: level ?? 0,
+      combatPower: combatPower ?? 0,
+    }));
+    runInAction(() => (this.replays = replays.sort((a, b) => a.combatPower - b.combatPower)));
+  }
+}
