@@ -3,7 +3,7 @@ import type { Names } from '@/i18n-shared/records';
 /** By trinket id without its last two digits: all levels of a kind share the name. */
 export const trinket: Names = {
   1000: 'Void Shard',
-  1001: 'Feathermoon Amulet',
+  1001: 'Moonfeather Amulet',
   1002: 'Shadow Eye',
   1003: 'Arcane Core',
   1004: 'Dragonbone Rune',
