@@ -18,6 +18,7 @@ export const ShardCell = observer(function ShardCell({ item }: { item: ItemRecor
         value={count}
         maxValue={needed}
         label={() => <bdi dir="ltr">{`${count}/${needed}`}</bdi>}
+        indicatorClass={count < needed ? 'bg-cyan-700' : undefined}
         className="mt-1"
       />
     </ThingCell>
