@@ -15,6 +15,7 @@ export default defineConfig({
         codeSplitting: {
           // Each with everything that it imports: a start over a hundred small files would take twice as long.
           groups: [
+            { name: 'react', test: /src\/shell\/start\/react-first\.ts$/, priority: 6 },
             { name: 'client', test: /src\/main\.tsx$/, priority: 5 },
             { name: 'client-dialogs', test: /src\/shell\/connection\/blocking-dialogs\.tsx$/, priority: 4 },
             { name: 'client-forms', test: /src\/shell\/login\/user-auth-drawer\.tsx$/, priority: 3 },

@@ -1,3 +1,4 @@
+import './shell/start/react-first';
 import { startApp } from './shell/start/start-app';
 import './theme.css';
 
@@ -6,5 +7,7 @@ const root = document.getElementById('root')!;
 if (import.meta.env.DEV && location.pathname === '/dev/kit') {
   void import('./kit/gallery/gallery').then(({ openGallery }) => openGallery(root));
 } else {
-  void startApp(root);
+  // Not from this script's own body: whoever watches the page traces requests to the code that began them,
+  // and all of the script would be read again for it.
+  queueMicrotask(() => void startApp(root));
 }

@@ -1,4 +1,5 @@
 /** One page with tabs from the libraries that every start of the client needs, and nothing of the game. */
+import '../../src/shell/start/react-first';
 import { cva } from 'class-variance-authority';
 import { IntlMessageFormat } from 'intl-messageformat';
 import { House, Users } from 'lucide-react';
