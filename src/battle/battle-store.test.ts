@@ -188,6 +188,17 @@ it('jumps to the end of a skipped fight', async () => {
   store.endBattle();
 });
 
+it('ends as the record says, also when an answer was still on its way', async () => {
+  const store = new BattleStore();
+  const blow = { a: 16, b: 2_000_102, c: 2, d: 100 };
+  const fields = { d: [{ a: 3, b: 1, c: 20001, d: [blow] }, blow] };
+  const done = store.run(fightOf(2, 100, fields), onOwnPage);
+  await vi.runAllTimersAsync();
+  await done;
+  expect([store.findRole(2)!.health, store.state]).toEqual([8800, BattleState.finished]);
+  store.endBattle();
+});
+
 it('can be skipped while it plays, and watched again without a second reward', async () => {
   const store = new BattleStore();
   const onSettle = vi.fn(async () => {});

@@ -48,14 +48,18 @@ export class BattleStore {
     runInAction(() => Object.assign(this, { playback, options, speed: loadLocalConfig().battleSpeed }));
     last?.replace();
 
+    let played = false;
     try {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.replaced && playback.isWinner !== null)
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
+      played = true;
     } catch (error) {
       logger.warn('Battle error', error);
     }
     await settle(options, playback);
+    // Answers play beside what follows them, and the last ones may have been cut short.
+    if (played) playback.finishImmediately();
   }
 
   /** Skips to the end; done when the rewards are shown. */
