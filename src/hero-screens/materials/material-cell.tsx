@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { HeroRules } from '@/hero/hero-rules';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { shardIconView } from '@/hero/ui/hero-material';
-import { useTranslation } from '@/i18n-shared';
+import { toPlainText, useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
@@ -38,6 +38,7 @@ export const MaterialCell = observer(function MaterialCell({
         cfg={view}
         locked={anyLocked && !cfg.keptBase}
         className={heroes.length ? '' : 'grayscale'}
+        aria-label={toPlainText(name)}
         data-testid="hero-material"
         onClick={() =>
           openHeroSelectDialog(recipe.getSelectStore(requirement), (chosen) => {

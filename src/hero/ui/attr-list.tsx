@@ -3,6 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
+import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { type Attribute, Quality, ValueDeltaType } from '@/proto-enums';
 import type { ValueDelta } from '@/rules/value-delta';
@@ -46,7 +47,7 @@ export function AttrDeltaRow({
   return (
     <div
       className={mergeClassNames('flex items-center justify-between gap-2', onClick && 'cursor-pointer')}
-      onClick={onClick}
+      {...pressProps(onClick)}
     >
       <span className="flex min-w-0 items-center gap-1">
         {leading}

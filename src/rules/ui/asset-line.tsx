@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { QualityStyle } from '@/kit/quality-style';
+import { pressProps } from '@/kit/press-props';
 import { QualityIconTile } from '@/kit/tiles';
 import { AssetType } from '@/proto-enums';
 import { formatCompact } from '@/shell/numbers';
@@ -65,12 +66,12 @@ export const AssetLine = observer(function AssetLine({
         onClick && 'cursor-pointer',
         className,
       )}
-      onClick={() => onClick?.(asset)}
+      {...pressProps(onClick ? () => onClick(asset) : undefined)}
     >
       <span className="size-8 shrink-0">
         {quality ? <QualityIconTile icon={view.icon} quality={view.quality} /> : <Icon icon={view.icon} />}
       </span>
-      {label && <span className={QualityStyle.text(view.quality)}>{view.name}</span>}
+      <span className={label ? QualityStyle.text(view.quality) : 'sr-only'}>{view.name}</span>
       <LineCount asset={asset} count={view.count} total={total} />
     </div>
   );

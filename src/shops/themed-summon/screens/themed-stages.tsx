@@ -4,11 +4,13 @@ import { openHeroSelectDialog } from '@/hero-screens/selection/hero-select-dialo
 import { ALL_FACTIONS } from '@/hero/factions';
 import { heroStore } from '@/hero/hero-store';
 import { isHeroLockedForUse } from '@/hero/hero-use';
+import { HeroRules } from '@/hero/hero-rules';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import type { HeroCfg } from '@/hero/tables/hero-config';
 import { anyHero } from '@/hero/tables/hero-materials';
 import { shardIconView } from '@/hero/ui/hero-material';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { useTranslation } from '@/i18n-shared';
 import { CostGainLayout } from '@/kit/cost-gain-layout';
 import { Icon } from '@/kit/icon';
 import { HeroIconTile } from '@/kit/icon-tiles';
@@ -79,6 +81,7 @@ const themedStageHeroSelectStore = (themed: HeroCfg) =>
 
 /** One of the player's own heroes, and diamonds, for the themed one. */
 const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage, themed }: StageProps) {
+  const { t } = useTranslation();
   const [heroId, setHeroId] = useState('');
   const chosen = heroStore.findById(heroId);
   function choose() {
@@ -100,6 +103,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
           <div key="own" className="relative w-14">
             <HeroIconTile
               cfg={chosen?.cfg ?? { ...anybody, quality: themed.quality }}
+              aria-label={chosen ? HeroRules.getName(t, chosen.cfg.baseId) : t.ui.word.select}
               className={chosen ? undefined : 'brightness-75 grayscale'}
               onClick={choose}
             />
@@ -110,6 +114,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
           <HeroIconTile
             key="themed"
             cfg={themed}
+            aria-label={HeroRules.getName(t, themed.baseId)}
             className="w-14"
             onClick={() => openHeroPreview(themed.id)}
           />,
