@@ -11,7 +11,7 @@ import {
 import { CmdSource, CmdType, CompareOp, CondType, ErrorCode } from '@/proto-enums';
 import { demand } from './conditions';
 import { apply } from './engine';
-import { counters, items } from './owned';
+import { counters, heroes, items } from './owned';
 import { testPlayer } from './testing';
 import { openWorld, world } from './world';
 
@@ -28,6 +28,14 @@ test('results carry new values, stacks also what was added', async () => {
     { gold: 120 },
     { type: CmdType.addItem, item: { cfgId: 10006, count: 12 }, delta: 5 },
   ]);
+});
+
+test('nobody gets a hero that does not exist', async () => {
+  const { player } = await testPlayer();
+  const owned = { ...heroes(player) };
+  const hero = { type: CmdType.addHero, cfgId: 990_001 };
+  expect(() => apply(player, CmdSource.GM, hero)).toThrow('BAD_REQUEST');
+  expect(heroes(player)).toEqual(owned);
 });
 
 test('a cost that can not be paid refuses the request and leaves the player as before', async () => {

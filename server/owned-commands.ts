@@ -24,7 +24,9 @@ import {
   CmdDelMountByIdPb,
   CmdDelTrinketPb,
 } from '@/alias/commands';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CondType, ErrorCode } from '@/proto-enums';
+import { resolve } from '@/shell/container';
 import { deed } from './deeds';
 import { onCommand, run } from './engine';
 import { gears, heroes, items, mounts, newHero, type Stacks, trinkets } from './owned';
@@ -73,6 +75,8 @@ onCommand(CmdDelTrinketPb, (player, command) =>
 );
 
 onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
+  // Kept, it would cost the player a place for a hero that no client can show.
+  if (!resolve(HeroConfigService).tryCfg(cfgId)) refuse(ErrorCode.BAD_REQUEST);
   const added = Array.from({ length: count ?? 1 }, () => {
     const hero = newHero(cfgId!);
     heroes(player)[hero.id] = hero;
