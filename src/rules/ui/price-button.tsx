@@ -48,7 +48,8 @@ export const PriceButton = observer(function PriceButton({
         (isLoading && !price ? (
           <Skeleton data-testid="payment-price-skeleton" className="h-5 w-16" />
         ) : (
-          price || toPlainText(t.tpl.usd(cfg.referenceAmount))
+          // Between right-to-left words the sign of the currency would change sides with its letters.
+          <bdi dir="ltr">{price || toPlainText(t.tpl.usd(cfg.referenceAmount))}</bdi>
         ))}
     </PrimaryButton>
   );
