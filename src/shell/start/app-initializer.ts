@@ -95,8 +95,10 @@ const restoreSession = () =>
 /** Without its texts the client can't start, but everything else can; the loading view offers another try. */
 async function chooseLanguage({ locale }: LocalConfig, setConfig: SetConfig) {
   try {
-    const loaded = await loadTranslation(resolveLanguage(locale || (await deviceLanguage())));
-    setConfig({ locale: loaded.locale });
+    const language = resolveLanguage(locale || (await deviceLanguage()));
+    await loadTranslation(language);
+    // What was chosen stays chosen, also when English had to stand in this time.
+    setConfig({ locale: language.locale });
   } catch (error) {
     logger.error('No language could be loaded', error);
   }
