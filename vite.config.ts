@@ -18,12 +18,12 @@ export default defineConfig({
             { name: 'react', test: /src\/shell\/start\/react-first\.ts$/, priority: 6 },
             { name: 'client', test: /src\/main\.tsx$/, priority: 5 },
             { name: 'client-dialogs', test: /src\/shell\/connection\/blocking-dialogs\.tsx$/, priority: 4 },
-            { name: 'client-forms', test: /src\/shell\/login\/user-auth-drawer\.tsx$/, priority: 3 },
             {
               name: 'client-home',
               test: /src\/shell\/(game\/game-split-pane|home\/home-page)\.tsx$/,
               priority: 2,
             },
+            { name: 'client-forms', test: /src\/shell\/login\/user-auth-drawer\.tsx$/, priority: 1.5 },
             { name: 'client-game', test: /src\/(features|alias\/preload)\.ts$/, priority: 1 },
           ],
         },

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { PageSource } from './router/page-source';
 import { usePageCode } from './router/use-page-code';
+import { quietMoment } from './timing';
 
 const LATEST_MS = 1500;
 const RETRY_MS = 3000;
@@ -9,13 +10,11 @@ const RETRY_MS = 3000;
 export function useSettled() {
   const [settled, setSettled] = useState(false);
   useEffect(() => {
-    const settle = () => setSettled(true);
-    if (!('requestIdleCallback' in globalThis)) {
-      const timer = setTimeout(settle, LATEST_MS);
-      return () => clearTimeout(timer);
-    }
-    const request = requestIdleCallback(settle, { timeout: LATEST_MS });
-    return () => cancelIdleCallback(request);
+    let current = true;
+    void quietMoment(LATEST_MS).then(() => current && setSettled(true));
+    return () => {
+      current = false;
+    };
   }, []);
   return settled;
 }

@@ -1,5 +1,12 @@
 export const sleep = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
+/** Settles when the browser has nothing more urgent to do, at the latest after the given time. */
+export const quietMoment = (latest: number) =>
+  new Promise<void>((done) => {
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => done(), { timeout: latest });
+    else setTimeout(done, latest);
+  });
+
 /** Fails with "timeout" when the work takes longer; the work itself goes on. */
 export async function withTimeout<T>(
   milliseconds: number,

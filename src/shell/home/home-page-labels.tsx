@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { consumeTabSwitch } from '../game/bottom-tabs';
 import { AttentionDot, GuidedBadge } from '../guide/attention-dots';
+import { useSettled } from '../later';
 import { useConfig } from '../local-config';
 import { usesIosTransition } from '../router/page-transition';
 import { HOME_BUILDINGS, type HomeBuildingSpot, type Size, homeBuildingPosition } from './buildings';
@@ -40,6 +41,7 @@ export function HomePageLabels() {
   const box = usePictureBox();
   // The picture stands still while pages slide, so the names come when the page has.
   const { animation } = useConfig().config;
+  const settled = useSettled();
   const slides = usesIosTransition(animation.page);
   const [late] = useState(() => slides && !consumeTabSwitch());
   if (!box?.width || !box.height) return null;
@@ -49,7 +51,7 @@ export function HomePageLabels() {
       className={mergeClassNames('home-labels', late && 'home-labels-late')}
       style={box}
     >
-      {animation.ui && <HomeLights box={box} />}
+      {animation.ui && settled && <HomeLights box={box} />}
       {HOME_BUILDINGS.map((spot) => (
         <HomeBuilding key={spot.id} spot={spot} box={box} />
       ))}

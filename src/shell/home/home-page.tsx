@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { playerStore } from '@/player/player-store';
+import { useSettled } from '../later';
 import { useConfig } from '../local-config';
 import { PageContainer, PageContent, usePageVisible } from '../page';
 import { FloatingFeatureMenu } from './floating-feature-menu';
@@ -12,6 +13,7 @@ import './home.css';
 export const HomePage = observer(function HomePage() {
   const { darkMode } = useConfig().config.ui;
   const visible = usePageVisible();
+  const settled = useSettled();
   // What is open to the player shows once it is known.
   const known = playerStore.id !== '';
   return (
@@ -27,7 +29,7 @@ export const HomePage = observer(function HomePage() {
         <>
           <div data-perf-ready={known ? 'home' : undefined} className="flex-1" />
           {visible && known && <HomePageLabels />}
-          {known && <FloatingFeatureMenu />}
+          {known && settled && <FloatingFeatureMenu />}
         </>
       )}
     </PageContainer>

@@ -5,6 +5,7 @@ import { Button } from '@/kit/button';
 import { Checkbox } from '@/kit/checkbox';
 import { AppQuickSettingsBar } from '../settings/app-quick-settings-bar';
 import { EnvConfig } from '../env-config';
+import { useSettled } from '../later';
 import { updateManager } from '../update/update-manager';
 import { AuthBackgroundFrame, AuthPanel } from './auth-frame';
 import { AppleSignInButton, GoogleSignInButton, GuestSignInButton } from './sign-in-buttons';
@@ -45,6 +46,7 @@ function TermsAgreeCheckbox({ agree, setAgree }: TermsAgreeCheckboxProps) {
 export const LoginPage = observer(function LoginPage() {
   const { login } = useTranslation().t.ui.auth;
   const [agree, setAgree] = useState(true);
+  const settled = useSettled();
   const [drawer, setDrawer] = useState<'unseen' | 'open' | 'closed'>('unseen');
   const disabled = !agree || updateManager.blocksAuth;
   return (
@@ -75,7 +77,7 @@ export const LoginPage = observer(function LoginPage() {
           <TermsAgreeCheckbox agree={agree} setAgree={setAgree} />
         </AuthPanel>
       </AuthBackgroundFrame>
-      <AppQuickSettingsBar />
+      {settled && <AppQuickSettingsBar />}
       {drawer !== 'unseen' && (
         <Suspense>
           <UserAuthDrawer

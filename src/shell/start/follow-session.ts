@@ -7,9 +7,11 @@ import { Session } from '@/net/session';
 import { ErrorCode } from '@/proto-enums';
 import { resolve } from '../container';
 import { eventBus } from '../event-bus';
+import { locationStore } from '../location-store';
 import { logger } from '../logger';
 import { ModulesInitializer } from '../modules-initializer';
 import { ROUTES } from '../routes';
+import { quietMoment } from '../timing';
 import { updateManager } from '../update/update-manager';
 import { isForcedLogoutCode } from './error-rules';
 import { loadGame } from './load-game';
@@ -33,6 +35,8 @@ export const followPlayerRole = () =>
     { fireImmediately: true },
   );
 
+const TOWN_DRAWN_MS = 300;
+
 /** Asks who the player is, so that the town can be drawn while the rest of the game is still being fetched. */
 async function greetPlayer() {
   const client = resolve(RsocketClient);
@@ -45,6 +49,7 @@ async function greetPlayer() {
     client.setErrorHandler(null);
   }
   if (!playerStore.id) playerStore.dispose();
+  else if (locationStore.isPath(ROUTES.TAB_HOME)) await quietMoment(TOWN_DRAWN_MS);
 }
 
 /** The first connection starts the stores; later ones load their data anew. Tells whether the game runs. */
