@@ -51,7 +51,9 @@ export function AttrDeltaRow({
     >
       <span className="flex min-w-0 items-center gap-1">
         {leading}
-        <span className={mergeClassNames('truncate', nameClassName)}>{AttributeRules.getName(t, attr)}</span>
+        <span className={mergeClassNames('min-w-0 leading-tight', nameClassName)}>
+          {AttributeRules.getName(t, attr)}
+        </span>
       </span>
       <span className={mergeClassNames('shrink-0 tabular-nums', valueClassName)}>
         {delta ? <AttrDeltaValue delta={delta} /> : '0'}

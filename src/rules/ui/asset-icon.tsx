@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
 import { HeroBaseRules } from '@/hero/tables/hero-base';
+import { type Translator, useTranslation } from '@/i18n-shared';
 import {
   AssetTypeTile,
   GearIconTile,
@@ -14,7 +15,7 @@ import {
 import { SlotLockBadge } from '@/kit/tiles';
 import { AssetType, type FactionType, UseResultType } from '@/proto-enums';
 import type { AssetView } from '../assets/asset-entry';
-import type { AssetCfg } from '../assets/asset-tables';
+import { type AssetCfg, tryAssetTable } from '../assets/asset-tables';
 import { itemAssetView, mountAssetView, trinketAssetView } from '../assets/asset-views';
 import { ownedGearLook } from '../assets/identified-gear-look';
 
@@ -46,6 +47,10 @@ function ItemTile({ cfg, ...props }: Omit<ComponentProps<typeof ItemIconTile>, '
   );
 }
 
+/** Views made from a row of configuration carry no name. */
+const nameOf = (t: Translator, { name, type, cfg }: AssetView) =>
+  name || tryAssetTable(type)?.getName(t, (cfg as ItemCfg).id ?? 0) || undefined;
+
 export interface AssetIconProps extends Omit<ComponentProps<'div'>, 'children'> {
   view: AssetView;
   countOnIcon?: boolean;
@@ -68,8 +73,9 @@ export const AssetIcon = observer(function AssetIcon({
   ...tileProps
 }: AssetIconProps) {
   const { type, count, id } = view;
+  const { t } = useTranslation();
   // A tile that is tapped has a name even where none is written under it.
-  const props = { 'aria-label': (tileProps.onClick && view.name) || undefined, ...tileProps };
+  const props = { 'aria-label': tileProps.onClick && nameOf(t, view), ...tileProps };
   // What a tile reads beyond icon and quality follows from the kind of the asset.
   const cfg = view.cfg as never;
   if (type === AssetType.identifiedGear) {
