@@ -1,4 +1,6 @@
 import { type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { ErrorCode } from '@/proto-enums';
+import { eventBus } from '@/shell/event-bus';
 import { useConfig } from '@/shell/local-config';
 import { logger } from '@/shell/logger';
 import { resolveLanguage } from './languages';
@@ -21,7 +23,10 @@ export function TranslationProvider({ children }: { children: ReactNode }) {
       () => current && setState({ ...currentTranslation, failed: false }),
       (error: unknown) => {
         logger.error(`No texts for ${language.locale}`, error);
-        if (current) setState({ ...currentTranslation, failed: true });
+        if (!current) return;
+        setState({ ...currentTranslation, failed: true });
+        // Whoever has just chosen a language should hear why the old one is still there.
+        if (currentTranslation.locale) void eventBus.emit('error', ErrorCode.ERROR_NETWORK);
       },
     );
     return () => {
