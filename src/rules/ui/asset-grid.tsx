@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
+import { pressProps } from '@/kit/press-props';
 import { VirtualGrid } from '@/kit/virtual-grid';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
@@ -15,7 +16,7 @@ export const AssetGridCell = observer(function AssetGridCell({ asset }: { asset?
   return (
     <div
       className="mx-auto flex w-full max-w-20 min-w-0 cursor-pointer flex-col items-center"
-      onClick={() => openAssetDetail(asset)}
+      {...pressProps(() => openAssetDetail(asset))}
     >
       <AssetIcon view={view} countOnIcon resolveIdentifiedGear />
       <CellCaption label={view.name} quality={view.quality} />

@@ -48,7 +48,7 @@ export function DialogItemHeader({
   return (
     <>
       <DialogHeader>
-        <DialogTitle className={mergeClassNames('truncate font-medium', QualityStyle.text(quality))}>
+        <DialogTitle className={mergeClassNames('font-medium', QualityStyle.text(quality))}>
           {name}
         </DialogTitle>
       </DialogHeader>
