@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { HOME_BUILDINGS, homeBuildingPosition } from './buildings';
+import { HOME_BUILDINGS, homeBuildingPosition, isTownWhole } from './buildings';
 
 it.each([
   ['tower', 1000, 1000, 75.7, 9.3],
@@ -13,4 +13,16 @@ it.each([
     { width, height },
   );
   expect([place.left, place.top]).toEqual([expect.closeTo(left, 1), expect.closeTo(top, 1)]);
+});
+
+it.each([
+  [360, 640, true],
+  [390, 844, true],
+  [576, 900, true],
+  [820, 1180, true],
+  // A laptop, whose middle column is wider than the town is for its height; a phone that lies on its side.
+  [546, 650, false],
+  [844, 390, false],
+])('says whether all signs are in a box of %i x %i', (width, height, whole) => {
+  expect(isTownWhole({ width, height })).toBe(whole);
 });

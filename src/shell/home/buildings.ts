@@ -62,3 +62,13 @@ export function homeBuildingPosition({ px, py }: Pick<HomeBuildingSpot, 'px' | '
   };
   return { left: place(px, 'width'), top: place(py, 'height') };
 }
+
+/** What the player's bar and the tabs take, and half a sign. */
+const TOP_PX = 100;
+const BOTTOM_PX = 72;
+
+/** Whether all signs can be seen and tapped; in a low window the picture shows only its middle. */
+export function isTownWhole(box: Size) {
+  const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
+  return Math.min(...heights) >= TOP_PX && Math.max(...heights) <= box.height - BOTTOM_PX;
+}

@@ -35,6 +35,7 @@ const HOME_ISLAND_FEATURES = [
   FeatureType.treasure,
   FeatureType.worldBoss,
   FeatureType.trial,
+  FeatureType.travel,
 ];
 
 const HomeFeatureButton = observer(function HomeFeatureButton({ feature }: { feature: FeatureType }) {

@@ -11,7 +11,7 @@ import { usesIosTransition } from '../router/page-transition';
 import { HOME_BUILDINGS, type HomeBuildingSpot, type Size, homeBuildingPosition } from './buildings';
 import { featureDoor } from './feature-door';
 import { HomeLights } from './home-lights';
-import { usePictureBox } from './use-picture-box';
+import type { PictureBox } from './use-picture-box';
 
 const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeBuildingSpot; box: Size }) {
   const { t } = useTranslation();
@@ -37,14 +37,12 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
 });
 
 /** The names of the buildings, each over its own in the picture behind the page. */
-export function HomePageLabels() {
-  const box = usePictureBox();
+export function HomePageLabels({ box }: { box: PictureBox }) {
   // The picture stands still while pages slide, so the names come when the page has.
   const { animation } = useConfig().config;
   const settled = useSettled();
   const slides = usesIosTransition(animation.page);
   const [late] = useState(() => slides && !consumeTabSwitch());
-  if (!box?.width || !box.height) return null;
   return (
     <div
       data-testid="home-page-labels"
