@@ -68,7 +68,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
           </DrawerAside>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        <DrawerScroll>
+        <DrawerScroll className="pb-3">
           <HeroIconEntry hero={hero} className="mx-auto mb-4 w-20" />
           <AssetGrid compact assets={heroRevertGains(hero, row, roster)} />
         </DrawerScroll>
