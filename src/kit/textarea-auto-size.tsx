@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, CSSProperties } from 'react';
 import { displayWidth } from '@/shell/texts';
 import { mergeClassNames } from './class-names';
 import { focusVisibleResetClass } from './focus-styles';
@@ -39,10 +39,13 @@ export function TextareaAutoSize({
   const max = maxCharacters ?? maxLength;
   const counted = showCount && max !== undefined;
   return (
-    <div className="textarea-mirror relative w-full" data-text={text}>
+    <div
+      className="textarea-mirror relative w-full"
+      style={maxRows ? ({ '--max-rows': maxRows } as CSSProperties) : undefined}
+      data-text={text}
+    >
       <textarea
         rows={minRows}
-        style={{ maxHeight: maxRows ? `calc(${maxRows}lh + 1.25rem)` : undefined }}
         className={mergeClassNames(
           FIELD_CLASS,
           focusVisibleResetClass,
