@@ -8,8 +8,8 @@ import { POPUP_MOTIONS } from './popup-motions';
 import { useOnce } from './use-once';
 
 const MARGIN_PX = 4;
-/** Roughly; to measure every number would lay out the page anew for each. */
-const CHARACTER_PX = { number: 14, text: 9 };
+/** Roughly, at their largest; to measure every number would lay out the page anew for each. */
+const CHARACTER_PX = { number: 14, text: 11.5 };
 
 /** For offsets from the middle of a card: near the edge of the screen a number moves less, but stays whole. */
 const keepOnScreen = (middle: number, width: number) => (x: number) => {
