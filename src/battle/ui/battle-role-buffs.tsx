@@ -9,14 +9,14 @@ export function countBuffIcons({ buffs }: Pick<BattleRole, 'buffs'>): [icon: str
   return [...counts].toSorted(([a], [b]) => a.localeCompare(b));
 }
 
-/** As high without buffs as with them. */
+/** As high without buffs as with them; icons for which the card is too narrow lie partly under the next. */
 export const BattleRoleBuffs = observer(function BattleRoleBuffs({ role }: { role: BattleRole }) {
   return (
     <div className="battle-buffs" data-testid="battle-role-buffs">
       {countBuffIcons(role).map(([icon, count]) => (
-        <span key={icon} className="relative size-3.5 flex-none md:size-4">
-          <Icon icon={icon} />
-          <span className="absolute -end-0.5 -bottom-0.5 text-[0.5rem] leading-none font-bold text-white text-outline">
+        <span key={icon} className="relative h-3.5 w-3.5 min-w-0 last:flex-none md:h-4 md:w-4">
+          <Icon icon={icon} className="w-3.5 md:w-4" />
+          <span className="absolute -end-0.5 -bottom-0.5 z-1 text-[0.5rem] leading-none font-bold text-white text-outline">
             {count}
           </span>
         </span>
