@@ -84,6 +84,6 @@ export default async function growth(flow: Flow) {
   if (dressed <= naked) throw new Error(`Dressed ${dressed}, before ${naked}`);
   await page.reload();
   await view.getByTestId('gear-equip-all').waitFor();
-  expectEqual('The character after a reload', await power(), dressed);
+  await flow.until(async () => (await power()) === dressed, `the character has ${dressed} after a reload`);
   await flow.shoot(page, 'dressed');
 }
