@@ -1,11 +1,24 @@
 import { loadTranslation, resolveLanguage } from '@/i18n-shared';
+import { authState } from '@/net/auth-state';
+import { ConnectionManager } from '@/net/connection-manager';
+import { RsocketClient } from '@/net/rsocket-client';
 import { TokenStore } from '@/net/token-store';
 import { resolve } from '../container';
 import { loadLocalConfig } from '../local-config';
 import { PAGES } from '../pages';
 import { preloadPage } from '../router/route-definition';
 import { ROUTES } from '../routes';
+import { isAuthCallbackPage } from './follow-session';
 import { preloadGame } from './load-game';
+
+/** The way to the server takes longest. Whoever needs it finds it open, or opens it and hears why not. */
+async function connectEarly() {
+  await authState.initialize();
+  if (!authState.isPlayer || isAuthCallbackPage()) return;
+  // It must see the connection come.
+  resolve(ConnectionManager);
+  await resolve(RsocketClient).connect(null);
+}
 
 /**
  * Begins to fetch what the first page will most likely need. Whoever needs it later shares the request and
@@ -15,7 +28,7 @@ function fetchFirstPage() {
   if (!resolve(TokenStore).token) return;
   const ignore = () => {};
   preloadPage(ROUTES.ROOT_GAME);
-  import('@/net/open-channel').catch(ignore);
+  connectEarly().catch(ignore);
   const { pathname } = location;
   if (pathname === ROUTES.ROOT || pathname === ROUTES.TAB_HOME) PAGES.HomePage!().catch(ignore);
   else preloadGame();

@@ -1,4 +1,4 @@
-import { reaction } from 'mobx';
+import { reaction, when } from 'mobx';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { type NetError, isNetError } from '@/net/net-error';
@@ -13,6 +13,7 @@ import { ModulesInitializer } from '../modules-initializer';
 import { ROUTES } from '../routes';
 import { quietMoment } from '../timing';
 import { updateManager } from '../update/update-manager';
+import { AppInitializer } from './app-initializer';
 import { isForcedLogoutCode } from './error-rules';
 import { loadGame } from './load-game';
 
@@ -37,6 +38,11 @@ export const followPlayerRole = () =>
 
 const TOWN_DRAWN_MS = 300;
 
+async function townDrawn() {
+  await when(() => !resolve(AppInitializer).loading);
+  await quietMoment(TOWN_DRAWN_MS);
+}
+
 /** Asks who the player is, so that the town can be drawn while the rest of the game is still being fetched. */
 async function greetPlayer() {
   const client = resolve(RsocketClient);
@@ -49,7 +55,7 @@ async function greetPlayer() {
     client.setErrorHandler(null);
   }
   if (!playerStore.id) playerStore.dispose();
-  else if (locationStore.isPath(ROUTES.TAB_HOME)) await quietMoment(TOWN_DRAWN_MS);
+  else if (locationStore.isPath(ROUTES.TAB_HOME)) await townDrawn();
 }
 
 /** The first connection starts the stores; later ones load their data anew. Tells whether the game runs. */
@@ -88,6 +94,7 @@ export function followConnection() {
   const stop = reaction(
     () => resolve(ConnectionManager).connected,
     () => void serve(),
+    { fireImmediately: true },
   );
   return () => {
     stop();
