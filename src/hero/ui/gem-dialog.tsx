@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { type GemCfg, GemConfig } from '@/inventory/gem/gem-table';
-import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
@@ -44,9 +43,7 @@ export const GemDialog = observer(function GemDialog({ hero, readonly = false }:
     <Dialog>
       <DialogContent overlayEnd={!readonly && <ResourceBar assets={spentAssets(cfg)} />}>
         <DialogHeader>
-          <DialogTitle className={mergeClassNames('truncate', QualityStyle.text(cfg.quality))}>
-            {HeroRules.gemName(t, cfg.id)}
-          </DialogTitle>
+          <DialogTitle className={QualityStyle.text(cfg.quality)}>{HeroRules.gemName(t, cfg.id)}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
@@ -37,7 +36,7 @@ export function HeroPreviewDialog({ cfgId }: { cfgId: number }) {
     <Dialog>
       <DialogContent>
         <DialogHeader>
-          <DialogTitle className={mergeClassNames('truncate', QualityStyle.text(cfg.quality))}>
+          <DialogTitle className={QualityStyle.text(cfg.quality)}>
             {HeroRules.getName(t, cfg.baseId)}
           </DialogTitle>
         </DialogHeader>
