@@ -5,7 +5,7 @@ import { randomPlayerName } from '@/kit/random-player-name';
 import { PLAYER_NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
 import { AuthProvider } from '@/proto-enums';
 import { codeRule, confirmPasswordRule, emailRule, passwordRule, usernameRule } from './field-rules';
-import { canUnbindProvider, isGuestOnly, isUsernameOnly, unboundProviders } from './identities';
+import { canUnbindProvider, isGuestOnly, unboundProviders } from './identities';
 
 beforeAll(() => void setTranslation(I18N_EN_US));
 
@@ -44,17 +44,15 @@ it('every name that is proposed may be used', () => {
 
 const { apple, email, google, guest, username } = AuthProvider;
 
-it.each<
-  [AuthProvider[], guestOnly: boolean, usernameOnly: boolean, unbound: AuthProvider[], free: AuthProvider[]]
->([
-  [[], false, false, [email, google, apple], []],
-  [[guest], true, false, [email, google, apple], []],
-  [[username], false, true, [email, google, apple], []],
-  [[guest, email], false, false, [google, apple], []],
-  [[guest, username, email, google], false, false, [apple], [email, google]],
-])('identities %j', (providers, guestOnly, usernameOnly, unbound, free) => {
+it.each<[AuthProvider[], guestOnly: boolean, unbound: AuthProvider[], free: AuthProvider[]]>([
+  [[], false, [email, google, apple], []],
+  [[guest], true, [email, google, apple], []],
+  [[username], false, [email, google, apple], []],
+  [[guest, email], false, [google, apple], []],
+  [[guest, username, email, google], false, [apple], [email, google]],
+])('identities %j', (providers, guestOnly, unbound, free) => {
   const list = providers.map((provider) => ({ provider, verified: true }));
-  expect([isGuestOnly(list), isUsernameOnly(list)]).toEqual([guestOnly, usernameOnly]);
+  expect(isGuestOnly(list)).toBe(guestOnly);
   expect(unboundProviders(list)).toEqual(unbound);
   expect(providers.filter((provider) => canUnbindProvider(list, provider))).toEqual(free);
 });

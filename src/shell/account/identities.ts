@@ -8,23 +8,20 @@ export interface Identity {
 type Identities = readonly Identity[];
 
 /** What an account can be tied to, in the order in which it is offered. */
-export const BINDABLE_PROVIDERS = [AuthProvider.email, AuthProvider.google, AuthProvider.apple] as const;
+const BINDABLE_PROVIDERS = [AuthProvider.email, AuthProvider.google, AuthProvider.apple] as const;
 
 const isBindable = (provider: AuthProvider) =>
   (BINDABLE_PROVIDERS as readonly AuthProvider[]).includes(provider);
-const isOnly = (list: Identities, provider: AuthProvider) =>
-  list.length > 0 && list.every((identity) => identity.provider === provider);
 
 export const hasProvider = (list: Identities, provider: AuthProvider) =>
   list.some((identity) => identity.provider === provider);
 
-export const isGuestOnly = (list: Identities) => isOnly(list, AuthProvider.guest);
+export const isGuestOnly = (list: Identities) =>
+  list.length > 0 && list.every(({ provider }) => provider === AuthProvider.guest);
 /** A guest loses the account with the device. */
 export const isUnboundGuest = isGuestOnly;
-export const isUsernameOnly = (list: Identities) => isOnly(list, AuthProvider.username);
 
-export const countBoundProviders = (list: Identities) =>
-  list.filter(({ provider }) => isBindable(provider)).length;
+const countBoundProviders = (list: Identities) => list.filter(({ provider }) => isBindable(provider)).length;
 
 export const unboundProviders = (list: Identities) =>
   BINDABLE_PROVIDERS.filter((provider) => !hasProvider(list, provider));

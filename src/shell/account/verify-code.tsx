@@ -19,7 +19,7 @@ interface VerifyCodeInputProps {
   value: string;
 }
 
-export const VerifyCodeInput = ({ className, ...props }: VerifyCodeInputProps) => (
+const VerifyCodeInput = ({ className, ...props }: VerifyCodeInputProps) => (
   <FormItem className={className}>
     <FormControl>
       <InputOTP
@@ -39,7 +39,7 @@ export const VerifyCodeInput = ({ className, ...props }: VerifyCodeInputProps) =
   </FormItem>
 );
 
-export const VerifyCodeRow = ({
+const VerifyCodeRow = ({
   className,
   code,
   sendCode,
@@ -59,7 +59,7 @@ interface SendCodeButtonProps {
   resendAt: number | null;
 }
 
-export function SendCodeButton({ className, resendAt, ...props }: SendCodeButtonProps) {
+function SendCodeButton({ className, resendAt, ...props }: SendCodeButtonProps) {
   const { verifyCode } = useTranslation().t.ui;
   const [text, remaining] = useCountdown(resendAt);
   const label = remaining > 0 ? text : resendAt ? verifyCode.resendCode : verifyCode.sendCode;
@@ -76,7 +76,7 @@ export function SendCodeButton({ className, resendAt, ...props }: SendCodeButton
 }
 
 /** The part of a form in which a code is asked for and typed; the form's field for it is named "code". */
-export interface CodeSender {
+interface CodeSender {
   resendAt: number | null;
   waiting: boolean;
   send(): Promise<void>;

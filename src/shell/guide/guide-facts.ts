@@ -1,5 +1,5 @@
 /** What the guide asks of features that keep their own stores. */
-export interface GuideFacts {
+interface GuideFacts {
   /** A mail waits for the player. */
   mailAttention(): boolean;
   /** Whether each of the free summons can be had now; none while that is not known. */

@@ -6,12 +6,12 @@ import { useConfig } from '../local-config';
 import { ROUTES, isGamePath } from '../routes';
 import './auth-scene.css';
 
-export const AUTH_SCENE_ROOT_ID = 'auth-scene-root';
+const AUTH_SCENE_ROOT_ID = 'auth-scene-root';
 
 const VARIANTS = ['ember', 'ash', 'spark'] as const;
 
 /** Sparks over the scene: spread by simple figures, so that they are the same at every start. */
-export const AUTH_SCENE_PARTICLES = Array.from({ length: 28 }, (_, i) => {
+const AUTH_SCENE_PARTICLES = Array.from({ length: 28 }, (_, i) => {
   const duration = 5.5 + (i % 6) * 1.4;
   return {
     variant: VARIANTS[i % 3]!,

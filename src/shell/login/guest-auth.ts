@@ -28,7 +28,7 @@ const randomId = () =>
 let unstored: string | undefined;
 
 /** The account of a guest hangs on this id, so it is never changed. */
-export function storedGuestDeviceId() {
+function storedGuestDeviceId() {
   try {
     const stored = localStorage.getItem(GUEST_DEVICE_ID_KEY);
     if (stored) return stored;

@@ -4,7 +4,7 @@ import { observed } from '../observed';
 import type { VersionPb } from '../messages';
 
 /** What a server sends in place of a version never counts as a newer one. */
-export const isNewerVersion = (latest: string, version: string) =>
+const isNewerVersion = (latest: string, version: string) =>
   validate(latest) && validate(version) && compareVersions(latest, version) > 0;
 
 /** What runs and what is offered, for the application itself or for the bundle that it runs. */
