@@ -12,7 +12,40 @@ async function follow(control: Locator) {
 
 const back = (page: Page) => page.getByTestId('page-back-button').filter({ visible: true }).click();
 
-/** Somebody who has just come goes where the badges lead: from the first letter to the gate of the tower. */
+/** From the badge of a mode's page through a fight of the best heroes and back. */
+async function fight(page: Page, challenge: string) {
+  await follow(page.getByTestId(challenge));
+  await page.getByRole('checkbox', { name: 'Auto-Select' }).check();
+  await tap(page.getByTestId('lineup-confirm'));
+  await page.getByTestId('battle-skip').click();
+  await closeRewards(page);
+  await page.locator('.battle-close button').click();
+}
+
+/** Opens a chest as long as the badge is on it. What was in it is told above the page, which waits for that. */
+async function empty(chest: Locator) {
+  const badge = chest.locator('.red-dot');
+  await badge.waitFor();
+  while (await badge.isVisible()) {
+    const goal = chest.getByText(await chest.innerText(), { exact: true });
+    await tap(chest);
+    await goal.waitFor({ state: 'detached' });
+  }
+  await chest.page().locator('.toast').first().waitFor({ state: 'detached' });
+}
+
+/** Makes heroes of all shards that are complete. */
+async function summonAll(page: Page) {
+  const shards = page.getByRole('tab', { name: 'Shard', exact: true });
+  await follow(shards);
+  while (await shards.locator('.red-dot').isVisible()) {
+    await page.getByTestId('shard-cell').first().click();
+    await tap(page.getByRole('button', { name: 'Summon' }));
+    await closeRewards(page);
+  }
+}
+
+/** Somebody who has just come goes where the badges lead, from the first letter to the end of the guide. */
 export default async function firstDay(flow: Flow) {
   const page = await flow.newPlayer(player);
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
@@ -48,11 +81,7 @@ export default async function firstDay(flow: Flow) {
   await back(page);
 
   await follow(tab('Campaign'));
-  await follow(page.getByTestId('campaign-challenge'));
-  await page.getByTestId('lineup-confirm').click({ force: true });
-  await page.getByTestId('battle-skip').click();
-  await closeRewards(page);
-  await page.locator('.battle-close button').click();
+  await fight(page, 'campaign-challenge');
   await flow.shoot(page, 'campaign');
 
   // Thirty stages later.
@@ -60,9 +89,48 @@ export default async function firstDay(flow: Flow) {
   await flow.dev('set', { player, level: 24 });
   await page.reload();
   const milestone = page.getByTestId('campaign-quest');
-  await follow(milestone);
-  while (await milestone.locator('.red-dot').isVisible()) await follow(milestone);
+  await empty(milestone);
+
   await follow(tab('Home'));
-  await page.getByTestId('home-building-tower').locator('.red-dot').waitFor();
+  await follow(page.getByTestId('home-building-tower'));
+  await fight(page, 'tower-challenge');
   await flow.shoot(page, 'tower');
+
+  // Twenty floors up.
+  await flow.dev('part', { player, part: 'tower', fields: { stage: 20 } });
+  await page.reload();
+  await empty(page.getByTestId('tower-treasure'));
+  await flow.shoot(page, 'treasure');
+  await back(page);
+
+  await follow(tab('Heroes'));
+  await follow(button('Tigerclaw Brute'));
+  await follow(page.getByTestId('gear-equip-all').filter({ visible: true }));
+  await back(page);
+
+  await summonAll(page);
+
+  // Nineteen stages later. What the milestones give leads back to the heroes.
+  await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 49 } });
+  await follow(tab('Campaign'));
+  await page.reload();
+  await empty(milestone);
+  await fight(page, 'campaign-challenge');
+  await empty(milestone);
+  await follow(tab('Heroes'));
+  await summonAll(page);
+
+  await follow(tab('Campaign'));
+  await follow(page.getByTestId('campaign-fast-reward'));
+  await follow(page.getByTestId('campaign-fast-claim'));
+  await closeRewards(page);
+  await page.getByTestId('campaign-fast-loot-drawer').locator('[data-close-button]').click();
+
+  // Nobody leads the player any more: whatever waits shows its dot.
+  await tap(tab('Home'));
+  await page.locator('.page:not([hidden]) .red-dot').nth(1).waitFor();
+  await flow.shoot(page, 'complete');
+  const { id } = await flow.dev<{ id: string }>('player', { player });
+  const stored = await page.evaluate(() => localStorage['onboarding-guide-complete'] as string);
+  if (!stored.startsWith(`{"complete":true,"id":"${id}"`)) throw new Error(`Stored is ${stored}`);
 }
