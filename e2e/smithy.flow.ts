@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Flow } from './flow';
+import { closeRewards } from './hand';
 
 const player = 'Smith';
 
@@ -36,6 +37,7 @@ export default async function smithy(flow: Flow) {
 
   // Two of the rest, with a promise for each.
   await give({ type: 'changePlayer', gold: 100_000 }, { type: 'addItem', cfgId: 10_026, count: 6 });
+  await closeRewards(page);
   await page.goBack();
   await forge.waitFor({ state: 'hidden' });
   await page.getByTestId('gear-cell').filter({ hasText: 'Runic War Sword' }).click();
