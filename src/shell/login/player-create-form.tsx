@@ -38,9 +38,11 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
     drawn.current = randomPlayerName(t, PLAYER_NAME_MAX_WIDTH);
     form.setValue('name', drawn.current, { shouldValidate: true });
   };
-  // A name of one language looks out of place in another, but what somebody has typed meanwhile stays.
+  // A name of one language looks out of place in another, but what somebody has typed meanwhile stays. Nor may
+  // one appear under the hands of somebody who is about to type: it would fill the field to its limit.
+  const isTyping = () => document.activeElement instanceof HTMLInputElement;
   // eslint-disable-next-line react/exhaustive-deps
-  useEffect(() => void drawName(() => form.getValues('name') === drawn.current), [locale]);
+  useEffect(() => void drawName(() => form.getValues('name') === drawn.current && !isTyping()), [locale]);
 
   const submit = async ({ name }: { name: string }) => {
     if (blocked) return;
