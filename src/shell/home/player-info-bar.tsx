@@ -13,6 +13,11 @@ import { AssetCount } from '@/rules/ui/resource-bar';
 import { navigateTo } from '../navigation';
 import { ROUTES } from '../routes';
 import { SettingsMenu } from '../settings/settings-menu';
+import { displayWidth } from '../texts';
+
+/** Names may be 16 columns wide, as most of the proposed ones are; nobody's own name should end in dots. */
+const LONG_NAME = 11;
+const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere';
 
 interface PlayerInfoBarProps {
   assets?: readonly AssetType[];
@@ -66,7 +71,16 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
       <div className="flex min-w-0 flex-1 flex-col gap-1">
         <div className="flex items-center gap-2 leading-5">
           {!showAvatar && <LevelBadge />}
-          {name && <span className="truncate font-semibold text-parchment">{name}</span>}
+          {name && (
+            <span
+              className={mergeClassNames(
+                'min-w-0 font-semibold text-parchment',
+                displayWidth(name) > LONG_NAME ? LONG_NAME_CLASS : 'truncate',
+              )}
+            >
+              {name}
+            </span>
+          )}
           <span className="ms-auto flex shrink-0 items-center gap-2 text-sm">
             <CombatPowerBadge value={combatPower} format="average" />
             <VipLevelBadge level={vipLevel} />
