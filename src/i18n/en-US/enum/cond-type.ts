@@ -49,7 +49,7 @@ export const condType = enumTemplates(CondType, {
   paidId: 'Purchase [cfg:payment.{cfgId}.name] {target} {target, plural, one {time} other {times}}',
   playTime: 'Online for {target}',
   shopBuy: 'Buy from [enum:shopType.{shopType}] {target} {target, plural, one {time} other {times}}',
-  time: '{timeType, select, 2 {Play day [readable:{target}]} other {At a specific time}}',
+  time: '{timeType, select, 2 {Play for [readable:{target}]} other {At a specific time}}',
   timeRange: 'Time range',
   towerLevel: 'Reach [feat:tower] floor {target}',
   treasureBoss: 'Hunt in [feat:treasure] {target} {target, plural, one {time} other {times}}',
