@@ -116,7 +116,7 @@ describe('templates', () => {
       () => condType[CondType.solitaryStage]({ target: 30, daily: true }),
       'Reach Solitary Dungeon floor 30 (Daily)',
     ],
-    [() => condType[CondType.time]({ target: 7 * DAY, timeType: 2 }), 'Play day 7 days'],
+    [() => condType[CondType.time]({ target: 7 * DAY, timeType: 2 }), 'Play for 7 days'],
     [() => condType[CondType.regionOpen]({ cfgId: 1009 }), 'Dawn Isle not unlocked'],
     [() => I18N_EN_US.ui.expedition.supply[AssetType.expeditionHeal], 'Restore HP'],
   ])('%s', (call, expected) => expect(toPlainText(call())).toBe(expected));
