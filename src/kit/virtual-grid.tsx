@@ -26,6 +26,8 @@ interface Cells<T> {
 interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref'> {
   /** Cells in a row. */
   chunkSize?: number;
+  /** Fewer cells than a row holds stand in the middle, as large as in a full one. */
+  centered?: boolean;
   rowClass?: string;
   /** Pixels beyond the visible area that stay drawn. */
   bufferSize?: number;
@@ -73,13 +75,14 @@ export function VirtualGrid<T>({
   renderItem,
   getItemKey,
   children,
-  chunkSize = 5,
+  chunkSize: fullRow = 5,
+  centered = false,
   rowClass,
   bufferSize = DEFAULT_BUFFER,
   autoResize = false,
   virtualizeAfterRows = 1,
   className,
-  style,
+  style: givenStyle,
   onScroll,
   onScrollEnd,
   ...props
@@ -96,6 +99,11 @@ export function VirtualGrid<T>({
           }) as Required<Cells<unknown>>,
     [items, renderItem, getItemKey, children],
   );
+  const lone = centered && cells.items.length > 0 && cells.items.length < fullRow;
+  const chunkSize = lone ? cells.items.length : fullRow;
+  const style = lone
+    ? { ...givenStyle, maxWidth: `${(chunkSize / fullRow) * 100}%`, marginInline: 'auto' }
+    : givenStyle;
   const rows = Math.ceil(cells.items.length / chunkSize);
   const row = useCallback(
     (index: number) => <Row key={index} row={index} chunkSize={chunkSize} rowClass={rowClass} {...cells} />,

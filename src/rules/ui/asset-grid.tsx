@@ -24,8 +24,6 @@ export const AssetGridCell = observer(function AssetGridCell({ asset }: { asset?
   );
 });
 
-const CELLS_IN_ROW = 5;
-
 interface AssetGridProps {
   assets: readonly AssetEntry[];
   autoResize?: boolean;
@@ -46,9 +44,7 @@ export const AssetGrid = ({ assets, autoResize, className, compact, rowClass }: 
     </div>
   ) : (
     <VirtualGrid
-      // A few things stand in the middle, as large as in a full row.
-      chunkSize={Math.min(assets.length, CELLS_IN_ROW) || CELLS_IN_ROW}
-      style={{ maxWidth: `${(assets.length / CELLS_IN_ROW) * 100}%`, marginInline: 'auto' }}
+      centered
       items={assets}
       renderItem={(asset) => <AssetGridCell asset={asset} />}
       autoResize={autoResize}

@@ -16,6 +16,7 @@ const VIRTUAL_FROM_ROWS = 50;
 const Gains = ({ gain, className }: { gain: readonly AssetEntry[]; className: string }) => (
   <div className={mergeClassNames('overflow-y-auto', className)}>
     <VirtualGrid
+      centered
       items={gain}
       renderItem={(asset) => <AssetCell asset={asset} className="mx-auto" />}
       virtualizeAfterRows={VIRTUAL_FROM_ROWS}

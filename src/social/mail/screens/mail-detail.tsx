@@ -45,7 +45,7 @@ const MailRewards = observer(function MailRewards({ mail }: MailProps) {
   return (
     <>
       <Separator>{t.ui.word.rewards}</Separator>
-      <div className="grid grid-cols-6 justify-items-center gap-x-2 gap-y-1">
+      <div className="flex flex-wrap justify-center gap-x-2 gap-y-1">
         {gain.map((asset, index) => (
           <AssetCell key={index} asset={asset} />
         ))}
