@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
+import { mergeClassNames } from '@/kit/class-names';
+import { playerStore } from '@/player/player-store';
 import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -60,7 +62,13 @@ const AdventureHint = observer(function AdventureHint() {
   const level = FeatureGate.featureCond(FeatureType.adventure)?.target;
   if (!level || FeatureGate.isEnabled(FeatureType.adventure)) return null;
   return (
-    <p className="text-center text-xs text-muted-foreground text-outline">
+    // Until the player is known nobody can say so, but the place stays free: most who read it are new.
+    <p
+      className={mergeClassNames(
+        'text-center text-xs text-muted-foreground text-outline',
+        !playerStore.id && 'invisible',
+      )}
+    >
       {t.ui.adventure.unlockHint(level)}
     </p>
   );
