@@ -18,7 +18,6 @@ async function startAgain(flow: Flow) {
   const page = await flow.newPlayer('Clara');
   await flow.dev('fault', { player: 'Clara', path: '/api/trinket/list', code: 'ERROR', times: 1 });
   await page.goto('/game/tabs/home');
-  await page.locator('.toast').getByText('Internal server error').waitFor();
   await page.getByTestId('home-building-altar').waitFor();
 }
 

@@ -66,7 +66,8 @@ export default async function firstDay(flow: Flow) {
   await follow(page.getByTestId('gear-equip-all'));
 
   await follow(tab('Heroes'));
-  await follow(button('Tigerclaw Brute'));
+  // The toast of the letter may still name the same hero.
+  await follow(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
   await follow(button('Level Up'));
   await follow(button('Lv +46'));
   await flow.shoot(page, 'hero');
