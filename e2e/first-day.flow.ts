@@ -125,7 +125,9 @@ export default async function firstDay(flow: Flow) {
   await follow(page.getByTestId('campaign-fast-reward'));
   await follow(page.getByTestId('campaign-fast-claim'));
   await closeRewards(page);
-  await page.getByTestId('campaign-fast-loot-drawer').locator('[data-close-button]').click();
+  const drawer = page.getByTestId('campaign-fast-loot-drawer');
+  await drawer.locator('[data-close-button]').click();
+  await drawer.waitFor({ state: 'detached' });
 
   // Nobody leads the player any more: whatever waits shows its dot.
   await tap(tab('Home'));

@@ -10,7 +10,12 @@ export function Overlay({ className, ...props }: ComponentProps<'div'>) {
   const animated = useUiAnimation();
   return (
     <div
-      className={mergeClassNames('fixed inset-0 z-50 bg-black/80', animated && 'motion-fade', className)}
+      // While it fades away it must not swallow the next tap.
+      className={mergeClassNames(
+        'fixed inset-0 z-50 bg-black/80 data-[state=closed]:pointer-events-none!',
+        animated && 'motion-fade',
+        className,
+      )}
       {...props}
     />
   );
