@@ -1,14 +1,13 @@
 // Fights on a phone whose processor is four times slower: how smooth one is at triple speed, what it costs to
-// skip one, and whether a hundred of them leave anything behind. All times are processor time of the page's
-// own thread, which other programs on the machine can't stretch.
+// skip one, and whether a hundred of them leave anything behind.
 import { createServer } from 'node:http';
 import { chromium } from 'playwright-core';
 import { build, runnerImport } from 'vite';
 import { findChromium } from '../e2e/chromium.mjs';
 import { root } from '../tools/install.mjs';
 import { serveFiles } from '../tools/serve-files.mjs';
+import { longestTask, openMeters } from './slow-phone.mjs';
 
-const SLOWED = 4;
 const FIGHTS = 100;
 const LIMITS = { framesPerSecond: 50, longestTask: 100, skipScript: 100, leftMb: 2 };
 
@@ -18,7 +17,8 @@ await build({
   root: `${root}bench/battle-page`,
   configFile,
   publicDir: `${root}public`,
-  logLevel: 'warn',
+  // What is split for the client's own pages need not be split here.
+  logLevel: 'error',
   build: { outDir, emptyOutDir: true },
 });
 const { module: fights } = await runnerImport(`${root}bench/battle-fights.ts`, {
@@ -34,20 +34,9 @@ const browser = await chromium.launch({
 const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
 await context.addInitScript(() => localStorage.setItem('local-config', '{"battleSpeed":3}'));
 const page = await context.newPage();
-const session = await context.newCDPSession(page);
-await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+const meters = await openMeters(context, page);
 await page.goto(`http://localhost:${http.address().port}`);
 await page.waitForFunction(() => 'fight' in window);
-
-async function metric(name) {
-  const { metrics } = await session.send('Performance.getMetrics');
-  return metrics.find((one) => one.name === name).value;
-}
-
-async function heapMb() {
-  await session.send('HeapProfiler.collectGarbage');
-  return (await metric('JSHeapUsedSize')) / 2 ** 20;
-}
 
 const read = (record) => page.evaluate((wire) => window.read(wire), record);
 const skip = () => page.evaluate(() => window.fight(true));
@@ -65,40 +54,24 @@ const watch = () =>
     return frames;
   });
 
-/** Milliseconds of the longest piece of work, during which nothing moves and no tap is answered. */
-function longestTask(trace) {
-  const { traceEvents } = JSON.parse(trace.toString());
-  const thread = ({ pid, tid }) => `${pid} ${tid}`;
-  const main = traceEvents.filter(
-    ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain',
-  );
-  const mainThreads = new Set(main.map(thread));
-  const tasks = traceEvents.filter(
-    (event) => event.name.endsWith('RunTask') && mainThreads.has(thread(event)),
-  );
-  return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
-}
-
 await read(fights.newFight());
 // The first fight compiles and fetches what every later one finds.
 await skip();
-await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
-const busyBefore = await metric('TaskDuration');
-const frames = await watch();
-const framesPerSecond = frames / ((await metric('TaskDuration')) - busyBefore) / SLOWED;
-const longest = longestTask(await browser.stopTracing()) * SLOWED;
+let watched;
+const longest = await longestTask(browser, page, async () => {
+  watched = await meters.busy('TaskDuration', watch);
+});
+const framesPerSecond = (watched.result / watched.time) * 1000;
 
 await read(fights.longFight());
-const scriptBefore = await metric('ScriptDuration');
-await skip();
-const skipScript = ((await metric('ScriptDuration')) - scriptBefore) * 1000 * SLOWED;
+const { time: skipScript } = await meters.busy('ScriptDuration', skip);
 
-const heapBefore = await heapMb();
+const { heapMb } = await meters.left();
 for (let fight = 0; fight < FIGHTS; fight++) {
   await read(fights.newFight());
   await skip();
 }
-const leftMb = (await heapMb()) - heapBefore;
+const leftMb = (await meters.left()).heapMb - heapMb;
 await browser.close();
 http.close();
 
