@@ -32,6 +32,16 @@ function useBothRefs<T>(own: RefObject<T | null>, given: Ref<T> | undefined) {
   );
 }
 
+interface MeasuredPartProps extends DivProps {
+  place: 'header' | 'aside' | 'tabs' | 'footer';
+  own: RefObject<HTMLDivElement | null>;
+}
+
+/** A part that the frame around it follows in size. */
+const MeasuredPart = ({ place, own, ref, ...props }: MeasuredPartProps) => (
+  <div ref={useBothRefs(own, ref)} data-testid={`section-${place}`} {...props} />
+);
+
 export interface SectionProps extends DivProps {
   /** "bleed" reaches the screen's edges on phones. */
   variant?: 'default' | 'bleed';
@@ -67,17 +77,14 @@ const StaticHeaderContext = createContext(false);
 
 const HEADER = 'section-header border-plate relative z-10 ms-2 w-fit shrink-0 -translate-y-1/2 leading-none';
 
-export const SectionHeaderMeasured = ({ className, ref, ...props }: DivProps) => {
-  const own = useSectionOrnamentOffset<HTMLDivElement>('top', 'header', SECTION_HEADER_CHROME);
-  return (
-    <div
-      ref={useBothRefs(own, ref)}
-      data-testid="section-header"
-      className={mergeClassNames(HEADER, className)}
-      {...props}
-    />
-  );
-};
+export const SectionHeaderMeasured = ({ className, ...props }: DivProps) => (
+  <MeasuredPart
+    place="header"
+    own={useSectionOrnamentOffset<HTMLDivElement>('top', 'header', SECTION_HEADER_CHROME)}
+    className={mergeClassNames(HEADER, className)}
+    {...props}
+  />
+);
 SectionHeaderMeasured.displayName = 'SectionHeaderMeasured';
 
 export const SectionHeaderStatic = ({ className, ...props }: DivProps) => (
@@ -93,42 +100,31 @@ SectionHeader.displayName = 'SectionHeader';
 
 const ASIDE = 'section-aside border-aside absolute end-2 top-0 z-10 -translate-y-1/2';
 
-export const SectionAsideMeasured = ({ className, ref, ...props }: DivProps) => {
-  const own = useSectionOrnamentOffset<HTMLDivElement>('top', 'aside', SECTION_HEADER_CHROME);
-  return (
-    <div
-      ref={useBothRefs(own, ref)}
-      data-testid="section-aside"
-      className={mergeClassNames(ASIDE, className)}
-      {...props}
-    />
-  );
-};
+export const SectionAsideMeasured = ({ className, ...props }: DivProps) => (
+  <MeasuredPart
+    place="aside"
+    own={useSectionOrnamentOffset<HTMLDivElement>('top', 'aside', SECTION_HEADER_CHROME)}
+    className={mergeClassNames(ASIDE, className)}
+    {...props}
+  />
+);
 SectionAsideMeasured.displayName = 'SectionAsideMeasured';
 
 type StaticAsideProps = DivProps & { chromeSize?: PlateSize };
 
-export const SectionAsideStatic = ({
-  chromeSize = 'default',
-  className,
-  ref,
-  ...props
-}: StaticAsideProps) => {
-  const own = useSectionChromeAmount<HTMLDivElement>('top', 'aside', TITLE_PLATE_ICON_SIZE[chromeSize]);
-  return (
-    <div
-      ref={useBothRefs(own, ref)}
-      data-testid="section-aside"
-      className={mergeClassNames(
-        ASIDE,
-        'flex items-center',
-        chromeSize === 'sm' ? 'min-h-8' : 'min-h-10',
-        className,
-      )}
-      {...props}
-    />
-  );
-};
+export const SectionAsideStatic = ({ chromeSize = 'default', className, ...props }: StaticAsideProps) => (
+  <MeasuredPart
+    place="aside"
+    own={useSectionChromeAmount<HTMLDivElement>('top', 'aside', TITLE_PLATE_ICON_SIZE[chromeSize])}
+    className={mergeClassNames(
+      ASIDE,
+      'flex items-center',
+      chromeSize === 'sm' ? 'min-h-8' : 'min-h-10',
+      className,
+    )}
+    {...props}
+  />
+);
 SectionAsideStatic.displayName = 'SectionAsideStatic';
 
 export const SectionAside = ({ measure = true, chromeSize, ...props }: StaticAsideProps & Measurable) =>
@@ -176,45 +172,36 @@ export const SectionContent = ({ className, ...props }: DivProps) => (
 );
 SectionContent.displayName = 'SectionContent';
 
-export const SectionTabs = ({ className, ref, ...props }: DivProps) => {
-  const own = useSectionTabsOffset<HTMLDivElement>();
-  return (
-    <div
-      ref={useBothRefs(own, ref)}
-      data-testid="section-tabs"
-      className={mergeClassNames('section-tabs flex gap-2', className)}
-      {...props}
-    />
-  );
-};
+export const SectionTabs = ({ className, ...props }: DivProps) => (
+  <MeasuredPart
+    place="tabs"
+    own={useSectionTabsOffset<HTMLDivElement>()}
+    className={mergeClassNames('section-tabs flex gap-2', className)}
+    {...props}
+  />
+);
 SectionTabs.displayName = 'SectionTabs';
 
 const FOOTER = 'section-footer absolute inset-x-2 -bottom-6 z-10 flex items-center justify-end gap-8';
 
-export const SectionFooterMeasured = ({ className, ref, ...props }: DivProps) => {
-  const own = useSectionOrnamentOffset<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME);
-  return (
-    <div
-      ref={useBothRefs(own, ref)}
-      data-testid="section-footer"
-      className={mergeClassNames(FOOTER, className)}
-      {...props}
-    />
-  );
-};
+export const SectionFooterMeasured = ({ className, ...props }: DivProps) => (
+  <MeasuredPart
+    place="footer"
+    own={useSectionOrnamentOffset<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME)}
+    className={mergeClassNames(FOOTER, className)}
+    {...props}
+  />
+);
 SectionFooterMeasured.displayName = 'SectionFooterMeasured';
 
-export const SectionFooterStatic = ({ className, ref, ...props }: DivProps) => {
-  const own = useSectionChromeAmount<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME);
-  return (
-    <div
-      ref={useBothRefs(own, ref)}
-      data-testid="section-footer"
-      className={mergeClassNames(FOOTER, className)}
-      {...props}
-    />
-  );
-};
+export const SectionFooterStatic = ({ className, ...props }: DivProps) => (
+  <MeasuredPart
+    place="footer"
+    own={useSectionChromeAmount<HTMLDivElement>('bottom', 'footer', SECTION_FOOTER_CHROME)}
+    className={mergeClassNames(FOOTER, className)}
+    {...props}
+  />
+);
 SectionFooterStatic.displayName = 'SectionFooterStatic';
 
 export const SectionFooter = ({ measure = true, ...props }: DivProps & Measurable) =>
