@@ -31,8 +31,8 @@ const vite = await createVite({
   root,
   appType: options.dist ? 'custom' : 'spa',
   logLevel: options.dist ? 'warn' : 'info',
-  // Two servers on one checkout must not share what they have prepared.
-  cacheDir: `${root}.cache/vite-${port}`,
+  // Two servers on one checkout must not share what they have prepared; that of a test goes with its world.
+  cacheDir: options.dist ? `${options.data}/vite` : `${root}.cache/vite-${port}`,
   server: {
     middlewareMode: true,
     ...(options.dist ? { ws: false, watch: null } : { hmr: { server: http } }),
