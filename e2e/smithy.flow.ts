@@ -13,9 +13,9 @@ interface Kept {
 export default async function smithy(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });
-  const refuseOnce = (path: string) =>
-    flow.dev('fault', { player, path, code: 'PLAYER_GOLD_INSUFFICIENT', times: 1 });
-  const refused = page.getByText('Insufficient gold');
+  // Each refusal has words of its own: the toast of one may still stand when the next comes.
+  const refuseOnce = (path: string, what: string) =>
+    flow.dev('fault', { player, path, code: `PLAYER_${what}_INSUFFICIENT`, times: 1 });
   const kept = () => flow.dev<Kept>('player', { player });
   await give({ type: 'addGear', cfgId: 1033, count: 9 });
 
@@ -26,9 +26,9 @@ export default async function smithy(flow: Flow) {
   await forge.getByText('Runic War Sword').click();
   const panel = forge.getByTestId('forge-panel');
   assert.equal(await panel.getByRole('spinbutton').inputValue(), '2');
-  await refuseOnce('/api/gear/assemble');
+  await refuseOnce('/api/gear/assemble', 'GOLD');
   await panel.getByRole('button', { name: 'Forge' }).click();
-  await refused.waitFor();
+  await page.getByText('Insufficient gold').waitFor();
   await flow.shoot(page, 'forge');
   await panel.getByRole('button', { name: 'Forge' }).click();
   await panel.getByRole('button', { name: 'Forge', disabled: true }).waitFor();
@@ -46,10 +46,10 @@ export default async function smithy(flow: Flow) {
   await dialog.getByRole('button', { name: 'Min Epic (3 sigils)' }).click();
   await dialog.getByText('Lv.199~205').waitFor();
   assert.equal(await dialog.getByRole('spinbutton').inputValue(), '2');
-  await refuseOnce('/api/gear/identify');
+  await refuseOnce('/api/gear/identify', 'DIAMOND');
   const confirm = dialog.getByRole('button', { name: 'Confirm' });
   await confirm.click({ force: true });
-  await refused.waitFor();
+  await page.getByText('Insufficient diamond').waitFor();
   await flow.shoot(page, 'identify');
   await confirm.click({ force: true });
   await confirm.waitFor({ state: 'detached' });
