@@ -30,7 +30,7 @@ const gear = Array.from({ length: THINGS }, (_, index) => ({
   type: 'addIdentifiedGear',
   cfgId: [1001, 2001, 3001][index % 3],
 }));
-const heroes = [110_101, 110_705, 210_705, 310_705].map((cfgId) => ({
+const heroes = [110_101, 110_705, 110_706, 120_405].map((cfgId) => ({
   type: 'addHero',
   cfgId,
   count: THINGS / 4,
