@@ -1,5 +1,5 @@
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { closeRewards, tap } from './hand';
 
 const NAME = 'Bagkeeper';
 
@@ -18,7 +18,7 @@ export default async function bag(flow: Flow) {
   const rewards = page.getByTestId('rewards-dialog');
   await rewards.getByText('Summon Scroll').waitFor();
   await flow.shoot(page, 'chest');
-  await page.getByTestId('dialog-close').click();
+  await closeRewards(page);
   await page.getByTestId('bag-item-20026').waitFor();
   await page.getByTestId('bag-item-20025').waitFor({ state: 'detached' });
 
