@@ -3,7 +3,6 @@
  * one another therefore never meet while modules load.
  */
 type Constructor<T> = new () => T;
-type Token<T> = Constructor<T> | string;
 
 const instances = new Map<unknown, unknown>();
 
@@ -16,11 +15,8 @@ export function resolve<T>(type: Constructor<T>): T {
   return instance;
 }
 
-/** What was provided under a name, if anything was. */
-export const lookUp = <T>(token: string) => instances.get(token) as T | undefined;
-
-/** Sets the instance of a class or a name; tests use it to put a stand-in there. */
-export function provide<T>(token: Token<T>, instance: T) {
-  instances.set(token, instance);
+/** Sets the instance of a class; tests use it to put a stand-in there. */
+export function provide<T>(type: Constructor<T>, instance: T) {
+  instances.set(type, instance);
   return instance;
 }
