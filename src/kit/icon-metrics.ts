@@ -42,6 +42,7 @@ export const ICON_METRICS: Readonly<Record<string, IconMetrics>> = {
   slot: box(64),
   star: box(48),
   star_filter: box(48),
+  star_row: box(196, 48),
   star_wing: box(154, 48),
   tab: box(64),
   trinket: box(100, 100, 85),

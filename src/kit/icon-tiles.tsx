@@ -4,13 +4,14 @@ import { Icon, type IconFocus } from './icon';
 import { mergeClassNames } from './class-names';
 import { pressProps } from './press-props';
 import {
+  BOTTOM_STARS_CLASS,
   CountBadge,
   EquippedBadge,
+  LockedOverlay,
   QualityIconTile,
-  QualityTile,
   SelectedOverlay,
-  ShardIconTile,
   StarRow,
+  TopEndLabel,
 } from './tiles';
 
 /** What a tile reads of a configuration row. */
@@ -25,24 +26,36 @@ interface TileProps<C extends TileCfg = TileCfg> extends Omit<ComponentProps<'di
   selected?: boolean;
 }
 
-const BOTTOM_STARS = 'absolute inset-x-0 bottom-px';
+interface PlainTileProps extends TileProps {
+  /** By default that of the row. */
+  quality?: Quality;
+  focus?: IconFocus;
+  /** Marks beneath the count. */
+  children?: ReactNode;
+}
 
-/** The square that every tile is; what only shows is drawn inside. */
-const TileBox = ({ className, onClick, ...props }: ComponentProps<'div'>) => (
-  <div
-    className={mergeClassNames('relative aspect-square w-full cursor-pointer rounded-md', className)}
+/** What every tile is. */
+const PlainTile = ({
+  cfg,
+  quality = cfg.quality,
+  count,
+  selected,
+  className,
+  onClick,
+  children,
+  ...props
+}: PlainTileProps) => (
+  <QualityIconTile
+    icon={cfg.icon}
+    quality={quality}
+    className={mergeClassNames('cursor-pointer', className)}
     {...pressProps(onClick)}
     {...props}
-  />
-);
-
-const PlainTile = ({ cfg, count, selected, children, ...props }: TileProps & { children?: ReactNode }) => (
-  <TileBox {...props}>
-    <QualityIconTile icon={cfg.icon} quality={cfg.quality} />
+  >
     {children}
     <CountBadge count={count} />
     <SelectedOverlay selected={selected} />
-  </TileBox>
+  </QualityIconTile>
 );
 
 export const ItemIconTile = (props: TileProps) => <PlainTile {...props} />;
@@ -52,17 +65,17 @@ export const AssetTypeTile = (props: TileProps) => <PlainTile {...props} />;
 
 export const GearIconTile = (props: TileProps<TileCfg & { star: number }>) => (
   <PlainTile {...props}>
-    <StarRow star={props.cfg.star} className={BOTTOM_STARS} />
+    <StarRow star={props.cfg.star} className={BOTTOM_STARS_CLASS} />
   </PlainTile>
 );
 
 export const TrinketIconTile = (props: TileProps<TileCfg & { star: number; tier: number }>) => (
   <PlainTile {...props}>
-    <StarRow star={props.cfg.star} className={BOTTOM_STARS} />
+    <StarRow star={props.cfg.star} className={BOTTOM_STARS_CLASS} />
     {props.cfg.tier > 0 && (
       <span
         dir="ltr"
-        className="absolute start-1 top-0.5 text-sm leading-4 font-medium text-white text-outline"
+        className="ms-1 mt-0.5 self-start justify-self-start text-sm leading-4 font-medium text-white text-outline"
       >
         +{props.cfg.tier}
       </span>
@@ -73,37 +86,30 @@ export const TrinketIconTile = (props: TileProps<TileCfg & { star: number; tier:
 const FactionMark = ({ faction, className }: { faction: FactionType; className: string }) => (
   <Icon
     icon={`faction-${1000 + faction}`}
-    className={mergeClassNames('absolute start-0.5 top-0.5 rounded-full shadow-[0_1px_3px_#000]', className)}
+    className={mergeClassNames(
+      'static mt-0.5 ms-0.5 self-start rounded-full shadow-[0_1px_3px_#000]',
+      className,
+    )}
   />
 );
-
-/** A level, in the corner where counts stand. */
-export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
-  children ? (
-    <span className="absolute end-1 top-0.5 text-xs leading-4 font-medium text-white text-outline">
-      {children}
-    </span>
-  ) : null;
 
 type HeroCfg = TileCfg & { star: number; faction: FactionType; iconFocus?: IconFocus };
 
 interface HeroTileProps extends TileProps<HeroCfg> {
   label?: ReactNode;
   locked?: boolean;
+  /** The player has never had it. */
+  unowned?: boolean;
 }
 
-export const HeroIconTile = ({ cfg, count = 0, selected, label, locked, ...props }: HeroTileProps) => (
-  <TileBox {...props}>
-    <QualityTile quality={cfg.quality}>
-      <Icon icon={cfg.icon} focus={cfg.iconFocus} />
-    </QualityTile>
-    <FactionMark faction={cfg.faction} className="w-[32%] max-w-6" />
+export const HeroIconTile = ({ count = 0, label, locked, unowned, ...props }: HeroTileProps) => (
+  <PlainTile {...props} focus={props.cfg.iconFocus} count={count > 1 ? count : 0}>
+    <FactionMark faction={props.cfg.faction} className="w-[32%] max-w-6" />
     <TopEndLabel>{label}</TopEndLabel>
-    <StarRow star={cfg.star} className={BOTTOM_STARS} />
-    <CountBadge count={count > 1 ? count : 0} />
-    <SelectedOverlay selected={selected} />
+    <StarRow star={props.cfg.star} className={BOTTOM_STARS_CLASS} />
     {locked && <Icon icon="icon-slot-lock" className="absolute start-0.5 bottom-0.5 w-[28%] max-w-5" />}
-  </TileBox>
+    <LockedOverlay locked={unowned} />
+  </PlainTile>
 );
 
 interface ShardTileProps extends TileProps {
@@ -112,15 +118,12 @@ interface ShardTileProps extends TileProps {
   star?: number;
 }
 
-export const HeroShardIconTile = ({ cfg, count, selected, faction, star = 0, ...props }: ShardTileProps) => (
-  <TileBox {...props}>
-    <ShardIconTile icon={cfg.icon} quality={cfg.quality} />
+export const HeroShardIconTile = ({ faction, star = 0, ...props }: ShardTileProps) => (
+  <PlainTile {...props}>
     <Icon icon="icon-shard" className="absolute end-0.5 top-5 w-[30%] max-w-5" />
     {faction != null && <FactionMark faction={faction} className="w-[30%] max-w-5" />}
-    <StarRow star={star} className={BOTTOM_STARS} />
-    <CountBadge count={count} />
-    <SelectedOverlay selected={selected} />
-  </TileBox>
+    <StarRow star={star} className={BOTTOM_STARS_CLASS} />
+  </PlainTile>
 );
 
 interface IdentifiedGearTileProps extends TileProps {
@@ -131,21 +134,9 @@ interface IdentifiedGearTileProps extends TileProps {
   quality?: Quality;
 }
 
-export const IdentifiedGearIconTile = ({
-  cfg,
-  count,
-  selected,
-  equipped,
-  label,
-  locked,
-  quality = cfg.quality,
-  ...props
-}: IdentifiedGearTileProps) => (
-  <TileBox {...props}>
-    <QualityIconTile icon={cfg.icon} quality={quality} />
+export const IdentifiedGearIconTile = ({ equipped, label, locked, ...props }: IdentifiedGearTileProps) => (
+  <PlainTile {...props}>
     <TopEndLabel>{label}</TopEndLabel>
-    <CountBadge count={count} />
-    <SelectedOverlay selected={selected} />
     {locked && (
       <Icon
         icon="icon-slot-lock"
@@ -153,5 +144,5 @@ export const IdentifiedGearIconTile = ({
       />
     )}
     <EquippedBadge equipped={equipped} />
-  </TileBox>
+  </PlainTile>
 );

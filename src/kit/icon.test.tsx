@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest';
-import { Icon, IconSizeBase } from './icon';
+import { Icon } from './icon';
 import { ICON_METRICS, getIconMetrics } from './icon-metrics';
 import { mount } from './testing/mount';
 import { StarRow } from './tiles';
@@ -20,29 +20,25 @@ test('a name of no kind is refused, whatever objects inherit', () => {
 });
 
 test.each([
-  ['a frame smaller than its box is centred', { icon: 'asset-gold' }, ['83.33%', '8.33%', '8.33%']],
+  ['a frame smaller than its box keeps its size', { icon: 'asset-gold' }, { width: 83.33 }],
   [
     'a focus is enlarged into the middle',
     { icon: 'hero-110101', focus: { x: 100, y: 60, width: 100 } },
-    ['200%', '-50%', '-10%'],
+    { width: 200, left: -50, top: -10 },
   ],
 ])('%s', async (_, props, expected) => {
   const { find } = await mount(<Icon {...props} />);
-  const { width, left, top } = find('.sprite')!.style;
-  const rounded = [width, left, top].map((value) => `${Number(Number.parseFloat(value).toFixed(2))}%`);
-  expect(rounded).toEqual(expected);
+  const { style } = find('.sprite')!;
+  for (const [side, size] of Object.entries(expected))
+    expect(Number.parseFloat(style.getPropertyValue(side)), side).toBeCloseTo(size);
 });
 
 test.each([
-  [0, []],
-  [5, Array(5).fill('star-1001')],
-  [8, Array(3).fill('star-1006')],
-  [10, ['star-1010']],
-  [12, ['star-wing-1012']],
-])('%d stars', async (star, icons) => {
-  const { host } = await mount(<StarRow star={star} sizeBased={IconSizeBase.height} />);
-  const names = [...host.querySelectorAll('.sprite')].map(
-    ({ className }) => /star-[\w-]+/.exec(className)?.[0],
-  );
-  expect(names).toEqual(icons);
+  [0, undefined],
+  [5, 'star-row-1005'],
+  [10, 'star-row-1010'],
+  [12, 'star-wing-1012'],
+])('%d stars', async (star, icon) => {
+  const { find } = await mount(<StarRow star={star} />);
+  expect(/star-[\w-]+/.exec(find('.sprite')?.className ?? '')?.[0]).toBe(icon);
 });

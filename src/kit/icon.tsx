@@ -41,13 +41,6 @@ function focusStyle({ x, y, width }: IconFocus, { frameWidth }: IconMetrics): CS
   };
 }
 
-const centred = (share: number): CSSProperties => ({
-  width: percent(share),
-  height: percent(share),
-  left: percent((1 - share) / 2),
-  top: percent((1 - share) / 2),
-});
-
 const SIZE_CLASSES = {
   [IconSizeBase.width]: 'w-full h-auto max-h-full',
   [IconSizeBase.height]: 'h-full w-auto max-w-full',
@@ -74,32 +67,37 @@ function SpriteIcon({
     sizeBased === IconSizeBase.height
       ? metrics.frameHeight / (imgHeight ?? metrics.height)
       : metrics.frameWidth / (imgWidth ?? metrics.width);
-  const fills = share === 1;
+  const square = metrics.width === metrics.height;
+  // Most icons fill their box and need no element of their own in it: grids hold thousands of them.
+  const plain = share === 1 && !focus && !borderClass;
   const box = {
     'aria-hidden': true,
     ...props,
-    style: { aspectRatio: metrics.width / metrics.height },
+    style: square ? undefined : { aspectRatio: metrics.width / metrics.height },
     className: mergeClassNames(
-      'relative block',
+      'relative',
+      plain ? 'block' : 'grid place-items-center',
+      square && 'aspect-square',
       SIZE_CLASSES[sizeBased],
-      (focus || !fills) && !borderClass && !isLegacyDevice && 'overflow-hidden rounded-md',
+      (focus || share > 1) && !borderClass && !isLegacyDevice && 'overflow-hidden rounded-md',
       autoMirror && metrics.mirrorable && 'rtl:-scale-x-100',
       className,
     ),
   };
-  // Most icons fill their box and need no element of their own in it: grids hold thousands of them.
-  if (fills && !focus && !borderClass) {
-    return <span {...box} className={`sprite ${icon} ${box.className}`} />;
-  }
+  if (plain) return <span {...box} className={`sprite ${icon} ${box.className}`} />;
   const sprite = (
     <i
-      className={`sprite pointer-events-none absolute touch-none ${icon}`}
-      style={focus ? focusStyle(focus, metrics) : centred(share)}
+      className={`sprite pointer-events-none touch-none ${icon} ${focus ? 'absolute' : ''}`}
+      style={focus ? focusStyle(focus, metrics) : { width: percent(share), height: percent(share) }}
     />
   );
   return (
     <span {...box}>
-      {borderClass ? <span className={`absolute inset-0 ${borderClass}`}>{sprite}</span> : sprite}
+      {borderClass ? (
+        <span className={`absolute inset-0 grid place-items-center ${borderClass}`}>{sprite}</span>
+      ) : (
+        sprite
+      )}
     </span>
   );
 }

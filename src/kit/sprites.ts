@@ -27,6 +27,7 @@ const GROUP_BY_KIND: Readonly<Record<string, string>> = {
   slot: 'core',
   star: 'core',
   'star-filter': 'core',
+  'star-row': 'core',
   'star-wing': 'core',
   tab: 'core',
   trinket: 'trinket',

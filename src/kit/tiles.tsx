@@ -3,7 +3,7 @@ import { currentTranslation } from '@/i18n-shared';
 import { Quality } from '@/proto-enums';
 import { formatCompact } from '@/shell/numbers';
 import { mergeClassNames } from './class-names';
-import { Icon, IconSizeBase } from './icon';
+import { Icon, type IconFocus, type IconProps, IconSizeBase } from './icon';
 import { ICON_TILE_SHADOW_CLASS } from './panel-styles';
 import { QualityStyle } from './quality-style';
 
@@ -12,23 +12,33 @@ type MaybeQuality = Quality | null;
 interface TileProps extends ComponentProps<'div'> {
   quality?: MaybeQuality;
   borderClass?: string;
+  /** What lies over the border. */
+  marks?: ReactNode;
 }
+
+/** A square for a picture, its border and marks; each mark says at which end of it it stands. */
+export const TILE_STACK_CLASS = 'tile-stack relative aspect-square w-full rounded-md';
 
 /** Without a quality the border shows all of them in turn. */
 export const QualityBorder = ({ quality, className }: { quality?: MaybeQuality; className?: string }) => (
   <span
     className={mergeClassNames(
-      'quality-border pointer-events-none absolute inset-0 rounded-md border-2',
+      'quality-border pointer-events-none rounded-md border-2',
       QualityStyle.border(quality),
       className,
     )}
   />
 );
 
-export const QualityTile = ({ quality, borderClass, className, children, ...props }: TileProps) => (
+/** Round itself, so that the tile need not clip it. */
+const TilePicture = (props: IconProps) => (
+  <Icon {...props} className={mergeClassNames('rounded-md', !props.focus && 'static')} />
+);
+
+export const QualityTile = ({ quality, borderClass, marks, className, children, ...props }: TileProps) => (
   <div
     className={mergeClassNames(
-      'relative aspect-square w-full overflow-hidden rounded-md',
+      TILE_STACK_CLASS,
       ICON_TILE_SHADOW_CLASS,
       QualityStyle.background(quality),
       className,
@@ -37,58 +47,66 @@ export const QualityTile = ({ quality, borderClass, className, children, ...prop
   >
     {children}
     <QualityBorder quality={quality} className={borderClass} />
+    {marks}
   </div>
 );
 
-export const QualityIconTile = ({ icon, ...props }: TileProps & { icon: string }) => (
-  <QualityTile {...props}>
-    <Icon icon={icon} />
+interface IconTileProps extends Omit<TileProps, 'marks'> {
+  icon: string;
+  focus?: IconFocus;
+}
+
+/** What it holds are marks on the picture. */
+export const QualityIconTile = ({ icon, focus, children, ...props }: IconTileProps) => (
+  <QualityTile {...props} marks={children}>
+    <TilePicture icon={icon} focus={focus} />
   </QualityTile>
 );
 /** The tile beneath shard marks. */
 export const ShardIconTile = QualityIconTile;
 
+/** For the stars of a tile. */
+export const BOTTOM_STARS_CLASS = 'static mb-px w-[92%] self-end';
+
 interface StarRowProps {
   star: number;
   className?: string;
-  iconClass?: string;
   sizeBased?: IconSizeBase;
 }
 
-/** Up to five plain stars, then up to four of the next kind, one special one, and wings from eleven on. */
-function starIcons(star: number): string[] {
-  if (star > 10) return [`star-wing-${1000 + star}`];
-  if (star === 10) return ['star-1010'];
-  if (star > 5) return Array<string>(star - 5).fill('star-1006');
-  return Array<string>(Math.max(star, 0)).fill('star-1001');
-}
-
-export function StarRow({ star, className, iconClass, sizeBased = IconSizeBase.width }: StarRowProps) {
-  const icons = starIcons(star);
-  if (!icons.length) return null;
+/**
+ * Up to five plain stars, then up to four of the next kind, one special one, and wings from eleven on. A row is one
+ * picture, however many stars it shows: lists draw thousands.
+ */
+export function StarRow({ star, className, sizeBased = IconSizeBase.width }: StarRowProps) {
+  if (star <= 0) return null;
   const winged = star > 10;
-  const byHeight = sizeBased === IconSizeBase.height;
+  const look =
+    sizeBased === IconSizeBase.height
+      ? `w-auto ${winged ? 'h-6' : 'h-4'}`
+      : winged
+        ? 'max-w-19'
+        : 'max-w-16.5 md:max-w-18.5';
   return (
-    <div className={mergeClassNames('flex items-center justify-center', winged && 'h-6', className)}>
-      {icons.map((icon, index) => (
-        <Icon
-          key={index}
-          icon={icon}
-          sizeBased={winged ? sizeBased : IconSizeBase.width}
-          className={mergeClassNames(
-            !winged && 'w-[22%] max-w-4 min-w-2.5 not-first:-ms-[5%] md:max-w-4.5',
-            !winged && byHeight && 'w-4',
-            iconClass,
-          )}
-        />
-      ))}
-    </div>
+    <Icon
+      icon={`star-${winged ? 'wing' : 'row'}-${1000 + star}`}
+      sizeBased={sizeBased}
+      className={mergeClassNames('mx-auto', look, className)}
+    />
   );
 }
 
+/** Where counts and levels stand. */
+export const TOP_END_CLASS =
+  'me-1 mt-0.5 self-start justify-self-end text-xs leading-4 font-medium text-white text-outline';
+
+/** A level, in the corner where counts stand. */
+export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
+  children ? <span className={TOP_END_CLASS}>{children}</span> : null;
+
 export const CountBadge = ({ count }: { count?: number }) =>
   count ? (
-    <span className="absolute end-1 top-0.5 text-sm leading-4 font-medium text-white text-outline">
+    <span className={mergeClassNames(TOP_END_CLASS, 'text-sm')}>
       <bdi dir="ltr">{formatCompact(currentTranslation.t, count)}</bdi>
     </span>
   ) : null;
@@ -147,15 +165,8 @@ interface AvatarTileProps extends ComponentProps<'div'> {
 }
 
 export const AvatarTile = ({ icon, borderClass, autoMirror, className, ...props }: AvatarTileProps) => (
-  <div
-    className={mergeClassNames(
-      'relative aspect-square w-full overflow-hidden rounded-md',
-      AVATAR_TILE_CLASS,
-      className,
-    )}
-    {...props}
-  >
-    <Icon icon={icon} autoMirror={autoMirror} />
+  <div className={mergeClassNames(TILE_STACK_CLASS, AVATAR_TILE_CLASS, className)} {...props}>
+    <TilePicture icon={icon} autoMirror={autoMirror} />
     <QualityBorder quality={Quality.common} className={borderClass} />
   </div>
 );

@@ -66,7 +66,7 @@ export const HeroDisassembleDialog = observer(function HeroDisassembleDialog({
           {stars.map((star) => (
             <li key={star} className="grid grid-cols-[5rem_1fr_auto] items-center gap-3">
               {t.ui.hero.star.level(star)}
-              <StarRow star={star} className="max-w-24" />
+              <StarRow star={star} />
               <b className="tabular-nums">{selected.filter(({ cfg }) => cfg.star === star).length}</b>
             </li>
           ))}

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
-import { TopEndLabel } from '@/kit/icon-tiles';
-import { mergeClassNames } from '@/kit/class-names';
 import { pressProps } from '@/kit/press-props';
-import { QualityIconTile, SelectedOverlay } from '@/kit/tiles';
+import { QualityIconTile, SelectedOverlay, TopEndLabel } from '@/kit/tiles';
 import { playerStore } from '@/player/player-store';
 import { HeroRules } from '../hero-rules';
 
@@ -23,14 +21,15 @@ export const CharacterAvatarIcon = observer(function CharacterAvatarIcon({
   ...props
 }: CharacterAvatarIconProps) {
   return (
-    <div
-      className={mergeClassNames('relative aspect-square w-full rounded-md', className)}
+    <QualityIconTile
+      icon={HeroRules.icon(cfgId)}
+      quality={null}
+      className={className}
       {...pressProps(onClick)}
       {...props}
     >
-      <QualityIconTile icon={HeroRules.icon(cfgId)} quality={null} />
       <TopEndLabel>{level}</TopEndLabel>
       <SelectedOverlay selected={selected} />
-    </div>
+    </QualityIconTile>
   );
 });

@@ -3,7 +3,6 @@ import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { ThingCell } from '@/kit/thing-cell';
-import { LockedOverlay } from '@/kit/tiles';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { GuidedBadge } from '@/shell/guide/attention-dots';
 import { Hero } from '../hero';
@@ -77,10 +76,7 @@ export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry
       className={mergeClassNames(disabled && !unowned && 'grayscale', className)}
       onClick={press}
     >
-      <div className="relative">
-        <HeroIconTile cfg={cfg} label={level} selected={selected} locked={locked} />
-        <LockedOverlay locked={unowned} />
-      </div>
+      <HeroIconTile cfg={cfg} label={level} selected={selected} locked={locked} unowned={unowned} />
       <GuidedBadge value={guided} />
     </ThingCell>
   );

@@ -10,7 +10,7 @@ import {
   MountIconTile,
   TrinketIconTile,
 } from '../icon-tiles';
-import { AvatarTile, LockedOverlay, QualityBorder, StarRow } from '../tiles';
+import { AvatarTile, LockedOverlay, QualityBorder, StarRow, TILE_STACK_CLASS } from '../tiles';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '../virtual-grid';
 
 const QUALITIES = [0, 1, 2, 3, 4, 5] as Quality[];
@@ -45,13 +45,13 @@ export const Tiles = () => (
         <AvatarTile icon="hero-110101" />
         <LockedOverlay locked />
       </div>
-      <div className="relative aspect-square">
+      <div className={TILE_STACK_CLASS}>
         <QualityBorder />
       </div>
     </div>
     <div className="flex items-center gap-4">
       {[1, 5, 7, 9, 10, 13].map((star) => (
-        <StarRow key={star} star={star} className="w-20" sizeBased={IconSizeBase.height} />
+        <StarRow key={star} star={star} sizeBased={IconSizeBase.height} />
       ))}
     </div>
     <div className="flex items-end gap-4">

@@ -1,27 +1,27 @@
 const STAR = 'M50 6L63.5 35.5 95.7 39.2 71.8 61 78.3 92.8 50 77 21.7 92.8 28.2 61 4.3 39.2 36.5 35.5z';
-const star = (from, to) => ({
-  width: 100,
-  height: 100,
-  layers: [
+const starLayers = ([from, to], left = 0) => {
+  const at = `transform="translate(${left})"`;
+  return [
     {
-      form: `<linearGradient id="s" y2="1" x2="0"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#s)" stroke="url(#s)" stroke-width="6" stroke-linejoin="round" d="${STAR}"/>`,
+      form: `<linearGradient id="s" y2="1" x2="0"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path ${at} fill="url(#s)" stroke="url(#s)" stroke-width="6" stroke-linejoin="round" d="${STAR}"/>`,
       depth: 9,
       gloss: 0.6,
       carve: 0,
       outline: 2,
     },
-    { add: `<path d="M50 6L50 52 4.3 39.2 36.5 35.5z" fill="#fff" opacity=".22"/>` },
-  ],
-});
+    { add: `<path ${at} d="M50 6L50 52 4.3 39.2 36.5 35.5z" fill="#fff" opacity=".22"/>` },
+  ];
+};
+const star = (colours) => ({ width: 100, height: 100, layers: starLayers(colours) });
 const STAR_COLOURS = {
   1001: ['#fff0a0', '#f5a623'],
   1006: ['#ffb08a', '#e23a2a'],
   1010: ['#ecc6ff', '#9a3fe8'],
 };
-export const stars = Object.entries(STAR_COLOURS).map(([id, [from, to]]) => ({
+export const stars = Object.entries(STAR_COLOURS).map(([id, colours]) => ({
   name: `star-${id}`,
   cell: [48, 48],
-  draw: () => star(from, to),
+  draw: () => star(colours),
 }));
 /** Figures as strokes in a box of 12 x 18: no font, so the same pixels on every machine. */
 const STROKES = [
@@ -46,13 +46,30 @@ function figures(count) {
   return `<g transform="translate(${left} 37) scale(1.7)" fill="none" stroke-linecap="round" stroke-linejoin="round"><g stroke="#3a1608" stroke-width="8.5">${strokes}</g><g stroke="#fff" stroke-width="3.6">${strokes}</g></g>`;
 }
 
+/** A row is as wide as five stars, each of which covers a quarter of the one before. */
+const ROW = { width: 408, height: 100, step: 77 };
+
 for (let count = 1; count <= 10; count++) {
-  const [from, to] = STAR_COLOURS[count > 9 ? 1010 : count > 5 ? 1006 : 1001];
+  const [kind, shown] = count > 9 ? [1010, 1] : count > 5 ? [1006, count - 5] : [1001, count];
+  const colours = STAR_COLOURS[kind];
+  stars.push({
+    name: `star-row-${1000 + count}`,
+    cell: [196, 48],
+    draw: () => {
+      const first = (ROW.width - 100 - (shown - 1) * ROW.step) / 2;
+      const lefts = Array.from({ length: shown }, (_, i) => first + i * ROW.step);
+      return {
+        width: ROW.width,
+        height: ROW.height,
+        layers: lefts.flatMap((left) => starLayers(colours, left)),
+      };
+    },
+  });
   stars.push({
     name: `star-filter-${1000 + count}`,
     cell: [48, 48],
     draw: () => {
-      const scene = star(from, to);
+      const scene = star(colours);
       scene.layers.push({ flat: figures(count) });
       return scene;
     },

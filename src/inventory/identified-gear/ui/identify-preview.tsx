@@ -5,7 +5,7 @@ import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } f
 import { Icon } from '@/kit/icon';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
-import { CountBadge, QualityBorder } from '@/kit/tiles';
+import { CountBadge, QualityBorder, TILE_STACK_CLASS } from '@/kit/tiles';
 import { playerStore } from '@/player/player-store';
 import type { Quality } from '@/proto-enums';
 import { GearHelper } from '../../gear/gear-helper';
@@ -34,7 +34,7 @@ export const IdentifyPreviewCell = observer(function IdentifyPreviewCell({ cfg, 
       <span className="text-xs whitespace-nowrap text-muted-foreground">
         {IdentifiedGearRules.formatIdentifyLevelLabel(cfg, playerStore.level)}
       </span>
-      <div className="relative aspect-square w-full max-w-16 rounded-md bg-black/40">
+      <div className={`${TILE_STACK_CLASS} max-w-16 bg-black/40`}>
         <Icon icon={cfg.icon} />
         <QualityBorder />
         <CountBadge count={count} />

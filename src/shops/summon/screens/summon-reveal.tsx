@@ -39,7 +39,7 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
       <div className="relative isolate">
         <span aria-hidden className="summon-rays" />
         <LitPortrait icon={cfg.icon} quality={cfg.quality} className="w-52">
-          <StarRow star={cfg.star} className="absolute inset-x-0 bottom-2" iconClass="max-w-8 md:max-w-8" />
+          <StarRow star={cfg.star} className="absolute inset-x-0 bottom-2 max-w-33 md:max-w-33" />
         </LitPortrait>
       </div>
       <b className="font-display text-2xl text-outline">{HeroRules.getName(t, cfg.baseId)}</b>
