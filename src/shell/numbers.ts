@@ -7,16 +7,19 @@ export const formatNumber = (t: Translator, value: number) => toPlainText(t.tpl.
 export const formatLocaleNumber = (value: number) =>
   currentTranslation.intl?.formatNumber(value) ?? value.toLocaleString();
 
-/** 100000 is "100K", 2500000 "2.5M", alike in every language. */
-export const COMPACT_NUMBER_FORMAT = new Intl.NumberFormat('en-US', {
-  notation: 'compact',
-  maximumSignificantDigits: 3,
-});
+let compactFormat: Intl.NumberFormat | undefined;
+/** 100000 is "100K", 2500000 "2.5M", alike in every language. Made when first needed: that takes a phone long. */
+const formatShort = (value: number) =>
+  (compactFormat ??= new Intl.NumberFormat('en-US', {
+    notation: 'compact',
+    maximumSignificantDigits: 3,
+  })).format(value);
+
 const LAST_FULL_NUMBER = 99_999;
 
 function compact(value: number, formatFull: (value: number) => string): string {
   if (value < 0) return `-${compact(-value, formatFull)}`;
-  return value <= LAST_FULL_NUMBER ? formatFull(value) : COMPACT_NUMBER_FORMAT.format(value);
+  return value <= LAST_FULL_NUMBER ? formatFull(value) : formatShort(value);
 }
 
 /** In full up to 99,999, short above. */

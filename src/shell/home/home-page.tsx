@@ -19,7 +19,7 @@ export const HomePage = observer(function HomePage() {
   // What is open to the player shows once it is known.
   const known = playerStore.id !== '';
   const box = usePictureBox();
-  const listed = darkMode || (box !== undefined && !isTownWhole(box));
+  const listed = darkMode || !isTownWhole(box);
   return (
     <PageContainer>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">

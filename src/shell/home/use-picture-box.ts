@@ -7,12 +7,14 @@ export interface PictureBox {
   height: number;
 }
 
-const sameBox = (a: PictureBox | undefined, b: PictureBox) =>
-  a && a.left === b.left && a.top === b.top && a.width === b.width && a.height === b.height;
+const sameBox = (a: PictureBox, b: PictureBox) =>
+  a.left === b.left && a.top === b.top && a.width === b.width && a.height === b.height;
 
-/** Beside side panes the picture fills the middle column, else the screen. */
+/** The middle column, when it stands beside side panes. */
+const findColumn = () => document.querySelector('.split-pane-visible > #game-content');
+
 function measure(): PictureBox {
-  const column = document.querySelector('.split-pane-visible > #game-content');
+  const column = findColumn();
   if (column?.clientWidth && column.clientHeight)
     return { left: 0, top: 0, width: column.clientWidth, height: column.clientHeight };
   const view = window.visualViewport;
@@ -24,16 +26,17 @@ function measure(): PictureBox {
   };
 }
 
-/** The box that the picture of the home town covers, in px of the page. */
+/** The box that the picture of the home town covers, in px of the page: the middle column, else the screen. */
 export function usePictureBox() {
-  const [box, setBox] = useState<PictureBox>();
+  const [box, setBox] = useState(measure);
   useLayoutEffect(() => {
     const update = () =>
       setBox((last) => {
         const next = measure();
         return sameBox(last, next) ? last : next;
       });
-    update();
+    // A phone's town need not be laid out twice to learn the size of the screen.
+    if (findColumn()) update();
     const view = window.visualViewport;
     window.addEventListener('resize', update);
     view?.addEventListener('resize', update);

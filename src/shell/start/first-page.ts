@@ -8,16 +8,23 @@ import { loadLocalConfig } from '../local-config';
 import { PAGES } from '../pages';
 import { preloadPage } from '../router/route-definition';
 import { ROUTES } from '../routes';
-import { isAuthCallbackPage } from './follow-session';
+import { isAuthCallbackPage, meetPlayer } from './follow-session';
 import { preloadGame } from './load-game';
 
-/** The way to the server takes longest. Whoever needs it finds it open, or opens it and hears why not. */
+/**
+ * The way to the server takes longest, and the town waits for its player: the question is on its way before the page
+ * is drawn. Whoever needs the connection finds it open, or opens it and hears why not.
+ */
 async function connectEarly() {
   await authState.initialize();
   if (!authState.isPlayer || isAuthCallbackPage()) return;
   // It must see the connection come.
   resolve(ConnectionManager);
-  await resolve(RsocketClient).connect(null);
+  const [socket, { playerStore }] = await Promise.all([
+    resolve(RsocketClient).connect(null),
+    import('@/player/player-store'),
+  ]);
+  if (socket) await meetPlayer(playerStore);
 }
 
 /**

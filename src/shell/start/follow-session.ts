@@ -4,6 +4,7 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { type NetError, isNetError } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
+import type { PlayerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
 import { resolve } from '../container';
 import { eventBus } from '../event-bus';
@@ -43,10 +44,9 @@ async function townDrawn() {
   await quietMoment(TOWN_DRAWN_MS);
 }
 
-/** Asks who the player is, so that the town can be drawn while the rest of the game is still being fetched. */
-async function greetPlayer() {
+/** Asks who the player is. */
+export async function meetPlayer(playerStore: PlayerStore) {
   const client = resolve(RsocketClient);
-  const { playerStore } = await import('@/player/player-store');
   // What fails here fails again when all stores start, and is reported then.
   client.setErrorHandler(() => {});
   try {
@@ -54,6 +54,12 @@ async function greetPlayer() {
   } finally {
     client.setErrorHandler(null);
   }
+}
+
+/** So that the town can be drawn while the rest of the game is still being fetched. */
+async function greetPlayer() {
+  const { playerStore } = await import('@/player/player-store');
+  await meetPlayer(playerStore);
   if (!playerStore.id) playerStore.dispose();
   else if (locationStore.isPath(ROUTES.TAB_HOME)) await townDrawn();
 }
