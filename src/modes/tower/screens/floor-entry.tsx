@@ -47,9 +47,9 @@ export const TowerFloorEntry = observer(function TowerFloorEntry({ id }: { id: n
           </span>
         </>
       )}
-      <QualityTile quality={null} className="w-12 shrink-0">
+      <QualityTile quality={null} borderClass="z-1" className="w-12 shrink-0">
         {/* It looks at whoever comes. */}
-        <Icon icon={getFirstMob(cfg.mob).icon} autoMirror={false} className="ltr:-scale-x-100" />
+        <Icon icon={getFirstMob(cfg.mob).icon} autoMirror={false} className="rounded-md ltr:-scale-x-100" />
       </QualityTile>
     </div>
   );
