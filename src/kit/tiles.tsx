@@ -106,7 +106,7 @@ export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
 
 export const CountBadge = ({ count }: { count?: number }) =>
   count ? (
-    <span className={mergeClassNames(TOP_END_CLASS, 'text-sm')}>
+    <span className={mergeClassNames(TOP_END_CLASS, 'text-sm leading-4')}>
       <bdi dir="ltr">{formatCompact(currentTranslation.t, count)}</bdi>
     </span>
   ) : null;
