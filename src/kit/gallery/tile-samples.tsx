@@ -49,7 +49,7 @@ export const Tiles = () => (
         <QualityBorder />
       </div>
     </div>
-    <div className="flex items-center gap-4">
+    <div className="flex flex-wrap items-center gap-4">
       {[1, 5, 7, 9, 10, 13].map((star) => (
         <StarRow key={star} star={star} sizeBased={IconSizeBase.height} />
       ))}
