@@ -34,5 +34,7 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
     environment: 'node',
     testTimeout: 15_000,
+    // Written straight out: a line that a timer writes while its test file closes would fail the run otherwise.
+    disableConsoleIntercept: true,
   },
 });
