@@ -64,15 +64,14 @@ export default async function growth(flow: Flow) {
   ]);
   await page.reload();
   await view.getByText('10/100').first().waitFor();
-  expectEqual('Power after a reload', await power(), grown);
+  await flow.until(async () => (await power()) === grown, `the power is ${grown} after a reload`);
 
   // Guild buffs strengthen heroes as soon as the player belongs to them.
   await flow.dev('set', { player: NAME, guildId: FIRST_GUILD });
   await flow.dev('part', { player: NAME, part: 'guildBuffs', fields: { [WARRIOR_HEALTH]: 60 } });
   await page.reload();
   await view.getByText('10/100').first().waitFor();
-  const buffed = await power();
-  if (buffed <= grown) throw new Error(`With a guild's buffs ${buffed}, without ${grown}`);
+  await flow.until(async () => (await power()) > grown, `a guild's buffs bring more than ${grown}`);
 
   const pieces = [1001, 2001, 3001].map((cfgId) => ({ type: 'addIdentifiedGear', cfgId }));
   await flow.dev('give', { player: NAME, commands: pieces });

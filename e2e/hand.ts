@@ -11,11 +11,13 @@ export async function tap(button: Locator) {
 
 /** Runs in the page. */
 function atRest(element: Element | null) {
+  if (!element?.checkVisibility()) return false;
   const rises = (animation: Animation) =>
     animation.playState === 'running' && Number.isFinite(animation.effect?.getComputedTiming().endTime);
-  for (let at = element; at; at = at.parentElement) if (at.getAnimations().some(rises)) return false;
-  const { top, bottom } = element!.getBoundingClientRect();
-  return top >= 0 && bottom <= innerHeight && !element!.closest(':disabled');
+  for (let at: Element | null = element; at; at = at.parentElement)
+    if (at.getAnimations().some(rises)) return false;
+  const { top, bottom } = element.getBoundingClientRect();
+  return top >= 0 && bottom <= innerHeight && !element.closest(':disabled');
 }
 
 export async function closeRewards(page: Page) {
