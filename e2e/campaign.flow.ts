@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, tap } from './hand';
+import { closeRewards, nameNewPlayer, restingBox, tap } from './hand';
 
 interface Kept {
   parts: { campaign: { clearedId: number } };
@@ -30,7 +30,7 @@ const names = (page: Page) => slots(page).evaluateAll((found) => found.map((slot
 
 /** Moves whoever stands in a slot so many pixels to the end side. */
 async function drag(page: Page, member: Locator, distance: number) {
-  const { x, y, width, height } = (await member.boundingBox())!;
+  const { x, y, width, height } = await restingBox(member);
   const [left, top] = [x + width / 2, y + height / 2];
   await page.mouse.move(left, top);
   await page.mouse.down();
@@ -43,7 +43,7 @@ export default async function campaign(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
   await page.getByTestId('guest-login').click();
-  await page.getByTestId('player-create-name').fill('Wayfarer');
+  await nameNewPlayer(page, 'Wayfarer');
   await page.getByTestId('player-create-submit').click();
   await page.waitForURL('**/game/tabs/home');
   await page.getByRole('tab', { name: 'Campaign' }).click();

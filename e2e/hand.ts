@@ -1,11 +1,17 @@
 import type { Locator, Page } from 'playwright-core';
 
+/** Where something is, as soon as it can be seen there and whatever carries it has come to rest. */
+export async function restingBox(thing: Locator) {
+  await thing.page().waitForFunction(atRest, await thing.elementHandle());
+  return (await thing.boundingBox())!;
+}
+
 /**
  * Taps a button that never stands still, which a finger does not mind: as soon as it answers and whatever
  * carries it has come to rest.
  */
 export async function tap(button: Locator) {
-  await button.page().waitForFunction(atRest, await button.elementHandle());
+  await restingBox(button);
   await button.click({ force: true });
 }
 
@@ -24,4 +30,11 @@ export async function closeRewards(page: Page) {
   const rewards = page.getByTestId('rewards-dialog');
   await rewards.getByTestId('dialog-close').click();
   await rewards.waitFor({ state: 'detached' });
+}
+
+/** Takes the place of the name that is proposed first. */
+export async function nameNewPlayer(page: Page, name: string) {
+  const field = page.getByTestId('player-create-name');
+  await page.waitForFunction((input) => (input as HTMLInputElement).value, await field.elementHandle());
+  await field.fill(name);
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { nameNewPlayer, tap } from './hand';
 
 /** What the page asks of the server for its session, in order. */
 function follow(page: Page) {
@@ -30,11 +30,7 @@ export default async function newcomer(flow: Flow) {
   await page.getByTestId('guest-login').click();
 
   await page.waitForURL('**/player-create');
-  // A name is proposed first.
-  await page.waitForFunction(
-    () => document.querySelector<HTMLInputElement>('[data-testid="player-create-name"]')?.value,
-  );
-  await page.getByTestId('player-create-name').fill('Newcomer');
+  await nameNewPlayer(page, 'Newcomer');
   await flow.shoot(page, 'create');
   await page.getByTestId('player-create-submit').click();
 

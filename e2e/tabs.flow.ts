@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { restingBox } from './hand';
 
 const TABS = ['home', 'campaign', 'character', 'hero', 'bag', 'social'];
 
@@ -23,7 +24,7 @@ const goBack = () =>
 async function dragMenu(page: Page) {
   await page.locator('.game-tab').first().click();
   const menu = page.getByTestId('home-fab-root');
-  const { x, y, width } = (await menu.boundingBox())!;
+  const { x, y, width } = await restingBox(menu);
   await page.mouse.move(x + width / 2, y + 20);
   await page.mouse.down();
   await page.mouse.move(x - 200, y + 20, { steps: 2 });
