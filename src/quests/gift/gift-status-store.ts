@@ -44,12 +44,21 @@ export abstract class GiftStatusStore {
   }
 
   fetchData() {
-    return this.replay.resolve(() => this.load());
+    return this.replay.resolve(() => this.ask());
   }
 
   /** After something that may have earned the gift. */
   refresh() {
-    return this.replay.forceResolve(() => this.load());
+    return this.replay.forceResolve(() => this.ask());
+  }
+
+  /** Nobody waits for the answer, and while the game starts a failure is thrown. What is known stays. */
+  private async ask() {
+    try {
+      await this.load();
+    } catch (error) {
+      logger.warn('The status of a gift is not known', error);
+    }
   }
 
   setStatus(status: ClaimStatus) {

@@ -81,7 +81,8 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   // Rows that change places under the thumb would take a vote for somebody else.
   const [counted, setCounted] = useState(false);
   useEffect(() => {
-    if (connected) void themedSummonStore.fetchVotes().finally(() => setCounted(true));
+    const show = () => setCounted(true);
+    if (connected) themedSummonStore.fetchVotes().then(show, show);
   }, [connected]);
   const heroes = resolve(HeroConfigService);
   const candidates = resolve(ThemedSummonConfig)

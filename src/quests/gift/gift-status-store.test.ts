@@ -1,0 +1,18 @@
+import { expect, test, vi } from 'vitest';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ClaimStatus } from '@/proto-enums';
+import { provide } from '@/shell/container';
+import { AccountBindRewardStore } from './gift-status-store';
+
+test('a connection that is lost while the game starts leaves the status as it was', async () => {
+  const request = vi
+    .fn()
+    .mockResolvedValueOnce({ status: ClaimStatus.claimed })
+    .mockRejectedValueOnce('closed');
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  const store = new AccountBindRewardStore();
+  await store.fetchData();
+  await store.refresh();
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(store.status).toBe(ClaimStatus.claimed);
+});
