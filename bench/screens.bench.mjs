@@ -61,10 +61,9 @@ async function scrollOn(path, cell) {
   await page.waitForLoadState('networkidle');
   // What is drawn for the first time is compiled and fetched.
   await scroll(cell);
-  const runs = [];
-  for (let run = 0; run < 5; run++) runs.push(await longestTask(browser, page, () => scroll(cell)));
-  // The middle one: where other programs keep all cores busy, the page must clean its memory alone.
-  const longest = runs.toSorted((a, b) => a - b)[2];
+  let longest = 0;
+  for (let run = 0; run < 5; run++)
+    longest = Math.max(longest, await longestTask(browser, page, () => scroll(cell)));
   report(`${path}: longest frame while ${THINGS} tiles scroll`, longest, LIMITS.frame, ' ms');
 }
 

@@ -59,5 +59,7 @@ export async function longestTask(browser, page, work) {
   const tasks = traceEvents.filter(
     (event) => event.name.endsWith('RunTask') && mainThreads.has(thread(event)),
   );
-  return (Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000) * SLOWED;
+  // The clock of a thread may advance in jumps of milliseconds; no work takes longer than the time that passed.
+  const times = tasks.map(({ dur = 0, tdur = 0 }) => Math.min(dur, tdur));
+  return (Math.max(...times) / 1000) * SLOWED;
 }
