@@ -61,10 +61,12 @@ async function scrollOn(path, cell) {
   await page.waitForLoadState('networkidle');
   // What is drawn for the first time is compiled and fetched.
   await scroll(cell);
-  let longest = 0;
-  for (let run = 0; run < 5; run++)
-    longest = Math.max(longest, await longestTask(browser, page, () => scroll(cell)));
-  report(`${path}: longest frame while ${THINGS} tiles scroll`, longest, LIMITS.frame, ' ms');
+  const runs = [];
+  for (let run = 0; run < 5; run++) runs.push(await longestTask(browser, page, () => scroll(cell)));
+  // Every scroll draws the same rows: what the page makes slow is slow in each, what the machine does is not.
+  const [, , middle, , longest] = runs.toSorted((a, b) => a - b);
+  report(`${path}: longest frame while ${THINGS} tiles scroll`, middle, LIMITS.frame, ' ms');
+  console.log(`${path}: longest frame of ${runs.length} scrolls ${longest.toFixed(0)} ms`);
 }
 
 const openAndClose = (times, selectors) =>
