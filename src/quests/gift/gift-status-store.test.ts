@@ -4,15 +4,18 @@ import { ClaimStatus } from '@/proto-enums';
 import { provide } from '@/shell/container';
 import { AccountBindRewardStore } from './gift-status-store';
 
-test('a connection that is lost while the game starts leaves the status as it was', async () => {
+test('a connection that is lost while the game starts leaves the status as it was, to be asked for again', async () => {
   const request = vi
     .fn()
     .mockResolvedValueOnce({ status: ClaimStatus.claimed })
-    .mockRejectedValueOnce('closed');
+    .mockRejectedValueOnce('closed')
+    .mockResolvedValueOnce({ status: ClaimStatus.active });
   provide(RsocketClient, { request } as unknown as RsocketClient);
   const store = new AccountBindRewardStore();
   await store.fetchData();
   await store.refresh();
   expect(request).toHaveBeenCalledTimes(2);
   expect(store.status).toBe(ClaimStatus.claimed);
+  await store.fetchData();
+  expect(store.status).toBe(ClaimStatus.active);
 });

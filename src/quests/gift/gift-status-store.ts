@@ -44,21 +44,17 @@ export abstract class GiftStatusStore {
   }
 
   fetchData() {
-    return this.replay.resolve(() => this.ask());
+    return this.attempt(this.replay.resolve(() => this.load()));
   }
 
   /** After something that may have earned the gift. */
   refresh() {
-    return this.replay.forceResolve(() => this.ask());
+    return this.attempt(this.replay.forceResolve(() => this.load()));
   }
 
   /** Nobody waits for the answer, and while the game starts a failure is thrown. What is known stays. */
-  private async ask() {
-    try {
-      await this.load();
-    } catch (error) {
-      logger.warn('The status of a gift is not known', error);
-    }
+  private attempt(question: Promise<void>) {
+    return question.catch((error: unknown) => logger.warn('The status of a gift is not known', error));
   }
 
   setStatus(status: ClaimStatus) {
