@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo, useRef } from 'react';
 import { mergeClassNames } from './class-names';
-import { type BeamLink, LightBeams, beamEnd } from './light-beams';
+import { type BeamLink, AnimatedBeamLinks, beamEnd } from './animated-beam';
 
 interface CostGainLayoutProps {
   cost: readonly ReactNode[];
@@ -48,7 +48,7 @@ export function CostGainLayout({ cost, gain, center, vertical = false, className
 
   return (
     <div ref={box} className={mergeClassNames('relative flex w-full justify-center', className)}>
-      <LightBeams container={box} links={links} />
+      <AnimatedBeamLinks container={box} links={links} />
       <div
         className={mergeClassNames(
           'relative flex w-full max-w-lg',

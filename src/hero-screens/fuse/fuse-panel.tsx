@@ -7,7 +7,7 @@ import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
-import { LightBeams, beamEnd } from '@/kit/light-beams';
+import { AnimatedBeamLinks, beamEnd } from '@/kit/animated-beam';
 import { AssetList } from '@/rules/assets/asset-list';
 import { sumCmds } from '@/rules/commands';
 import { AssetGrid } from '@/rules/ui/asset-grid';
@@ -68,7 +68,7 @@ export const HeroFusePanel = observer(function HeroFusePanel({ store }: { store:
       className="relative mx-auto flex w-full max-w-sm items-center justify-between"
       data-testid="hero-fuse"
     >
-      <LightBeams container={box} links={links} />
+      <AnimatedBeamLinks container={box} links={links} />
       <div className="relative flex flex-col gap-2">{cells.slice(0, half)}</div>
       <div className="relative flex flex-col items-center gap-3">
         <div className="w-20" {...beamEnd('target')}>

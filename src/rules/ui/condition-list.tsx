@@ -57,7 +57,7 @@ function Row({ cond, className, shown, children }: RowProps) {
   );
 }
 
-const ProgressLine = observer(function ProgressLine({
+const CondProgressLine = observer(function CondProgressLine({
   cond,
   achieved,
   className,
@@ -75,13 +75,13 @@ const ProgressLine = observer(function ProgressLine({
   );
 });
 
-const NpcLine = observer(function NpcLine({ showGoto = true, ...props }: LineProps) {
+const CondNpcGotoLine = observer(function CondNpcGotoLine({ showGoto = true, ...props }: LineProps) {
   const { t } = useTranslation();
   const entry = useContext(DialogEntryContext);
   const npcId = props.cond.cfgId ?? 0;
   const reachable = showGoto && !props.achieved && npcWay().canWalkTo(npcId);
   return (
-    <ProgressLine {...props}>
+    <CondProgressLine {...props}>
       {reachable && (
         <Button
           variant="link"
@@ -95,12 +95,12 @@ const NpcLine = observer(function NpcLine({ showGoto = true, ...props }: LinePro
           {t.ui.word.goto}
         </Button>
       )}
-    </ProgressLine>
+    </CondProgressLine>
   );
 });
 
 /** Time played grows while the line is shown. */
-const PlayTimeLine = observer(function PlayTimeLine({
+const CondPlayTimeLine = observer(function CondPlayTimeLine({
   cond,
   achieved,
   className,
@@ -118,14 +118,14 @@ const PlayTimeLine = observer(function PlayTimeLine({
   return <Row cond={cond} className={className} shown={shown} />;
 });
 
-const LINES: { readonly [type in CondType]?: typeof NpcLine } = {
-  [CondType.killNpc]: NpcLine,
-  [CondType.interact]: NpcLine,
-  [CondType.playTime]: PlayTimeLine,
+const LINES: { readonly [type in CondType]?: typeof CondNpcGotoLine } = {
+  [CondType.killNpc]: CondNpcGotoLine,
+  [CondType.interact]: CondNpcGotoLine,
+  [CondType.playTime]: CondPlayTimeLine,
 };
 
 export function ConditionLine(props: LineProps) {
-  const Line = LINES[props.cond.type!] ?? ProgressLine;
+  const Line = LINES[props.cond.type!] ?? CondProgressLine;
   return <Line {...props} />;
 }
 

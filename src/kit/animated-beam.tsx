@@ -25,14 +25,14 @@ function curve(box: HTMLElement, { from, to }: BeamLink) {
     : '';
 }
 
-interface LightBeamsProps {
+interface AnimatedBeamLinksProps {
   /** The positioned box that the beams are drawn in. */
   container: RefObject<HTMLElement | null>;
   links: readonly BeamLink[];
 }
 
 /** Beams of light that run from element to element, behind what stands in the box. */
-export function LightBeams({ container, links }: LightBeamsProps) {
+export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) {
   const [paths, setPaths] = useState<readonly string[]>([]);
   useEffect(() => {
     const box = container.current;
@@ -50,13 +50,13 @@ export function LightBeams({ container, links }: LightBeamsProps) {
   return (
     <svg aria-hidden className="pointer-events-none absolute inset-0 size-full">
       {paths.map((path, index) => (
-        <Beam key={index} path={path} reverse={links[index]?.reverse} />
+        <AnimatedBeam key={index} path={path} reverse={links[index]?.reverse} />
       ))}
     </svg>
   );
 }
 
-function Beam({ path, reverse = false }: { path: string; reverse?: boolean }) {
+function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
   const animated = useUiAnimation();
   // Beams that all kept one pace would look like one.
