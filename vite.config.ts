@@ -23,7 +23,11 @@ export default defineConfig({
               test: /src\/shell\/(game\/game-split-pane|home\/home-page)\.tsx$/,
               priority: 2,
             },
-            { name: 'client-forms', test: /src\/shell\/login\/user-auth-drawer\.tsx$/, priority: 1.5 },
+            {
+              name: 'client-forms',
+              test: /src\/shell\/account\/login\/user-auth-drawer\.tsx$/,
+              priority: 1.5,
+            },
             { name: 'client-game', test: /src\/(features|alias\/preload)\.ts$/, priority: 1 },
           ],
         },

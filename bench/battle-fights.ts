@@ -3,7 +3,7 @@ import { BattleMetaCampaignPb } from '@/alias/battle';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { toAlias } from '@/net/record';
 import { BattleType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { makeFight } from '../server/fight/make-fight';
 import { mobFighter } from '../server/fight/sides';
 import { openWorld, world } from '../server/world';

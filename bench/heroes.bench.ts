@@ -5,7 +5,7 @@ import '@/skills/skill-attrs';
 import { Hero } from '@/hero/hero';
 import { HeroPb } from '@/hero/messages';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 
 const COUNT = 1000;
 function timed(work: () => unknown) {

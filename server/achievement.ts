@@ -7,7 +7,7 @@ import {
   AchievementPb,
 } from '@/quests/achievement/messages';
 import { AchievementConfig } from '@/quests/achievement/tables/achievement-config';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { satisfies } from './conditions';
 import { countFor } from './deeds';
 import { apply } from './engine';

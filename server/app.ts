@@ -6,7 +6,7 @@ import {
   AppVersionResponse,
   ReleaseHistoryListRequest,
   ReleaseHistoryListResponse,
-} from '@/shell/messages';
+} from '@/shell/update/messages';
 import { openRoute } from './routes';
 import { serverState } from './server-state';
 

@@ -23,7 +23,7 @@ import { ArtifactQuestConfig } from '@/hero/artifact/tables/artifact-quests';
 import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
 import { ClaimStatus, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { satisfies } from './conditions';
 import { apply } from './engine';
 import { refuse } from './refusal';

@@ -8,7 +8,7 @@ import {
   AuthTokenRequest,
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
-import { isEmail } from '@/shell/texts';
+import { isEmail } from '@/core/texts';
 import { checkCode, sendCode } from './mail-codes';
 import { readProviderToken } from './provider-tokens';
 import { refuse } from './refusal';

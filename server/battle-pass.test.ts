@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import * as m from '@/quests/battle-pass/messages';
 import { cmdDiamond, cmdMarkPaid } from '@/rules/commands';
-import { DAY_MS, daysToMs } from '@/shell/time-units';
+import { DAY_MS, daysToMs } from '@/core/time-units';
 import { deed } from './deeds';
 import { apply } from './engine';
 import { testPlayer } from './testing';

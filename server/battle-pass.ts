@@ -9,8 +9,8 @@ import {
 import { multiplyCmds } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
-import { resolve } from '@/shell/container';
-import { TimeFormat } from '@/shell/time-format';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { BattlePassShopConfig } from '@/shops/store/tables/generated-shops';
 import { satisfies } from './conditions';
 import { countFor } from './deeds';

@@ -1,7 +1,7 @@
 import { BattleMetaCampaignPb, BattleStartRequest, BattleStartResponse } from '@/alias/battle';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { makeFight } from './fight/make-fight';
 import { playerSide } from './fight/player-side';
 import { mobFighter } from './fight/sides';

@@ -13,7 +13,7 @@ import {
   type CampaignQuestClaimResponse,
 } from '@/modes/campaign/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/shell/time-units';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import { gears } from './owned';
 import { testPlayer } from './testing';
 import type { Player } from './world';

@@ -20,8 +20,8 @@ import { CampaignStageConfigTable } from '@/modes/campaign/tables/campaign-stage
 import { vipValue } from '@/player/vip/vip-value';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, PrivilegeType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import { resolve } from '@/shell/container';
-import { TimeFormat } from '@/shell/time-format';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { conditionValue, demand, satisfies } from './conditions';
 import { deed } from './deeds';
 import { apply } from './engine';
@@ -50,7 +50,7 @@ const idleStage = (player: Player) =>
 
 let bonusesOf: (player: Player) => readonly IdleBonus[] = () => [];
 /** Whoever grants bonuses on what gathers while players are away tells those that hold now. */
-export const enterIdleBonuses = (reader: typeof bonusesOf) => void (bonusesOf = reader);
+export const registerIdleBonuses = (reader: typeof bonusesOf) => void (bonusesOf = reader);
 
 /** What the idle stage yields in so many gains and draws of loot. */
 function idleYield(player: Player, gains: number, loots: number): Cmd[] {

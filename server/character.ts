@@ -11,7 +11,7 @@ import {
 import { pointsOf, sumOf } from '@/player/character/points';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { apply } from './engine';
 import { ownHero } from './heroes';
 import { refuse } from './refusal';

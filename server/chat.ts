@@ -1,6 +1,6 @@
 import { CmdAddChatResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
 import { ChatChannel, CmdSource, CmdType, ContactType, ErrorCode } from '@/proto-enums';
-import { displayWidth } from '@/shell/texts';
+import { displayWidth } from '@/core/texts';
 import { ChatRules } from '@/social/chat/chat-rules';
 import {
   ChatConversationClearRequest,

@@ -15,10 +15,10 @@ import {
   PlayerDataResponse,
 } from '@/player/messages';
 import { ErrorCode } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { ConnectionStatus, eventBus } from '@/shell/event-bus';
-import { logger } from '@/shell/logger';
-import { sleep } from '@/shell/timing';
+import { resolve } from '@/core/container';
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
+import { sleep } from '@/core/timing';
 import { faultSwitch } from './faults';
 import { dropLinks, isOnline, push } from './main-channel';
 import { serverState } from './server-state';

@@ -9,8 +9,8 @@ import {
 } from '@/alias/cmd-results';
 import { CmdSource, CmdType, CondType, ContactType, ErrorCode } from '@/proto-enums';
 import { cmdAddItem } from '@/rules/commands';
-import { resolve } from '@/shell/container';
-import { TimeFormat } from '@/shell/time-format';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { ContactConfig } from '@/social/contact/contact-config';
 import {
   ContactAcceptRequest,

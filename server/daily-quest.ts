@@ -7,8 +7,8 @@ import {
   DailyQuestPb,
 } from '@/quests/daily/messages';
 import { type DailyQuestCfg, DailyQuestConfig } from '@/quests/daily/tables/daily-quests';
-import { resolve } from '@/shell/container';
-import { TimeFormat } from '@/shell/time-format';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { satisfies } from './conditions';
 import { countFor, deed } from './deeds';
 import { apply } from './engine';

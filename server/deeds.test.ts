@@ -3,7 +3,7 @@ import type { CmdCondValueResultPb } from '@/alias/cmd-results';
 import { CmdSource, CompareOp, CondType } from '@/proto-enums';
 import { cmdAddHero, cmdDiamond } from '@/rules/commands';
 import * as c from '@/rules/conditions';
-import { TimeFormat } from '@/shell/time-format';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { satisfies } from './conditions';
 import { countFor, deed } from './deeds';
 import { apply } from './engine';

@@ -26,7 +26,7 @@ import { CHECK_IN_DAYS } from '@/quests/event/tables/check-in';
 import type { EventCfg, StageCfg } from '@/quests/event/tables/event-cfg';
 import { EXTRA_STAGE } from '@/quests/event/tables/leveling-fund';
 import { condPaidId } from '@/rules/conditions';
-import { TimeFormat } from '@/shell/time-format';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { satisfies, valueOf } from './conditions';
 import { counters } from './owned';
 import { refuse } from './refusal';

@@ -13,9 +13,9 @@ import {
 } from '@/quests/event/messages';
 import { EventConfig } from '@/quests/event/tables/event-config';
 import { cmdAddItem, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
-import { resolve } from '@/shell/container';
-import { TimeFormat } from '@/shell/time-format';
-import { daysToMs, hoursToMs } from '@/shell/time-units';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { daysToMs, hoursToMs } from '@/core/time-units';
 import { deed } from './deeds';
 import { apply } from './engine';
 import { exchangeLoot } from './event';

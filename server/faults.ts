@@ -1,5 +1,5 @@
 import type { ErrorCode } from '@/proto-enums';
-import { sleep } from '@/shell/timing';
+import { sleep } from '@/core/timing';
 import { refuse } from './refusal';
 
 export interface Fault {

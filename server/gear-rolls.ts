@@ -5,7 +5,7 @@ import { IdentifyAttrConfig } from '@/inventory/identified-gear/tables/identify-
 import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-settings';
 import type { GearCfg } from '@/inventory/gear/tables/gear-config';
 import { type Quality, ValueDeltaType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { world } from './world';
 
 /** Away from the limits, where rounding would make another quality. */

@@ -12,7 +12,7 @@ import {
   cmdGold,
   multiplyCmds,
 } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { deed } from './deeds';
 import { apply } from './engine';
 import { rollGear } from './gear-rolls';

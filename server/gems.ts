@@ -12,7 +12,7 @@ import { GemRefineConfig } from '@/hero/tables/gem-refine';
 import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
 import { GemConfig } from '@/inventory/gem/gem-table';
 import { CmdSource, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { apply } from './engine';
 import { ownHero } from './heroes';
 import { refuse } from './refusal';

@@ -1,5 +1,5 @@
 import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import * as m from '@/shops/store/messages';
 import { GeneralGoodsConfig } from '@/shops/store/tables/general-goods';
 import { GeneralShopConfig } from '@/shops/store/tables/general-shop';

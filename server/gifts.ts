@@ -10,7 +10,7 @@ import {
   DiscordClaimStatusResponse,
 } from '@/quests/gift/messages';
 import { SocialRewardConfig } from '@/quests/gift/social-reward-config';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { apply } from './engine';
 import { refuse } from './refusal';
 import { route } from './routes';

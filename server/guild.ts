@@ -14,7 +14,7 @@ import {
 } from '@/guild/messages';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import { ErrorCode, GuildPosition } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { onCommand } from './engine';
 import { refuse } from './refusal';
 import { route } from './routes';

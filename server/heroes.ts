@@ -38,7 +38,7 @@ import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { heroPlaces } from '@/player/bag-places';
 import { cmdCondValue, sumCmds } from '@/rules/commands';
 import { makeValueId } from '@/rules/conditions/value-id';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { apply } from './engine';
 import { heroes } from './owned';
 import { refuse } from './refusal';

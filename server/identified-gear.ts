@@ -16,7 +16,7 @@ import {
   type Quality,
 } from '@/proto-enums';
 import { cmdDiamond, cmdGold } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { character } from './character';
 import { deed } from './deeds';
 import { apply, onCommand, run } from './engine';

@@ -3,7 +3,7 @@ import { ItemHelper } from '@/inventory/item/item-helper';
 import * as m from '@/inventory/item/messages';
 import { CmdSource, CmdType, ErrorCode, UseResultType } from '@/proto-enums';
 import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { demand } from './conditions';
 import { apply } from './engine';
 import { wholeCount } from './gear';

@@ -1,5 +1,5 @@
 import { CmdSource, ErrorCode, MailStatus, MailType, NoticeChannel, ContactType } from '@/proto-enums';
-import { DAY_MS, SECOND_MS } from '@/shell/time-units';
+import { DAY_MS, SECOND_MS } from '@/core/time-units';
 import { EvictUpdateMessage } from '@/social/chat/messages';
 import { type MailData, mailRewardCmds, parseMailData } from '@/social/mail/mail-data';
 import { MAIL_MAX_LENGTH, MAIL_MIN_LENGTH } from '@/social/mail/mail-length';

@@ -2,7 +2,7 @@ import { MountConfig } from '@/inventory/mount/tables/mount-config';
 import * as m from '@/inventory/mount/messages';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { cmdGold } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { character } from './character';
 import { apply } from './engine';
 import { wholeCount } from './gear';

@@ -26,7 +26,7 @@ import {
 } from '@/alias/commands';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CondType, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { deed } from './deeds';
 import { onCommand, run } from './engine';
 import { gears, heroes, items, mounts, newHero, type Stacks, trinkets } from './owned';

@@ -4,7 +4,7 @@ import { CondType, ErrorCode } from '@/proto-enums';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
 import { cmdCondValue } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { liveValue } from './conditions';
 import { onCommand, run } from './engine';
 import { counters } from './owned';

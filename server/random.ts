@@ -1,4 +1,4 @@
-import { hash32 } from '@/shell/seeded-random';
+import { hash32 } from '@/core/seeded-random';
 
 /** Draws that a seed decides, so that a flow plays the same way twice; its place goes into the saved world. */
 export class Random {

@@ -2,7 +2,7 @@ import { AuthProvider, CmdSource, ErrorCode, EventType } from '@/proto-enums';
 import type { ReferralTierCfg } from '@/quests/event/tables/event-cfg';
 import { EventConfig } from '@/quests/event/tables/event-config';
 import * as m from '@/quests/referral/messages';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { apply } from './engine';
 import { findPlayer } from './player';
 import { refuse } from './refusal';

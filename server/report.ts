@@ -1,5 +1,5 @@
 import { ErrorCode, TextCheckType } from '@/proto-enums';
-import { HOUR_MS } from '@/shell/time-units';
+import { HOUR_MS } from '@/core/time-units';
 import { ReportOffensiveRequest } from '@/social/report/messages';
 import { findPlayer } from './player';
 import { refuse } from './refusal';

@@ -9,8 +9,8 @@ import {
 } from '@/hero/messages';
 import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
 import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { TimeFormat } from '@/shell/time-format';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import * as m from '@/shops/store/messages';
 import { DailyShopConfig } from '@/shops/store/tables/daily-shop';
 import { HeroShopConfig } from '@/shops/store/tables/fixed-shops';

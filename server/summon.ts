@@ -1,6 +1,6 @@
 import { CmdSource, CondType, ErrorCode, ShopType, SummonType } from '@/proto-enums';
 import { multiplyCmds, sumCmds } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { SummonShopConfig } from '@/shops/store/tables/generated-shops';
 import * as m from '@/shops/summon/messages';
 import { SummonTypeConfig } from '@/shops/summon/tables/summon-type-config';

@@ -5,7 +5,7 @@ import type { AnyRecordClass } from '@/net/record';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { MailData } from '@/social/mail/mail-data';
 import { apply, type Command } from './engine';
 import { type Fault, faultSwitch } from './faults';

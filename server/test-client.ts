@@ -7,7 +7,7 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
 import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
-import { provide, resolve } from '@/shell/container';
+import { provide, resolve } from '@/core/container';
 import { world } from './world';
 
 /** The client's side of the connection as a page that has just loaded makes it; the storage stays. */

@@ -1,8 +1,8 @@
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CmdSource, CondType, ErrorCode, SummonType } from '@/proto-enums';
 import { cmdAddHero } from '@/rules/commands';
-import { resolve } from '@/shell/container';
-import { TimeFormat } from '@/shell/time-format';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import * as m from '@/shops/themed-summon/messages';
 import { factionGroupOf } from '@/shops/themed-summon/themed-hero-exchange';
 import { ThemedSummonConfig, themedSeasonId } from '@/shops/themed-summon/themed-summon-config';

@@ -17,7 +17,7 @@ import {
   type TowerReplayResponse,
 } from '@/modes/tower/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import { MINUTE_MS } from '@/shell/time-units';
+import { MINUTE_MS } from '@/core/time-units';
 import { gears } from './owned';
 import { joins, testPlayer } from './testing';
 

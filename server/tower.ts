@@ -23,7 +23,7 @@ import { TowerFloorConfig } from '@/modes/tower/tables/tower-floors';
 import { FLOORS_PER_TREASURE } from '@/modes/tower/tables/tower-treasures';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { conditionValue, demand } from './conditions';
 import { apply, onCommand } from './engine';
 import { fightMobs } from './fight/against-mobs';

@@ -7,7 +7,7 @@ import {
 import * as m from '@/inventory/trinket/messages';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { type Cmd, cmdAddTrinket, cmdDelTrinket, cmdGold, multiplyCmds } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { character } from './character';
 import { apply } from './engine';
 import { wholeCount } from './gear';

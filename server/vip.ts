@@ -7,7 +7,7 @@ import {
 } from '@/player/vip/messages';
 import { VipLevelConfig } from '@/player/tables/vip-level';
 import { CmdSource, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { demand } from './conditions';
 import { apply } from './engine';
 import { refuse } from './refusal';

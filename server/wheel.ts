@@ -10,8 +10,8 @@ import {
   WheelShopConfig,
 } from '@/quests/wheel/tables/wheel-config';
 import { type Cmd, multiplyCmds } from '@/rules/commands';
-import { resolve } from '@/shell/container';
-import { TimeFormat } from '@/shell/time-format';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { TravelGearShopConfig } from '@/shops/store/tables/fixed-shops';
 import { deed } from './deeds';
 import { apply } from './engine';

@@ -1,6 +1,6 @@
 /**
  * The stores of all features. Each module is imported for its effect: it enters its store into the start-up
- * (`enterTier`) and its readers into the registries. Fetched once the user is a player.
+ * (`registerTier`) and its readers into the registries. Fetched once the user is a player.
  */
 import '@/shell/server-push-store';
 import '@/player/player-store';
@@ -43,6 +43,6 @@ import '@/social/mail/mail-store';
 import '@/social/player/player-entry';
 import '@/rules/results/reward-display';
 import '@/rules/ui/item-detail';
-import '@/rules/ui/thing-detail';
+import '@/inventory/ui/thing-detail';
 // Last, since it follows what the others hold.
 import '@/shell/guide/onboarding-guide';

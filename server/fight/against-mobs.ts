@@ -1,7 +1,7 @@
 import type { BattleMetaPb } from '@/alias/battle';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import { ErrorCode } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { refuse } from '../refusal';
 import type { Player } from '../world';
 import { makeFight } from './make-fight';

@@ -1,6 +1,6 @@
 import { FactionCounterConfig } from '@/hero/tables/faction-counters';
 import { Attribute, BuffType, ClassType, SkillValueType as V, ValueDeltaType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { SkillRequest, SkillValue } from '@/skills/effect-nodes';
 import { holds } from './conditions';
 import type { Fight } from './fight';

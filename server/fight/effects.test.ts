@@ -13,7 +13,7 @@ import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { attackFlat, defenseFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attributes/attr-delta';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { AttrSource, BattleRoleType, BattleType, BuffType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { SkillService } from '@/skills/skill-service';
 import { testPlayer } from '../testing';
 import type { Random } from '../random';

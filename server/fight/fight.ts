@@ -8,7 +8,7 @@ import {
   EffectTurnResultPb,
 } from '@/alias/effect-results';
 import { Attribute, BattleParty, BuffType, EffectType, SkillType, TriggerTiming } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import type { Random } from '../random';

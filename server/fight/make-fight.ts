@@ -10,7 +10,7 @@ import {
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleParty, BattleRoleType, BattleType, LineupPos } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { artifactSkillId } from '@/skills/skill-ids';
 import type { Random } from '../random';
 import { world } from '../world';

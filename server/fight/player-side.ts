@@ -4,7 +4,7 @@ import { isCharacterHeroId } from '@/hero/lineup/occupant';
 import { CharacterRules } from '@/player/character/character-rules';
 import { CharacterPb } from '@/player/character/messages';
 import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { artifacts } from '../artifacts';
 import { character } from '../character';
 import { wornGears } from '../identified-gear';

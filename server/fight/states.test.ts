@@ -3,7 +3,7 @@ import { attackFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attribute
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { AttrSource, Attribute, BattleParty, BattleRoleType, BuffType, TriggerTiming } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import * as e from '@/skills/effects';
 import { testPlayer } from '../testing';

@@ -1,4 +1,4 @@
-import { Replay } from '@/shell/replay';
+import { Replay } from '@/core/replay';
 
 const preload = new Replay();
 

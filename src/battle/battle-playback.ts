@@ -4,8 +4,8 @@ import { type EffectResultPb, EffectRoundResultPb } from '@/alias/effect-results
 import { currentTranslation } from '@/i18n-shared';
 import { playerStore } from '@/player/player-store';
 import { BattleParty, BattleType } from '@/proto-enums';
-import { deferred } from '@/shell/deferred';
-import { observed } from '@/shell/observed';
+import { deferred } from '@/core/deferred';
+import { observed } from '@/core/observed';
 import { type BattleLogEntry, BattleLogWriter, childrenOf } from './log/battle-log';
 import { BattleArtifact } from './model/battle-artifact';
 import { BattleRole } from './model/battle-role';

@@ -2,7 +2,7 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import { currentTranslation } from '@/i18n-shared';
 import { BattleType } from '@/proto-enums';
 import { waitTwoFrames } from '@/rules/ui/reward-dialog';
-import { eventBus } from '@/shell/event-bus';
+import { eventBus } from '@/core/event-bus';
 import type { SettleContext } from './battle-options';
 
 /** Nobody is meant to win against these at once. */

@@ -10,7 +10,7 @@ interface MobLook {
 const looks: MobLook[] = [];
 
 /** Features enter those whom they send into battle; earlier ones come first. */
-export const enterMobLook = (look: MobLook) => void looks.push(look);
+export const registerMobLook = (look: MobLook) => void looks.push(look);
 
 const lookOf = (role: BattleRole) => (role.isMob ? looks.find((look) => look.icon(role)) : undefined);
 

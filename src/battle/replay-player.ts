@@ -1,6 +1,6 @@
 import { BattlePb, BattleReplayRequest, BattleReplayResponse } from '@/alias/battle';
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { battleStore } from './battle-store';
 
 /** Plays fights that the server has kept: their record as compressed JSON under the letters of the wire. */

@@ -1,5 +1,5 @@
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { guildBuffStore } from './buff/guild-buff-store';
 import { guildStore } from './guild-store';
 import { GuildBuffListRequest, GuildBuffListResponse, GuildDataRequest, GuildDataResponse } from './messages';

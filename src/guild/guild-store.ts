@@ -1,16 +1,16 @@
 import { runInAction } from 'mobx';
 import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { AssetType, CondType, FeatureType, NoticeChannel } from '@/proto-enums';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { enterCondTest, enterCondValue } from '@/rules/cond-readers';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { enterStartingValues } from '@/shell/delta-annotator';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
-import { enterGuildLinks } from '@/social/player/guild-links';
+import { registerStartingValues } from '@/rules/results/delta-annotator';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { registerGuildLinks } from '@/social/player/guild-links';
 import { GuildBoss, type GuildBossClaim } from './boss/guild-boss';
 import type { GuildBossClaimedPb } from './boss/messages';
 import { Guild } from './guild';
@@ -97,12 +97,12 @@ export class GuildStore extends FeatureModule {
   }
 }
 
-export const guildStore = enterTier('guildStore', new GuildStore());
+export const guildStore = registerTier('guildStore', new GuildStore());
 
-enterGuildLinks({ ownGuild: () => guildStore.guild });
-enterFeatureAttention(FeatureType.guild, () => guildStore.attention);
-enterStartingValues(() => ({ guildExp: guildStore.guild?.exp }));
-enterHeldCount(AssetType.guildExp, () => guildStore.guild?.exp);
-enterCondTest(CondType.hasGuild, () => guildStore.guildId !== '');
-enterCondValue(CondType.guildBossTimes, () => guildStore.player.challengeTimes);
-enterCondValue(CondType.guildDonate, () => (guildStore.player.hasDonatedToday ? 1 : 0));
+registerGuildLinks({ ownGuild: () => guildStore.guild });
+registerFeatureAttention(FeatureType.guild, () => guildStore.attention);
+registerStartingValues(() => ({ guildExp: guildStore.guild?.exp }));
+registerHeldCount(AssetType.guildExp, () => guildStore.guild?.exp);
+registerCondTest(CondType.hasGuild, () => guildStore.guildId !== '');
+registerCondValue(CondType.guildBossTimes, () => guildStore.player.challengeTimes);
+registerCondValue(CondType.guildDonate, () => (guildStore.player.hasDonatedToday ? 1 : 0));

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import type { CmdChangeGuildResultPb } from '@/alias/cmd-results';
-import { resolve } from '@/shell/container';
-import { observed } from '@/shell/observed';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
 import { takeFields } from './take-fields';

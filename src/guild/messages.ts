@@ -1,5 +1,5 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { GuildBossClaimedPb, GuildBossPb } from '@/guild/boss/messages';
+import { GuildBossClaimedPb, GuildBossPb } from './boss/messages';
 import { flag, map, number, pb, record, records, request, response, text, texts } from '@/net/record';
 import type { ClassType, GuildPosition } from '@/proto-enums';
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { eventBus } from '@/shell/event-bus';
+import { eventBus } from '@/core/event-bus';
 import { HeroBrowseNavigator } from './browse-navigator';
 
 const opened: unknown[] = [];

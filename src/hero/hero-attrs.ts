@@ -1,8 +1,8 @@
-import { type AttrDelta, initEnergyFlat, traceDeltas } from '@/hero/attributes/attr-delta';
-import { type GuildBuffLevel, attrsFrom } from '@/hero/attributes/attr-sources';
-import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { type AttrDelta, initEnergyFlat, traceDeltas } from './attributes/attr-delta';
+import { type GuildBuffLevel, attrsFrom } from './attributes/attr-sources';
+import { AttributeSet } from './attributes/attribute-set';
 import { AttrSource } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { GemRefineConfig } from './tables/gem-refine';
 import type { HeroCfg } from './tables/hero-config';
 import { HeroStarConfig } from './tables/hero-star';

@@ -1,4 +1,4 @@
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { Hero } from './hero';
 import { isHeroLockedForUse } from './hero-use';
 import type { HeroCfg } from './tables/hero-config';

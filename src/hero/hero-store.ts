@@ -1,16 +1,16 @@
 import { runInAction } from 'mobx';
 import { CmdAddHeroResultPb, CmdDelHeroByIdsResultPb, CmdDelHeroResultPb } from '@/alias/cmd-results';
 import { AssetType, CondType } from '@/proto-enums';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { enterCondValue } from '@/rules/cond-readers';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { isDefined } from '@/shell/lists';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
-import { type RecordAdapter, mergeRecordsById, removeRecords, replaceRecords } from '@/shell/record-list';
-import { enterTier } from '@/shell/store-tiers';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { registerCondValue } from '@/rules/cond-readers';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { isDefined } from '@/core/lists';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { type RecordAdapter, mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
+import { registerTier } from '@/core/store-tiers';
 import { Hero } from './hero';
 import { HeroService } from './hero-service';
 import type { HeroPb } from './messages';
@@ -88,14 +88,14 @@ export class HeroStore extends FeatureModule {
   }
 }
 
-export const heroStore = enterTier('heroStore', new HeroStore());
+export const heroStore = registerTier('heroStore', new HeroStore());
 
-enterHeldCount(AssetType.hero, (cfgId) => heroStore.findByCfgId(cfgId).length);
-enterCondValue(
+registerHeldCount(AssetType.hero, (cfgId) => heroStore.findByCfgId(cfgId).length);
+registerCondValue(
   CondType.heroLevel,
   ({ level }) => heroStore.heroes.filter((hero) => hero.level >= (level ?? 0)).length,
 );
-enterCondValue(
+registerCondValue(
   CondType.heroGem,
   ({ cfgId }) => heroStore.heroes.filter(({ gem }) => gem >= (cfgId ?? 0)).length,
 );

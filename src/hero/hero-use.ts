@@ -9,7 +9,7 @@ interface TeamArenaDoor {
 
 let teamArena: TeamArenaDoor = { isTaken: () => false };
 /** The team arena enters itself here. */
-export const enterTeamHero = (isTaken: TeamArenaDoor['isTaken'], editLoadout?: () => unknown) => {
+export const registerTeamHero = (isTaken: TeamArenaDoor['isTaken'], editLoadout?: () => unknown) => {
   teamArena = { isTaken, editLoadout };
 };
 

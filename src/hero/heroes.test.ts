@@ -3,11 +3,11 @@ import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CmdAddHeroResultPb, CmdDelHeroByIdsResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, AttrSource, Attribute, FactionType } from '@/proto-enums';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { provide } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { type AttrDelta, attackBonus, attackFlat, healthFlat, traceDeltas } from './attributes/attr-delta';
-import { enterAttrSources } from './attributes/attr-sources';
+import { registerAttrSources } from './attributes/attr-sources';
 import { containsFaction } from './factions';
 import { Hero } from './hero';
 import { mergeGemAttrs } from './hero-attrs';
@@ -45,7 +45,7 @@ describe('the attributes of a hero', () => {
   it('follow what the hero has, and are kept until then', () => {
     let buffs: readonly AttrDelta[] = [];
     const skills = vi.fn<(ids: readonly number[]) => AttrDelta[]>(() => []);
-    enterAttrSources({
+    registerAttrSources({
       skills,
       gear: (ids) => ids.map(attackFlat),
       gem: (gem, option) => [attackFlat(gem * option)],
@@ -67,7 +67,7 @@ describe('the attributes of a hero', () => {
     expect(finals(one, attack)[0]).toBeGreaterThan(before + 5038);
     one.update(record('1', 110_705));
     expect([one.gem, one.gemAttr, one.getGears()]).toEqual([0, null, []]);
-    enterAttrSources({ skills: () => [], ownGuildBuffs: () => [], trinket: () => [] });
+    registerAttrSources({ skills: () => [], ownGuildBuffs: () => [], trinket: () => [] });
   });
 
   it('of a refined gem join its own, amounts to amounts', () =>
@@ -84,8 +84,8 @@ it.each([
   [{ heroExp: 1e9, gold: 1e9 }, 98, [1, 2]],
   [{ heroExp: 1e9, gold: 1e9 }, 100, []],
 ])('%o buys a hero at level %d so many levels: %o', (held, level, expected) => {
-  enterHeldCount(AssetType.heroExp, () => held.heroExp);
-  enterHeldCount(AssetType.gold, () => held.gold);
+  registerHeldCount(AssetType.heroExp, () => held.heroExp);
+  registerHeldCount(AssetType.gold, () => held.gold);
   const options = calcHeroLevelUpOptions(hero(110_705, { level }));
   expect(options.map((option) => option.level)).toEqual(expected);
   if (options[0]) expect(options[0].assets.enough).toBe(held.heroExp > 10);

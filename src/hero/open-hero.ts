@@ -1,7 +1,7 @@
-import { ROOT_NAV_OPTIONS } from '@/shell/event-bus';
-import { locationStore } from '@/shell/location-store';
-import { navigateTo } from '@/shell/navigation';
-import { ROUTES } from '@/shell/routes';
+import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
+import { locationStore } from '@/core/location-store';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 
 /** The page of one of the player's heroes; from there another hero takes its place. */
 export function openHeroDetails(id: string) {

@@ -1,12 +1,12 @@
 import { type Cmd, cmdAddGear, cmdAddTrinket, sumCmds } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { HeroBuild } from './hero-attrs';
 import { GemRefineConfig } from './tables/gem-refine';
 import { HeroLevelCostConfig } from './tables/hero-level-cost';
 
 let gemRevert = (_gem: number): readonly Cmd[] => [];
 /** The gem table enters what raising a gem of each level has cost. */
-export const enterGemRevert = (reader: (gem: number) => readonly Cmd[]) => {
+export const registerGemRevert = (reader: (gem: number) => readonly Cmd[]) => {
   gemRevert = reader;
 };
 

@@ -1,5 +1,5 @@
 import { type ReactNode, Fragment, createElement, isValidElement } from 'react';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { RichText } from './rich-text';
 import { guardValue, insertValues } from './inserted-values';
 import { type Template, setTemplateFormatter } from './template';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Component, Fragment, type ReactNode, createElement, isValidElement, useContext } from 'react';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { insertValues } from './inserted-values';
 import { setPlainReader } from './plain-text';
 import { RICH_TEXT_TAGS } from './rich-text-tags';

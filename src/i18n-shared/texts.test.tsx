@@ -10,7 +10,7 @@ import {
   MailType,
   ValueDeltaType,
 } from '@/proto-enums';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import {
   RichText,
   createTemplate,

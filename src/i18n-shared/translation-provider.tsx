@@ -1,8 +1,8 @@
 import { type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { ErrorCode } from '@/proto-enums';
-import { eventBus } from '@/shell/event-bus';
-import { useConfig } from '@/shell/local-config';
-import { logger } from '@/shell/logger';
+import { eventBus } from '@/core/event-bus';
+import { useConfig } from '@/core/local-config';
+import { logger } from '@/core/logger';
 import { resolveLanguage } from './languages';
 import { currentTranslation, loadTranslation } from './translation';
 import { type PublishedTranslation, TranslationContext } from './translation-context';

@@ -3,7 +3,7 @@ import { type ReactNode, act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
-import { deferred } from '@/shell/deferred';
+import { deferred } from '@/core/deferred';
 import type { Language } from './languages';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
@@ -11,8 +11,8 @@ vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 /** Each test has a runtime of its own, as after a fresh start. */
 const fresh = async () => {
   vi.resetModules();
-  (await import('@/shell/logger')).logger.setLevel();
-  return { ...(await import('.')), ...(await import('@/shell/local-config')) };
+  (await import('@/core/logger')).logger.setLevel();
+  return { ...(await import('.')), ...(await import('@/core/local-config')) };
 };
 let texts: Awaited<ReturnType<typeof fresh>>;
 beforeEach(async () => {

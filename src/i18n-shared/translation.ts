@@ -1,7 +1,7 @@
-import { deferred } from '@/shell/deferred';
-import { logger } from '@/shell/logger';
-import { keyPathProxy } from '@/shell/texts';
-import { sleep } from '@/shell/timing';
+import { deferred } from '@/core/deferred';
+import { logger } from '@/core/logger';
+import { keyPathProxy } from '@/core/texts';
+import { sleep } from '@/core/timing';
 import { DEFAULT_LOCALE, type Direction, type Language, resolveLanguage } from './languages';
 import { type LocaleIntl, createLocaleIntl } from './locale-intl';
 import { type GameTexts, type LocaleTable, type StartTexts, type Translator, findText } from './locale-table';

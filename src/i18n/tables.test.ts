@@ -18,8 +18,8 @@ import { RICH_TEXT_TAGS } from '@/i18n-shared/rich-text-tags';
 import { isTemplate } from '@/i18n-shared/template';
 import { I18N_EN_US } from './en-US';
 import { enumValues } from '@/proto-enums';
-import { DISPLAY_NAME_PATTERN } from '@/shell/texts';
-import { logger } from '@/shell/logger';
+import { DISPLAY_NAME_PATTERN } from '@/core/texts';
+import { logger } from '@/core/logger';
 
 /** How many rows each table has, in every language. */
 const ROWS: Record<keyof LocaleTable['cfg'], number> = {

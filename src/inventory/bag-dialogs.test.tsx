@@ -9,7 +9,7 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { ValueDeltaType } from '@/proto-enums';
-import { provide } from '@/shell/container';
+import { provide } from '@/core/container';
 import { gearStore } from './gear/gear-store';
 import { identifiedGearStore } from './identified-gear/identified-gear-store';
 import { createGearSellSelection } from './identified-gear/sell-selection';

@@ -1,5 +1,5 @@
-import { enterEquipmentActions } from '@/hero/ui/equipment-actions';
-import { resolve } from '@/shell/container';
+import { registerEquipmentActions } from '@/hero/ui/equipment-actions';
+import { resolve } from '@/core/container';
 import { GearService } from './gear/gear-service';
 import { GearConfig } from './gear/tables/gear-config';
 import { openGearDetail } from './gear/ui/gear-detail';
@@ -9,7 +9,7 @@ import { openTrinketActionsDialog } from './trinket/ui/trinket-detail';
 import { openHeroTrinketSelect } from './trinket/ui/trinket-select';
 
 /** What a tap on the clothes of a hero does. */
-enterEquipmentActions({
+registerEquipmentActions({
   openGearSelect: openGearSlotSelect,
   openGearDetail: (hero, cfgId, readonly) =>
     openGearDetail({ cfg: resolve(GearConfig).cfg(cfgId), hero }, readonly),

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import type { CmdResultPb } from '@/alias/cmd-results';
 import type { AssetType, Quality } from '@/proto-enums';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
-import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/shell/record-list';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/core/record-list';
 import { Stack, type StackCfg } from './stack';
 
 /** As the server tells it, with the count after a change. */
@@ -54,7 +54,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
         return null;
       },
     };
-    enterHeldCount(kind.type, (cfgId) => this.findByCfgId(cfgId)?.count);
+    registerHeldCount(kind.type, (cfgId) => this.findByCfgId(cfgId)?.count);
   }
 
   /** What the bag shows. */

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import type { Quality } from '@/proto-enums';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 
 /** What every row of things that are only counted has. */
 export interface StackCfg {

@@ -1,5 +1,5 @@
 import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 'react';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { Button, type ButtonProps } from './button';
 import { arrangeButtonChildren, splitButtonOverlays } from './button-overlays';
 import { mergeClassNames } from './class-names';

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import type { ComponentType } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { deferred } from '@/shell/deferred';
-import { logger } from '@/shell/logger';
+import { deferred } from '@/core/deferred';
+import { logger } from '@/core/logger';
 import { AsyncButton } from './async-button';
 import { Button } from './button';
 import { markButtonOverlay, splitButtonOverlays } from './button-overlays';

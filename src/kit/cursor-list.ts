@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
 
 export interface CursorRecord {
   id?: string;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Component, type ReactNode, Suspense, useMemo } from 'react';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { DialogEntryContext, type DialogPendingEntry, type Dismiss, dialogManager } from './dialog-manager';
 
 /** Draws every open dialog and drawer above the screens. Stands once, near the root. */

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { type ReactNode, createContext, useContext } from 'react';
-import { type Deferred, deferred } from '@/shell/deferred';
-import { observed } from '@/shell/observed';
+import { type Deferred, deferred } from '@/core/deferred';
+import { observed } from '@/core/observed';
 
 /** Closes a dialog; the value settles the promise of whoever waits for it. */
 export interface Dismiss {

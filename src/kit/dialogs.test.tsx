@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { locationStore } from '@/shell/location-store';
-import { logger } from '@/shell/logger';
+import { locationStore } from '@/core/location-store';
+import { logger } from '@/core/logger';
 import { BackButtonRegistry, backButtonRegistry } from './back-button';
 import { Dialog, DialogContent, DialogFooter, DialogTabs, DialogTitle } from './dialog';
 import { DialogContainer } from './dialog-container';

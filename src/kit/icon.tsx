@@ -1,5 +1,5 @@
 import type { CSSProperties, ComponentProps } from 'react';
-import { isLegacyDevice } from '@/shell/device-class';
+import { isLegacyDevice } from '@/core/device-class';
 import { mergeClassNames } from './class-names';
 import { type IconMetrics, getIconMetrics } from './icon-metrics';
 import { loadSprite } from './sprites';

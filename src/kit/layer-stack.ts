@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { useLayoutEffect, useState } from 'react';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 
 interface Layer {
   id: number;

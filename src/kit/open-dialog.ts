@@ -1,4 +1,4 @@
-import { SoundId, playSound } from '@/shell/audio';
+import { SoundId, playSound } from '@/audio';
 import { type DialogRender, dialogManager } from './dialog-manager';
 
 /** Opens a dialog or drawer with a sound. */

@@ -2,7 +2,7 @@ import { cva } from 'class-variance-authority';
 import { Progress as Primitive } from 'radix-ui';
 import type { CSSProperties, ComponentProps, ReactNode } from 'react';
 import { type Translator, useTranslation } from '@/i18n-shared';
-import { formatNumber } from '@/shell/numbers';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { mergeClassNames } from './class-names';
 
 type LabelPosition = 'start-outside' | 'start' | 'center' | 'end' | 'follow' | 'end-outside';

@@ -1,5 +1,5 @@
 import type { Translator } from '@/i18n-shared';
-import { displayWidth } from '@/shell/texts';
+import { displayWidth } from '@/core/texts';
 
 const MAX_DIGITS = 3;
 

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import { FilterSortPipeline } from './filter-sort-pipeline';
 
 interface Selectable {

@@ -1,7 +1,7 @@
 import { Slider as Primitive } from 'radix-ui';
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { isLegacyDevice } from '@/shell/device-class';
+import { isLegacyDevice } from '@/core/device-class';
 import { mergeClassNames } from './class-names';
 import { useUiAnimation } from './use-ui-animation';
 

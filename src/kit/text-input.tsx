@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { displayWidth } from '@/shell/texts';
+import { displayWidth } from '@/core/texts';
 import { mergeClassNames } from './class-names';
 import { Input } from './input';
 import { InputCountBadge } from './input-count-badge';

@@ -1,5 +1,5 @@
 import type { ComponentProps, CSSProperties } from 'react';
-import { displayWidth } from '@/shell/texts';
+import { displayWidth } from '@/core/texts';
 import { mergeClassNames } from './class-names';
 import { focusVisibleResetClass } from './focus-styles';
 import { FIELD_CLASS } from './input';

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { CellCaption } from '@/kit/cell-caption';
-import { mergeClassNames } from '@/kit/class-names';
-import { pressProps } from '@/kit/press-props';
+import { CellCaption } from './cell-caption';
+import { mergeClassNames } from './class-names';
+import { pressProps } from './press-props';
 import type { Quality } from '@/proto-enums';
 
 interface ThingCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { currentTranslation } from '@/i18n-shared';
 import { Quality } from '@/proto-enums';
-import { formatCompact } from '@/shell/numbers';
+import { formatCompact } from '@/i18n-shared/numbers';
 import { mergeClassNames } from './class-names';
 import { Icon, type IconFocus, type IconProps, IconSizeBase } from './icon';
 import { ICON_TILE_SHADOW_CLASS } from './panel-styles';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { displayWidth } from '@/shell/texts';
+import { displayWidth } from '@/core/texts';
 import { useUiAnimation } from './use-ui-animation';
 
 const CHARACTER_MS = 20;

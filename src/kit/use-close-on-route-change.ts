@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import type { PageAnimation } from '@/shell/local-config';
+import type { PageAnimation } from '@/core/local-config';
 
 /** Half the way of a page transition: the dialog goes while the pages still move. */
 const ROUTE_CLOSE_DELAY_MS = 200;

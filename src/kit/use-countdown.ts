@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { TimeFormat } from '@/shell/time-format';
+import { TimeFormat } from '@/i18n-shared/time-format';
 
 const remainingUntil = (endAt?: number | null) => (endAt ? Math.max(endAt - Date.now(), 0) : 0);
 

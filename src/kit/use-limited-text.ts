@@ -1,5 +1,5 @@
 import { type ChangeEvent, type CompositionEvent, useRef, useState } from 'react';
-import { truncateToWidth } from '@/shell/texts';
+import { truncateToWidth } from '@/core/texts';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useConfig } from '@/shell/local-config';
-import { locationStore } from '@/shell/location-store';
+import { useConfig } from '@/core/local-config';
+import { locationStore } from '@/core/location-store';
 import { BackButtonPriority, useBackButtonClose } from './back-button';
 import { dialogManager, useDismiss } from './dialog-manager';
 import { useCloseOnRouteChange } from './use-close-on-route-change';

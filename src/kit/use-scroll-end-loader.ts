@@ -1,5 +1,5 @@
 import { type UIEvent, useCallback, useRef } from 'react';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { isNearEnd } from './near-end';
 
 interface Options {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { MobGroupConfig } from './mob-groups';
 
 const groups = resolve(MobGroupConfig);

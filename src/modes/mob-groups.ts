@@ -9,9 +9,9 @@ import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import { AttrSource, HeroCategory, LINEUP_POS_LIST, LineupPos } from '@/proto-enums';
 import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
-import { SeededRandom } from '@/shell/seeded-random';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
+import { SeededRandom } from '@/core/seeded-random';
 
 /** One enemy of a group. */
 export interface MobCfg {

@@ -1,5 +1,5 @@
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { MobGroupConfig } from './mob-groups';
 
 /** The enemies of a group as formations show them. */

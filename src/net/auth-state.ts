@@ -1,8 +1,8 @@
 import { jwtDecode } from 'jwt-decode';
 import { runInAction } from 'mobx';
-import { resolve } from '@/shell/container';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
 import { isAuthErrorCode, isNetError } from './net-error';
 import { Session } from './session';
 import { type AuthToken, TokenStore } from './token-store';

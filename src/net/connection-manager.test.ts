@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { provide } from '@/shell/container';
-import { ConnectionStatus, eventBus } from '@/shell/event-bus';
+import { provide } from '@/core/container';
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { authState } from './auth-state';
 import { ConnectionManager } from './connection-manager';
 import { HostManager } from './host-manager';

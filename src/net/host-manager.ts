@@ -1,7 +1,7 @@
 import { reaction, runInAction } from 'mobx';
-import { EnvConfig, type HostNode } from '@/shell/env-config';
-import { observed } from '@/shell/observed';
-import { Replay } from '@/shell/replay';
+import { EnvConfig, type HostNode } from '@/core/env-config';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
 import { authState } from './auth-state';
 import { maintenancePoller } from './maintenance-poller';
 import { httpUrl, raceFastestUrl, wsUrl } from './ping';

@@ -1,6 +1,6 @@
-import { eventBus } from '@/shell/event-bus';
-import { resolve } from '@/shell/container';
-import { logger } from '@/shell/logger';
+import { eventBus } from '@/core/event-bus';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
 import { ErrorNormalizer, parseJsonOrNull } from './error-normalizer';
 import { fetchWithin } from './fetch-within';
 import { HostManager } from './host-manager';

@@ -1,6 +1,6 @@
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { logger } from '@/shell/logger';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
 import { cborCodecFactory } from './cbor';
 import type { RecordClass } from './record';
 import { RsocketClient } from './rsocket-client';

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import { pingHost, type PingStatus } from './ping';
 
 export const MAINTENANCE_POLL_MS = 10_000;

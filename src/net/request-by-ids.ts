@@ -1,4 +1,4 @@
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { RecordClass } from './record';
 import { RsocketClient } from './rsocket-client';
 

@@ -1,8 +1,8 @@
 import { ErrorCode } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { logger } from '@/shell/logger';
-import { withTimeout } from '@/shell/timing';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
+import { withTimeout } from '@/core/timing';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
 import { HostManager } from './host-manager';

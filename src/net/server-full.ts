@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { ErrorCode } from '@/proto-enums';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 
 /** Set by the first refusal for a full server; stands until the user signs out. */
 export class ServerFullState {

@@ -1,9 +1,9 @@
-import { resolve } from '@/shell/container';
-import { eventBus, ROOT_NAV_OPTIONS } from '@/shell/event-bus';
-import { logger } from '@/shell/logger';
+import { resolve } from '@/core/container';
+import { eventBus, ROOT_NAV_OPTIONS } from '@/core/event-bus';
+import { logger } from '@/core/logger';
 import { disposeModules } from '@/shell/modules-initializer';
 import { PendingDeepLink } from '@/shell/pending-deep-link';
-import { isGamePath, ROUTES } from '@/shell/routes';
+import { isGamePath, ROUTES } from '@/core/routes';
 import { authState } from './auth-state';
 import { HostManager } from './host-manager';
 import { RsocketClient } from './rsocket-client';

@@ -1,7 +1,7 @@
 import type { AuthProvider } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { logger } from '@/shell/logger';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
 import { emitNetError, HttpClient } from './http-client';
 import {
   AuthGuestRequest,

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ErrorCode } from '@/proto-enums';
-import { provide } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { AuthState } from './auth-state';
 import { HttpClient } from './http-client';
 import { AuthTokenResponse } from './messages';

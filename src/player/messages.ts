@@ -5,7 +5,7 @@ import { HeroAttrsPb, HeroPb } from '@/hero/messages';
 import { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import { MountPb } from '@/inventory/mount/messages';
 import { flag, number, pb, record, records, request, response, text, texts } from '@/net/record';
-import { CharacterPb } from '@/player/character/messages';
+import { CharacterPb } from './character/messages';
 
 export class PlayerPb extends pb('PlayerPb', {
   id: text('a'),

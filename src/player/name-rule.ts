@@ -1,5 +1,5 @@
 import { currentTranslation, toPlainText } from '@/i18n-shared';
-import { DISPLAY_NAME_PATTERN, displayWidth } from '@/shell/texts';
+import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
 
 const MIN_WIDTH = 4;
 export const PLAYER_NAME_MAX_WIDTH = 16;

@@ -3,8 +3,8 @@ import { requestByIds } from '@/net/request-by-ids';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
-import { ServerClock } from '@/shell/server-clock';
+import { resolve } from '@/core/container';
+import { ServerClock } from '@/core/server-clock';
 import {
   PlayerChangeAvatarRequest,
   PlayerChangeAvatarResponse,

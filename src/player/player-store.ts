@@ -5,17 +5,17 @@ import { provideRichText } from '@/i18n-shared';
 import { ConnectionManager } from '@/net/connection-manager';
 import { Session } from '@/net/session';
 import { AssetType, CondType } from '@/proto-enums';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { enterCondValue } from '@/rules/cond-readers';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { registerCondValue } from '@/rules/cond-readers';
 import { PLAYER_AMOUNTS } from '@/rules/commands/cmd';
-import { resolve } from '@/shell/container';
-import { enterStartingValues } from '@/shell/delta-annotator';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { ServerClock } from '@/shell/server-clock';
-import { enterTier } from '@/shell/store-tiers';
-import { MINUTE_MS } from '@/shell/time-units';
+import { resolve } from '@/core/container';
+import { registerStartingValues } from '@/rules/results/delta-annotator';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { ServerClock } from '@/core/server-clock';
+import { registerTier } from '@/core/store-tiers';
+import { MINUTE_MS } from '@/core/time-units';
 import { heroPlaces, gearPlaces } from './bag-places';
 import { PlayerPb } from './messages';
 import { PlayerService } from './player-service';
@@ -153,14 +153,14 @@ export class PlayerStore extends FeatureModule {
   }
 }
 
-export const playerStore = enterTier('playerStore', new PlayerStore());
-enterStartingValues(() => playerStore);
+export const playerStore = registerTier('playerStore', new PlayerStore());
+registerStartingValues(() => playerStore);
 
-for (const amount of PLAYER_AMOUNTS) enterHeldCount(AssetType[amount], () => playerStore[amount]);
+for (const amount of PLAYER_AMOUNTS) registerHeldCount(AssetType[amount], () => playerStore[amount]);
 for (const type of ['gold', 'diamond', 'level', 'vipLevel', 'combatPower'] as const)
-  enterCondValue(CondType[type], () => playerStore[type]);
+  registerCondValue(CondType[type], () => playerStore[type]);
 // By the game's clock, so that whoever waits for a time played is told when it has come.
-enterCondValue(CondType.playTime, () => {
+registerCondValue(CondType.playTime, () => {
   const { connectedAt } = playerStore;
   return connectedAt && Math.max(0, ServerClock.now - connectedAt);
 });

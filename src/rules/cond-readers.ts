@@ -8,9 +8,9 @@ const readers = new Map<CondType, Reader>();
 const tests = new Map<CondType, Test>();
 
 /** A store tells how to read what the server keeps no counter of. Until it has, the value is 0. */
-export const enterCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
+export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 
 /** For conditions that compare no number. Until the feature has entered its test, they are not met. */
-export const enterCondTest = (type: CondType, test: Test) => void tests.set(type, test);
+export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 export const runCondTest = (cond: Cond) => tests.get(cond.type!)?.(cond) ?? false;

@@ -3,10 +3,10 @@ import { CmdCondValueResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { authState } from '@/net/auth-state';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus, CondType } from '@/proto-enums';
-import { provide } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { ServerClock } from '@/shell/server-clock';
-import { enterCondTest, enterCondValue } from './cond-readers';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { ServerClock } from '@/core/server-clock';
+import { registerCondTest, registerCondValue } from './cond-readers';
 import { ConditionStore, type CondValue } from './condition-store';
 import * as c from './conditions';
 
@@ -64,10 +64,10 @@ test.each<[string, c.Cond | undefined, boolean, CondValue[]?]>([
   ['the day of joining', c.condJoinedDays('==', 0), true],
 ])('%s', (_, cond, met, extra) => {
   authState.roles = new Set(['player']);
-  enterCondValue(CondType.towerLevel, () => 12);
-  enterCondValue(CondType.guildDonate, () => 1);
-  enterCondValue(CondType.quest, ({ cfgId }) => (cfgId === 7 ? ClaimStatus.claimable : null));
-  enterCondTest(CondType.regionOpen, ({ cfgId }) => cfgId === 1001);
+  registerCondValue(CondType.towerLevel, () => 12);
+  registerCondValue(CondType.guildDonate, () => 1);
+  registerCondValue(CondType.quest, ({ cfgId }) => (cfgId === 7 ? ClaimStatus.claimable : null));
+  registerCondTest(CondType.regionOpen, ({ cfgId }) => cfgId === 1001);
   expect(store.satisfy(cond, extra)).toBe(met);
 });
 
@@ -80,7 +80,7 @@ test.each<[c.CompareText, killedAgo: number | null, boolean]>([
   ['>', 59_000, true],
   ['>', 60_000, false],
 ])('defeated %s a minute ago, when it was %s', (op, ago, met) => {
-  enterCondValue(CondType.killedAt, () => (ago === null ? 0 : NOW - ago));
+  registerCondValue(CondType.killedAt, () => (ago === null ? 0 : NOW - ago));
   expect(store.satisfy(c.condKilledAt(npc, op, 60_000))).toBe(met);
 });
 
@@ -99,7 +99,7 @@ test('a failed reload keeps the counters', async () => {
 });
 
 test('time played grows while connected', () => {
-  enterCondValue(CondType.playTime, () => Date.now() - NOW);
+  registerCondValue(CondType.playTime, () => Date.now() - NOW);
   vi.advanceTimersByTime(5000);
   expect(store.getValue(c.condPlayTime(1))).toBe(65_000);
 });

@@ -4,11 +4,11 @@ import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
 import { authState } from '@/net/auth-state';
 import { RsocketClient } from '@/net/rsocket-client';
 import { CLAIM_STATUS_LIST, type ClaimStatus, CompareOp, CondType, TimeType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { ServerClock } from '@/shell/server-clock';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { ServerClock } from '@/core/server-clock';
+import { registerTier } from '@/core/store-tiers';
 import { readCondValue, runCondTest } from './cond-readers';
 import { compareNumber } from './conditions/compare';
 import type { Cond } from './conditions/cond';
@@ -170,4 +170,4 @@ function isAgo(cond: Cond) {
   return compareNumber(ServerClock.now, op, until);
 }
 
-export const conditionStore = enterTier('conditionStore', new ConditionStore());
+export const conditionStore = registerTier('conditionStore', new ConditionStore());

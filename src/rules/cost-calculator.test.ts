@@ -1,13 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
 import { AssetType } from '@/proto-enums';
-import { enterAssetTable } from './assets/asset-tables';
+import { registerAssetTable } from './assets/asset-tables';
 import { type Cmd, cmdAddItem, cmdAddMount, cmdCrystal, cmdDelItem, cmdDiamond, cmdGold } from './commands';
 import { CostCalculator } from './cost-calculator';
 
 beforeAll(() => {
   const table = { tryCfg: () => null, getName: () => '', getWorth: (id: number) => id };
-  enterAssetTable(AssetType.item, table);
-  enterAssetTable(AssetType.mount, table);
+  registerAssetTable(AssetType.item, table);
+  registerAssetTable(AssetType.mount, table);
 });
 
 test.each<[Cmd[], Cmd[], Cmd[]]>([

@@ -7,7 +7,7 @@ interface NpcWay {
 let way: NpcWay = { canWalkTo: () => false, goTo: async () => false };
 
 /** The map enters it when its feature loads. */
-export const enterNpcWay = (entered: NpcWay) => {
+export const registerNpcWay = (entered: NpcWay) => {
   way = entered;
 };
 export const npcWay = () => way;

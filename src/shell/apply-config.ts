@@ -2,10 +2,10 @@ import { useEffect, useLayoutEffect } from 'react';
 import { resolveLanguage } from '@/i18n-shared/languages';
 import { DARK_THEME_COLOR } from '@/platform/screen';
 import { isNative } from '@/platform/native';
-import { AudioService, playSound, SoundId } from './audio';
-import { resolve } from './container';
-import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from './layout-mode';
-import type { LocalConfig } from './local-config';
+import { AudioService, playSound, SoundId } from '@/audio';
+import { resolve } from '@/core/container';
+import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
+import type { LocalConfig } from '@/core/local-config';
 
 const LIGHT_THEME_COLOR = '#372727';
 const root = () => document.documentElement;

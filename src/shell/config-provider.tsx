@@ -9,7 +9,7 @@ import {
   mergeLocalConfig,
   readStoredConfig,
   storeLocalConfig,
-} from './local-config';
+} from '@/core/local-config';
 
 interface ConfigProviderProps {
   storageKey?: string;

@@ -1,5 +1,5 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
-import { logger } from './logger';
+import { logger } from '@/core/logger';
 
 interface ErrorBoundaryProps {
   fallback: ComponentType<{ error: unknown }>;

@@ -3,10 +3,10 @@ import { useInRouterContext, useNavigate } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { Session } from '@/net/session';
-import { AppApi } from './app-api';
-import { resolve } from './container';
-import { removeBootSplash } from './loading-flame';
-import { ROUTES } from './routes';
+import { AppApi } from './update/app-api';
+import { resolve } from '@/core/container';
+import { removeBootSplash } from '@/page/loading-flame';
+import { ROUTES } from '@/core/routes';
 
 interface ErrorPageActionsProps {
   logOutLabel: string;

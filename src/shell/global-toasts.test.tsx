@@ -4,9 +4,9 @@ import { toPlainText } from '@/i18n-shared';
 import { mount } from '@/kit/testing/mount';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { ErrorCode } from '@/proto-enums';
-import { AudioService } from './audio';
-import { provide } from './container';
-import { type AppEvents, type NotifierLevel, eventBus } from './event-bus';
+import { AudioService } from '@/audio';
+import { provide } from '@/core/container';
+import { type AppEvents, type NotifierLevel, eventBus } from '@/core/event-bus';
 import { GlobalToasts } from './global-toasts';
 
 const { toast } = vi.hoisted(() => ({

@@ -4,9 +4,9 @@ import { Toaster as ToastHost, type ToasterProps, toast } from 'sonner';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { ErrorCode } from '@/proto-enums';
-import { playSound, SoundId } from './audio';
-import { type NotifierLevel, eventBus } from './event-bus';
-import { useConfig } from './local-config';
+import { playSound, SoundId } from '@/audio';
+import { type NotifierLevel, eventBus } from '@/core/event-bus';
+import { useConfig } from '@/core/local-config';
 
 const ICON = 'size-5';
 const ICONS: ToasterProps['icons'] = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { PageSource } from './router/page-source';
 import { usePageCode } from './router/use-page-code';
-import { quietMoment } from './timing';
+import { quietMoment } from '@/core/timing';
 
 const LATEST_MS = 1500;
 const RETRY_MS = 3000;

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { deferred } from './deferred';
-import { FeatureModule } from './feature-module';
-import { logger } from './logger';
+import { deferred } from '@/core/deferred';
+import { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
 import { ModulesInitializer } from './modules-initializer';
-import { ensureModulesInitialized, enterTier, type StoreName } from './store-tiers';
-import { provide } from './container';
+import { ensureModulesInitialized, registerTier, type StoreName } from '@/core/store-tiers';
+import { provide } from '@/core/container';
 
 /** When the stores of the features are there. */
 const game = vi.hoisted(() => ({ fetched: Promise.resolve() }));
@@ -48,7 +48,7 @@ class TestStore extends FeatureModule {
   }
 }
 
-const stores = Object.fromEntries(NAMES.map((name) => [name, enterTier(name, new TestStore(name))]));
+const stores = Object.fromEntries(NAMES.map((name) => [name, registerTier(name, new TestStore(name))]));
 
 beforeEach(() => {
   for (const store of Object.values(stores)) store.dispose();

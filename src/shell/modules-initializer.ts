@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from './container';
-import { logger } from './logger';
-import { observed } from './observed';
-import { Replay } from './replay';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
 import { fetchGame } from './start/load-game';
-import { setStoreStarter, storeTiers } from './store-tiers';
-import { withTimeout } from './timing';
+import { setStoreStarter, storeTiers } from '@/core/store-tiers';
+import { withTimeout } from '@/core/timing';
 
 const INIT_TIMEOUT_MS = 15_000;
 const SYNC_PAUSE_MS = 10_000;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { LoginPage } from './login/login-page';
-import type { RouteName } from './routes';
+import { LoginPage } from './account/login/login-page';
+import type { RouteName } from '@/core/routes';
 
 /** The page of each address. Every page is a chunk of its own, fetched when it is first shown. */
 export const PAGE_KEYS = {
@@ -98,13 +98,13 @@ export const PAGES: Partial<Record<PageKey, PageLoader>> = {
   BagPage: async () => (await import('@/inventory/bag/bag-page')).BagPage,
   BattlePage: async () => (await import('@/battle/screens/battle-page')).BattlePage,
   AppUpdatePage: async () => (await import('./update/app-update-page')).AppUpdatePage,
-  AuthCallbackPage: async () => (await import('./login/auth-callback-page')).AuthCallbackPage,
+  AuthCallbackPage: async () => (await import('./account/login/auth-callback-page')).AuthCallbackPage,
   ChangelogPage: async () => (await import('./update/changelog-pages')).ChangelogPage,
-  Error403Page: async () => (await import('./login/refusal-pages')).Error403Page,
-  Error404Page: async () => (await import('./login/refusal-pages')).Error404Page,
+  Error403Page: async () => (await import('./refusal-pages')).Error403Page,
+  Error404Page: async () => (await import('./refusal-pages')).Error404Page,
   // What it is made of is needed everywhere, so it comes with the first script.
   LoginPage: async () => LoginPage,
-  PlayerCreatePage: async () => (await import('./login/player-create-page')).PlayerCreatePage,
+  PlayerCreatePage: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,
   CampaignPage: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
   TowerPage: async () => (await import('@/modes/tower/screens/tower-page')).TowerPage,
   ArtifactPage: async () => (await import('@/hero-screens/artifact/artifact-page')).ArtifactPage,

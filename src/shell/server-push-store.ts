@@ -4,10 +4,10 @@ import { listenPush } from '@/net/listen-push';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { ServerClosedMessage } from '@/net/messages';
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from './container';
-import { eventBus } from './event-bus';
-import { FeatureModule } from './feature-module';
-import { enterTier } from './store-tiers';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { registerTier } from '@/core/store-tiers';
 
 /** The pushes that concern the whole application. */
 class ServerPushStore extends FeatureModule {
@@ -30,4 +30,4 @@ class ServerPushStore extends FeatureModule {
   }
 }
 
-export const serverPushStore = enterTier('serverPushStore', new ServerPushStore());
+export const serverPushStore = registerTier('serverPushStore', new ServerPushStore());

@@ -1,8 +1,8 @@
-import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { provideRichText } from '@/i18n-shared';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { SkillService } from './skill-service';
 
-enterAttrSources({ skills: (ids) => ids.flatMap((id) => resolve(SkillService).standingAttrs(id)) });
+registerAttrSources({ skills: (ids) => ids.flatMap((id) => resolve(SkillService).standingAttrs(id)) });
 
 provideRichText({ skillEffects: (id) => resolve(SkillService).effectCfg(id).effects });

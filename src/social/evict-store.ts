@@ -1,9 +1,9 @@
 import { observable, runInAction } from 'mobx';
 import { listenPush } from '@/net/listen-push';
 import type { NoticeChannel } from '@/proto-enums';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { enterTier } from '@/shell/store-tiers';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { registerTier } from '@/core/store-tiers';
 import { EvictUpdateMessage } from './chat/messages';
 
 /** Which lists have changed on the server since this client last asked for them. */
@@ -43,4 +43,4 @@ export class EvictStore extends FeatureModule {
   }
 }
 
-export const evictStore = enterTier('evictStore', new EvictStore());
+export const evictStore = registerTier('evictStore', new EvictStore());

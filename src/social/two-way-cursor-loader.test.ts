@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { deferred } from '@/shell/deferred';
+import { deferred } from '@/core/deferred';
 import { type CursorPage, TwoWayCursorLoader } from './two-way-cursor-loader';
 
 interface Note {

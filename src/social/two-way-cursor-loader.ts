@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 
 export interface CursorPage<T> {
   /** Further records lie beyond this page, in the direction that was asked for. */

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { SOUND_TABLE } from '@/shell/audio';
+import { SOUND_TABLE } from '@/audio';
 
 test('every sound of the table has its file, which tells players where it starts', () => {
   expect(SOUND_TABLE.size).toBe(62);

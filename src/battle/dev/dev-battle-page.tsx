@@ -3,8 +3,8 @@ import { BattleMetaCampaignPb, BattlePb, BattleStartRequest, BattleStartResponse
 import { AsyncButton } from '@/kit/async-button';
 import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { PageContainer, PageContent } from '@/shell/page';
+import { resolve } from '@/core/container';
+import { PageContainer, PageContent } from '@/page';
 import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
 import { battleStore } from '../battle-store';
 

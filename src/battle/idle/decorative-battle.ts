@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import type { EffectResultPb } from '@/alias/effect-results';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import { battleStore } from '../battle-store';
 import { disposeBattleAnimations } from '../model/anim-layer';
 import type { BattleRole } from '../model/battle-role';

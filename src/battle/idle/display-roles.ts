@@ -3,7 +3,7 @@ import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { playerStore } from '@/player/player-store';
 import { BattleParty, BattleRoleType, LineupPos } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { BattleRole } from '../model/battle-role';
 
 /** Far from the ids of real fights. */

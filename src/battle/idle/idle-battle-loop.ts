@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import type { HeroCfg } from '@/hero/tables/hero-config';
-import { logger } from '@/shell/logger';
-import { sleep } from '@/shell/timing';
+import { logger } from '@/core/logger';
+import { sleep } from '@/core/timing';
 import { battleStore } from '../battle-store';
 import { sortRolesByPos } from '../formation';
 import type { BattleRole } from '../model/battle-role';

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 import { BattleParty } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { SkillService } from '@/skills/skill-service';
 import { SkillText } from '@/skills/skill-text';
 import { SkillRow } from '@/skills/ui/skill-row';

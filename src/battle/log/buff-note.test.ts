@@ -3,7 +3,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { BuffType, EffectType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { SkillService } from '@/skills/skill-service';
 import { buffNote } from './buff-note';
 

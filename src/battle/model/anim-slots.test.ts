@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { deferred } from '@/shell/deferred';
+import { deferred } from '@/core/deferred';
 import { VfxType } from '../vfx/vfx-type';
 import { AnimLayer, MAX_CONCURRENT_POPUPS, MAX_CONCURRENT_VFX } from './anim-layer';
 import { AnimSlots } from './anim-slots';

@@ -1,5 +1,5 @@
 import type { EffectAddBuffResultPb } from '@/alias/effect-results';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { BuffCfg } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 

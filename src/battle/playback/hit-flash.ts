@@ -1,5 +1,5 @@
 import type { BattleParty } from '@/proto-enums';
-import { sleep } from '@/shell/timing';
+import { sleep } from '@/core/timing';
 import type { SpeedFn } from '../model/anim-layer';
 import type { BattleRole } from '../model/battle-role';
 import { isMirrored, shakeCard } from '../script/move-card';

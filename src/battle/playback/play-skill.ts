@@ -1,7 +1,7 @@
 import { EffectAnimResultPb, EffectArtifactSkillResultPb } from '@/alias/effect-results';
-import { resolve } from '@/shell/container';
-import { logger } from '@/shell/logger';
-import { sleep } from '@/shell/timing';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { sleep } from '@/core/timing';
 import { AnimSet } from '@/skills/anim-set';
 import { SkillService } from '@/skills/skill-service';
 import type { SpeedFn } from '../model/anim-layer';

@@ -18,8 +18,8 @@ import {
   EffectSwapHpResultPb,
   EffectTurnResultPb,
 } from '@/alias/effect-results';
-import { logger } from '@/shell/logger';
-import { sleep } from '@/shell/timing';
+import { logger } from '@/core/logger';
+import { sleep } from '@/core/timing';
 import { childrenOf, deriveLogContext } from '../log/battle-log';
 import { type SpeedFn, showBlock, showBuffName, showNumber } from '../model/anim-layer';
 import { AnimSlots } from '../model/anim-slots';

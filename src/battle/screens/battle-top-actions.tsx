@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
-import { useConfig } from '@/shell/local-config';
+import { useConfig } from '@/core/local-config';
 import { battleStore } from '../battle-store';
 import { BattleLogButton } from '../log/battle-log-dialog';
 

@@ -4,7 +4,7 @@ import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { BattlePb } from '@/alias/battle';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
 import { battleStore } from '../battle-store';
 import { useAutoNext } from './use-auto-next';

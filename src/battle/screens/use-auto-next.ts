@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { battleStore } from '../battle-store';
 
 const AUTO_NEXT_DELAY_S = 1;

@@ -1,8 +1,8 @@
 import { EffectDamageResultPb, type EffectResultPb } from '@/alias/effect-results';
 import { BattleParty, EffectType } from '@/proto-enums';
-import { playSound } from '@/shell/audio';
-import { resolve } from '@/shell/container';
-import { sleep } from '@/shell/timing';
+import { playSound } from '@/audio';
+import { resolve } from '@/core/container';
+import { sleep } from '@/core/timing';
 import { SkillService } from '@/skills/skill-service';
 import { type SpriteKind, globalAnimLayer } from '../model/anim-layer';
 import { BattleArtifact } from '../model/battle-artifact';

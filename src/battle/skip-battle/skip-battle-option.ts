@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import type { LineupType } from '@/proto-enums';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 
@@ -20,8 +20,8 @@ let prepareLineup: (type: LineupType) => Promise<unknown> = async () => {};
 let teamArena: SideEntry = { isReady: () => false, prepare: async () => {} };
 
 /** The lineup editor enters itself here. */
-export const enterLineupPreparation = (prepare: typeof prepareLineup) => void (prepareLineup = prepare);
-export const enterTeamArenaSide = (side: SideEntry) => void (teamArena = side);
+export const registerLineupPreparation = (prepare: typeof prepareLineup) => void (prepareLineup = prepare);
+export const registerTeamArenaSide = (side: SideEntry) => void (teamArena = side);
 
 const sideOf = (side: SkipBattleSide): SideEntry =>
   side === 'team-arena'

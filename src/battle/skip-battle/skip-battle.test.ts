@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { LineupType } from '@/proto-enums';
-import { SkipBattleOptionStore, enterLineupPreparation } from './skip-battle-option';
+import { SkipBattleOptionStore, registerLineupPreparation } from './skip-battle-option';
 
 const { attack, expedition } = LineupType;
 const key = 'quarnveil:skip-battle';
@@ -42,7 +42,7 @@ it.each([
 ])('asks for fighters first: %s', async (_, choose, on) => {
   const option = new SkipBattleOptionStore();
   option.setEnabled(true);
-  enterLineupPreparation(async () => choose());
+  registerLineupPreparation(async () => choose());
   await option.toggle(attack, true);
   expect([option.enabled, stored.get(key)]).toEqual([on, on ? 'true' : undefined]);
 });

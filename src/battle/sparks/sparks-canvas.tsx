@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { SparksRenderer } from './sparks-renderer';
 
 function drawSparks(canvas: HTMLCanvasElement) {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { fallGeometry, pillarGeometry, prefabPlacement, rayGeometry, travelGeometry } from './geometry';
 import { POPUP_MOTIONS } from './popup-motions';
 import { VfxSpriteConfig } from './vfx-sprites';

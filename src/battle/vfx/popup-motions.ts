@@ -1,4 +1,4 @@
-import { sleep } from '@/shell/timing';
+import { sleep } from '@/core/timing';
 import type { PopupKind, SpeedFn } from '../model/anim-layer';
 import type { AnimateCard, CardFrames, CardPose, CardTiming } from '../model/card-animation';
 import { moveCard } from '../script/move-card';

@@ -1,4 +1,4 @@
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { SkillService } from '@/skills/skill-service';
 import type { BattleRole } from '../model/battle-role';
 import type { AnimStep } from '../script/anim-step';

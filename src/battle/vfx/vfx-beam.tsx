@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { AnimInstance } from '../model/anim-layer';
 import { getCachedRect } from '../model/card-rects';
 import { type Beam, pillarGeometry, rayGeometry } from './geometry';

@@ -1,7 +1,7 @@
 import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
-import { type GuildBuffLevel, enterAttrSources } from '@/hero/attributes/attr-sources';
+import { type GuildBuffLevel, registerAttrSources } from '@/hero/attributes/attr-sources';
 import type { ClassType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { GuildBuffConfig } from './guild-buff-table';
 
 /** What the heroes of a class gain from somebody's guild buffs. */
@@ -11,4 +11,4 @@ export const guildBuffAttrs = (classType: ClassType, buffs: Iterable<GuildBuffLe
     return level && cfg?.classType === classType ? multiplyDeltas(cfg.attrs, level) : [];
   });
 
-enterAttrSources({ guildBuffs: guildBuffAttrs });
+registerAttrSources({ guildBuffs: guildBuffAttrs });

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
-import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { type ClassType, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import { GuildService } from '../guild-service';
 import type { GuildBuffPb } from '../messages';
 import { guildBuffAttrs } from './guild-buff-attrs';
@@ -69,5 +69,5 @@ export class GuildBuffStore extends FeatureModule {
   }
 }
 
-export const guildBuffStore = enterTier('guildBuffStore', new GuildBuffStore());
-enterAttrSources({ ownGuildBuffs: (classType) => guildBuffStore.attrs.get(classType) ?? NOTHING });
+export const guildBuffStore = registerTier('guildBuffStore', new GuildBuffStore());
+registerAttrSources({ ownGuildBuffs: (classType) => guildBuffStore.attrs.get(classType) ?? NOTHING });

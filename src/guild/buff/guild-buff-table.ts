@@ -11,11 +11,11 @@ import {
   speedFlat,
   traceDeltas,
 } from '@/hero/attributes/attr-delta';
-import { GUILD_COIN } from '@/guild/tables/guild-config';
+import { GUILD_COIN } from '../tables/guild-config';
 import { AttrSource, CLASS_TYPE_LIST, ClassType } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
 import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 
 type Line = readonly [step: number, start: number];
 /** Of the eight buffs of a class in their order: the highest level, and how gold and guild coins grow with it. */

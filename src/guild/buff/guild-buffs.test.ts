@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { AttrSource, Attribute, ClassType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { guildBuffAttrs } from './guild-buff-attrs';
 import { GuildBuffConfig } from './guild-buff-table';
 

@@ -1,6 +1,6 @@
 import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
-import { SingleConfig } from '@/shell/config-table';
-import { DAY_MS } from '@/shell/time-units';
+import { SingleConfig } from '@/core/config-table';
+import { DAY_MS } from '@/core/time-units';
 
 export const GUILD_COIN = 10_004;
 

@@ -1,5 +1,5 @@
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 
 interface GuildLevelRow {
   level: number;

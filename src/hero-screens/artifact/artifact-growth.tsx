@@ -22,7 +22,7 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 
 interface ArtifactProps {
   artifact: Artifact;

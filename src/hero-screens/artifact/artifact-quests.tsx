@@ -17,7 +17,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { AssetList } from '@/rules/assets/asset-list';
 import { CondRouteResolver } from '@/rules/conditions/cond-routes';
 import { CompactRewardEntry } from '@/rules/ui/reward-cards';
-import { ScrollableTabs, TabsStore } from '@/shell/page';
+import { ScrollableTabs, TabsStore } from '@/page';
 
 export const ArtifactQuestList = observer(({ artifactId }: { artifactId: number }) => (
   <div className="flex flex-col gap-3">

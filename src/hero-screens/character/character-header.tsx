@@ -12,7 +12,7 @@ import { playerStore } from '@/player/player-store';
 import { openAvatarPickerDialog } from '@/player/ui/avatar-picker';
 import { openNameChangeDrawer } from '@/player/ui/name-change-dialog';
 import { PlayerExpBar } from '@/player/ui/player-exp-bar';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { CharacterGearSlot, CharacterMountSlot, CharacterTrinketSlot } from './character-slots';
 
 const chooseAvatar = () => void openAvatarPickerDialog((id) => void PlayerService.changeAvatar(id));

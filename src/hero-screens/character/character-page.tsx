@@ -16,7 +16,7 @@ import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import { CharacterRules } from '@/player/character/character-rules';
 import { characterStore } from '@/player/character/character-store';
 import { AttrSource, Attribute } from '@/proto-enums';
-import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import {
   KeepAliveGate,
@@ -28,8 +28,8 @@ import {
   TabPanel,
   type TabsStore,
   useTabs,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
 import { SkillStripButton } from '@/skills/ui/skill-strip';
 import { FreePoints, openCharacterAttrAdjustDrawer, pointsName } from './attr-drawer';
 import { CharacterHeader } from './character-header';

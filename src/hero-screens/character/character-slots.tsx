@@ -13,7 +13,7 @@ import { characterStore } from '@/player/character/character-store';
 import { AssetType, GearType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { MountAssetIcon, TrinketAssetIcon } from '@/rules/ui/asset-icon';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { openMountDialog, openMountSelectDialog } from './mount-dialogs';
 
 interface SlotProps {

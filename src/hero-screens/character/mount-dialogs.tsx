@@ -14,7 +14,7 @@ import { characterStore } from '@/player/character/character-store';
 import { AssetType, ShareType } from '@/proto-enums';
 import { MountAssetIcon } from '@/rules/ui/asset-icon';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { ThingDetailBody } from '@/rules/ui/thing-detail';
+import { ThingDetailBody } from '@/inventory/ui/thing-detail';
 import { ShareButton } from '@/social/share/share-button';
 
 interface MountEntryProps {

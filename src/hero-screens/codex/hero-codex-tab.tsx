@@ -6,9 +6,9 @@ import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { navigateTo } from '@/shell/navigation';
-import { ROUTES } from '@/shell/routes';
-import { useSyncStores } from '@/shell/use-sync-stores';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
+import { useSyncStores } from '@/page/use-sync-stores';
 import { HeroFilterBar } from '../selection/hero-filter-bar';
 
 export const openHeroCodexDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CODEX_DETAILS, { id });

@@ -10,16 +10,9 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { QualityStyle } from '@/kit/quality-style';
-import { resolve } from '@/shell/container';
-import {
-  PageContainer,
-  PageContent,
-  PageFooter,
-  PageHeader,
-  renderEmptyPage,
-  usePageLocation,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+import { resolve } from '@/core/container';
+import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
+import { ROUTES } from '@/core/routes';
 import { HeroBrowseNavigator } from '../browse-navigator';
 
 interface HeroCfgPageProps {

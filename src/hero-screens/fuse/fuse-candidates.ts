@@ -4,8 +4,8 @@ import { heroStore } from '@/hero/hero-store';
 import { HeroCfgFilters } from '@/hero/selection/hero-cfg-filters';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroFuseConfig, type HeroFuseRow } from '@/hero/tables/hero-fuse';
-import { resolve } from '@/shell/container';
-import { observed } from '@/shell/observed';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import { AscendMaterialIndex } from '../materials/material-index';
 import { RecipeMaterials } from '../materials/recipe-materials';
 

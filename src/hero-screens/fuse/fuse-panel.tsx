@@ -12,7 +12,7 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { sumCmds } from '@/rules/commands';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { MaterialCell } from '../materials/material-cell';
 import type { RecipeMaterials } from '../materials/recipe-materials';
 import type { HeroFuseCandidates } from './fuse-candidates';

@@ -11,7 +11,7 @@ import { PANEL_CLASS } from '@/kit/panel-styles';
 import { mergeClassNames } from '@/kit/class-names';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { MaterialCell } from '../materials/material-cell';
 import { RecipeMaterials } from '../materials/recipe-materials';
 

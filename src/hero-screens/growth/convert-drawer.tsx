@@ -29,7 +29,7 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { MaterialCell } from '../materials/material-cell';
 import { RecipeMaterials } from '../materials/recipe-materials';
 import { openHeroCfgSelectDialog } from '../selection/hero-cfg-select-dialog';

@@ -6,7 +6,7 @@ import { HeroRevertConfig } from '@/hero/tables/hero-revert';
 import { HeroPb } from '@/hero/messages';
 import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import '@/inventory/tables';
 import { heroGrowth } from './growth-actions';
 import { heroRevertGains } from './revert-gains';

@@ -18,7 +18,7 @@ import {
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { HeroResourceBar } from './hero-resource-bar';
 

@@ -10,10 +10,10 @@ import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
-import { eventBus } from '@/shell/event-bus';
+import { eventBus } from '@/core/event-bus';
 import { openHeroRevertDrawer } from './revert-drawer';
 
-vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 beforeEach(() => {
   vi.restoreAllMocks();
   dialogManager.dialogs.forEach(({ dismiss }) => dismiss(null));

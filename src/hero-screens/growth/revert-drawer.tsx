@@ -29,8 +29,8 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { costBar, openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { heroRevertGains } from './revert-gains';
 
 interface HeroRevertDrawerProps {

@@ -21,7 +21,7 @@ const own = (...cfgIds: number[]) => {
 };
 const choosing = () => setupSelectForDisassemble(createHeroListSelection()).setCandidates(heroStore.heroes);
 
-vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 beforeEach(() => void vi.restoreAllMocks());
 
 it('takes twenty at most, never a locked one, and forgets them when it ends', () => {

@@ -13,7 +13,7 @@ import { AssetInlineList } from '@/rules/ui/asset-line';
 import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { SelectCountToggle } from '../selection/select-count-toggle';
 import { disassemblyGain, openHeroDisassembleDialog } from './disassemble-dialog';

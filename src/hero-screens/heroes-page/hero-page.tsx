@@ -3,14 +3,14 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { heroStore } from '@/hero/hero-store';
 import { useTranslation } from '@/i18n-shared';
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import { LoadingFlame } from '@/shell/loading-flame';
+import { LoadingFlame } from '@/page/loading-flame';
 import { ModulesInitializer } from '@/shell/modules-initializer';
 import {
   KeepAliveGate,
@@ -23,8 +23,8 @@ import {
   type TabsStore,
   useLazyTabMount,
   useTabs,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
 import { HeroCodexTab, HeroCodexToolbar } from '../codex/hero-codex-tab';
 import { HeroFusePanel } from '../fuse/fuse-panel';
 import { HeroFuseFilters, HeroFuseList, useHeroFusions } from '../fuse/fuse-tab';

@@ -1,6 +1,6 @@
 import { itemStore } from '@/inventory/item/item-store';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import type { TabDef } from '@/shell/page';
+import type { TabDef } from '@/page';
 
 export const HERO_PAGE_TABS: readonly TabDef[] = [
   {

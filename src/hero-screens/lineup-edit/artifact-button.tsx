@@ -8,8 +8,8 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { resolve } from '@/shell/container';
-import { AttentionDot } from '@/shell/guide/attention-dots';
+import { resolve } from '@/core/container';
+import { AttentionDot } from '@/attention/attention-dots';
 
 /** The artifact that goes with the lineup, or the way to choose one. */
 export const ArtifactButton = observer(function ArtifactButton({ lineup }: { lineup: Lineup }) {

@@ -7,7 +7,7 @@ import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { isDefeated, memberState } from '@/modes/expedition/member-state';
 import { ExpeditionConfig, type ExpeditionSupplyType } from '@/modes/expedition/tables/expedition-config';
 import { AssetType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { createLineupHeroSelection } from './lineup-choice';
 
 type Sorter = (a: Hero, b: Hero) => number;

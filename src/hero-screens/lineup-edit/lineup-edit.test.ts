@@ -5,10 +5,10 @@ import { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import type { Occupant } from '@/hero/lineup/occupant';
-import { enterMemberStates } from '@/modes/expedition/member-state';
+import { registerMemberStates } from '@/modes/expedition/member-state';
 import { AssetType, LineupType } from '@/proto-enums';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/shell/container';
+import { provide } from '@/core/container';
 import { ExpeditionLineupRules } from './expedition-lineup';
 import { createLineupHeroSelection, followLineupChoice } from './lineup-choice';
 import { saveLineup } from './save-lineup';
@@ -96,7 +96,7 @@ describe('on an expedition', () => {
   const wounds: Record<string, [number, number]> = { B: [0.5, 0.2], C: [0.3, 0.9] };
   beforeEach(() => {
     dead.clear();
-    enterMemberStates((id) => {
+    registerMemberStates((id) => {
       if (dead.has(id)) return { healthRatio: 0, energyRatio: 0 };
       const [healthRatio, energyRatio] = wounds[id] ?? [];
       return healthRatio === undefined ? undefined : { healthRatio, energyRatio: energyRatio! };

@@ -6,14 +6,14 @@ import { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
-import { enterMemberStates } from '@/modes/expedition/member-state';
+import { registerMemberStates } from '@/modes/expedition/member-state';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LineupType } from '@/proto-enums';
-import { provide } from '@/shell/container';
-import { setStoreStarter } from '@/shell/store-tiers';
+import { provide } from '@/core/container';
+import { setStoreStarter } from '@/core/store-tiers';
 import { openLineupEditor } from './open-lineup-editor';
 
-vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
 const hero = (id: string, level: number) => {
   const made = new Hero(id, 110_705);
@@ -28,7 +28,9 @@ async function frames() {
 it('an expedition is for those who can still fight', async () => {
   setStoreStarter(async () => true);
   heroStore.setHeroes([hero('fit', 41), hero('fallen', 90), hero('young', 39)]);
-  enterMemberStates((id) => (id === '0' || id === 'fallen' ? { healthRatio: 0, energyRatio: 0 } : undefined));
+  registerMemberStates((id) =>
+    id === '0' || id === 'fallen' ? { healthRatio: 0, energyRatio: 0 } : undefined,
+  );
   const lineup = new Lineup(LineupType.expedition);
   lineup.setAll(['0', 'fallen', null, null, null, null]);
   lineupStore.update(lineup);

@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { mount, settle } from '@/kit/testing/mount';
 import { LINEUP_POS_LIST } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { type FormationMember, LineupFormationView, LineupHeroCell } from './lineup-formation-view';
 
 const cfg = resolve(HeroConfigService).cfg(110_705);

@@ -6,7 +6,7 @@ import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { currentTranslation } from '@/i18n-shared';
 import { openDialogForResult } from '@/kit/open-dialog';
 import { LineupType } from '@/proto-enums';
-import { ensureModulesInitialized } from '@/shell/store-tiers';
+import { ensureModulesInitialized } from '@/core/store-tiers';
 import { ExpeditionCharacterEntry, ExpeditionHeroEntry } from './expedition-entries';
 import { ExpeditionLineupRules } from './expedition-lineup';
 import { createLineupHeroSelection } from './lineup-choice';

@@ -1,4 +1,4 @@
-import { enterLineupPreparation } from '@/battle/skip-battle/skip-battle-option';
+import { registerLineupPreparation } from '@/battle/skip-battle/skip-battle-option';
 
 // Whoever wants to skip fights needs somebody to fight them first.
-enterLineupPreparation(async (type) => (await import('./open-lineup-editor')).openLineupEditor(type));
+registerLineupPreparation(async (type) => (await import('./open-lineup-editor')).openLineupEditor(type));

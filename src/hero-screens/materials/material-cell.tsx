@@ -7,8 +7,8 @@ import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/shell/container';
-import { AttentionDot } from '@/shell/guide/attention-dots';
+import { resolve } from '@/core/container';
+import { AttentionDot } from '@/attention/attention-dots';
 import { openHeroSelectDialog } from '../selection/hero-select-dialog';
 import type { MaterialRequirement, RecipeMaterials } from './recipe-materials';
 

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { beforeEach, expect, it } from 'vitest';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
-import { enterTeamHero } from '@/hero/hero-use';
+import { registerTeamHero } from '@/hero/hero-use';
 import { anyHero, sameHero } from '@/hero/tables/hero-materials';
 import { FactionType } from '@/proto-enums';
 import { AscendMaterialIndex } from './material-index';
@@ -20,7 +20,7 @@ const idsOf = ({ materials }: RecipeMaterials) =>
   materials.map(({ heroes }) => heroes.map(({ id }) => id).join());
 const basics = (count: number) => new RecipeMaterials([anyHero(FactionType.basic, 5, count)]);
 
-beforeEach(() => enterTeamHero(() => false));
+beforeEach(() => registerTeamHero(() => false));
 
 it('takes a locked hero last, and only to say whom to unlock', () => {
   const [locked] = own(SORCERER, DARIAN, ORRIK);
@@ -38,7 +38,7 @@ it('takes a locked hero last, and only to say whom to unlock', () => {
     expect([requirement!.needsUnlockAttention, recipe.enough]).toEqual([false, true]);
     locked!.setLocked(true);
   }
-  enterTeamHero((id) => id === 'h0');
+  registerTeamHero((id) => id === 'h0');
   locked!.setLocked(false);
   expect(basics(3).initialize().enough).toBe(false);
 });

@@ -7,7 +7,7 @@ import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-materials';
 import { expandFactions } from '@/hero/factions';
 import { FactionType } from '@/proto-enums';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import { AscendMaterialIndex } from './material-index';
 
 /** Heroes from here on are proposed only when the player asks for it. */

@@ -20,8 +20,8 @@ import { EmptyState } from '@/kit/empty-state';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openItemGainDialog } from '@/rules/ui/gain-displays';
-import { resolve } from '@/shell/container';
-import { observed } from '@/shell/observed';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import { HeroSelectGrid } from '../selection/hero-select-grid';
 
 /** What it takes to give a hero for another of its faction and star; none for rare factions and other stars. */

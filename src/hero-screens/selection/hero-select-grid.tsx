@@ -10,7 +10,7 @@ import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { ThingCell } from '@/kit/thing-cell';
 import { VirtualGrid } from '@/kit/virtual-grid';
 import { playerStore } from '@/player/player-store';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 
 interface SelectableHeroEntryProps {
   store: HeroSelectionStore;

@@ -14,9 +14,9 @@ import { EmptyState } from '@/kit/empty-state';
 import { QualityFilter } from '@/kit/quality-filter';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import type { Quality } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+import { resolve } from '@/core/container';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { ROUTES } from '@/core/routes';
 
 const TOP_STAR = 6;
 

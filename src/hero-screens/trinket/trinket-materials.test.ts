@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { expect, it } from 'vitest';
 import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
 import { trinketStore } from '@/inventory/trinket/trinket-store';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { TrinketMaterialSelection } from './trinket-materials';
 
 const cfg = (id: number) => resolve(TrinketConfigService).cfg(id);

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { type TrinketCfg, trinketBaseId } from '@/inventory/trinket/tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '@/inventory/trinket/trinket-helper';
 import { trinketStore } from '@/inventory/trinket/trinket-store';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 
 export interface TrinketMaterialPick {
   trinket: TrinketRecord;

@@ -24,17 +24,10 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { cmdAddTrinket, cmdDelTrinket } from '@/rules/commands';
 import { CostGainView } from '@/rules/ui/cost-gain-view';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { ThingDetailBody } from '@/rules/ui/thing-detail';
-import { resolve } from '@/shell/container';
-import {
-  PageContainer,
-  PageContent,
-  PageFooter,
-  PageHeader,
-  renderEmptyPage,
-  usePageLocation,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+import { ThingDetailBody } from '@/inventory/ui/thing-detail';
+import { resolve } from '@/core/container';
+import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
+import { ROUTES } from '@/core/routes';
 import { TrinketMaterialSelection } from './trinket-materials';
 
 interface CountDialogProps {

@@ -2,8 +2,8 @@ import { runInAction } from 'mobx';
 import { ClaimStatus } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/shell/container';
-import { observed } from '@/shell/observed';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import type { ArtifactQuestPb } from './messages';
 import { type ArtifactQuestCfg, ArtifactQuestConfig } from './tables/artifact-quests';
 

@@ -1,7 +1,7 @@
 import { RsocketClient } from '@/net/rsocket-client';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { artifactQuestStore } from './artifact-quest-store';
 import { artifactStore } from './artifact-store';
 import * as m from './messages';

@@ -1,15 +1,15 @@
 import { runInAction } from 'mobx';
 import { CmdAddArtifactResultPb } from '@/alias/cmd-results';
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
-import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/shell/record-list';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/core/record-list';
+import { registerTier } from '@/core/store-tiers';
 import { Artifact } from './artifact';
 import { artifactQuestStore } from './artifact-quest-store';
 import { ArtifactService } from './artifact-service';
@@ -87,5 +87,5 @@ export class ArtifactStore extends FeatureModule {
   }
 }
 
-export const artifactStore = enterTier('artifactStore', new ArtifactStore());
-enterFeatureAttention(FeatureType.artifact, () => artifactStore.featureAttention);
+export const artifactStore = registerTier('artifactStore', new ArtifactStore());
+registerFeatureAttention(FeatureType.artifact, () => artifactStore.featureAttention);

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { resolve } from '@/shell/container';
-import { observed } from '@/shell/observed';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import type { ArtifactPb } from './messages';
 import { ArtifactConfig } from './tables/artifact-table';
 

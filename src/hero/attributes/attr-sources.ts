@@ -32,7 +32,7 @@ const readers: Partial<AttrSources> = {};
 const NOTHING: readonly AttrDelta[] = [];
 
 /** Each feature enters its readers when its module loads. */
-export const enterAttrSources = (sources: Partial<AttrSources>) => void Object.assign(readers, sources);
+export const registerAttrSources = (sources: Partial<AttrSources>) => void Object.assign(readers, sources);
 
 /** Empty while the feature does not exist. */
 export function attrsFrom<K extends keyof AttrSources>(

@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
 import { CmdAddHeroResultPb } from '@/alias/cmd-results';
-import { HeroService } from '@/hero/hero-service';
-import { codexSorter } from '@/hero/hero-sorters';
-import { HeroCfgFilters } from '@/hero/selection/hero-cfg-filters';
-import { HeroConfigService } from '@/hero/tables/hero-config';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { HeroService } from '../hero-service';
+import { codexSorter } from '../hero-sorters';
+import { HeroCfgFilters } from '../selection/hero-cfg-filters';
+import { HeroConfigService } from '../tables/hero-config';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 
 /** All heroes that can be collected, and which of them the player has ever owned. */
 export class HeroCodexStore extends FeatureModule {
@@ -64,4 +64,4 @@ export class HeroCodexStore extends FeatureModule {
   }
 }
 
-export const heroCodexStore = enterTier('heroCodexStore', new HeroCodexStore());
+export const heroCodexStore = registerTier('heroCodexStore', new HeroCodexStore());

@@ -1,4 +1,4 @@
-import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import type { HeroSelectionStore } from '../selection/hero-selection-store';
 import type { Translator } from '@/i18n-shared';
 import type { LineupType } from '@/proto-enums';
 import type { Lineup } from './lineup';

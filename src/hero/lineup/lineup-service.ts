@@ -1,5 +1,5 @@
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { Lineup } from './lineup';
 import { lineupStore } from './lineup-store';
 import { LineupListRequest, LineupListResponse, LineupUpdateRequest, LineupUpdateResponse } from './messages';

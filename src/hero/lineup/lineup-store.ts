@@ -1,8 +1,8 @@
 import { FeatureType, LINEUP_TYPE_LIST, type LineupType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import { Lineup } from './lineup';
 import { LineupService } from './lineup-service';
 
@@ -47,4 +47,4 @@ export class LineupStore extends FeatureModule {
   }
 }
 
-export const lineupStore = enterTier('lineupStore', new LineupStore());
+export const lineupStore = registerTier('lineupStore', new LineupStore());

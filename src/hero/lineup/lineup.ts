@@ -1,12 +1,12 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
-import type { Hero } from '@/hero/hero';
-import { heroStore } from '@/hero/hero-store';
-import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
-import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import type { Hero } from '../hero';
+import { heroStore } from '../hero-store';
+import { DEFAULT_AVATAR_ID } from '../tables/hero-bag-config';
+import { type HeroCfg, HeroConfigService } from '../tables/hero-config';
 import { playerStore } from '@/player/player-store';
 import { LINEUP_POS_LIST, type LineupPos, type LineupType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { isDefined } from '@/shell/lists';
+import { resolve } from '@/core/container';
+import { isDefined } from '@/core/lists';
 import { LineupPb } from './messages';
 import {
   type Occupant,

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { containsFaction } from '@/hero/factions';
-import type { HeroCfg } from '@/hero/tables/hero-config';
+import { containsFaction } from '../factions';
+import type { HeroCfg } from '../tables/hero-config';
 import type { FactionType, Quality } from '@/proto-enums';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 
 export type Chosen<T> = readonly T[] | null;
 /** Nothing chosen lets everything pass. */

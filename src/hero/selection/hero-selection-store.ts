@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
-import { containsFaction } from '@/hero/factions';
-import type { Hero } from '@/hero/hero';
+import { containsFaction } from '../factions';
+import type { Hero } from '../hero';
 import { SelectionStore } from '@/kit/selection-store';
 import type { FactionType, Quality } from '@/proto-enums';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import { type Chosen, chosen } from './hero-cfg-filters';
 
 type Test = ((hero: Hero) => boolean) | null;

@@ -1,8 +1,8 @@
-import { HeroService } from '@/hero/hero-service';
+import { HeroService } from '../hero-service';
 import { ShopType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { enterTier } from '@/shell/store-tiers';
-import { enterShop } from '@/shops/store/shop-registry';
+import { resolve } from '@/core/container';
+import { registerTier } from '@/core/store-tiers';
+import { registerShop } from '@/shops/store/shop-registry';
 import { ShopStore } from '@/shops/store/shop-store';
 import { HeroBagConfig } from '../tables/hero-bag-config';
 
@@ -16,8 +16,8 @@ export class HeroShopStore extends ShopStore {
   }
 }
 
-export const heroShopStore = enterTier('heroShopStore', new HeroShopStore());
-enterShop(ShopType.hero, {
+export const heroShopStore = registerTier('heroShopStore', new HeroShopStore());
+registerShop(ShopType.hero, {
   buy: (cfgId, count) => HeroService.shopBuy(cfgId, count),
   getCount: (cfgId) => heroShopStore.getCount(cfgId),
   stores: [heroShopStore],

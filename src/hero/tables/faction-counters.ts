@@ -1,6 +1,6 @@
 import { FactionType } from '@/proto-enums';
 import { type ValueDelta, bonusDelta } from '@/rules/value-delta';
-import { ConfigList } from '@/shell/config-table';
+import { ConfigList } from '@/core/config-table';
 
 const { undead, arcane, demon, nature, shadow, light } = FactionType;
 

@@ -11,7 +11,7 @@ import {
   healthBonus,
   healthFlat,
   speedFlat,
-} from '@/hero/attributes/attr-delta';
+} from '../attributes/attr-delta';
 
 /** Gold and gem material for the step from each refine level to the next, from level 0 on. */
 export const GEM_REFINE_COSTS: readonly (readonly [gold: number, material: number])[] = [

@@ -1,7 +1,7 @@
-import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
+import { type AttrDelta, traceDeltas } from '../attributes/attr-delta';
 import { AttrSource } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
-import { PairTable } from '@/shell/config-table';
+import { PairTable } from '@/core/config-table';
 import { GEM_REFINE_COSTS, GEM_REFINE_GROWTH } from './gem-refine-rows';
 
 /** Malachite. */

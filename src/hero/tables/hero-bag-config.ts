@@ -1,5 +1,5 @@
 import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
-import { SingleConfig } from '@/shell/config-table';
+import { SingleConfig } from '@/core/config-table';
 
 export const DEFAULT_AVATAR_ID = 110_101;
 const SOUL_SHARD = 10_002;

@@ -1,6 +1,6 @@
 import { ClassType, type FactionType, type Quality } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { ConfigTable } from '@/shell/config-table';
+import { resolve } from '@/core/container';
+import { ConfigTable } from '@/core/config-table';
 
 /** Heroes that are alike: their stars, what they are worth, their ids. Training dummies are worth -1. */
 type Alike = readonly [minStar: number, maxStar: number, worth: number, ids: readonly number[]];

@@ -1,7 +1,7 @@
 import { FactionType, HeroCategory } from '@/proto-enums';
 import { type HeroCategoryEntry, heroCategoryEntry } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { HeroBaseTable } from './hero-base';
 
 /** "star5Light": the star, and perhaps the faction. */

@@ -1,8 +1,8 @@
 import { AssetType, type ClassType, type FactionType, type Quality } from '@/proto-enums';
-import { enterAssetTable } from '@/rules/assets/asset-tables';
+import { registerAssetTable } from '@/rules/assets/asset-tables';
 import { heroStarId } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { type HeroBaseCfg, HeroBaseRules, HeroBaseTable } from './hero-base';
 import { HERO_SKILL_ROWS } from './hero-skill-rows';
 
@@ -116,7 +116,7 @@ export class HeroConfigService extends ConfigTable<number, HeroCfg> {
   }
 }
 
-enterAssetTable(AssetType.hero, {
+registerAssetTable(AssetType.hero, {
   tryCfg: (id) => resolve(HeroConfigService).tryCfg(id),
   getName: (t, id) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '',
   getWorth: HeroBaseRules.getWorth,

@@ -1,6 +1,6 @@
 import { type Cmd, cmdDelItem, heroStarId } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { HeroBaseRules, HeroBaseTable } from './hero-base';
 import { type HeroMaterialSpec, sameHero } from './hero-materials';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { FactionType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { HeroFuseConfig } from './hero-fuse';
 import { HeroStarUpConfig } from './hero-star-up';
 import type { HeroMaterialSpec } from './hero-materials';

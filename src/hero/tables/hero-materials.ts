@@ -1,4 +1,4 @@
-import { containsFaction } from '@/hero/factions';
+import { containsFaction } from '../factions';
 import { FactionType } from '@/proto-enums';
 import type { HeroCfg } from './hero-config';
 

@@ -1,6 +1,6 @@
 import { type Cmd, cmdAddHero, cmdAddItem, cmdDiamond, cmdGold, heroStarId } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { HeroBaseRules } from './hero-base';
 import { HeroConfigService } from './hero-config';
 

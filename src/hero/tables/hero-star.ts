@@ -5,11 +5,11 @@ import {
   healthBonus,
   speedBonus,
   traceDeltas,
-} from '@/hero/attributes/attr-delta';
+} from '../attributes/attr-delta';
 import { AttrSource } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { stagedValue } from '@/rules/stages';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 
 const maxLevel = (star: number) =>
   star > 12

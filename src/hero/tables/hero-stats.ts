@@ -5,12 +5,12 @@ import {
   healthFlat,
   speedFlat,
   traceDeltas,
-} from '@/hero/attributes/attr-delta';
+} from '../attributes/attr-delta';
 import { AttrSource } from '@/proto-enums';
 import { heroStarId } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
-import { SeededRandom } from '@/shell/seeded-random';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
+import { SeededRandom } from '@/core/seeded-random';
 import { HeroBaseRules, HeroBaseTable } from './hero-base';
 import { HeroConfigService } from './hero-config';
 

@@ -7,7 +7,7 @@ import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { type Attribute, Quality, ValueDeltaType } from '@/proto-enums';
 import type { ValueDelta } from '@/rules/value-delta';
-import { formatCompact, formatNumber } from '@/shell/numbers';
+import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { AttributeRules } from '../attributes/attribute-rules';
 
 const formatDelta = (t: Translator, { type, value }: ValueDelta) =>

@@ -14,7 +14,7 @@ export interface EquipmentActions {
 
 let actions: Partial<EquipmentActions> = {};
 /** The bag enters them when its modules load. */
-export const enterEquipmentActions = (entered: Partial<EquipmentActions>) => {
+export const registerEquipmentActions = (entered: Partial<EquipmentActions>) => {
   actions = { ...actions, ...entered };
 };
 export const equipmentActions = () => actions;

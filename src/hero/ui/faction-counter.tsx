@@ -6,7 +6,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
 import { Attribute } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { FactionCounterConfig } from '../tables/faction-counters';
 import { AttrDeltaRow, AttrListLayout } from './attr-list';
 import { FactionLabel } from './hero-labels';

@@ -7,7 +7,7 @@ import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetList } from '@/rules/assets/asset-list';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { Hero } from '../hero';
 import { gemAttrs, mergeGemAttrs, refineAttrs } from '../hero-attrs';
 import { HeroRules } from '../hero-rules';

@@ -10,7 +10,7 @@ import { Separator } from '@/kit/separator';
 import { AssetList } from '@/rules/assets/asset-list';
 import type { Cmd } from '@/rules/commands';
 import { MultiCostLine, SingleCostLine } from '@/rules/ui/cost-lines';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { Hero } from '../hero';
 import { gemAttrs, refineAttrs } from '../hero-attrs';
 import { HeroService } from '../hero-service';

@@ -4,7 +4,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { ThingCell } from '@/kit/thing-cell';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { Hero } from '../hero';
 import { HeroRules } from '../hero-rules';
 import { HeroService } from '../hero-service';

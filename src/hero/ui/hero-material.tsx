@@ -6,7 +6,7 @@ import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
 import type { FactionType, Quality } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { ALL_FACTIONS, expandFactions } from '../factions';
 import { HeroRules } from '../hero-rules';
 import { HeroConfigService } from '../tables/hero-config';

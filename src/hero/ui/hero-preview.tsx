@@ -5,8 +5,8 @@ import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType } from '@/proto-enums';
-import { enterAssetDetail } from '@/rules/assets/asset-detail';
-import { resolve } from '@/shell/container';
+import { registerAssetDetail } from '@/rules/assets/asset-detail';
+import { resolve } from '@/core/container';
 import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { calcCombatPower } from '../attributes/combat-power';
 import { calcCfgAttrs } from '../hero-attrs';
@@ -50,4 +50,4 @@ export function HeroPreviewDialog({ cfgId }: { cfgId: number }) {
 }
 
 export const openHeroPreview = (cfgId: number) => openDialog(() => <HeroPreviewDialog cfgId={cfgId} />);
-enterAssetDetail(AssetType.hero, ({ cfgId }) => openHeroPreview(cfgId!));
+registerAssetDetail(AssetType.hero, ({ cfgId }) => openHeroPreview(cfgId!));

@@ -2,7 +2,7 @@ import { ChevronRight } from 'lucide-react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { HeroConfigService } from '../tables/hero-config';
 import { HeroStarConfig } from '../tables/hero-star';
 import { CombatPowerBadge } from './attr-list';

@@ -7,8 +7,8 @@ import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { AssetType, ShopType } from '@/proto-enums';
 import { AssetCostIcon } from '@/rules/ui/asset-cost';
-import { navigateTo } from '@/shell/navigation';
-import { ROUTES } from '@/shell/routes';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { HeroBaseRules } from '../tables/hero-base';
 
 /** The grades of heroes by their worth. */

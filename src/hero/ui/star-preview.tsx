@@ -7,7 +7,7 @@ import { StarRow } from '@/kit/tiles';
 import { AssetList } from '@/rules/assets/asset-list';
 import { type Cmd, heroStarId } from '@/rules/commands';
 import { AssetCellList } from '@/rules/ui/asset-cell';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { HeroConfigService } from '../tables/hero-config';
 import { HeroFuseConfig } from '../tables/hero-fuse';
 import type { HeroMaterialSpec } from '../tables/hero-materials';

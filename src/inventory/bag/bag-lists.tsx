@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import type { GearRecord } from '../gear/gear-helper';
 import { gearStore } from '../gear/gear-store';

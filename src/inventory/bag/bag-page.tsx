@@ -13,8 +13,8 @@ import {
   type TabsStore,
   renderTabContent,
   useTabs,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
 import { identifiedGearStore } from '../identified-gear/identified-gear-store';
 import { createGearSellSelection } from '../identified-gear/sell-selection';
 import { GearSellFooter } from '../identified-gear/ui/gear-sell-footer';

@@ -5,7 +5,7 @@ import { toAlias } from '@/net/record';
 import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { Quality } from '@/proto-enums';
-import { provide } from '@/shell/container';
+import { provide } from '@/core/container';
 import { TrinketService } from '../trinket/trinket-service';
 import { trinketStore } from '../trinket/trinket-store';
 import { TrinketConfigService } from '../trinket/tables/trinket-config';

@@ -2,7 +2,7 @@ import type { Hero } from '@/hero/hero';
 import { RsocketClient } from '@/net/rsocket-client';
 import type { Quality } from '@/proto-enums';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { trinketStore } from '../trinket/trinket-store';
 import { TrinketHelper } from '../trinket/trinket-helper';
 import { GearHelper } from './gear-helper';

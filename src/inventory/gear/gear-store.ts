@@ -1,14 +1,14 @@
 import { CmdAddGearResultPb, CmdDelGearResultPb } from '@/alias/cmd-results';
 import { AssetType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { registerTier } from '@/core/store-tiers';
 import { StackStore } from '../stack-store';
 import { GearHelper } from './gear-helper';
 import { GearService } from './gear-service';
 import { type GearCfg, GearConfig } from './tables/gear-config';
 
 /** Unidentified gear, which heroes wear. */
-export const gearStore = enterTier(
+export const gearStore = registerTier(
   'gearStore',
   new StackStore<GearCfg>({
     type: AssetType.gear,

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Quality } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { GemConfig } from './gem-table';
 
 const values = (level: number, option: number) =>

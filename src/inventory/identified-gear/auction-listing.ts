@@ -3,7 +3,7 @@ import type { IdentifiedGear } from './identified-gear';
 let openListing: ((gear: IdentifiedGear) => unknown) | undefined;
 
 /** The auction enters the dialog that offers a piece to others. */
-export const enterAuctionListing = (open: (gear: IdentifiedGear) => unknown) => {
+export const registerAuctionListing = (open: (gear: IdentifiedGear) => unknown) => {
   openListing = open;
 };
 

@@ -11,7 +11,7 @@ interface OtherStock {
 
 let stock: OtherStock = { bestMount: () => null, bestTrinket: (worn) => worn };
 /** Mounts and trinkets enter themselves when their modules load. */
-export const enterOutfitStock = (entered: Partial<OtherStock>) => {
+export const registerOutfitStock = (entered: Partial<OtherStock>) => {
   stock = { ...stock, ...entered };
 };
 export const outfitStock = () => stock;

@@ -7,7 +7,7 @@ import {
   healthBonus,
 } from '@/hero/attributes/attr-delta';
 import { Attribute, GEAR_TYPE_LIST, GearType, Quality } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { GearConfig } from '../gear/tables/gear-config';
 import { IdentifiedGearRules } from './identified-gear-rules';
 import { identifyQualityRange, sigilMinQuality, sigilQualityWeights, sigilTiers } from './identify-sigils';

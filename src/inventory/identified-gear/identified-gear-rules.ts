@@ -1,12 +1,12 @@
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
-import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { isFlatAttribute } from '@/hero/attributes/attribute-table';
 import { type Attribute, QUALITY_LIST, Quality } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { bonusDelta, flatDelta } from '@/rules/value-delta';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { type GearCfg, GearConfig } from '../gear/tables/gear-config';
 import { gearSlotAttrSource } from '../gear/tables/gear-stats';
 import type { GearIdentifiedPb } from './messages';
@@ -102,4 +102,4 @@ export const IdentifiedGearRules = {
 export const identifiedSorter = (a: JudgedGear, b: JudgedGear) =>
   b.combatPower - a.combatPower || b.quality - a.quality || b.cfg.star - a.cfg.star || b.cfg.id - a.cfg.id;
 
-enterAttrSources({ identifiedGear: (gears) => gears.flatMap(resolveAttrs) });
+registerAttrSources({ identifiedGear: (gears) => gears.flatMap(resolveAttrs) });

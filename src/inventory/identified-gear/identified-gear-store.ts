@@ -1,20 +1,20 @@
 import { runInAction } from 'mobx';
 import { CmdAddIdentifiedGearResultPb, CmdDelIdentifiedGearResultPb } from '@/alias/cmd-results';
 import { AssetType, type Quality } from '@/proto-enums';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { enterIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { registerIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
 import {
   type RecordAdapter,
   applyAddRemoveStream,
   mergeRecordsById,
   removeRecords,
   replaceRecords,
-} from '@/shell/record-list';
-import { enterTier } from '@/shell/store-tiers';
+} from '@/core/record-list';
+import { registerTier } from '@/core/store-tiers';
 import { IdentifiedGear } from './identified-gear';
 import { IdentifiedGearRules, identifiedSorter } from './identified-gear-rules';
 import { IdentifiedGearService } from './identified-gear-service';
@@ -100,9 +100,9 @@ export class IdentifiedGearStore extends FeatureModule {
   }
 }
 
-export const identifiedGearStore = enterTier('identifiedGearStore', new IdentifiedGearStore());
-enterHeldCount(AssetType.identifiedGear, (cfgId) => identifiedGearStore.countByCfgId(cfgId));
-enterIdentifiedGearLook({
+export const identifiedGearStore = registerTier('identifiedGearStore', new IdentifiedGearStore());
+registerHeldCount(AssetType.identifiedGear, (cfgId) => identifiedGearStore.countByCfgId(cfgId));
+registerIdentifiedGearLook({
   qualityOf: IdentifiedGearRules.checkQualityFromPb,
   ofOwned(id) {
     const gear = identifiedGearStore.findById(id);

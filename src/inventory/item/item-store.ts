@@ -1,9 +1,9 @@
 import { CmdAddItemResultPb, CmdDelItemResultPb } from '@/alias/cmd-results';
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { AssetType, CmdType, CondType, UseResultType } from '@/proto-enums';
-import { enterCondValue } from '@/rules/cond-readers';
-import { enterTier } from '@/shell/store-tiers';
+import { registerCondValue } from '@/rules/cond-readers';
+import { registerTier } from '@/core/store-tiers';
 import type { Stack } from '../stack';
 import { StackStore } from '../stack-store';
 import { type ItemCfg, tryItemCfg } from './item-cfg';
@@ -59,5 +59,5 @@ export class ItemStore extends StackStore<ItemCfg> {
   }
 }
 
-export const itemStore = enterTier('itemStore', new ItemStore());
-enterCondValue(CondType.item, ({ cfgId }) => itemStore.findByCfgId(cfgId)?.count);
+export const itemStore = registerTier('itemStore', new ItemStore());
+registerCondValue(CondType.item, ({ cfgId }) => itemStore.findByCfgId(cfgId)?.count);

@@ -2,12 +2,12 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { CmdAddItemResultPb, CmdDelItemResultPb, type CmdResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { RsocketClient } from '@/net/rsocket-client';
-import { attentionService } from '@/player/attention-service';
+import { attentionService } from '@/attention/attention-service';
 import { AssetType, Quality, UseResultType } from '@/proto-enums';
-import { enterAssetTable } from '@/rules/assets/asset-tables';
+import { registerAssetTable } from '@/rules/assets/asset-tables';
 import { cmdDelItem } from '@/rules/commands';
-import { provide } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import type { ItemCfg } from './item-cfg';
 import { ItemService } from './item-service';
 import { itemStore } from './item-store';
@@ -33,7 +33,7 @@ const ids = (list: readonly { cfgId: number }[]) => list.map(({ cfgId }) => cfgI
 
 beforeAll(() => {
   provide(RsocketClient, { request } as unknown as RsocketClient);
-  enterAssetTable(AssetType.item, {
+  registerAssetTable(AssetType.item, {
     tryCfg: (id) => (TABLE[id] ? ({ id, icon: '', ...TABLE[id] } as ItemCfg) : null),
     getName: () => '',
     getWorth: () => 1,

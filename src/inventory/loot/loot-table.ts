@@ -14,8 +14,8 @@ import {
   emptyChance,
   heroShardChances,
 } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { WHEEL_PRIZES } from './wheel-prizes';
 
 type Loot = () => Cmd;

@@ -1,7 +1,7 @@
 import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import * as m from './messages';
 import { mountStore } from './mount-store';
 

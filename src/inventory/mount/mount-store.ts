@@ -1,22 +1,22 @@
 import { runInAction } from 'mobx';
 import { CmdAddMountResultPb, CmdDelMountByIdResultPb } from '@/alias/cmd-results';
-import { enterMountSpeed } from '@/player/character/character-store';
+import { registerMountSpeed } from '@/player/character/character-store';
 import { AssetType } from '@/proto-enums';
-import { enterHeldCount, enterOwnedMounts } from '@/rules/assets/held-counts';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
+import { registerHeldCount, registerOwnedMounts } from '@/rules/assets/held-counts';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
 import {
   type RecordAdapter,
   applyAddRemoveStream,
   mergeRecordsById,
   removeRecords,
   replaceRecords,
-} from '@/shell/record-list';
-import { enterTier } from '@/shell/store-tiers';
-import { enterOutfitStock } from '../identified-gear/best-outfit';
+} from '@/core/record-list';
+import { registerTier } from '@/core/store-tiers';
+import { registerOutfitStock } from '../identified-gear/best-outfit';
 import { Stack } from '../stack';
 import type { MountPb } from './messages';
 import { MountHelper } from './mount-helper';
@@ -89,10 +89,10 @@ export class MountStore extends FeatureModule {
   }
 }
 
-export const mountStore = enterTier('mountStore', new MountStore());
-enterHeldCount(AssetType.mount, (cfgId) =>
+export const mountStore = registerTier('mountStore', new MountStore());
+registerHeldCount(AssetType.mount, (cfgId) =>
   mountStore.findByCfgId(cfgId).reduce((sum, { count }) => sum + count, 0),
 );
-enterOwnedMounts((id) => mountStore.findById(id)?.cfgId);
-enterMountSpeed((id) => mountStore.findById(id)?.cfg.speed ?? 0);
-enterOutfitStock({ bestMount: () => MountHelper.autoSelect(mountStore.mounts) });
+registerOwnedMounts((id) => mountStore.findById(id)?.cfgId);
+registerMountSpeed((id) => mountStore.findById(id)?.cfg.speed ?? 0);
+registerOutfitStock({ bestMount: () => MountHelper.autoSelect(mountStore.mounts) });

@@ -1,4 +1,4 @@
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { Stack } from '../stack';
 import { type TrinketCfg, TrinketConfigService, trinketBaseId, trinketName } from './tables/trinket-config';
 

@@ -2,7 +2,7 @@ import type { Hero } from '@/hero/hero';
 import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { GearService } from '../gear/gear-service';
 import { IdentifiedGearService } from '../identified-gear/identified-gear-service';
 import * as m from './messages';

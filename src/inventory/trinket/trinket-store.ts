@@ -1,15 +1,15 @@
 import { CmdAddTrinketResultPb, CmdDelTrinketResultPb } from '@/alias/cmd-results';
 import { AssetType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { enterTier } from '@/shell/store-tiers';
-import { enterOutfitStock } from '../identified-gear/best-outfit';
+import { resolve } from '@/core/container';
+import { registerTier } from '@/core/store-tiers';
+import { registerOutfitStock } from '../identified-gear/best-outfit';
 import { StackStore } from '../stack-store';
 import { type TrinketCfg, TrinketConfigService } from './tables/trinket-config';
 import { TrinketHelper } from './trinket-helper';
 import { TrinketService } from './trinket-service';
 
 /** The trinkets in the bag; worn ones are not in it. */
-export const trinketStore = enterTier(
+export const trinketStore = registerTier(
   'trinketStore',
   new StackStore<TrinketCfg>({
     type: AssetType.trinket,
@@ -21,6 +21,6 @@ export const trinketStore = enterTier(
   }),
 );
 
-enterOutfitStock({
+registerOutfitStock({
   bestTrinket: (worn) => TrinketHelper.autoSelectEquipped(worn, trinketStore.records),
 });

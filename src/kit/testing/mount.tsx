@@ -8,7 +8,7 @@ import {
   DEFAULT_LOCAL_CONFIG,
   type LocalConfigPatch,
   mergeLocalConfig,
-} from '@/shell/local-config';
+} from '@/core/local-config';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 

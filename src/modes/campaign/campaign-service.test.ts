@@ -9,8 +9,8 @@ import { setTranslation } from '@/i18n-shared';
 import { dialogManager } from '@/kit/dialog-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType, CmdType } from '@/proto-enums';
-import { provide } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { CampaignService } from './campaign-service';
 import { campaignStore } from './campaign-store';
 

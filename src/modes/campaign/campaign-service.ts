@@ -6,8 +6,8 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import { perform } from '@/rules/results/perform';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialogAsync, waitTwoFrames } from '@/rules/ui/reward-dialog';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { campaignStore } from './campaign-store';
 import {
   CampaignChallengeRequest,

@@ -4,13 +4,13 @@ import { playerStore } from '@/player/player-store';
 import { vipValue } from '@/player/vip/vip-value';
 import { ClaimStatus, CondType, PrivilegeType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
-import { enterCondValue } from '@/rules/cond-readers';
+import { registerCondValue } from '@/rules/cond-readers';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { ServerClock } from '@/shell/server-clock';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { ServerClock } from '@/core/server-clock';
+import { registerTier } from '@/core/store-tiers';
 import { CampaignDataRequest, CampaignDataResponse, type CampaignPb } from './messages';
 import { CampaignIdleConfig } from './tables/campaign-idle';
 import { CampaignQuestConfig } from './tables/campaign-quest';
@@ -113,5 +113,5 @@ export class CampaignStore extends FeatureModule {
   }
 }
 
-export const campaignStore = enterTier('campaignStore', new CampaignStore());
-enterCondValue(CondType.campaignLevel, () => campaignStore.clearedId);
+export const campaignStore = registerTier('campaignStore', new CampaignStore());
+registerCondValue(CondType.campaignLevel, () => campaignStore.clearedId);

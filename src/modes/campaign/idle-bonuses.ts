@@ -14,6 +14,6 @@ let reader: () => readonly IdleBonus[] = () => [];
 export const activeIdleBonuses = () => reader();
 
 /** The world boss tells what its defeat has brought. */
-export const enterIdleBonuses = (read: typeof reader) => {
+export const registerIdleBonuses = (read: typeof reader) => {
   reader = read;
 };

@@ -1,5 +1,5 @@
 import type { Translator } from '@/i18n-shared';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { CampaignStageConfigTable, STAGES_PER_AREA } from './tables/campaign-stage';
 
 export const areaName = (t: Translator, areaId: number) => t.cfg.campaignArea[areaId] ?? '';

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/shell/observed';
-import { Replay } from '@/shell/replay';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
 import type { TowerReplayPb } from './messages';
 import { TowerService } from './tower-service';
 

@@ -8,7 +8,7 @@ import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import {
   TowerBuyTimesRequest,
   TowerBuyTimesResponse,

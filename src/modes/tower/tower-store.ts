@@ -1,17 +1,17 @@
 import { runInAction } from 'mobx';
 import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
 import { RsocketClient } from '@/net/rsocket-client';
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { CondType, FeatureType } from '@/proto-enums';
-import { enterCondValue } from '@/rules/cond-readers';
+import { registerCondValue } from '@/rules/cond-readers';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { enterGuideFacts } from '@/shell/guide/guide-facts';
-import { observed } from '@/shell/observed';
-import { RegainTimer } from '@/shell/regain-timer';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { registerGuideFacts } from '@/shell/guide/guide-facts';
+import { observed } from '@/core/observed';
+import { RegainTimer } from '@/core/regain-timer';
+import { registerTier } from '@/core/store-tiers';
 import { TowerDataRequest, TowerDataResponse, type TowerPb } from './messages';
 import { TowerConfig } from './tables/tower-config';
 import { TowerFloorConfig } from './tables/tower-floors';
@@ -109,10 +109,10 @@ export class TowerStore extends FeatureModule {
   }
 }
 
-export const towerStore = enterTier('towerStore', new TowerStore());
-enterCondValue(CondType.towerLevel, () => towerStore.stage);
-enterFeatureAttention(FeatureType.tower, () => towerStore.attention);
-enterGuideFacts({
+export const towerStore = registerTier('towerStore', new TowerStore());
+registerCondValue(CondType.towerLevel, () => towerStore.stage);
+registerFeatureAttention(FeatureType.tower, () => towerStore.attention);
+registerGuideFacts({
   towerStage: () => towerStore.stage,
   towerQuestClaimable: () => towerStore.stageTreasureClaimable,
 });

@@ -5,9 +5,9 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { CmdType } from '@/proto-enums';
 import { cmdAddGear, cmdAddItem, cmdGold, cmdHeroExp } from '@/rules/commands';
-import { provide, resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { MINUTE_MS } from '@/shell/time-units';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { MINUTE_MS } from '@/core/time-units';
 import { TowerFloorConfig } from './tables/tower-floors';
 import { towerStore } from './tower-store';
 

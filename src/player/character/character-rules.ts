@@ -10,8 +10,8 @@ import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { AttrSource, Attribute } from '@/proto-enums';
 import { bonusDelta, flatDelta } from '@/rules/value-delta';
-import { resolve } from '@/shell/container';
-import { isDefined } from '@/shell/lists';
+import { resolve } from '@/core/container';
+import { isDefined } from '@/core/lists';
 import { characterStore } from './character-store';
 import type { CharacterPb } from './messages';
 import { type CharacterPoints, pointsOf } from './points';

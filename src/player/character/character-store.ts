@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
-import { playerStore } from '@/player/player-store';
-import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { playerStore } from '../player-store';
+import { PlayerLevelConfig } from '../tables/player-level';
 import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import { CharacterService } from './character-service';
 import type { CharacterPb } from './messages';
 import { type CharacterPoints, NO_POINTS, pointsOf, sumOf } from './points';
@@ -21,7 +21,7 @@ const MOVE_DELAY_MS = 1200;
 
 let mountSpeed = (_mountId: string) => 0;
 /** The mounts tell how fast the ridden one is. */
-export const enterMountSpeed = (reader: (mountId: string) => number) => {
+export const registerMountSpeed = (reader: (mountId: string) => number) => {
   mountSpeed = reader;
 };
 
@@ -151,4 +151,4 @@ export class CharacterStore extends FeatureModule {
   }
 }
 
-export const characterStore = enterTier('characterStore', new CharacterStore());
+export const characterStore = registerTier('characterStore', new CharacterStore());

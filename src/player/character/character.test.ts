@@ -3,20 +3,20 @@ import { runInAction } from 'mobx';
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CmdMoveToResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { attackBonus } from '@/hero/attributes/attr-delta';
-import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
 import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { RsocketClient } from '@/net/rsocket-client';
-import { playerStore } from '@/player/player-store';
+import { playerStore } from '../player-store';
 import { AssetType, Attribute, ClassType, GearType, Quality } from '@/proto-enums';
-import { enterAssetTable } from '@/rules/assets/asset-tables';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { provide } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { registerAssetTable } from '@/rules/assets/asset-tables';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { CharacterRules } from './character-rules';
-import { characterStore, enterMountSpeed } from './character-store';
+import { characterStore, registerMountSpeed } from './character-store';
 import { NO_POINTS } from './points';
 
 const { attack, health, speed, crit, expertise, initEnergy, agility } = Attribute;
@@ -25,7 +25,7 @@ const request = vi.fn();
 beforeAll(() => {
   setTranslation(I18N_EN_US);
   provide(RsocketClient, { request } as unknown as RsocketClient);
-  enterAssetTable(AssetType.identifiedGear, {
+  registerAssetTable(AssetType.identifiedGear, {
     tryCfg: () => ({ icon: '', quality: Quality.common }),
     getName: () => '',
     getWorth: () => 0,
@@ -93,7 +93,7 @@ describe('attributes', () => {
   });
 
   it('have guild buffs by the class of the portrait, never for the player’s own character', () => {
-    enterAttrSources({
+    registerAttrSources({
       guildBuffs: (type) => [attackBonus(type === ClassType.warrior ? 1 : 0)],
       ownGuildBuffs: () => [attackBonus(9)],
     });
@@ -112,7 +112,7 @@ it('shows the basic attack that everybody has, but keeps only what was learnt', 
 });
 
 it('walks at the speed of its mount, and where results lead it', async () => {
-  enterMountSpeed((id) => (id === '5' ? 500 : 0));
+  registerMountSpeed((id) => (id === '5' ? 500 : 0));
   const onFoot = characterStore.getMoveDelay();
   characterStore.setMount('5');
   expect([onFoot, characterStore.getMoveDelay()]).toEqual([1200, 120_000 / 350]);
@@ -134,7 +134,7 @@ describe('dressing', () => {
       { id: 'b', cfgId: 3001 },
       { id: 'c', cfgId: 3002 },
     ]);
-    enterHeldCount(AssetType.trinket, (cfgId) => bag[cfgId]);
+    registerHeldCount(AssetType.trinket, (cfgId) => bag[cfgId]);
     characterStore.dress(['a', 'b'], '9', OLD);
     told.length = 0;
   });

@@ -1,5 +1,5 @@
-import { ConfigTable } from '@/shell/config-table';
-import { hoursToMs } from '@/shell/time-units';
+import { ConfigTable } from '@/core/config-table';
+import { hoursToMs } from '@/core/time-units';
 import { type Cmd, cmdAddItem, cmdDiamond } from '@/rules/commands';
 import { type Cond, condAlways, condVipLevel } from '@/rules/conditions';
 import { CostCalculator } from '@/rules/cost-calculator';

@@ -1,7 +1,7 @@
 import { heroCodexStore } from '@/hero/codex/hero-codex-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { resolve } from '@/shell/container';
-import { logger } from '@/shell/logger';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
 import { PlayerConfig } from '../tables/player-config';
 import { openAvatarDialog } from './avatar-dialog';
 

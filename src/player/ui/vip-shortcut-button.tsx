@@ -1,6 +1,6 @@
 import { CircleButton, type CircleButtonOptions } from '@/kit/circle-button';
-import { navigateTo } from '@/shell/navigation';
-import { ROUTES } from '@/shell/routes';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 
 /** The way to what the VIP levels bring. */
 export const VipShortcutButton = (props: Pick<CircleButtonOptions, 'size'> & { className?: string }) => (

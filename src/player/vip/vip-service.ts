@@ -1,6 +1,6 @@
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { VipClaimRequest, VipClaimResponse, VipDataRequest, VipDataResponse } from './messages';
 import { vipStore } from './vip-store';
 

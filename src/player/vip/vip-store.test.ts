@@ -2,8 +2,8 @@
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/shell/container';
-import { attentionService } from '../attention-service';
+import { provide } from '@/core/container';
+import { attentionService } from '@/attention/attention-service';
 import { playerStore } from '../player-store';
 import { vipStore } from './vip-store';
 

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import type { PrivilegeType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
-import { attentionKeys } from '../attention-keys';
-import { attentionService } from '../attention-service';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { playerStore } from '../player-store';
 import { VipLevelConfig } from '../tables/vip-level';
 import type { VipPb } from './messages';
@@ -69,4 +69,4 @@ export class VipStore extends FeatureModule {
   }
 }
 
-export const vipStore = enterTier('vipStore', new VipStore());
+export const vipStore = registerTier('vipStore', new VipStore());

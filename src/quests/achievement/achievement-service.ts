@@ -1,6 +1,6 @@
 import { RsocketClient } from '@/net/rsocket-client';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { achievementStore } from './achievement-store';
 import {
   AchievementClaimRequest,

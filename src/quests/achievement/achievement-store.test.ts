@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus, CondType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { provide, resolve } from '@/shell/container';
+import { provide, resolve } from '@/core/container';
 import { achievementStore } from './achievement-store';
 import { AchievementDataResponse, AchievementPb } from './messages';
 import { AchievementConfig } from './tables/achievement-config';

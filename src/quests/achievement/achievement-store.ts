@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { AssetType, ClaimStatus, FeatureType } from '@/proto-enums';
-import { enterHeldCount } from '@/rules/assets/held-counts';
+import { registerHeldCount } from '@/rules/assets/held-counts';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import { AchievementChain } from './achievement-chain';
 import { AchievementService } from './achievement-service';
 import type { AchievementPb } from './messages';
@@ -64,6 +64,6 @@ export class AchievementStore extends FeatureModule {
   }
 }
 
-export const achievementStore = enterTier('achievementStore', new AchievementStore());
-enterFeatureAttention(FeatureType.achievement, () => achievementStore.attention);
-enterHeldCount(AssetType.achievementPoint, () => achievementStore.count);
+export const achievementStore = registerTier('achievementStore', new AchievementStore());
+registerFeatureAttention(FeatureType.achievement, () => achievementStore.attention);
+registerHeldCount(AssetType.achievementPoint, () => achievementStore.count);

@@ -2,8 +2,8 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import { RsocketClient } from '@/net/rsocket-client';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { battlePassStore } from './battle-pass-store';
 import * as m from './messages';
 

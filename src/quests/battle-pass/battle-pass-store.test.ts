@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus, CondType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { provide, resolve } from '@/shell/container';
+import { provide, resolve } from '@/core/container';
 import { battlePassStore as store } from './battle-pass-store';
 import { BattlePassDataResponse, BattlePassPb } from './messages';
 import { BattlePassConfig } from './tables/battle-pass-config';

@@ -1,15 +1,15 @@
 import { runInAction } from 'mobx';
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { ClaimStatus, FeatureType, ShopType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import { flattenCond } from '@/rules/conditions/flatten';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
-import { enterShop } from '@/shops/store/shop-registry';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { registerShop } from '@/shops/store/shop-registry';
 import { BattlePassLevel, BattlePassQuest } from './battle-pass-records';
 import { BattlePassService } from './battle-pass-service';
 import type { BattlePassPb } from './messages';
@@ -135,6 +135,6 @@ export class BattlePassStore extends FeatureModule {
   }
 }
 
-export const battlePassStore = enterTier('battlePassStore', new BattlePassStore());
-enterFeatureAttention(FeatureType.battlePass, () => battlePassStore.attention);
-enterShop(ShopType.battlePass, { buy: (cfgId, count) => BattlePassService.shopBuy(cfgId, count) });
+export const battlePassStore = registerTier('battlePassStore', new BattlePassStore());
+registerFeatureAttention(FeatureType.battlePass, () => battlePassStore.attention);
+registerShop(ShopType.battlePass, { buy: (cfgId, count) => BattlePassService.shopBuy(cfgId, count) });

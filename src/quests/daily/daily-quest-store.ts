@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import { DailyQuest } from './daily-quest';
 import type { DailyQuestPb } from './messages';
 import { QuestService } from './quest-service';
@@ -70,5 +70,5 @@ export class DailyQuestStore extends FeatureModule {
   }
 }
 
-export const dailyQuestStore = enterTier('dailyQuestStore', new DailyQuestStore());
-enterFeatureAttention(FeatureType.dailyQuest, () => dailyQuestStore.attention);
+export const dailyQuestStore = registerTier('dailyQuestStore', new DailyQuestStore());
+registerFeatureAttention(FeatureType.dailyQuest, () => dailyQuestStore.attention);

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { ClaimStatus } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import type { DailyQuestPb } from './messages';
 import type { DailyQuestCfg } from './tables/daily-quests';
 

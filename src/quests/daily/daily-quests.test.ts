@@ -2,7 +2,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ClaimStatus, CmdSource, CondType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { dailyQuestStore } from './daily-quest-store';
 import { DailyQuestPb } from './messages';
 import { DailyQuestConfig } from './tables/daily-quests';

@@ -1,12 +1,12 @@
 import type { Translator } from '@/i18n-shared';
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { ClaimStatus, EventType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import type { Cond } from '@/rules/conditions';
 import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
-import { resolve } from '@/shell/container';
-import { EnvConfig } from '@/shell/env-config';
+import { resolve } from '@/core/container';
+import { EnvConfig } from '@/core/env-config';
 import type { EventRecord } from './event-record';
 import type { EventCfg } from './tables/event-cfg';
 import { EventConfig } from './tables/event-config';

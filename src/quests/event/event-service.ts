@@ -1,7 +1,7 @@
 import { RsocketClient } from '@/net/rsocket-client';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
-import type { CmdsDisplayMode } from '@/shell/event-bus';
+import { resolve } from '@/core/container';
+import type { CmdsDisplayMode } from '@/core/event-bus';
 import { EventHelper } from './event-helper';
 import { eventStore } from './event-store';
 import { EventClaimRequest, EventClaimResponse, EventListRequest, EventListResponse } from './messages';

@@ -1,15 +1,15 @@
 import { runInAction } from 'mobx';
 import { listenPush } from '@/net/listen-push';
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { EventType, FeatureType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { enterTimedExchange } from '@/rules/obtain/obtain-navigator';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
-import { minutesToMs, secondsToMs } from '@/shell/time-units';
+import { registerTimedExchange } from '@/rules/obtain/obtain-navigator';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { minutesToMs, secondsToMs } from '@/core/time-units';
 import { EventHelper } from './event-helper';
 import { EventRecord } from './event-record';
 import { EventService } from './event-service';
@@ -112,8 +112,8 @@ export class EventStore extends FeatureModule {
   }
 }
 
-export const eventStore = enterTier('eventStore', new EventStore());
-enterFeatureAttention(FeatureType.event, () => eventStore.attention);
-enterTimedExchange(
+export const eventStore = registerTier('eventStore', new EventStore());
+registerFeatureAttention(FeatureType.event, () => eventStore.attention);
+registerTimedExchange(
   () => eventStore.visible.find(({ cfg }) => cfg.type === EventType.timedExchange)?.cfgId ?? null,
 );

@@ -1,7 +1,7 @@
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus } from '@/proto-enums';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { GiftStatusStore } from './gift-status-store';
 import {
   AccountBindRewardClaimRequest,

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { playerStore } from '@/player/player-store';
 import { ClaimStatus } from '@/proto-enums';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
-import { Replay } from '@/shell/replay';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
 import { GiftService } from './gift-service';
 
 const ANSWER_LIFE_MS = 5000;

@@ -1,6 +1,6 @@
 import { RsocketClient } from '@/net/rsocket-client';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import * as m from './messages';
 import { seenByReferrer } from './referral';
 import { referralStore } from './referral-store';

@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
 import { CursorList } from '@/kit/cursor-list';
 import { playerStore } from '@/player/player-store';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import type { ReferralPb } from './messages';
 import { type Referral, seenByReferee, seenByReferrer, withClaimed } from './referral';
 import { ReferralService } from './referral-service';
@@ -70,4 +70,4 @@ export class ReferralStore extends FeatureModule {
   }
 }
 
-export const referralStore = enterTier('referralStore', new ReferralStore());
+export const referralStore = registerTier('referralStore', new ReferralStore());

@@ -1,4 +1,4 @@
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { WheelPb } from './messages';
 import { type WheelCfg, WheelConfig } from './tables/wheel-config';
 

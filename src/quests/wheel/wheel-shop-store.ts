@@ -1,7 +1,7 @@
 import { ShopType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { enterTier } from '@/shell/store-tiers';
-import { enterShop } from '@/shops/store/shop-registry';
+import { resolve } from '@/core/container';
+import { registerTier } from '@/core/store-tiers';
+import { registerShop } from '@/shops/store/shop-registry';
 import { ShopStore } from '@/shops/store/shop-store';
 import { WheelShopConfig } from './tables/wheel-config';
 import { WheelService } from './wheel-service';
@@ -17,8 +17,8 @@ export class WheelShopStore extends ShopStore {
   }
 }
 
-export const wheelShopStore = enterTier('wheelShopStore', new WheelShopStore());
-enterShop(ShopType.wheel, {
+export const wheelShopStore = registerTier('wheelShopStore', new WheelShopStore());
+registerShop(ShopType.wheel, {
   buy: (cfgId, count) => WheelService.shopBuy(cfgId, count),
   getCount: (cfgId) => wheelShopStore.getCount(cfgId),
   stores: [wheelShopStore],

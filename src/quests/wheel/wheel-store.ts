@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import type { WheelPb, WheelQuestPb } from './messages';
 import { BASIC_WHEEL, WheelQuestConfig } from './tables/wheel-config';
 import { WheelModel } from './wheel-model';
@@ -79,5 +79,5 @@ export class WheelStore extends FeatureModule {
   }
 }
 
-export const wheelStore = enterTier('wheelStore', new WheelStore());
-enterFeatureAttention(FeatureType.wheel, () => wheelStore.attention);
+export const wheelStore = registerTier('wheelStore', new WheelStore());
+registerFeatureAttention(FeatureType.wheel, () => wheelStore.attention);

@@ -13,9 +13,9 @@ const openers = new Map<AssetType, Open>();
 let openAmount: Open = () => {};
 
 /** Each kind of thing brings its own dialog. */
-export const enterAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
+export const registerAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
 /** The dialog of everything else. */
-export const enterAmountDetail = (open: Open) => {
+export const registerAmountDetail = (open: Open) => {
   openAmount = open;
 };
 

@@ -20,7 +20,7 @@ export interface AssetTable {
 const tables = new Map<AssetType, AssetTable>();
 
 /** Each table enters itself when its module loads. */
-export const enterAssetTable = (type: AssetType, table: AssetTable) => void tables.set(type, table);
+export const registerAssetTable = (type: AssetType, table: AssetTable) => void tables.set(type, table);
 
 export const tryAssetTable = (type: AssetType) => tables.get(type);
 

@@ -1,5 +1,5 @@
 import { AssetType, Quality } from '@/proto-enums';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 
 const { uncommon, rare, epic, legendary } = Quality;
 

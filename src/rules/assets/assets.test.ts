@@ -5,15 +5,15 @@ import { condAlways } from '../conditions';
 import type { AssetEntry } from './asset-entry';
 import { AssetHelper } from './asset-helper';
 import { AssetList } from './asset-list';
-import { enterHeldCount, enterOwnedMounts } from './held-counts';
+import { registerHeldCount, registerOwnedMounts } from './held-counts';
 
 const { diamond, exp, gold, hero, identifiedGear, item, mount, solitaryHeal } = AssetType;
 let held: number;
 
 beforeEach(() => {
   held = 10;
-  for (const type of [item, gold]) enterHeldCount(type, () => held);
-  enterOwnedMounts((id) => (id === '5' ? 7 : null));
+  for (const type of [item, gold]) registerHeldCount(type, () => held);
+  registerOwnedMounts((id) => (id === '5' ? 7 : null));
 });
 
 const rows = (list: AssetEntry[]) =>

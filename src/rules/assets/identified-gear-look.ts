@@ -11,7 +11,7 @@ interface IdentifiedGearLook {
 let look: IdentifiedGearLook | undefined;
 
 /** The gear's feature enters it when its module loads. */
-export const enterIdentifiedGearLook = (entered: IdentifiedGearLook) => {
+export const registerIdentifiedGearLook = (entered: IdentifiedGearLook) => {
   look = entered;
 };
 

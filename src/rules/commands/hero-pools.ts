@@ -1,6 +1,6 @@
 /** Draws of heroes. A pool lists each hero at one star. */
 
-import { type SummonWeighed, summonWeight } from '@/hero/tables/summon-weight';
+import { type SummonWeighed, summonWeight } from './summon-weight';
 import type { ClassType } from '@/proto-enums';
 import { type ChanceEntry, cmdChanceGroup, cmdRandom } from './chances';
 import { cmdAddHero, cmdAddItem } from './things';

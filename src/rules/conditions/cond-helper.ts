@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type Translator, formatDurationUnits } from '@/i18n-shared';
 import { CondType, TimeType } from '@/proto-enums';
-import { formatCompactGlobal } from '@/shell/numbers';
-import { DAY_MS } from '@/shell/time-units';
+import { formatCompactGlobal } from '@/i18n-shared/numbers';
+import { DAY_MS } from '@/core/time-units';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 import { flattenCond } from './flatten';
@@ -52,7 +52,7 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
 };
 
 /** For a text that names something of a feature's own table. */
-export const enterCondArgs = (type: CondType, args: (cond: Cond, target: number) => Args) =>
+export const registerCondArgs = (type: CondType, args: (cond: Cond, target: number) => Args) =>
   void (ARGS[type] = args);
 
 const hasTarget = (cond: Cond) => cond.target != null;

@@ -1,7 +1,7 @@
 import { CompareOp, CondType, TimeType } from '@/proto-enums';
-import { ServerClock } from '@/shell/server-clock';
-import { TimeFormat } from '@/shell/time-format';
-import { DAY_MS } from '@/shell/time-units';
+import { ServerClock } from '@/core/server-clock';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { DAY_MS } from '@/core/time-units';
 import type { Cond } from './cond';
 import { TimeWindow, TimeWindowState } from './time-window';
 

@@ -1,6 +1,6 @@
 import { FeatureType } from '@/proto-enums';
-import { eventBus } from '@/shell/event-bus';
-import { ROUTES } from '@/shell/routes';
+import { eventBus } from '@/core/event-bus';
+import { ROUTES } from '@/core/routes';
 import { FeatureGate } from '../features/feature-gate';
 import { npcWay } from '../npc-way';
 import { ConditionList } from '../ui/condition-list';
@@ -9,7 +9,7 @@ import { type ItemCfg, ObtainRules } from './obtain-rules';
 
 let findTimedExchange = (): number | null => null;
 /** The events tell which timed exchange runs just now. */
-export const enterTimedExchange = (finder: () => number | null) => {
+export const registerTimedExchange = (finder: () => number | null) => {
   findTimedExchange = finder;
 };
 

@@ -2,9 +2,9 @@ import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { playerStore } from '@/player/player-store';
 import { MenuType } from '@/proto-enums';
-import { eventBus } from '@/shell/event-bus';
-import { enterNpcWay } from '../npc-way';
-import { ObtainNavigator, enterTimedExchange } from './obtain-navigator';
+import { eventBus } from '@/core/event-bus';
+import { registerNpcWay } from '../npc-way';
+import { ObtainNavigator, registerTimedExchange } from './obtain-navigator';
 import { ObtainRules } from './obtain-rules';
 
 const navigate = vi.fn();
@@ -29,7 +29,7 @@ test.each<[string, route: string, level: number, exchange: number | null, target
   ],
 )('%s', async (_, route, level, exchange, target, notices = 0) => {
   runInAction(() => (playerStore.level = level));
-  enterTimedExchange(() => exchange);
+  registerTimedExchange(() => exchange);
   expect(await ObtainNavigator.goObtain({ id: 1, route }, { dismiss })).toBe(!!target);
   expect(navigate.mock.calls.map(([to, query]) => [to, query?.cfgId])).toEqual(
     target ? [[target, exchange ?? undefined]] : [],
@@ -43,7 +43,7 @@ test('an item without a page is found with a character on foot', async () => {
   const source = { npcId: 9, type: MenuType.buy };
   expect(ObtainRules.canObtain(item, source)).toBe(false);
   const goTo = vi.fn(async () => true);
-  enterNpcWay({ canWalkTo: (npcId) => npcId === 9, goTo });
+  registerNpcWay({ canWalkTo: (npcId) => npcId === 9, goTo });
   expect(ObtainRules.canObtain(item, source)).toBe(true);
   expect(await ObtainNavigator.goObtain(item, { source })).toBe(true);
   expect(goTo).toHaveBeenCalledWith(9);

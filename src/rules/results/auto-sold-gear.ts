@@ -5,7 +5,7 @@ import {
   CmdResultsPb,
 } from '@/alias/cmd-results';
 import { AssetType } from '@/proto-enums';
-import { type CmdsDisplayMode, eventBus } from '@/shell/event-bus';
+import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
 import { heldCount } from '../assets/held-counts';
 
 /*
@@ -15,7 +15,7 @@ import { heldCount } from '../assets/held-counts';
 
 let isAutoSelling = () => false;
 /** Whether the player has told the server to sell what is found. */
-export const enterAutoSelling = (reader: () => boolean) => {
+export const registerAutoSelling = (reader: () => boolean) => {
   isAutoSelling = reader;
 };
 

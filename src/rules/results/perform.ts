@@ -1,8 +1,8 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/shell/container';
-import { type CmdsDisplayMode, eventBus } from '@/shell/event-bus';
+import { resolve } from '@/core/container';
+import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
 
 /**
  * Asks the server to do something. When this returns, all stores have taken the results of the reply. Null

@@ -14,7 +14,7 @@ import {
   type CmdResultsPb,
 } from '@/alias/cmd-results';
 import { AssetType } from '@/proto-enums';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { type AssetEntry, isSameAsset } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 import { isUniqueAsset } from '../assets/asset-list';

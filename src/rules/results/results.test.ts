@@ -1,13 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
 import * as r from '@/alias/cmd-results';
 import { AssetType, CmdType, Quality } from '@/proto-enums';
-import { annotateResourceDeltas } from '@/shell/delta-annotator';
-import { enterAssetTable } from '../assets/asset-tables';
-import { enterHeldCount, enterOwnedMounts } from '../assets/held-counts';
+import { annotateResourceDeltas } from './delta-annotator';
+import { registerAssetTable } from '../assets/asset-tables';
+import { registerHeldCount, registerOwnedMounts } from '../assets/held-counts';
 import {
   autoSoldGoldOnly,
   dropAutoSoldGear,
-  enterAutoSelling,
+  registerAutoSelling,
   gearAutoSoldSummary,
   hasGearAutoSold,
 } from './auto-sold-gear';
@@ -23,9 +23,9 @@ beforeAll(() => {
     getName: () => '',
     getWorth: () => 1,
   };
-  for (const type of [hero, identifiedGear, item, mount]) enterAssetTable(type, table);
-  enterHeldCount(gold, () => 100);
-  enterOwnedMounts((id) => (id === '4' ? 7 : null));
+  for (const type of [hero, identifiedGear, item, mount]) registerAssetTable(type, table);
+  registerHeldCount(gold, () => 100);
+  registerOwnedMounts((id) => (id === '4' ? 7 : null));
 });
 
 const batchOf = (...results: r.CmdResultPb[]) => r.CmdResultsPb.create({ results });
@@ -82,7 +82,7 @@ test.each<[string, r.CmdResultPb[], flag: boolean | undefined, selling: boolean,
   ['the gold only went down', [found(), player({ gold: 90 })], undefined, true, false],
   ['no gear', [player({ gold: 130 })], undefined, true, false],
 ])('sold at once: %s', (_, results, flag, selling, sold) => {
-  enterAutoSelling(() => selling);
+  registerAutoSelling(() => selling);
   const batch = batchOf(...results);
   expect(hasGearAutoSold(batch, flag)).toBe(sold);
   const kept = dropAutoSoldGear(batch, flag).results!;

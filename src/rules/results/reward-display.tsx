@@ -1,8 +1,8 @@
 import { toast } from 'sonner';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { CmdSource } from '@/proto-enums';
-import { SoundId, playSound } from '@/shell/audio';
-import { type CmdsDisplayMode, LAST_ORDER, eventBus } from '@/shell/event-bus';
+import { SoundId, playSound } from '@/audio';
+import { type CmdsDisplayMode, LAST_ORDER, eventBus } from '@/core/event-bus';
 import { AssetLineList } from '../ui/asset-line';
 import { showRewardDialog } from '../ui/reward-dialog';
 import { ResultSummary } from './result-summary';
@@ -32,7 +32,7 @@ type Show = (summary: ResultSummary) => unknown;
 const ownShows = new Map<CmdSource, Show>();
 
 /** Where a dialog would list the gains, a feature may show them in a way of its own. */
-export function enterRewardShow(sources: readonly CmdSource[], show: Show) {
+export function registerRewardShow(sources: readonly CmdSource[], show: Show) {
   for (const source of sources) ownShows.set(source, show);
 }
 

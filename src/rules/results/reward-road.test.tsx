@@ -15,17 +15,17 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerDataRequest } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { AssetType, CmdType, Quality, UseResultType } from '@/proto-enums';
-import { provide } from '@/shell/container';
-import { annotateCmdDeltas } from '@/shell/delta-annotator';
-import { type CmdsDisplayMode, eventBus } from '@/shell/event-bus';
-import { ServerClock } from '@/shell/server-clock';
-import { type AssetCfg, enterAssetTable } from '../assets/asset-tables';
+import { provide } from '@/core/container';
+import { annotateCmdDeltas } from './delta-annotator';
+import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
+import { ServerClock } from '@/core/server-clock';
+import { type AssetCfg, registerAssetTable } from '../assets/asset-tables';
 import './reward-display';
 
 const { info } = vi.hoisted(() => ({ info: vi.fn() }));
 vi.mock('sonner', () => ({ toast: { info } }));
 
-enterAssetTable(AssetType.item, {
+registerAssetTable(AssetType.item, {
   tryCfg: (id) => ({ id, icon: '', quality: Quality.common, type: UseResultType.basic }) as AssetCfg,
   getName: String,
   getWorth: () => 1,

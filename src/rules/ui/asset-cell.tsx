@@ -5,7 +5,7 @@ import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { pressProps } from '@/kit/press-props';
 import { AssetType } from '@/proto-enums';
-import { formatCompact } from '@/shell/numbers';
+import { formatCompact } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';

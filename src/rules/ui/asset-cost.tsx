@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { AssetType } from '@/proto-enums';
-import { formatCompact } from '@/shell/numbers';
+import { formatCompact } from '@/i18n-shared/numbers';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 

@@ -6,7 +6,7 @@ import { QualityStyle } from '@/kit/quality-style';
 import { pressProps } from '@/kit/press-props';
 import { QualityIconTile } from '@/kit/tiles';
 import { AssetType } from '@/proto-enums';
-import { formatCompact } from '@/shell/numbers';
+import { formatCompact } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';

@@ -10,7 +10,7 @@ import {
   DialogTitle,
 } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
-import { eventBus } from '@/shell/event-bus';
+import { eventBus } from '@/core/event-bus';
 import { AssetList } from '../assets/asset-list';
 import type { Cmd } from '../commands/cmd';
 import { AssetCostList } from './asset-cost';

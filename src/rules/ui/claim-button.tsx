@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton, type AsyncButtonProps } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { ClaimStatus } from '@/proto-enums';
-import { AttentionDot } from '@/shell/guide/attention-dots';
+import { AttentionDot } from '@/attention/attention-dots';
 import type { AssetList } from '../assets/asset-list';
 import { ClaimStatusRules } from '../claim-status';
 import { AssetCostList } from './asset-cost';

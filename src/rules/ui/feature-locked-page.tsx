@@ -1,8 +1,8 @@
 import { type Translator, useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import type { FeatureType } from '@/proto-enums';
-import { EmptyPage } from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+import { EmptyPage } from '@/page';
+import { ROUTES } from '@/core/routes';
 import { FeatureGate } from '../features/feature-gate';
 import { ConditionList } from './condition-list';
 

@@ -14,9 +14,9 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import type { AssetType, Quality } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { formatCompact, formatNumber } from '@/shell/numbers';
-import { type DetailOptions, enterAmountDetail } from '../assets/asset-detail';
+import { resolve } from '@/core/container';
+import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
+import { type DetailOptions, registerAmountDetail } from '../assets/asset-detail';
 import { AssetHelper } from '../assets/asset-helper';
 import { type AssetTypeRow, AssetTypeConfigService } from '../assets/asset-type-table';
 import { cfgAssetView } from '../assets/asset-views';
@@ -166,4 +166,4 @@ export function AssetInfoDialog({ type, holdCount, deltaCount }: AssetInfoProps)
 
 export const openAssetInfoDialog = (type: AssetType, options: Partial<DetailOptions> = {}) =>
   openDialog(({ dismiss }) => <AssetInfoDialog type={type} {...options} dismiss={dismiss} />);
-enterAmountDetail(({ type }, options) => openAssetInfoDialog(type, options));
+registerAmountDetail(({ type }, options) => openAssetInfoDialog(type, options));

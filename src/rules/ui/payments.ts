@@ -23,7 +23,7 @@ interface Payments {
 let payments: Payments | undefined;
 
 /** The shops enter it when their feature loads. */
-export const enterPayments = (entered: Payments) => {
+export const registerPayments = (entered: Payments) => {
   payments = entered;
 };
 export const paymentsDoor = () => payments;

@@ -5,7 +5,7 @@ import { HelpTip } from '@/kit/help-tip';
 import { Icon } from '@/kit/icon';
 import { QualityStyle } from '@/kit/quality-style';
 import type { AssetType } from '@/proto-enums';
-import { formatCompact, formatNumber } from '@/shell/numbers';
+import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';

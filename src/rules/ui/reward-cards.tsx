@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { SectionEntry } from '@/kit/section-entry';
 import { ClaimStatus, CondType } from '@/proto-enums';
-import { navigateTo } from '@/shell/navigation';
+import { navigateTo } from '@/core/navigation';
 import { conditionStore } from '../condition-store';
 import type { Cond } from '../conditions/cond';
 import { CondHelper } from '../conditions/cond-helper';

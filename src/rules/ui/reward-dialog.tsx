@@ -13,7 +13,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { Icon } from '@/kit/icon';
 import { openDialog, openDialogForResult } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
-import { SoundId } from '@/shell/audio';
+import { SoundId } from '@/audio';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetGrid } from './asset-grid';
 

@@ -5,7 +5,7 @@ import { ProgressBar } from '@/kit/progress-bar';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { ClaimStatus } from '@/proto-enums';
-import { AttentionDot } from '@/shell/guide/attention-dots';
+import { AttentionDot } from '@/attention/attention-dots';
 import { ClaimStatusRules } from '../claim-status';
 import type { Cmd } from '../commands/cmd';
 import { GainPopover } from './gain-displays';

@@ -6,7 +6,7 @@ import { CountdownChip } from '@/kit/countdown-chip';
 import { HelpTip } from '@/kit/help-tip';
 import { Section, SectionBody, SectionContent, SectionFooter, type SectionProps } from '@/kit/section';
 import { CondType } from '@/proto-enums';
-import { AttentionDot } from '@/shell/guide/attention-dots';
+import { AttentionDot } from '@/attention/attention-dots';
 import type { AssetList } from '../assets/asset-list';
 import { conditionStore } from '../condition-store';
 import type { Cond } from '../conditions/cond';

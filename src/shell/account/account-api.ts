@@ -35,7 +35,7 @@ import type { RecordClass } from '@/net/record';
 import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
-import { resolve } from '../container';
+import { resolve } from '@/core/container';
 import { identityStore } from './identity-store';
 
 const ask = <T extends object>(request: object, type: RecordClass<T>) =>

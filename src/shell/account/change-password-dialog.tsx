@@ -8,7 +8,7 @@ import { Form } from '@/kit/form';
 import { openDialog } from '@/kit/open-dialog';
 import { Tabs, TabsList, TabsTrigger } from '@/kit/tabs';
 import { ErrorCode } from '@/proto-enums';
-import { eventBus } from '../event-bus';
+import { eventBus } from '@/core/event-bus';
 import { AccountApi } from './account-api';
 import { passwordRule } from './field-rules';
 import { FormTextField } from './form-text-field';

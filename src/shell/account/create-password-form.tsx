@@ -7,7 +7,7 @@ import { Button } from '@/kit/button';
 import { Collapsible, CollapsibleContent, CollapsibleTrigger } from '@/kit/collapsible';
 import { Form } from '@/kit/form';
 import { ErrorCode } from '@/proto-enums';
-import { eventBus } from '../event-bus';
+import { eventBus } from '@/core/event-bus';
 import { AccountApi } from './account-api';
 import type { UserIdentity } from './identity-store';
 import { NewPasswordFields } from './new-password-fields';

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import type { UserIdentityPb } from '@/net/messages';
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { AuthProvider } from '@/proto-enums';
-import { FeatureModule } from '../feature-module';
-import { observed } from '../observed';
-import { type RecordAdapter, mergeRecordsById } from '../record-list';
-import { enterTier } from '../store-tiers';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { type RecordAdapter, mergeRecordsById } from '@/core/record-list';
+import { registerTier } from '@/core/store-tiers';
 import { AccountApi } from './account-api';
 import { isUnboundGuest } from './identities';
 
@@ -88,6 +88,6 @@ export class IdentityStore extends FeatureModule {
   }
 }
 
-export const identityStore = enterTier('identityStore', new IdentityStore());
+export const identityStore = registerTier('identityStore', new IdentityStore());
 
 export const ignoreGuestBindForToday = () => attentionService.ignoreForToday(attentionKeys.guestAccountBind);

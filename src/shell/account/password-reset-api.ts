@@ -6,7 +6,7 @@ import {
   AuthResetPasswordSendCodeResponse,
 } from '@/net/messages';
 import type { RecordClass } from '@/net/record';
-import { resolve } from '../container';
+import { resolve } from '@/core/container';
 
 const ask = <T extends object>(request: object, type: RecordClass<T>) =>
   resolve(HttpClient).request(request, type, emitNetError, null);

@@ -6,7 +6,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { FormControl, FormField, FormItem, FormMessage } from '@/kit/form';
 import { InputOTP, InputOTPGroup, InputOTPSlot } from '@/kit/input-otp';
 import { useCountdown } from '@/kit/use-countdown';
-import { eventBus } from '../event-bus';
+import { eventBus } from '@/core/event-bus';
 import { codeRule } from './field-rules';
 
 const LENGTH = 6;

@@ -1,4 +1,4 @@
-import { pathMatches, ROUTES } from '../routes';
+import { pathMatches, ROUTES } from '@/core/routes';
 
 interface RouteBackground {
   image: string;

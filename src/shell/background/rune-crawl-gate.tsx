@@ -1,7 +1,7 @@
 import { Suspense, lazy } from 'react';
 import { useLocation } from 'react-router-dom';
-import { useConfig } from '../local-config';
-import { ROUTES, isGamePath } from '../routes';
+import { useConfig } from '@/core/local-config';
+import { ROUTES, isGamePath } from '@/core/routes';
 
 const RuneCrawlBackground = lazy(async () => ({
   default: (await import('./rune-crawl-background')).RuneCrawlBackground,

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { useConfig } from '../local-config';
-import { pathMatches, ROUTES } from '../routes';
+import { useConfig } from '@/core/local-config';
+import { pathMatches, ROUTES } from '@/core/routes';
 import { setScenicBackground } from './orientation';
 import { cssUrl, ROCK_BACKGROUND, routeBackground } from './route-background';
 

@@ -14,8 +14,8 @@ import { authState } from '@/net/auth-state';
 import { ConnectionManager, isReconnectBlocked } from '@/net/connection-manager';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { Session } from '@/net/session';
-import { resolve } from '../container';
-import { ConnectionStatus } from '../event-bus';
+import { resolve } from '@/core/container';
+import { ConnectionStatus } from '@/core/event-bus';
 import { updateManager } from '../update/update-manager';
 
 const OPEN_DELAY_MS = 1000;

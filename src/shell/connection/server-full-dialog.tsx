@@ -11,7 +11,7 @@ import {
 import { AsyncButton } from '@/kit/async-button';
 import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
-import { resolve } from '../container';
+import { resolve } from '@/core/container';
 
 /** Whoever finds no place can only leave and come back. */
 export const ServerFullDialog = observer(function ServerFullDialog() {

@@ -1,7 +1,7 @@
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon, IconSizeBase } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
-import { AttentionDot, GuidedBadge } from '../guide/attention-dots';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 
 interface BottomTabButtonProps {
   name: string;

@@ -1,6 +1,6 @@
 import { useLocation } from 'react-router-dom';
 import { mergeClassNames } from '@/kit/class-names';
-import { ROUTES, pathMatches } from '../routes';
+import { ROUTES, pathMatches } from '@/core/routes';
 import { useMediaQuery } from '../use-media-query';
 import { GameTabsRouter } from './game-tabs-router';
 import { PANES } from './panes';

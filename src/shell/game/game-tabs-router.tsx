@@ -4,7 +4,7 @@ import { useLocation } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { guidedTabAttention } from '../guide/guide-signs';
-import { navigateTo } from '../navigation';
+import { navigateTo } from '@/core/navigation';
 import { GAME_ROUTES } from '../router/game-routes';
 import { PageStack } from '../router/page-stack';
 import { BottomTabButton } from './bottom-tab-button';
@@ -16,7 +16,7 @@ import {
   markTabSwitch,
   tabForPath,
 } from './bottom-tabs';
-import { tabAttention } from './tab-attention';
+import { tabAttention } from '@/attention/tab-attention';
 
 /** The lit tab: the tapped one at once, before its page has come, whatever else happens meanwhile. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {

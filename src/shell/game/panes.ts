@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { TabDef, TabsStore } from '../page/tabs-store';
+import type { TabDef, TabsStore } from '@/page/tabs-store';
 
 export interface PaneModule {
   Content: ComponentType<{ tabsStore: TabsStore }>;

@@ -4,10 +4,10 @@ import { mergeClassNames } from '@/kit/class-names';
 import { routeBackgroundVars } from '../background/route-background';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
-import { LoadingFlame } from '../loading-flame';
-import { logger } from '../logger';
-import { PageContainer } from '../page/page-container';
-import { TabsStore } from '../page/tabs-store';
+import { LoadingFlame } from '@/page/loading-flame';
+import { logger } from '@/core/logger';
+import { PageContainer } from '@/page/page-container';
+import { TabsStore } from '@/page/tabs-store';
 import type { PaneModule } from './panes';
 
 interface SidePaneProps {

@@ -16,6 +16,6 @@ const facts: GuideFacts = {
 };
 
 /** A feature enters its readers when its store's module loads. */
-export const enterGuideFacts = (own: Partial<GuideFacts>) => void Object.assign(facts, own);
+export const registerGuideFacts = (own: Partial<GuideFacts>) => void Object.assign(facts, own);
 
 export const guideFacts: Readonly<GuideFacts> = facts;

@@ -13,11 +13,11 @@ import { CharacterPb } from '@/player/character/messages';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
-import { resolve } from '../container';
-import { locationStore } from '../location-store';
+import { resolve } from '@/core/container';
+import { locationStore } from '@/core/location-store';
 import { ModulesInitializer } from '../modules-initializer';
-import { dotsSwitch } from './attention-dots';
-import { enterGuideFacts } from './guide-facts';
+import { dotsSwitch } from '@/attention/attention-dots';
+import { registerGuideFacts } from './guide-facts';
 import { ONBOARDING_GUIDE_STORAGE_KEY } from './guide-progress';
 import { GUIDE_STEPS } from './guide-steps';
 import { onboardingGuide } from './onboarding-guide';
@@ -28,7 +28,7 @@ const CHEST = 20_025;
 const mail = { attention: false };
 const free = { basic: false, premium: true };
 const tower = { stage: 20, claimable: false };
-enterGuideFacts({
+registerGuideFacts({
   mailAttention: () => mail.attention,
   freeSummons: () => free,
   towerStage: () => tower.stage,

@@ -1,13 +1,13 @@
 import type { Translator } from '@/i18n-shared';
-import { attentionService } from '@/player/attention-service';
+import { attentionService } from '@/attention/attention-service';
 import type { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
-import { resolve } from '../container';
-import { eventBus } from '../event-bus';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { guidedFeatureAttention } from '../guide/guide-signs';
-import { navigateTo } from '../navigation';
+import { navigateTo } from '@/core/navigation';
 
 /** What every control that leads to a feature shows and does. Observable: read it while rendering. */
 export function featureDoor(t: Translator, type: FeatureType, ownRoute?: string) {

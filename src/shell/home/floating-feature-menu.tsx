@@ -5,11 +5,11 @@ import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { attentionService } from '@/player/attention-service';
+import { attentionService } from '@/attention/attention-service';
 import { FeatureType } from '@/proto-enums';
-import { AttentionDot, GuidedBadge } from '../guide/attention-dots';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { guidedFeatureAttention } from '../guide/guide-signs';
-import { observed } from '../observed';
+import { observed } from '@/core/observed';
 import { featureDoor } from './feature-door';
 import { useDraggableFab } from './use-draggable-fab';
 

@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { IslandButton } from '@/kit/island-button';
+import { IslandButton } from './island-button';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
 import { FeatureType } from '@/proto-enums';
-import { AttentionDot, GuidedBadge } from '../guide/attention-dots';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { featureDoor } from './feature-door';
 
 const HOME_GRID_FEATURES = [

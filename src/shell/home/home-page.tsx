@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { playerStore } from '@/player/player-store';
 import { useSettled } from '../later';
-import { useConfig } from '../local-config';
-import { PageContainer, PageContent, usePageVisible } from '../page';
+import { useConfig } from '@/core/local-config';
+import { PageContainer, PageContent, usePageVisible } from '@/page';
 import { isTownWhole } from './buildings';
 import { FloatingFeatureMenu } from './floating-feature-menu';
 import { HomeMenus } from './home-menus';

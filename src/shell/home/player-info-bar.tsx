@@ -10,10 +10,10 @@ import { playerStore } from '@/player/player-store';
 import { PlayerExpBar } from '@/player/ui/player-exp-bar';
 import { AssetType } from '@/proto-enums';
 import { AssetCount } from '@/rules/ui/resource-bar';
-import { navigateTo } from '../navigation';
-import { ROUTES } from '../routes';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { SettingsMenu } from '../settings/settings-menu';
-import { displayWidth } from '../texts';
+import { displayWidth } from '@/core/texts';
 
 /** Names may be 16 columns wide, as most of the proposed ones are; nobody's own name should end in dots. */
 const LONG_NAME = 11;

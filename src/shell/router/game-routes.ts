@@ -1,5 +1,5 @@
 import { PAGE_KEYS, type PageRoute } from '../pages';
-import { ROUTES } from '../routes';
+import { ROUTES } from '@/core/routes';
 import { isPlayer, pageRoute, toLogin, toPlayerCreate } from './route-definition';
 
 export const GAME_ROUTES = (Object.keys(PAGE_KEYS) as PageRoute[])

@@ -1,5 +1,5 @@
-import { LoadingFlame } from '../loading-flame';
-import { usePageVisible } from '../page/page-view';
+import { LoadingFlame } from '@/page/loading-flame';
+import { usePageVisible } from '@/page/page-view';
 import type { PageSource } from './page-source';
 import { UnreachablePage } from './unreachable-page';
 import { usePageCode } from './use-page-code';

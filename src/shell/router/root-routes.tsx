@@ -1,11 +1,11 @@
-import { ROOT_NAV_OPTIONS } from '../event-bus';
-import { ROUTES } from '../routes';
+import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
+import { ROUTES } from '@/core/routes';
 import { PageCode } from './page-code';
 import { PageSource } from './page-source';
 import { RedirectTo } from './redirect-to';
 import {
   type RouteDefinition,
-  enterPageSource,
+  registerPageSource,
   isPlayer,
   pageRoute,
   signedIn,
@@ -16,7 +16,7 @@ import {
 } from './route-definition';
 
 /** A chunk of its own: whoever signs in needs none of it. */
-const gameShell = enterPageSource(
+const gameShell = registerPageSource(
   ROUTES.ROOT_GAME,
   new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane),
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { authState } from '@/net/auth-state';
 import { PAGE_KEYS, PAGES, type PageLoader, type PageRoute } from '../pages';
-import { ROUTES, isGamePath, pathMatches } from '../routes';
+import { ROUTES, isGamePath, pathMatches } from '@/core/routes';
 import { fetchGame } from '../start/load-game';
 import { PageCode } from './page-code';
 import { PageSource } from './page-source';
@@ -35,7 +35,7 @@ export const toGame: Redirect = { cond: isPlayer, path: ROUTES.ROOT_GAME_TABS };
 
 const sources = new Map<string, PageSource>();
 
-export const enterPageSource = (path: string, source: PageSource) => {
+export const registerPageSource = (path: string, source: PageSource) => {
   sources.set(path, source);
   return source;
 };
@@ -65,6 +65,6 @@ export function pageRoute(
   const path = ROUTES[route];
   const loader = PAGES[PAGE_KEYS[route]] ?? unbuilt;
   const alone = !isGamePath(path) || path === ROUTES.TAB_HOME;
-  const source = enterPageSource(path, new PageSource(alone ? loader : withGame(loader)));
+  const source = registerPageSource(path, new PageSource(alone ? loader : withGame(loader)));
   return { path, exact: true, cond, element: <PageCode source={source} />, redirects };
 }

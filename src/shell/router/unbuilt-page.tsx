@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n-shared';
-import { EmptyPage } from '../page/empty-page';
-import { ROUTES } from '../routes';
+import { EmptyPage } from '@/page/empty-page';
+import { ROUTES } from '@/core/routes';
 
 /** Stands in for the page of a feature that this client does not have yet. */
 export function UnbuiltPage() {

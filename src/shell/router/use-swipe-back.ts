@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { navigateBack } from '../navigation';
-import { animatePages } from './page-transition';
+import { navigateBack } from '@/core/navigation';
+import { animatePages } from '@/page/page-transition';
 
 const EDGE_PX = 32;
 /** A finger that has gone this far sideways means it. */

@@ -2,7 +2,7 @@ import { Music, Volume2 } from 'lucide-react';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { Slider } from '@/kit/slider';
-import { DEFAULT_LOCAL_CONFIG, type VolumeConfig, useConfig } from '../local-config';
+import { DEFAULT_LOCAL_CONFIG, type VolumeConfig, useConfig } from '@/core/local-config';
 
 const KEYS: (keyof VolumeConfig)[] = ['bgmGame', 'effectGame', 'bgmBattle', 'effectBattle'];
 const UNMUTED = DEFAULT_LOCAL_CONFIG.volume.bgmGame;

@@ -2,7 +2,7 @@ import { ChevronDown, Languages } from 'lucide-react';
 import { resolveLanguage, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import type { ButtonProps } from '@/kit/button';
-import { useConfig } from '../local-config';
+import { useConfig } from '@/core/local-config';
 
 export function LanguageButton({
   variant = 'outline',

@@ -4,7 +4,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
-import { useConfig } from '../local-config';
+import { useConfig } from '@/core/local-config';
 
 function LanguageDialog({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { attentionKeys } from '@/player/attention-keys';
+import { attentionKeys } from '@/attention/attention-keys';
 import { AssetType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { navigateTo } from '../navigation';
+import { navigateTo } from '@/core/navigation';
 import {
   PageContainer,
   PageContent,
@@ -14,14 +14,14 @@ import {
   type TabDef,
   usePageLocation,
   useTabs,
-} from '../page';
-import { ROUTES } from '../routes';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
 import { AppUpdatePanel } from '../update/app-update-panel';
-import { SettingsAccountTab } from './settings-account-tab';
+import { SettingsAccountTab } from '../account/settings-account-tab';
 import { accountAttention, updateAttention, vipAttention } from './settings-attention';
 import { SettingsPlayerTab } from './settings-player-tab';
 import { SystemSettingsPanel } from './system-settings-panel';
-import { VipPanel } from './vip-panel';
+import { VipPanel } from '@/player/vip/ui/vip-panel';
 
 const SETTINGS_TAB_DEFS: TabDef[] = [
   { tab: 'player', render: (t) => t.ui.settings.player.label },

@@ -15,8 +15,8 @@ import { openNameChangeDrawer } from '@/player/ui/name-change-dialog';
 import { PlayerExpBar } from '@/player/ui/player-exp-bar';
 import { AssetType } from '@/proto-enums';
 import { AssetCount } from '@/rules/ui/resource-bar';
-import { copyWithNotice } from '../copy-with-notice';
-import { PageContent } from '../page';
+import { copyWithNotice } from '@/kit/copy-with-notice';
+import { PageContent } from '@/page';
 
 const SETTINGS_PLAYER_ASSETS = [
   AssetType.diamond,

@@ -2,8 +2,8 @@ import { Check, RotateCcw } from 'lucide-react';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
-import { DEFAULT_LOCAL_CONFIG, useConfig } from '../local-config';
-import { THEME_COLORS } from '../theme-colors';
+import { DEFAULT_LOCAL_CONFIG, useConfig } from '@/core/local-config';
+import { THEME_COLORS } from '@/core/theme-colors';
 
 const RADII = ['0', '0.3', '0.5', '0.75', '1.0'];
 const CHOSEN = 'border-2 border-gold!';

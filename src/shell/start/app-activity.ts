@@ -1,8 +1,8 @@
 import { onAppActiveChange } from '@/platform/app-state';
 import { keepAwake, applyStatusBar } from '@/platform/screen';
-import { AudioService } from '../audio';
-import { resolve } from '../container';
-import { logger } from '../logger';
+import { AudioService } from '@/audio';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
 
 const warn = (error: unknown) => logger.warn('The native shell refused', error);
 

@@ -1,4 +1,4 @@
-import { logger } from '../logger';
+import { logger } from '@/core/logger';
 import { synchronizeModules } from '../modules-initializer';
 
 const DAY_MS = 86_400_000;

@@ -2,8 +2,8 @@ import { ErrorMessage } from '@/net/messages';
 import { listenPush } from '@/net/listen-push';
 import { Session } from '@/net/session';
 import { ErrorCode } from '@/proto-enums';
-import { resolve } from '../container';
-import { eventBus } from '../event-bus';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 
 const FORCED_LOGOUT: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.FORCE_LOGOUT,

@@ -1,6 +1,6 @@
 import { authState } from '@/net/auth-state';
 import { isAuthCallbackPage } from './follow-session';
-import { ROUTES, isGamePath } from '../routes';
+import { ROUTES, isGamePath } from '@/core/routes';
 
 /** Where somebody belongs who opens the page on an address that is not for them; null when it is. */
 function ownAddress(path: string) {

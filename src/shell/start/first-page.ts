@@ -3,11 +3,11 @@ import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { TokenStore } from '@/net/token-store';
-import { resolve } from '../container';
-import { loadLocalConfig } from '../local-config';
+import { resolve } from '@/core/container';
+import { loadLocalConfig } from '@/core/local-config';
 import { PAGES } from '../pages';
 import { preloadPage } from '../router/route-definition';
-import { ROUTES } from '../routes';
+import { ROUTES } from '@/core/routes';
 import { isAuthCallbackPage, meetPlayer } from './follow-session';
 import { preloadGame } from './load-game';
 

@@ -1,9 +1,9 @@
 import { preloadMessageModules } from '@/alias/preload';
 import { gameTextsReady } from '@/i18n-shared';
 import { authState } from '@/net/auth-state';
-import { logger } from '../logger';
-import { Replay } from '../replay';
-import { sleep } from '../timing';
+import { logger } from '@/core/logger';
+import { Replay } from '@/core/replay';
+import { sleep } from '@/core/timing';
 
 const RETRY_MS = 3000;
 const game = new Replay<unknown>();

@@ -7,7 +7,7 @@ import { followBasePixel } from '../base-pixel';
 import { ConfigProvider } from '../config-provider';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
-import { logger } from '../logger';
+import { logger } from '@/core/logger';
 import { firstPageBegun } from './first-page';
 
 export async function startApp(root: HTMLElement) {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { logger } from '../logger';
+import { logger } from '@/core/logger';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
 

@@ -3,8 +3,8 @@ import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import { isNative, platformName } from '@/platform/native';
-import { EnvConfig } from '../env-config';
-import { AttentionDot } from '../guide/attention-dots';
+import { EnvConfig } from '@/core/env-config';
+import { AttentionDot } from '@/attention/attention-dots';
 import { updateManager } from './update-manager';
 
 const STORES = [

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n-shared';
 import { ReleaseType } from '@/proto-enums';
-import { PageContainer, PageContent, PageFooter } from '../page';
-import { ROUTES } from '../routes';
+import { PageContainer, PageContent, PageFooter } from '@/page';
+import { ROUTES } from '@/core/routes';
 import { AppUpdatePanel } from './app-update-panel';
 import { ReadingHeader } from './reading-header';
 import { changelogHref } from './release-links';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { deviceInfo } from '@/platform/device';
-import { logger } from '../logger';
+import { logger } from '@/core/logger';
 
 /** What a report of a fault should name. */
 export function DeviceInfoList() {

@@ -1,4 +1,4 @@
-import { ScenicPageHeaderTitle } from '../page/page-header';
+import { ScenicPageHeaderTitle } from '@/page/page-header';
 
 /** Just a title: pages to read from need no room for a picture. */
 export const ReadingHeader = ({ title }: { title: string }) => (

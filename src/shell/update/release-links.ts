@@ -1,5 +1,5 @@
 import { ReleaseType } from '@/proto-enums';
-import { ROUTES } from '../routes';
+import { ROUTES } from '@/core/routes';
 
 const releaseTypeParam = (type: ReleaseType) => (type === ReleaseType.APP ? 'app' : 'asset');
 

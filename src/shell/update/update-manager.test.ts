@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ErrorCode } from '@/proto-enums';
-import { AppVersionResponse, type VersionPb } from '../messages';
-import { eventBus } from '../event-bus';
-import { logger } from '../logger';
+import { AppVersionResponse, type VersionPb } from './messages';
+import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
 import { UpdateManager } from './update-manager';
 
 /** The device, and what happens on it. */
@@ -42,7 +42,7 @@ vi.mock('@/platform/live-update', () => ({
 }));
 
 const server = vi.hoisted(() => ({ asset: {} as object, app: {} as object, asked: 0, silent: false }));
-vi.mock('../app-api', () => ({
+vi.mock('./app-api', () => ({
   AppApi: {
     async version() {
       server.asked++;

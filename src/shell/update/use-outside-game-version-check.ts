@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ROUTES, isGamePath } from '../routes';
+import { ROUTES, isGamePath } from '@/core/routes';
 import { updateManager } from './update-manager';
 
 const isOutsideGameShell = (path: string) => path !== ROUTES.ROOT && !isGamePath(path);

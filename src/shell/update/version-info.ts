@@ -1,7 +1,7 @@
 import { compareVersions, validate } from 'compare-versions';
 import { runInAction } from 'mobx';
-import { observed } from '../observed';
-import type { VersionPb } from '../messages';
+import { observed } from '@/core/observed';
+import type { VersionPb } from './messages';
 
 /** What a server sends in place of a version never counts as a newer one. */
 const isNewerVersion = (latest: string, version: string) =>

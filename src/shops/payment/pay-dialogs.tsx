@@ -12,9 +12,9 @@ import {
 } from '@/kit/dialog';
 import { useDismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
-import { EnvConfig } from '@/shell/env-config';
-import { navigateTo } from '@/shell/navigation';
-import { ROUTES } from '@/shell/routes';
+import { EnvConfig } from '@/core/env-config';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { AppStoreLinks } from '@/shell/update/app-store-links';
 
 const PurchaseDialog = ({ children, footer }: { children: ReactNode; footer?: ReactNode }) => (

@@ -1,6 +1,6 @@
 import { identityStore } from '@/shell/account/identity-store';
 import { isUnboundGuest } from '@/shell/account/identities';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { PaymentCfg } from './catalogue';
 import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './pay-dialogs';
 import { isDevPaymentEnvironment, supportsPayment } from './payment-platform';

@@ -1,5 +1,5 @@
 import { PaymentProvider } from '@/proto-enums';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 import { type PaymentCfg, paymentIds, toPaymentConfig } from './catalogue';
 import { getProvider, supportsPayment } from './payment-platform';
 

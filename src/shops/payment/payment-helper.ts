@@ -2,7 +2,7 @@ import { type ReactNode } from 'react';
 import { type Translator, toPlainText } from '@/i18n-shared';
 import type { PaymentStatus } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import { formatNumber } from '@/shell/numbers';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { type PaymentCfg, productName } from './catalogue';
 import { formatMoney } from './money';
 import { pay } from './pay';

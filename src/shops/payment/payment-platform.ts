@@ -1,6 +1,6 @@
 import { platformName } from '@/platform/native';
 import { PaymentProvider } from '@/proto-enums';
-import { EnvConfig } from '@/shell/env-config';
+import { EnvConfig } from '@/core/env-config';
 
 /** Only the device's own store sells. */
 export const supportsPayment = () => platformName === 'android' || platformName === 'ios';

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/shell/container';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
 import { type PaymentPricePb, PaymentPricesRequest, PaymentPricesResponse } from './messages';
 import { formatMoney } from './money';
 import { getProvider, isDevPaymentEnvironment, supportsPayment } from './payment-platform';

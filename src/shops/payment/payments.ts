@@ -1,13 +1,13 @@
 import { provideRichText } from '@/i18n-shared';
-import { enterPayments } from '@/rules/ui/payments';
-import { resolve } from '@/shell/container';
+import { registerPayments } from '@/rules/ui/payments';
+import { resolve } from '@/core/container';
 import type { PaymentCfg } from './catalogue';
 import { PaidProductCard } from './paid-product-card';
 import { PaymentConfig } from './payment-config';
 import { PaymentHelper } from './payment-helper';
 import { PaymentPriceService } from './payment-price-service';
 
-enterPayments({
+registerPayments({
   displayCfg: (cfgId) => resolve(PaymentConfig).displayCfg(cfgId),
   pay: (product) => PaymentHelper.pay(product as PaymentCfg),
   get prices() {

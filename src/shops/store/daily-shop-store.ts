@@ -1,6 +1,6 @@
 import { ShopType } from '@/proto-enums';
-import { enterTier } from '@/shell/store-tiers';
-import { enterShop } from './shop-registry';
+import { registerTier } from '@/core/store-tiers';
+import { registerShop } from './shop-registry';
 import { ShopService } from './shop-service';
 import { ShopStore } from './shop-store';
 
@@ -14,8 +14,8 @@ export class DailyShopStore extends ShopStore {
   }
 }
 
-export const dailyShopStore = enterTier('dailyShopStore', new DailyShopStore());
-enterShop(ShopType.daily, {
+export const dailyShopStore = registerTier('dailyShopStore', new DailyShopStore());
+registerShop(ShopType.daily, {
   buy: (cfgId, count) => ShopService.buyDaily(cfgId, count),
   getCount: (cfgId) => dailyShopStore.getCount(cfgId),
   stores: [dailyShopStore],

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { resolve } from '@/shell/container';
-import { observed } from '@/shell/observed';
-import { RegainTimer } from '@/shell/regain-timer';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
+import { RegainTimer } from '@/core/regain-timer';
+import { registerTier } from '@/core/store-tiers';
 import type { GeneralShopPb } from './messages';
 import { ShopService } from './shop-service';
 import { ShopStore } from './shop-store';
@@ -51,4 +51,4 @@ export class GeneralShopStore extends ShopStore {
   }
 }
 
-export const generalShopStore = enterTier('generalShopStore', new GeneralShopStore());
+export const generalShopStore = registerTier('generalShopStore', new GeneralShopStore());

@@ -1,7 +1,7 @@
-import { enterFeatureAttention } from '@/player/attention-service';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { FeatureType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { registerTier } from '@/core/store-tiers';
 import { ShopService } from './shop-service';
 import { ShopStore } from './shop-store';
 import { GoldShopConfig } from './tables/gold-shop';
@@ -23,5 +23,5 @@ export class GoldShopStore extends ShopStore {
   }
 }
 
-export const goldShopStore = enterTier('goldShopStore', new GoldShopStore());
-enterFeatureAttention(FeatureType.store, () => goldShopStore.attention);
+export const goldShopStore = registerTier('goldShopStore', new GoldShopStore());
+registerFeatureAttention(FeatureType.store, () => goldShopStore.attention);

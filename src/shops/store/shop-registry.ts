@@ -1,6 +1,6 @@
 import type { ShopType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import type { FeatureModule } from '@/shell/feature-module';
+import type { FeatureModule } from '@/core/feature-module';
 
 /** How a feature sells the goods of its shop. */
 export interface Shop {
@@ -16,7 +16,7 @@ export interface Shop {
 
 const shops = new Map<ShopType, Shop>();
 
-/** Opens a tab of the store: `enterShop(ShopType.arena, { buy: ArenaService.buy })`. */
-export const enterShop = (type: ShopType, shop: Shop) => void shops.set(type, shop);
+/** Opens a tab of the store: `registerShop(ShopType.arena, { buy: ArenaService.buy })`. */
+export const registerShop = (type: ShopType, shop: Shop) => void shops.set(type, shop);
 
 export const shopOf = (type: ShopType) => shops.get(type);

@@ -1,7 +1,7 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import { perform } from '@/rules/results/perform';
-import type { CmdsDisplayMode } from '@/shell/event-bus';
+import type { CmdsDisplayMode } from '@/core/event-bus';
 import { dailyShopStore } from './daily-shop-store';
 import { generalShopStore } from './general-shop-store';
 import { goldShopStore } from './gold-shop-store';

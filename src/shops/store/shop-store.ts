@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
 
 interface ShopRecord {
   counts?: Readonly<Record<string, number>> | null;

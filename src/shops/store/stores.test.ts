@@ -1,9 +1,9 @@
 import '@/inventory/tables';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/shell/container';
-import { setStoreStarter } from '@/shell/store-tiers';
-import { HOUR_MS } from '@/shell/time-units';
+import { provide } from '@/core/container';
+import { setStoreStarter } from '@/core/store-tiers';
+import { HOUR_MS } from '@/core/time-units';
 import { dailyShopStore } from './daily-shop-store';
 import { generalShopStore } from './general-shop-store';
 import { goldShopStore } from './gold-shop-store';

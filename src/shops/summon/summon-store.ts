@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { FeatureType, ShopType, SummonType } from '@/proto-enums';
-import { enterFeatureAttention } from '@/player/attention-service';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { enterGuideFacts } from '@/shell/guide/guide-facts';
-import { observed } from '@/shell/observed';
-import { ServerClock } from '@/shell/server-clock';
-import { enterTier } from '@/shell/store-tiers';
-import { enterShop } from '../store/shop-registry';
+import { registerFeatureAttention } from '@/attention/attention-service';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { registerGuideFacts } from '@/shell/guide/guide-facts';
+import { observed } from '@/core/observed';
+import { ServerClock } from '@/core/server-clock';
+import { registerTier } from '@/core/store-tiers';
+import { registerShop } from '../store/shop-registry';
 import type { SummonPb } from './messages';
 import { SummonService } from './summon-service';
 import { SummonTypeConfig } from './tables/summon-type-config';
@@ -60,10 +60,10 @@ export class SummonStore extends FeatureModule {
   }
 }
 
-export const summonStore = enterTier('summonStore', new SummonStore());
-enterFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
-enterShop(ShopType.summon, { buy: (cfgId, count) => SummonService.buy(cfgId, count) });
-enterGuideFacts({
+export const summonStore = registerTier('summonStore', new SummonStore());
+registerFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
+registerShop(ShopType.summon, { buy: (cfgId, count) => SummonService.buy(cfgId, count) });
+registerGuideFacts({
   freeSummons: () =>
     summonStore.synced
       ? {

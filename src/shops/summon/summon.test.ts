@@ -10,11 +10,11 @@ import {
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, CmdType, SummonType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { provide, resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { ServerClock } from '@/shell/server-clock';
-import { DAY_MS, HOUR_MS } from '@/shell/time-units';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { ServerClock } from '@/core/server-clock';
+import { DAY_MS, HOUR_MS } from '@/core/time-units';
 import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import { SummonService } from './summon-service';
 import { summonStore } from './summon-store';
@@ -80,8 +80,8 @@ describe('the price of ten', () => {
     [premium10, 12, 0, 10, [10], true],
     [basic10, 9, 5000, 10, [10], false],
   ])('type %i with %i tokens and %i diamonds', (type, tokens, diamonds, count1, shown, enough) => {
-    enterHeldCount(AssetType.item, () => tokens);
-    enterHeldCount(AssetType.diamond, () => diamonds);
+    registerHeldCount(AssetType.item, () => tokens);
+    registerHeldCount(AssetType.diamond, () => diamonds);
     const split = splitSummonCost(cfg(type));
     expect(split).toMatchObject({ count1, enough });
     expect(split.cost.map(({ count }) => -count!)).toEqual(shown);

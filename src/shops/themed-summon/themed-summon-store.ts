@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService, enterFeatureAttention } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService, registerFeatureAttention } from '@/attention/attention-service';
 import { FeatureType, SummonType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
-import { Replay } from '@/shell/replay';
-import { enterTier } from '@/shell/store-tiers';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
+import { registerTier } from '@/core/store-tiers';
 import { SummonService } from '../summon/summon-service';
 import { SummonThemedPb } from './messages';
 import { ThemedSummonConfig } from './themed-summon-config';
@@ -126,5 +126,5 @@ export class ThemedSummonStore extends FeatureModule {
   }
 }
 
-export const themedSummonStore = enterTier('themedSummonStore', new ThemedSummonStore());
-enterFeatureAttention(FeatureType.summonHero, () => themedSummonStore.attention);
+export const themedSummonStore = registerTier('themedSummonStore', new ThemedSummonStore());
+registerFeatureAttention(FeatureType.summonHero, () => themedSummonStore.attention);

@@ -1,4 +1,4 @@
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 import type { SkillEffect, SkillEffectCfg } from '../effect-nodes';
 import { flattenSkillEffects } from '../effects/passes';
 import { skillEffectRows } from './skill-effect-rows';

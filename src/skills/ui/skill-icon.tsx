@@ -1,6 +1,6 @@
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { SkillService } from '../skill-service';
 import { SkillText } from '../skill-text';
 

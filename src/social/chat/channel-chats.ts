@@ -1,5 +1,5 @@
 import type { ChatChannel } from '@/proto-enums';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import { TwoWayCursorLoader } from '../two-way-cursor-loader';
 import { ChatRecord } from './chat-record';
 import { ChatService } from './chat-service';

@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 
 const keyOf = (playerId: string) => `chat-read:${playerId}`;
 

@@ -1,7 +1,7 @@
 import { currentTranslation } from '@/i18n-shared';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ChatChannel } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { evictStore } from '../evict-store';
 import { guildLinks } from '../player/guild-links';
 import { ChatRecord } from './chat-record';

@@ -3,12 +3,12 @@ import { CmdAddChatResultPb, type CmdResultsPb } from '@/alias/cmd-results';
 import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { enterTabAttention } from '@/shell/game/tab-attention';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
-import { ensureModulesInitialized, enterTier } from '@/shell/store-tiers';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { registerTabAttention } from '@/attention/tab-attention';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
 import { evictStore } from '../evict-store';
 import { ChannelMessages } from './channel-chats';
 import { ChatReadMarks, type ReadList } from './chat-read-marks';
@@ -274,5 +274,5 @@ export class ChatStore extends FeatureModule {
   }
 }
 
-export const chatStore: ChatStore = enterTier('chatStore', new ChatStore());
-enterTabAttention('social', () => chatStore.attention);
+export const chatStore: ChatStore = registerTier('chatStore', new ChatStore());
+registerTabAttention('social', () => chatStore.attention);

@@ -1,6 +1,6 @@
 import { ChatChannel } from '@/proto-enums';
-import { navigateTo } from '@/shell/navigation';
-import { ROUTES } from '@/shell/routes';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { type ChatView, chatStore } from './chat-store';
 
 function open(view: ChatView) {

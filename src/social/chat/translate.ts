@@ -1,6 +1,6 @@
 import { currentTranslation } from '@/i18n-shared';
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { ChatTranslateItem, ChatTranslateRequest, ChatTranslateResponse } from './messages';
 
 interface Written {

@@ -9,18 +9,18 @@ import {
 import { currentTranslation } from '@/i18n-shared';
 import { RsocketClient } from '@/net/rsocket-client';
 import type { ContactType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { observed } from '@/shell/observed';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
 import {
   type RecordAdapter,
   applyAddRemoveStream,
   mergeRecordsById,
   removeRecords,
   replaceRecords,
-} from '@/shell/record-list';
-import { enterTier } from '@/shell/store-tiers';
+} from '@/core/record-list';
+import { registerTier } from '@/core/store-tiers';
 import { ContactRecord } from './contact-record';
 import { ContactListRequest, ContactListResponse, type ContactPb } from './messages';
 
@@ -118,4 +118,4 @@ export class ContactStore extends FeatureModule {
   }
 }
 
-export const contactStore = enterTier('contactStore', new ContactStore());
+export const contactStore = registerTier('contactStore', new ContactStore());

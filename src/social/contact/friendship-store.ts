@@ -2,13 +2,13 @@ import { observable, runInAction } from 'mobx';
 import { listenPush } from '@/net/listen-push';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { FeatureModule } from '@/shell/feature-module';
-import { enterTabAttention } from '@/shell/game/tab-attention';
-import { observed } from '@/shell/observed';
-import { ServerClock } from '@/shell/server-clock';
-import { enterTier } from '@/shell/store-tiers';
-import { TimeFormat } from '@/shell/time-format';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { registerTabAttention } from '@/attention/tab-attention';
+import { observed } from '@/core/observed';
+import { ServerClock } from '@/core/server-clock';
+import { registerTier } from '@/core/store-tiers';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { ContactConfig } from './contact-config';
 import { ContactService } from './contact-service';
 import { contactStore } from './contact-store';
@@ -103,5 +103,5 @@ export class FriendshipStore extends FeatureModule {
   }
 }
 
-export const friendshipStore = enterTier('friendshipStore', new FriendshipStore());
-enterTabAttention('social', () => contactStore.attention || friendshipStore.attention);
+export const friendshipStore = registerTier('friendshipStore', new FriendshipStore());
+registerTabAttention('social', () => contactStore.attention || friendshipStore.attention);

@@ -1,5 +1,5 @@
-import { logger } from '@/shell/logger';
-import { MINUTE_MS } from '@/shell/time-units';
+import { logger } from '@/core/logger';
+import { MINUTE_MS } from '@/core/time-units';
 import { lifeCache } from '../life-cache';
 import { isRealId } from '../player/player-id';
 

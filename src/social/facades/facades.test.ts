@@ -4,8 +4,8 @@ import { GuildFacadePb, GuildListByIdsRequest } from '@/guild/messages';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import type { TeamArenaListByIdsRequest } from '@/modes/team-arena/messages';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/shell/container';
-import { enterGuildLinks } from '../player/guild-links';
+import { provide } from '@/core/container';
+import { registerGuildLinks } from '../player/guild-links';
 import { guildFacadeCache } from './guild-facade-cache';
 import { teamArenaTeamCache } from './team-arena-team-cache';
 
@@ -46,7 +46,7 @@ test('thirty-one teams take two requests', async () => {
 
 test('the own guild is the one that the player is in', async () => {
   const own = new Guild().update(GuildFacadePb.create({ id: '55555' }));
-  enterGuildLinks({ ownGuild: () => own });
+  registerGuildLinks({ ownGuild: () => own });
   expect(guildFacadeCache.getGuild('55555')).toBe(own);
   await vi.runAllTimersAsync();
   expect(asked).toEqual([]);

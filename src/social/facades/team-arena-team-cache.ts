@@ -5,7 +5,7 @@ import {
   TeamArenaListByIdsResponse,
 } from '@/modes/team-arena/messages';
 import { requestByIds } from '@/net/request-by-ids';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import { FacadeCache } from './facade-cache';
 
 /** A team as rankings show it. */

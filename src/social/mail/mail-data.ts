@@ -1,7 +1,7 @@
 import { AuctionCurrency, MailType } from '@/proto-enums';
 import { type Cmd, cmdAddHero, cmdAddItem, cmdCrystal, cmdGold, cmdHeroExp } from '@/rules/commands';
-import { SingleConfig } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { SingleConfig } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import {
   ArenaDailyMailRewards,
   ArenaSeasonMailRewards,
@@ -44,7 +44,7 @@ interface BossGains {
 let treasureBoss: (bossId: number) => BossGains | null = () => null;
 
 /** The treasure hunt enters its bosses. */
-export const enterTreasureBosses = (cfg: typeof treasureBoss) => void (treasureBoss = cfg);
+export const registerTreasureBosses = (cfg: typeof treasureBoss) => void (treasureBoss = cfg);
 
 type Gain = (data: MailData) => readonly Cmd[] | undefined;
 

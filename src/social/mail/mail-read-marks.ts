@@ -1,4 +1,4 @@
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 
 const PREFIX = 'mail-read';
 const keyOf = (playerId: string) => `${PREFIX}:${playerId}`;

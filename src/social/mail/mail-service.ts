@@ -1,7 +1,7 @@
 import { RsocketClient } from '@/net/rsocket-client';
 import { MailStatus, NoticeChannel } from '@/proto-enums';
 import { perform } from '@/rules/results/perform';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { evictStore } from '../evict-store';
 import { mailStore } from './mail-store';
 import {

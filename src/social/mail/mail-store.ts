@@ -2,12 +2,12 @@ import { runInAction } from 'mobx';
 import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
 import { playerStore } from '@/player/player-store';
 import { MailStatus, NoticeChannel } from '@/proto-enums';
-import { eventBus } from '@/shell/event-bus';
-import { FeatureModule } from '@/shell/feature-module';
-import { enterTabAttention } from '@/shell/game/tab-attention';
-import { enterGuideFacts } from '@/shell/guide/guide-facts';
-import { observed } from '@/shell/observed';
-import { enterTier } from '@/shell/store-tiers';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { registerTabAttention } from '@/attention/tab-attention';
+import { registerGuideFacts } from '@/shell/guide/guide-facts';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import { translate } from '../chat/translate';
 import { evictStore } from '../evict-store';
 import { TwoWayCursorLoader } from '../two-way-cursor-loader';
@@ -127,6 +127,6 @@ export class MailStore extends FeatureModule {
   }
 }
 
-export const mailStore = enterTier('mailStore', new MailStore());
-enterTabAttention('social', () => mailStore.attention);
-enterGuideFacts({ mailAttention: () => mailStore.attention });
+export const mailStore = registerTier('mailStore', new MailStore());
+registerTabAttention('social', () => mailStore.attention);
+registerGuideFacts({ mailAttention: () => mailStore.attention });

@@ -13,8 +13,8 @@ import {
   renderTabContent,
   useLazyTabMount,
   useTabs,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
 import { ChatPanel } from '../chat/screens/chat-panel';
 import { ContactList, ContactListFooter } from '../contact/screens/contact-list';
 import { MailTab } from '../mail/screens/mail-tab';

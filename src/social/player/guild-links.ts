@@ -18,6 +18,6 @@ const links: GuildLinks = {
 };
 
 /** The guild enters itself here. */
-export const enterGuildLinks = (own: Partial<GuildLinks>) => void Object.assign(links, own);
+export const registerGuildLinks = (own: Partial<GuildLinks>) => void Object.assign(links, own);
 
 export const guildLinks: Readonly<GuildLinks> = links;

@@ -8,7 +8,7 @@ import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
-import { ServerClock } from '@/shell/server-clock';
+import { ServerClock } from '@/core/server-clock';
 import { contactStore } from '../contact/contact-store';
 import { guildLinks } from './guild-links';
 import { playerCache } from './player-cache';

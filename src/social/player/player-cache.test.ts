@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PlayerListRequest, PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/shell/container';
+import { provide } from '@/core/container';
 import { playerCache } from './player-cache';
 import { isRealId } from './player-id';
 

@@ -3,9 +3,9 @@ import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import type { PlayerViewPb } from '@/player/messages';
 import { PlayerService } from '@/player/player-service';
 import { playerStore } from '@/player/player-store';
-import { logger } from '@/shell/logger';
-import { observed } from '@/shell/observed';
-import { MINUTE_MS } from '@/shell/time-units';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { MINUTE_MS } from '@/core/time-units';
 import { lifeCache } from '../life-cache';
 import { isRealId } from './player-id';
 

@@ -7,7 +7,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { playerStore } from '@/player/player-store';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import type { PlayerMenuContext } from './player-actions';
 import { PlayerLevel, PlayerOnlineStatus } from './player-badges';
 import { playerCache } from './player-cache';

@@ -7,12 +7,12 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb, PlayerViewPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
-import { provide } from '@/shell/container';
-import { logger } from '@/shell/logger';
+import { provide } from '@/core/container';
+import { logger } from '@/core/logger';
 import { ContactPb } from '../contact/messages';
 import { contactStore } from '../contact/contact-store';
 import { openReportDialog } from '../report/report-dialog';
-import { enterGuildLinks } from './guild-links';
+import { registerGuildLinks } from './guild-links';
 import { playerActionRows } from './player-actions';
 import { PlayerViewRecord } from './player-cache';
 import { PlayerEntry } from './player-entry';
@@ -79,7 +79,7 @@ test.each([
 ])('what can be done with %s', async (_, id, type, context, expected) => {
   await mount(null);
   const action = (key: string) => ({ key, icon: () => null, label: key, onClick() {} });
-  enterGuildLinks({ memberActions: () => ['a', 'b', 'c'].map(action) });
+  registerGuildLinks({ memberActions: () => ['a', 'b', 'c'].map(action) });
   if (type !== null) contactStore.addOrUpdate([ContactPb.create({ id: 'c', toId: id, initiator: ME, type })]);
   const player = PlayerViewRecord.fromPb(PlayerViewPb.create({ id, name: 'Bob' }));
   const rows = playerActionRows(currentTranslation.t, player, context);

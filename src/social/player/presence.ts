@@ -1,7 +1,7 @@
 import type { Translator } from '@/i18n-shared';
 import { toPlainText } from '@/i18n-shared';
-import { TimeFormat } from '@/shell/time-format';
-import { DAY_MS } from '@/shell/time-units';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { DAY_MS } from '@/core/time-units';
 import type { PlayerView } from './player-cache';
 
 /** Nobody is said to have been away for longer. */

@@ -2,8 +2,8 @@ import { currentTranslation } from '@/i18n-shared';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import type { TextCheckType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { ReportOffensiveRequest, ReportOffensiveResponse } from './messages';
 
 /** Tells the server of an offensive text; several reports have consequences for who wrote it. */

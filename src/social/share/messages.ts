@@ -7,7 +7,7 @@ import { TeamArenaSummaryPb } from '@/modes/team-arena/messages';
 import { flag, number, record, request, response, text } from '@/net/record';
 import type { AuctionEndReason, ChatChannel, GuildJoinRefusal, ShareType } from '@/proto-enums';
 import { AuctionListingPb } from '@/shops/auction/messages';
-import { ChatPb } from '@/social/chat/messages';
+import { ChatPb } from '../chat/messages';
 
 export class ShareCreateRequest extends request('ShareCreateRequest', '/api/share/create', {
   channel: number<ChatChannel>('a'),

@@ -14,7 +14,7 @@ export interface ShareTarget {
 let openShare: ((target: ShareTarget) => unknown) | undefined;
 
 /** The chat enters here what asks for the channel; until then there is nothing to share with. */
-export const enterShareDrawer = (open: (target: ShareTarget) => unknown) => {
+export const registerShareDrawer = (open: (target: ShareTarget) => unknown) => {
   openShare = open;
 };
 

@@ -19,7 +19,7 @@ import {
   condTrialTimes,
   condWheelTimes,
 } from '@/rules/conditions';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 
 export interface ArtifactQuestCfg {
   id: number;

@@ -8,8 +8,8 @@ import {
   dmgCritBonus,
   expertiseBonus,
   speedFlat,
-} from '@/hero/attributes/attr-delta';
-import { ConfigTable } from '@/shell/config-table';
+} from '../../attributes/attr-delta';
+import { ConfigTable } from '@/core/config-table';
 
 /** What the artifacts give at their tiers 8, 16 and 24. */
 const ROWS: Readonly<Record<number, readonly [AttrDelta, AttrDelta, AttrDelta]>> = {

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { type Translator, useTranslation } from '@/i18n-shared';
-import { AttrDeltaList } from '@/hero/ui/attr-list';
+import { AttrDeltaList } from '../../ui/attr-list';
 import { mergeClassNames } from '@/kit/class-names';
 import { QualityStyle } from '@/kit/quality-style';
 import { Separator } from '@/kit/separator';
 import { Quality } from '@/proto-enums';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { openSkillLevels } from '@/skills/ui/skill-lists';
 import { SkillRow } from '@/skills/ui/skill-row';
 import type { Artifact } from '../artifact';

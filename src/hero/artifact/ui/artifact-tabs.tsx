@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { resolve } from '@/shell/container';
-import type { TabDef } from '@/shell/page/tabs-store';
+import { resolve } from '@/core/container';
+import type { TabDef } from '@/page/tabs-store';
 import { artifactStore } from '../artifact-store';
 import { type ArtifactCfg, ArtifactConfig } from '../tables/artifact-table';
 import { artifactName } from './artifact-summary';

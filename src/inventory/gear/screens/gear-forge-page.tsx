@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n-shared';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import { AssetType, GEAR_TYPE_LIST, type GearType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import {
   PageContainer,
   PageContent,
@@ -14,8 +14,8 @@ import {
   type TabDef,
   renderTabContent,
   useTabs,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
 import { type GearCfg, GearConfig } from '../tables/gear-config';
 import { GearForgeEntry, GearForgePanel } from './forge-panel';
 

@@ -1,12 +1,12 @@
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
-import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import type { Translator } from '@/i18n-shared';
 import { AssetType, GEAR_TYPE_LIST, type GearType, type Quality } from '@/proto-enums';
-import { type AssetCfg, enterAssetTable } from '@/rules/assets/asset-tables';
+import { type AssetCfg, registerAssetTable } from '@/rules/assets/asset-tables';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { type Cmd, cmdAddGear, cmdAddIdentifiedGear, cmdDelGear, cmdGold } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { GEAR_ID_BASES, gearSlotOf } from '../gear-slot';
 import { GEAR_LEVEL_THRESHOLDS, GEAR_TIER_SUFFIXES, TOP_GEAR_TIER, gearIdOf, gearTierOf } from '../gear-tier';
 import { type AttrBases, calcGearAttrBases } from './gear-attr-bases';
@@ -95,7 +95,9 @@ const table = {
   getName: gearName,
   getWorth: (id: number) => resolve(GearConfig).cfg(id).worth,
 };
-enterAssetTable(AssetType.gear, table);
-enterAssetTable(AssetType.identifiedGear, table);
+registerAssetTable(AssetType.gear, table);
+registerAssetTable(AssetType.identifiedGear, table);
 
-enterAttrSources({ gear: (cfgIds) => cfgIds.flatMap((id) => resolve(GearConfig).tryCfg(id)?.attrs ?? []) });
+registerAttrSources({
+  gear: (cfgIds) => cfgIds.flatMap((id) => resolve(GearConfig).tryCfg(id)?.attrs ?? []),
+});

@@ -1,8 +1,8 @@
 import { type AttrDelta, attackBonus, healthBonus, traceDeltas } from '@/hero/attributes/attr-delta';
-import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { AttrSource, GearType } from '@/proto-enums';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { gearSlotOf } from '../gear-slot';
 import { gearIdOf, gearTierOf } from '../gear-tier';
 
@@ -58,4 +58,4 @@ export function gearSetAttrs(gearIds: readonly number[]): AttrDelta[] {
   return [...counts].flatMap(([set, count]) => set.attrs.slice(0, count).flat());
 }
 
-enterAttrSources({ gearSets: gearSetAttrs });
+registerAttrSources({ gearSets: gearSetAttrs });

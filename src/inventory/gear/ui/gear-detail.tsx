@@ -10,13 +10,13 @@ import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType } from '@/proto-enums';
-import { type DetailOptions, enterAssetDetail } from '@/rules/assets/asset-detail';
+import { type DetailOptions, registerAssetDetail } from '@/rules/assets/asset-detail';
 import { AssetList } from '@/rules/assets/asset-list';
 import { cmdDelGear, cmdGold } from '@/rules/commands';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
 import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { openIdentifyDialog } from '../../identified-gear/ui/identify-dialog';
 import { GearHelper, type GearRecord } from '../gear-helper';
 import { GearService } from '../gear-service';
@@ -153,4 +153,4 @@ function GearCfgDialog({ cfg, deltaCount }: { cfg: GearCfg; deltaCount?: number 
 export const openGearCfgDialog = (cfgId: number, { deltaCount }: Partial<DetailOptions> = {}) =>
   openDialog(() => <GearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} />);
 
-enterAssetDetail(AssetType.gear, ({ cfgId }, options) => openGearCfgDialog(cfgId!, options));
+registerAssetDetail(AssetType.gear, ({ cfgId }, options) => openGearCfgDialog(cfgId!, options));

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Separator } from '@/kit/separator';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { GearHelper } from '../gear-helper';
 import { GearConfig } from '../tables/gear-config';
 import { GearSetConfig } from '../tables/gear-sets';

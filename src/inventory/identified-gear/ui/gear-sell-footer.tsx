@@ -10,7 +10,7 @@ import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
 import { playerStore } from '@/player/player-store';
 import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearService } from '../identified-gear-service';
 import { identifiedGearStore } from '../identified-gear-store';

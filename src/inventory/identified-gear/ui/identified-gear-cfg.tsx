@@ -4,10 +4,10 @@ import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType, type Quality } from '@/proto-enums';
-import { type DetailOptions, enterAssetDetail } from '@/rules/assets/asset-detail';
+import { type DetailOptions, registerAssetDetail } from '@/rules/assets/asset-detail';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { GearHelper } from '../../gear/gear-helper';
 import { type GearCfg, GearConfig } from '../../gear/tables/gear-config';
 import { GearSetBonusBlock } from '../../gear/ui/gear-set-block';
@@ -91,7 +91,7 @@ export const openIdentifiedGearCfgDialog = (
     <IdentifiedGearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} quality={quality} />
   ));
 
-enterAssetDetail(AssetType.identifiedGear, ({ gear, id, cfgId, quality }, options) => {
+registerAssetDetail(AssetType.identifiedGear, ({ gear, id, cfgId, quality }, options) => {
   // Gear that somebody offers: it will belong to whoever buys it.
   const offered = gear && IdentifiedGear.fromPb(gear);
   if (offered) return openIdentifiedGearDetail(offered, true, { showBuyBoundTip: true });

@@ -16,7 +16,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { eventBus } from '@/shell/event-bus';
+import { eventBus } from '@/core/event-bus';
 import { ShareButton } from '@/social/share/share-button';
 import { GearHelper } from '../../gear/gear-helper';
 import { auctionListing } from '../auction-listing';

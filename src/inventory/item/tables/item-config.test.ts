@@ -3,7 +3,7 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { FactionType, UseResultType } from '@/proto-enums';
 import { condLevel } from '@/rules/conditions';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { ItemHelper } from '../item-helper';
 import { ItemConfigService } from './item-config';
 

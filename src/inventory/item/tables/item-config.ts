@@ -1,10 +1,10 @@
 import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import { HeroBaseRules, HeroBaseTable } from '@/hero/tables/hero-base';
 import { AssetType, HeroCategory, UseResultType } from '@/proto-enums';
-import { enterAssetTable } from '@/rules/assets/asset-tables';
+import { registerAssetTable } from '@/rules/assets/asset-tables';
 import { SummonCounts, cmdAddHero, cmdAddItem, cmdDelItem } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { lootCmds } from '../../loot/loot-table';
 import type { ItemCfg } from '../item-cfg';
 import { ItemHelper } from '../item-helper';
@@ -119,7 +119,7 @@ export class ItemConfigService extends ConfigTable<number, ItemCfg> {
   }
 }
 
-enterAssetTable(AssetType.item, {
+registerAssetTable(AssetType.item, {
   tryCfg: (id) => resolve(ItemConfigService).tryCfg(id),
   getName: ItemHelper.getName,
   getDesc: ItemHelper.getDesc,

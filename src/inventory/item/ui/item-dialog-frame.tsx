@@ -5,7 +5,7 @@ import { Dialog, DialogContent } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { AssetType } from '@/proto-enums';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { ThingDetailBody } from '@/rules/ui/thing-detail';
+import { ThingDetailBody } from '../../ui/thing-detail';
 import { ItemHelper } from '../item-helper';
 import type { ItemRecord } from '../item-store';
 

@@ -1,9 +1,9 @@
 import { type AttrDelta, moveSpeedFlat } from '@/hero/attributes/attr-delta';
 import { AssetType, Quality } from '@/proto-enums';
-import { type AssetCfg, enterAssetTable } from '@/rules/assets/asset-tables';
+import { type AssetCfg, registerAssetTable } from '@/rules/assets/asset-tables';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { MountHelper } from '../mount-helper';
 
 const FIRST_ID = 10_001;
@@ -52,7 +52,7 @@ export class MountConfig extends ConfigTable<number, MountCfg> {
   }
 }
 
-enterAssetTable(AssetType.mount, {
+registerAssetTable(AssetType.mount, {
   tryCfg: (id) => resolve(MountConfig).tryCfg(id),
   getName: MountHelper.getName,
   getWorth: (id) => resolve(MountConfig).cfg(id).worth,

@@ -4,7 +4,7 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { Attribute, FactionType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { lootCmds } from '../../loot/loot-table';
 import { TrinketConfigService, trinketBaseId, trinketName } from './trinket-config';
 

@@ -1,11 +1,11 @@
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
-import { enterAttrSources } from '@/hero/attributes/attr-sources';
+import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import type { Translator } from '@/i18n-shared';
 import { AssetType, AttrSource, type FactionType, Quality } from '@/proto-enums';
-import { type AssetCfg, enterAssetTable } from '@/rules/assets/asset-tables';
+import { type AssetCfg, registerAssetTable } from '@/rules/assets/asset-tables';
 import { type Cmd, cmdAddItem, cmdAddTrinket, cmdDiamond } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
-import { resolve } from '@/shell/container';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { ARTIFACT_DESIGNS } from './artifact-designs';
 import { type Design, growthAt } from './trinket-design';
 import {
@@ -146,13 +146,13 @@ export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
 
 export const trinketName = (t: Translator, id: number): string => t.cfg.trinket[trinketBaseId(id)] ?? '';
 
-enterAssetTable(AssetType.trinket, {
+registerAssetTable(AssetType.trinket, {
   tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),
   getName: trinketName,
   getWorth: (id) => resolve(TrinketConfigService).cfg(id).worth,
 });
 
-enterAttrSources({
+registerAttrSources({
   trinket(cfgId, faction) {
     const cfg = resolve(TrinketConfigService).tryCfg(cfgId);
     if (!cfg) return [];

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { ProgressBar } from '@/kit/progress-bar';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { CampaignRules } from '../campaign-rules';
 import { campaignStore } from '../campaign-store';
 import { areaName } from '../stage-label';

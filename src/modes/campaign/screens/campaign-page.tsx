@@ -2,8 +2,8 @@ import { CampaignIdleBattleScene } from '@/battle/idle/campaign-idle-battle-scen
 import { useTranslation } from '@/i18n-shared';
 import { AssetType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { ROUTES } from '@/core/routes';
 import { CampaignChallengeBar } from './challenge-bar';
 import { CampaignProgressEntry } from './progress-entry';
 

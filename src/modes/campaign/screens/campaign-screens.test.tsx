@@ -5,7 +5,7 @@ import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle } from '@/kit/testing/mount';
 import { playerStore } from '@/player/player-store';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { CampaignRules } from '../campaign-rules';
 import { campaignStore } from '../campaign-store';
 import { CampaignAreaIndex } from '../tables/campaign-areas';
@@ -13,7 +13,7 @@ import { openCampaignAreaDrawer } from './area-drawer';
 import { CampaignChallengeBar } from './challenge-bar';
 import { openCampaignProgressDrawer } from './progress-drawer';
 
-vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
 beforeAll(() => {
   vi.stubGlobal(

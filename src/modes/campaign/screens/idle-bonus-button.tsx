@@ -4,8 +4,8 @@ import { CountdownChip } from '@/kit/countdown-chip';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { navigateTo } from '@/shell/navigation';
-import { ROUTES } from '@/shell/routes';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { activeIdleBonuses } from '../idle-bonuses';
 
 /** What defeated world bosses add, and for how long. */

@@ -12,9 +12,9 @@ import {
 } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
-import { resolve } from '@/shell/container';
-import { ScrollableTabs } from '@/shell/page/scrollable-tabs';
-import { type TabDef, TabsStore } from '@/shell/page/tabs-store';
+import { resolve } from '@/core/container';
+import { ScrollableTabs } from '@/page/scrollable-tabs';
+import { type TabDef, TabsStore } from '@/page/tabs-store';
 import { campaignStore } from '../campaign-store';
 import { CampaignAreaIndex } from '../tables/campaign-areas';
 import { CampaignAreaCard } from './area-card';

@@ -7,8 +7,8 @@ import { Separator } from '@/kit/separator';
 import { AssetList } from '@/rules/assets/asset-list';
 import type { Cmd } from '@/rules/commands';
 import { AssetCell } from '@/rules/ui/asset-cell';
-import { resolve } from '@/shell/container';
-import { msToSeconds } from '@/shell/time-units';
+import { resolve } from '@/core/container';
+import { msToSeconds } from '@/core/time-units';
 import { CampaignIdleConfig } from '../tables/campaign-idle';
 import type { CampaignStage } from '../tables/campaign-stage';
 

@@ -1,6 +1,6 @@
 import type { Cmd } from '@/rules/commands';
 import { type Cond, condCampaignLevel } from '@/rules/conditions';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 import { CAMPAIGN_QUEST_ROWS } from './campaign-quest-rows';
 
 export interface CampaignQuest {

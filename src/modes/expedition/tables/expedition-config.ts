@@ -9,7 +9,7 @@ import {
   cmdGold,
 } from '@/rules/commands';
 import { type Cond, condLevel } from '@/rules/conditions';
-import { SingleConfig } from '@/shell/config-table';
+import { SingleConfig } from '@/core/config-table';
 
 const REPUTATION = 10_003;
 

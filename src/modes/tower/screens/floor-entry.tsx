@@ -7,7 +7,7 @@ import { Icon } from '@/kit/icon';
 import { RankNumberBadge } from '@/kit/rank-number-badge';
 import { QualityTile } from '@/kit/tiles';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { getFirstMob } from '../../mob-members';
 import { TowerFloorConfig } from '../tables/tower-floors';
 import { towerStore } from '../tower-store';

@@ -10,7 +10,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
-import { logger } from '@/shell/logger';
+import { logger } from '@/core/logger';
 import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
 import { type TowerReplay, TowerReplayList } from '../tower-replay-list';
 import { TowerService } from '../tower-service';

@@ -3,14 +3,14 @@ import { beforeEach, expect, it, test, vi } from 'vitest';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/shell/container';
+import { provide } from '@/core/container';
 import { TowerReplayListRequest } from '../messages';
 import { TowerReplayList } from '../tower-replay-list';
 import { towerStore } from '../tower-store';
 import { TowerFloorEntry } from './floor-entry';
 import { TowerFooter } from './tower-footer';
 
-vi.mock('@/shell/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
 const request = vi.fn(async (sent: object): Promise<object | null> =>
   sent instanceof TowerReplayListRequest

@@ -1,6 +1,6 @@
 import { type Cmd, cmdDiamond, cmdTowerTimes } from '@/rules/commands';
-import { SingleConfig } from '@/shell/config-table';
-import { minutesToMs } from '@/shell/time-units';
+import { SingleConfig } from '@/core/config-table';
+import { minutesToMs } from '@/core/time-units';
 
 export interface TowerSettings {
   /** The price of one more attempt, and the attempt. */

@@ -9,7 +9,7 @@ import { INIT_ENERGY } from '@/hero/hero-attrs';
 import { bagExpansionCosts } from '@/hero/tables/hero-bag-config';
 import { AttrSource, Attribute } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import { SingleConfig } from '@/shell/config-table';
+import { SingleConfig } from '@/core/config-table';
 
 const { attack, defense, health, speed, dmgRed, defBreak, crit, expertise, heal, dmgCrit, damage, block } =
   Attribute;

@@ -10,8 +10,8 @@ import {
   ScrollableTabs,
   type TabDef,
   useTabs,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
 import { battlePassStore } from '../battle-pass-store';
 import { BATTLE_PASS_COIN } from '../tables/battle-pass-levels';
 import { BATTLE_PASS_QUEST_TYPES, type BattlePassQuestType } from '../tables/battle-pass-quests';

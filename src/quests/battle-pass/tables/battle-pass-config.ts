@@ -1,8 +1,8 @@
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { type Cond, condPaidId } from '@/rules/conditions';
-import { SingleConfig } from '@/shell/config-table';
-import { TimeFormat } from '@/shell/time-format';
-import { daysToMs } from '@/shell/time-units';
+import { SingleConfig } from '@/core/config-table';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { daysToMs } from '@/core/time-units';
 
 interface BattlePassSettings {
   /** Of one point. */

@@ -1,5 +1,5 @@
 import { type Cmd, cmdAddItem, cmdGold, multiplyCmds } from '@/rules/commands';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 
 const LEVELS = 150;
 const POINTS_A_LEVEL = 10;

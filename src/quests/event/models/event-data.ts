@@ -1,9 +1,9 @@
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { ClaimStatus, EventType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
-import { observed } from '@/shell/observed';
+import { observed } from '@/core/observed';
 import type {
   BeginnerSummonPb,
   FreeMonthlyPassTrialPb,

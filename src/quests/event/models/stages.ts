@@ -3,9 +3,9 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import { condPaidId } from '@/rules/conditions';
-import { observed } from '@/shell/observed';
-import { ServerClock } from '@/shell/server-clock';
-import { TimeFormat } from '@/shell/time-format';
+import { observed } from '@/core/observed';
+import { ServerClock } from '@/core/server-clock';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import type { MonthlyPassStagePb } from '../messages';
 import type {
   DayPackCfg,

@@ -5,16 +5,9 @@ import { mergeClassNames } from '@/kit/class-names';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { EmptyState } from '@/kit/empty-state';
 import type { EventType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import {
-  PageContainer,
-  PageContent,
-  PageFooter,
-  PageHeader,
-  renderEmptyPage,
-  usePageLocation,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+import { resolve } from '@/core/container';
+import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
+import { ROUTES } from '@/core/routes';
 import { EventHelper } from '../event-helper';
 import type { TypedEventRecord } from '../event-record';
 import { eventStore } from '../event-store';

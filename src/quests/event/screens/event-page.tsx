@@ -6,8 +6,8 @@ import { CountdownChip } from '@/kit/countdown-chip';
 import { pressProps } from '@/kit/press-props';
 import { SectionEntry } from '@/kit/section-entry';
 import { VirtualList } from '@/kit/virtual-list';
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { EventCategory, EventType, FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { cmdAddItem } from '@/rules/commands';
@@ -15,8 +15,8 @@ import { condAlways } from '@/rules/conditions';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { RewardEntry } from '@/rules/ui/reward-entry';
-import { AttentionDot } from '@/shell/guide/attention-dots';
-import { navigateTo } from '@/shell/navigation';
+import { AttentionDot } from '@/attention/attention-dots';
+import { navigateTo } from '@/core/navigation';
 import {
   PageContainer,
   PageContent,
@@ -26,8 +26,8 @@ import {
   type TabDef,
   renderTabContent,
   useTabs,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
 import { EventHelper } from '../event-helper';
 import type { EventRecord } from '../event-record';
 import { EventService } from '../event-service';

@@ -7,7 +7,7 @@ import { AssetType, ClaimStatus, EventType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import { AssetLine } from '@/rules/ui/asset-line';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { PaymentConfig } from '@/shops/payment/payment-config';
 import { PaidTrackHead, PaidTrackLine, PaidTrackRow } from '../../ui/paid-track';
 import type { TypedEventRecord } from '../event-record';

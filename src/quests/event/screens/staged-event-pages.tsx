@@ -6,7 +6,7 @@ import { conditionStore } from '@/rules/condition-store';
 import { CondRouteResolver } from '@/rules/conditions/cond-routes';
 import { AssetInlineList } from '@/rules/ui/asset-line';
 import { ClaimButton } from '@/rules/ui/claim-button';
-import { ROUTES } from '@/shell/routes';
+import { ROUTES } from '@/core/routes';
 import type { TypedEventRecord } from '../event-record';
 import { EventService } from '../event-service';
 import { EventDetailInfo, EventPageLayout } from './event-page-layout';

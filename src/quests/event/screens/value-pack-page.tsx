@@ -9,7 +9,7 @@ import { formatDiscount } from '@/rules/discount-text';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { ClaimButton } from '@/rules/ui/claim-button';
 import { PriceButton } from '@/rules/ui/price-button';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { PaymentConfig } from '@/shops/payment/payment-config';
 import { EventService } from '../event-service';
 import type { ValuePackStage } from '../models/stages';

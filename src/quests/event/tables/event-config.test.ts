@@ -3,8 +3,8 @@ import { CmdType, EventType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
 import { TimeWindowState } from '@/rules/conditions/time-window';
-import { resolve } from '@/shell/container';
-import { daysToMs } from '@/shell/time-units';
+import { resolve } from '@/core/container';
+import { daysToMs } from '@/core/time-units';
 import { EventConfig } from './event-config';
 
 const config = resolve(EventConfig);

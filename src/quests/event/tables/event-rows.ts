@@ -10,7 +10,7 @@ import {
   cmdHeroExp,
 } from '@/rules/commands';
 import * as c from '@/rules/conditions';
-import { daysToMs, hoursToMs, minutesToMs, secondsToMs } from '@/shell/time-units';
+import { daysToMs, hoursToMs, minutesToMs, secondsToMs } from '@/core/time-units';
 import { checkIn } from './check-in';
 import type { EventFields, EventRow, Gain } from './event-cfg';
 import { levelingFund } from './leveling-fund';

@@ -6,9 +6,9 @@ import { Form } from '@/kit/form';
 import { AuthProvider } from '@/proto-enums';
 import { FormTextField } from '@/shell/account/form-text-field';
 import { identityStore } from '@/shell/account/identity-store';
-import { eventBus } from '@/shell/event-bus';
-import { LONG_ID_PATTERN } from '@/shell/texts';
-import { useSyncStores } from '@/shell/use-sync-stores';
+import { eventBus } from '@/core/event-bus';
+import { LONG_ID_PATTERN } from '@/core/texts';
+import { useSyncStores } from '@/page/use-sync-stores';
 import { ReferralService } from '../referral-service';
 
 const REFERRAL_CODE_LENGTH = 20;

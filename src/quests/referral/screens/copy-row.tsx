@@ -1,5 +1,5 @@
 import { Copy } from 'lucide-react';
-import { copyWithNotice } from '@/shell/copy-with-notice';
+import { copyWithNotice } from '@/kit/copy-with-notice';
 
 /** A text to hand on; a tap copies it. */
 export const CopyRow = ({ text }: { text: string }) => (

@@ -2,17 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
-import { attentionKeys } from '@/player/attention-keys';
-import { attentionService } from '@/player/attention-service';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { AssetType, FeatureType, ShopType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
-import { resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
-import { LoadingFlame } from '@/shell/loading-flame';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { LoadingFlame } from '@/page/loading-flame';
 import {
   PageContainer,
   PageContent,
@@ -22,10 +22,10 @@ import {
   type TabDef,
   usePageVisible,
   useTabs,
-} from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
-import { TimeFormat } from '@/shell/time-format';
-import { useSyncStores } from '@/shell/use-sync-stores';
+} from '@/page';
+import { ROUTES } from '@/core/routes';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { useSyncStores } from '@/page/use-sync-stores';
 import { wheelSkipAnimSetting } from '../skip-anim-setting';
 import { BASIC_WHEEL, GOLD_COIN, PREMIUM_WHEEL, SILVER_COIN, WheelQuestConfig } from '../tables/wheel-config';
 import { WheelService } from '../wheel-service';

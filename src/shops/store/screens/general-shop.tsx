@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
-import { resolve } from '@/shell/container';
-import { useSyncStores } from '@/shell/use-sync-stores';
+import { resolve } from '@/core/container';
+import { useSyncStores } from '@/page/use-sync-stores';
 import { generalShopStore } from '../general-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralGoodsConfig } from '../tables/general-goods';

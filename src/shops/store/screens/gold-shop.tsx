@@ -4,7 +4,7 @@ import { playerStore } from '@/player/player-store';
 import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
 import { AssetList } from '@/rules/assets/asset-list';
 import { StoreEntryCard } from '@/rules/ui/store-entry-card';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { goldShopStore } from '../gold-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralShopConfig } from '../tables/general-shop';

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { ALL_FACTIONS } from '@/hero/factions';
 import { FactionFilter } from '@/hero-screens/selection/hero-filter-bar';
 import { type FactionType, ShopType } from '@/proto-enums';
-import { useSyncStores } from '@/shell/use-sync-stores';
+import { useSyncStores } from '@/page/use-sync-stores';
 import { goodsOf } from '../shop-goods';
 import { type Shop, shopOf } from '../shop-registry';
 import { RefreshButton } from './refresh-button';

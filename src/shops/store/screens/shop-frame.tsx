@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { PageContent, PageFooter, ScrollableTabs, type TabsStore } from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+import { PageContent, PageFooter, ScrollableTabs, type TabsStore } from '@/page';
+import { ROUTES } from '@/core/routes';
 
 export interface ShopProps {
   tabsStore: TabsStore;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useState } from 'react';
 import { SHOP_TYPE_LIST, ShopType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { PageContainer, PageHeader, type TabDef, useTabs } from '@/shell/page';
+import { PageContainer, PageHeader, type TabDef, useTabs } from '@/page';
 import { goldShopStore } from '../gold-shop-store';
 import { shopCurrencies } from '../shop-goods';
 import { shopOf } from '../shop-registry';

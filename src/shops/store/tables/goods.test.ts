@@ -3,7 +3,7 @@ import '@/hero/tables/hero-config';
 import { describe, expect, it } from 'vitest';
 import { FactionType } from '@/proto-enums';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { DailyShopConfig } from './daily-shop';
 import {
   ArenaShopConfig,

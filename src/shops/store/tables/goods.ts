@@ -3,7 +3,7 @@ import { type FactionType, GEAR_TYPE_LIST } from '@/proto-enums';
 import { type Cmd, SummonCounts, cmdAddGear, cmdAddItem, heroStarId } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { ConfigTable } from '@/shell/config-table';
+import { ConfigTable } from '@/core/config-table';
 
 export interface Goods {
   id: number;

@@ -1,4 +1,4 @@
-import { displayWidth } from '@/shell/texts';
+import { displayWidth } from '@/core/texts';
 
 const LONG_LABEL = 8;
 

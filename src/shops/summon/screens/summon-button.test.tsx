@@ -6,9 +6,9 @@ import { heroStore } from '@/hero/hero-store';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, ErrorCode, SummonType } from '@/proto-enums';
-import { enterHeldCount } from '@/rules/assets/held-counts';
-import { provide, resolve } from '@/shell/container';
-import { eventBus } from '@/shell/event-bus';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { summonStore } from '../summon-store';
 import { SummonTypeConfig } from '../tables/summon-type-config';
 import { SummonButton } from './summon-button';
@@ -18,7 +18,7 @@ const request = vi.fn(async (_record: object): Promise<object | null> => null);
 
 beforeEach(() => {
   provide(RsocketClient, { request } as unknown as RsocketClient);
-  enterHeldCount(AssetType.item, () => 3);
+  registerHeldCount(AssetType.item, () => 3);
 });
 afterEach(async () => {
   await settle(() => [summonStore, heroStore].forEach((store) => store.dispose()));
@@ -41,7 +41,7 @@ it.each([
   [1399, true],
   [1400, false],
 ])('ten premium summons with three scrolls and %i diamonds', async (diamonds, disabled) => {
-  enterHeldCount(AssetType.diamond, () => diamonds);
+  registerHeldCount(AssetType.diamond, () => diamonds);
   const { button, press } = await show(premium10);
   expect([button.textContent, button.disabled]).toEqual(['31,400Summon ×10', disabled]);
   await press();

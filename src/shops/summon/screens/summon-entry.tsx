@@ -7,7 +7,7 @@ import type { SummonType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
-import { resolve } from '@/shell/container';
+import { resolve } from '@/core/container';
 import { SummonTypeNames, previewGains } from '../summon-rules';
 import { summonStore } from '../summon-store';
 import { SummonTypeConfig } from '../tables/summon-type-config';

@@ -19,11 +19,11 @@ import { StarRow } from '@/kit/tiles';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { AssetType, CmdSource } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
-import { enterRewardShow } from '@/rules/results/reward-display';
+import { registerRewardShow } from '@/rules/results/reward-display';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { RewardRibbonTitle, showRewardDialog } from '@/rules/ui/reward-dialog';
-import { SoundId, playSound } from '@/shell/audio';
-import { resolve } from '@/shell/container';
+import { SoundId, playSound } from '@/audio';
+import { resolve } from '@/core/container';
 import { revealSteps } from './reveal-steps';
 import './summon-reveal.css';
 
@@ -181,7 +181,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
   );
 });
 
-enterRewardShow(
+registerRewardShow(
   [
     CmdSource.SUMMON_BASIC,
     CmdSource.SUMMON_PREMIUM,

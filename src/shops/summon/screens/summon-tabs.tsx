@@ -3,7 +3,7 @@ import { AssetType, Quality, SummonType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import type { TabDef } from '@/shell/page';
+import type { TabDef } from '@/page';
 import { themedSummonStore } from '../../themed-summon/themed-summon-store';
 import { summonStore } from '../summon-store';
 import {

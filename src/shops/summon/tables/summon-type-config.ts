@@ -2,8 +2,8 @@ import { lootCmds } from '@/inventory/loot/loot-table';
 import { SummonType } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdDelItem, cmdDiamond, cmdSummonShard } from '@/rules/commands';
 import { type Cond, condAlways, condLevel, condVipLevel } from '@/rules/conditions';
-import { ConfigTable } from '@/shell/config-table';
-import { DAY_MS, HOUR_MS } from '@/shell/time-units';
+import { ConfigTable } from '@/core/config-table';
+import { DAY_MS, HOUR_MS } from '@/core/time-units';
 import {
   BASIC_TOKEN,
   PREMIUM_SCROLL,

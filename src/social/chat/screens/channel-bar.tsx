@@ -9,7 +9,7 @@ import { Icon } from '@/kit/icon';
 import { Separator } from '@/kit/separator';
 import { ChatChannel } from '@/proto-enums';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { AttentionDot } from '@/shell/guide/attention-dots';
+import { AttentionDot } from '@/attention/attention-dots';
 import { guildLinks } from '../../player/guild-links';
 import { PlayerLevel } from '../../player/player-badges';
 import { playerCache } from '../../player/player-cache';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { ContactType } from '@/proto-enums';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/shell/page';
-import { ROUTES } from '@/shell/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { ROUTES } from '@/core/routes';
 import { ContactList, ContactListFooter } from './contact-list';
 
 const FRIENDS_ADDRESS = `${ROUTES.TAB_SOCIAL}?tab=friends`;

@@ -10,7 +10,7 @@ import { playerStore } from '@/player/player-store';
 import { MailStatus } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCell } from '@/rules/ui/asset-cell';
-import { GuidedBadge } from '@/shell/guide/attention-dots';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { PlayerName } from '../../player/player-entry';
 import { isRealId } from '../../player/player-id';

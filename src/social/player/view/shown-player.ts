@@ -8,8 +8,8 @@ import { CharacterRules } from '@/player/character/character-rules';
 import type { CharacterPb } from '@/player/character/messages';
 import type { PlayerViewResponse } from '@/player/messages';
 import { GearType } from '@/proto-enums';
-import { resolve } from '@/shell/container';
-import { isDefined } from '@/shell/lists';
+import { resolve } from '@/core/container';
+import { isDefined } from '@/core/lists';
 import { PlayerViewRecord } from '../player-cache';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: string | null };

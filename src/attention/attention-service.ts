@@ -1,0 +1,95 @@
+import { runInAction } from 'mobx';
+import { authState } from '@/net/auth-state';
+import type { FeatureType } from '@/proto-enums';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { attentionKeys } from './attention-keys';
+
+const ATTENTION_STORAGE_KEY = 'attention-ignored';
+const DAY_MS = 86_400_000;
+const FOREVER = -1;
+
+type Ignored = ReadonlyMap<string, { expireAt: number }>;
+interface Stored {
+  id: string | null;
+  keys: Record<string, { expireAt: number }>;
+}
+
+const readers = new Map<FeatureType, (() => boolean)[]>();
+
+/** A feature says here when something waits for the player behind its buttons. */
+export const registerFeatureAttention = (type: FeatureType, reader: () => boolean) =>
+  void readers.set(type, [...(readers.get(type) ?? []), reader]);
+
+function load(now: number): { owner: string; ignored: Ignored } {
+  try {
+    const stored = JSON.parse(localStorage.getItem(ATTENTION_STORAGE_KEY) ?? '{}') as Partial<Stored>;
+    if (!('id' in stored) || !stored.keys) return { owner: '', ignored: new Map() };
+    const kept = Object.entries(stored.keys).filter(
+      ([key, { expireAt }]) => expireAt === FOREVER || (expireAt >= now && attentionKeys.isValid(key)),
+    );
+    return { owner: stored.id ?? '', ignored: new Map(kept) };
+  } catch (error) {
+    logger.warn('Failed to load attention data', error);
+    return { owner: '', ignored: new Map() };
+  }
+}
+
+/** Remembers which red dots the player has dismissed on this device. */
+export class AttentionService {
+  /** The player whose dismissals are held. */
+  private owner: string;
+  ignored: Ignored;
+
+  constructor() {
+    ({ owner: this.owner, ignored: this.ignored } = load(Date.now()));
+    observed(this, 'ignored');
+  }
+
+  /** Without a duration for good; a dot dismissed until later keeps that time then. */
+  ignore(key?: string, durationMs?: number) {
+    if (!key || (!durationMs && this.isIgnored(key))) return;
+    this.dismiss(key, durationMs ? Date.now() + durationMs : FOREVER);
+  }
+
+  /** Until the game's day ends, at midnight UTC. */
+  ignoreForToday(key?: string) {
+    const now = Date.now();
+    if (key) this.dismiss(key, now - (now % DAY_MS) + DAY_MS - 1);
+  }
+
+  isIgnored(key?: string) {
+    const entry = key && this.owner === authState.playerId ? this.ignored.get(key) : undefined;
+    return entry !== undefined && (entry.expireAt === FOREVER || Date.now() <= entry.expireAt);
+  }
+
+  /** For dots without a rule of their own. */
+  attention(key?: string) {
+    return !!key && attentionKeys.isValid(key) && !this.isIgnored(key);
+  }
+
+  feature(type: FeatureType) {
+    if (this.isIgnored(attentionKeys.feature(type))) return false;
+    return readers.get(type)?.some((reader) => reader()) ?? false;
+  }
+
+  /** One action from the first look on: a reaction that dismisses a dot must not depend on what it changes. */
+  private dismiss(key: string, expireAt: number) {
+    const { playerId } = authState;
+    const now = Date.now();
+    runInAction(() => {
+      const kept = this.owner === playerId ? [...this.ignored] : [];
+      const current = kept.filter(([, entry]) => entry.expireAt === FOREVER || entry.expireAt >= now);
+      this.owner = playerId;
+      this.ignored = new Map([...current, [key, { expireAt }]]);
+      const stored: Stored = { id: playerId || null, keys: Object.fromEntries(this.ignored) };
+      try {
+        localStorage.setItem(ATTENTION_STORAGE_KEY, JSON.stringify(stored));
+      } catch (error) {
+        logger.warn('Dismissed dots could not be stored', error);
+      }
+    });
+  }
+}
+
+export const attentionService = new AttentionService();

@@ -1,0 +1,49 @@
+import { isNative } from '@/platform/native';
+import { resolve } from '@/core/container';
+import { DEFAULT_LOCAL_CONFIG, type VolumeConfig } from '@/core/local-config';
+import { logger } from '@/core/logger';
+import type { SoundPlayer } from './sound-player';
+
+/** A browser plays nothing before the page has been touched; there is no use in fetching anything for it. */
+const mayPlay = () => isNative || (navigator.userActivation?.hasBeenActive ?? true);
+
+/** All sounds of the client. The player itself is fetched with the first of them. */
+export class AudioService {
+  private volumes = DEFAULT_LOCAL_CONFIG.volume;
+  private player?: SoundPlayer;
+  private loading?: Promise<SoundPlayer>;
+
+  play(key: string, force = false) {
+    if (this.player) return this.player.play(key, force);
+    if (!mayPlay()) return;
+    this.load().then(
+      (player) => player.play(key, force),
+      (error: unknown) => logger.warn('The sound player did not load', error),
+    );
+  }
+
+  setConfig(volumes: VolumeConfig) {
+    this.volumes = volumes;
+    this.player?.setConfig(volumes);
+  }
+
+  pauseCurrentMusic() {
+    this.player?.pauseCurrentMusic();
+  }
+
+  resumeCurrentMusic() {
+    this.player?.resumeCurrentMusic();
+  }
+
+  private load() {
+    return (this.loading ??= import('./sound-player').then(
+      ({ SoundPlayer }) => (this.player = new SoundPlayer(this.volumes)),
+      (error: unknown) => {
+        this.loading = undefined;
+        throw error;
+      },
+    ));
+  }
+}
+
+export const playSound = (key: string, force?: boolean) => resolve(AudioService).play(key, force);

@@ -1,0 +1,67 @@
+import { describe, expect, it } from 'vitest';
+import { DEFAULT_LOCAL_CONFIG } from '@/core/local-config';
+import { SoundPlayer } from './sound-player';
+import { SOUND_TABLE, SoundId } from './sound-table';
+
+/** Keeps what a sound object of the platform would do, with its position in whole plays. */
+function setup() {
+  const made = new Map<string, { volume: number; playing: boolean; log: string[] }>();
+  const player = new SoundPlayer(DEFAULT_LOCAL_CONFIG.volume, ({ key }, volume) => {
+    const state = { volume, playing: false, log: [] as string[] };
+    made.set(key, state);
+    const act = (name: string, playing: boolean) => () => {
+      state.log.push(name);
+      state.playing = playing;
+      return 0;
+    };
+    return {
+      play: act('play', true),
+      pause: act('pause', false),
+      stop: act('stop', false),
+      playing: () => state.playing,
+      volume: (value: number) => (state.volume = value),
+    } as never;
+  });
+  const setVolume = (volume: Partial<typeof DEFAULT_LOCAL_CONFIG.volume>) =>
+    player.setConfig({ ...DEFAULT_LOCAL_CONFIG.volume, ...volume });
+  return { player, made, setVolume };
+}
+
+describe('SoundPlayer', () => {
+  it('knows twelve named and fifty skill sounds, and ignores others', () => {
+    expect(SOUND_TABLE.size).toBe(62);
+    const { player, made } = setup();
+    player.play('skill/51.mp3');
+    player.resumeCurrentMusic();
+    expect(made.size).toBe(0);
+  });
+
+  it('makes no sound object at volume 0', () => {
+    const { player, made, setVolume } = setup();
+    setVolume({ effectGame: 0, bgmGame: 0 });
+    player.play(SoundId.effToast);
+    expect(made.size).toBe(0);
+    setVolume({ effectGame: 5, bgmGame: 0 });
+    player.play(SoundId.effToast);
+    player.play(SoundId.effToast);
+    expect(made.get(SoundId.effToast)).toMatchObject({ volume: 0.5, log: ['stop', 'play', 'stop', 'play'] });
+  });
+
+  it('resumes music where another piece interrupted it', () => {
+    const { player, made } = setup();
+    player.play(SoundId.bgmGame);
+    player.play(SoundId.bgmGame);
+    player.play(SoundId.bgmBattle, true);
+    player.play(SoundId.bgmGame);
+    expect(made.get(SoundId.bgmGame)!.log).toEqual(['play', 'pause', 'play']);
+    expect(made.get(SoundId.bgmBattle)!.log).toEqual(['stop', 'play', 'pause']);
+  });
+
+  it('pauses muted music and plays it again at its new volume', () => {
+    const { player, made, setVolume } = setup();
+    player.play(SoundId.bgmGame);
+    setVolume({ bgmGame: 0 });
+    setVolume({ bgmGame: 3 });
+    expect(made.get(SoundId.bgmGame)).toMatchObject({ volume: 0.3, log: ['play', 'pause', 'play'] });
+  });
+});

@@ -1,0 +1,70 @@
+import { Howl } from 'howler';
+import type { VolumeConfig } from '@/core/local-config';
+import { logger } from '@/core/logger';
+import { SOUND_TABLE, type SoundDef, SoundId, SoundType } from './sound-table';
+
+type Sound = Pick<Howl, 'pause' | 'play' | 'playing' | 'stop' | 'volume'>;
+
+function createHowl({ key, src, type }: SoundDef, volume: number): Sound {
+  const warn = (what: string) => (_id: number, error: unknown) =>
+    logger.warn(`The sound ${key} does not ${what}`, error);
+  return new Howl({
+    src,
+    volume,
+    html5: false,
+    loop: type === SoundType.bgm,
+    onloaderror: warn('load'),
+    onplayerror: warn('play'),
+  });
+}
+
+/** One piece of music at a time, effects over it. A muted sound is not even fetched. */
+export class SoundPlayer {
+  private currentMusic: string = SoundId.bgmGame;
+  private readonly sounds = new Map<string, Sound>();
+
+  constructor(
+    private volumes: VolumeConfig,
+    private readonly create = createHowl,
+  ) {}
+
+  play(key: string, force = false) {
+    const def = SOUND_TABLE.get(key);
+    if (!def) return;
+    if (def.type === SoundType.effect) return this.start(def, force);
+    if (key !== this.currentMusic) this.pauseCurrentMusic();
+    this.currentMusic = key;
+    if (force || !this.sounds.get(key)?.playing()) this.start(def, force);
+  }
+
+  setConfig(volumes: VolumeConfig) {
+    this.volumes = volumes;
+    for (const [key, sound] of this.sounds) sound.volume(this.volumeOf(SOUND_TABLE.get(key)!));
+    if (this.volumeOf(SOUND_TABLE.get(this.currentMusic)!) > 0) this.play(this.currentMusic);
+    else this.pauseCurrentMusic();
+  }
+
+  pauseCurrentMusic() {
+    this.sounds.get(this.currentMusic)?.pause();
+  }
+
+  resumeCurrentMusic() {
+    const music = this.sounds.get(this.currentMusic);
+    // A second play would start a second voice of the same track.
+    if (music && !music.playing()) music.play();
+  }
+
+  private volumeOf({ volumeKey }: SoundDef) {
+    return Math.min(Math.max(this.volumes[volumeKey] / 10, 0), 1);
+  }
+
+  private start(def: SoundDef, force: boolean) {
+    const volume = this.volumeOf(def);
+    if (volume === 0) return;
+    let sound = this.sounds.get(def.key);
+    if (!sound) this.sounds.set(def.key, (sound = this.create(def, volume)));
+    if (force || def.type === SoundType.effect) sound.stop();
+    sound.volume(volume);
+    if (!sound.playing()) sound.play();
+  }
+}

@@ -1,0 +1,57 @@
+import { runInAction } from 'mobx';
+import { observed } from './observed';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { HOUR_MS, SECOND_MS } from './time-units';
+
+/**
+ * The session's clock. Whoever reads `now` follows the time in steps of a second; it stands still while
+ * nobody plays.
+ */
+class Clock {
+  now = Date.now();
+  playerJoinedAt = 0;
+  serverStartedAt = 0;
+  /** Whole UTC days since then; 0 on the day itself. */
+  playerJoinedDays = 0;
+  serverStartedDays = 0;
+  private timer?: ReturnType<typeof setInterval>;
+
+  constructor() {
+    observed(this, 'now', 'playerJoinedAt', 'serverStartedAt', 'playerJoinedDays', 'serverStartedDays');
+  }
+
+  initialize(playerJoinedAt: number, serverStartedAt: number) {
+    clearInterval(this.timer);
+    runInAction(() => {
+      this.playerJoinedAt = playerJoinedAt;
+      this.serverStartedAt = serverStartedAt;
+      this.now = Date.now();
+      this.countDays();
+    });
+    this.timer = setInterval(() => this.tick(), SECOND_MS);
+  }
+
+  dispose() {
+    clearInterval(this.timer);
+    runInAction(() => {
+      this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
+      this.now = Date.now();
+    });
+  }
+
+  private tick() {
+    runInAction(() => {
+      const before = this.now;
+      this.now = Date.now();
+      // A device that slept past the hour's first second still counts the new day.
+      if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
+    });
+  }
+
+  private countDays() {
+    this.playerJoinedDays = TimeFormat.utcDaysDiff(this.playerJoinedAt, this.now);
+    this.serverStartedDays = TimeFormat.utcDaysDiff(this.serverStartedAt, this.now);
+  }
+}
+
+export const ServerClock = new Clock();

@@ -1,0 +1,100 @@
+import type { FeatureModule } from './feature-module';
+
+/**
+ * The order in which the feature stores start: tier by tier, the stores of one tier side by side, because
+ * stores read one another's data. A store enters under its name when its module loads; a name that nobody
+ * has entered is skipped.
+ */
+const MODULE_TIERS = [
+  ['serverPushStore', 'evictStore', 'playerStore'],
+  [
+    'conditionStore',
+    'itemStore',
+    'artifactStore',
+    'gearStore',
+    'identifiedGearStore',
+    'heroStore',
+    'summonStore',
+    'trinketStore',
+    'mountStore',
+  ],
+  [
+    'lineupStore',
+    'campaignStore',
+    'guildStore',
+    'guildBuffStore',
+    'characterStore',
+    'pinnedTileStore',
+    'storyQuestStore',
+    'dailyQuestStore',
+  ],
+  [
+    'contactStore',
+    'friendshipStore',
+    'treasureStore',
+    'mailStore',
+    'chatStore',
+    'communityStore',
+    'arenaStore',
+    'teamArenaStore',
+    'auctionStore',
+    'achievementStore',
+    'expeditionStore',
+    'solitaryStore',
+    'travelStore',
+    'bountyStore',
+    'towerStore',
+    'trialStore',
+    'worldBossStore',
+    'wheelStore',
+    'eventStore',
+  ],
+  [
+    'goldShopStore',
+    'generalShopStore',
+    'dailyShopStore',
+    'guildShopStore',
+    'guildBossDamageStore',
+    'wheelShopStore',
+    'heroShopStore',
+    'guildLogStore',
+    'guildMemberStore',
+    'heroCodexStore',
+    'vipStore',
+    'paymentStore',
+    'identityStore',
+    'themedSummonStore',
+    'battlePassStore',
+    'referralStore',
+    'regionCodexStore',
+    'adventureMapStore',
+    'leaderboardStore',
+  ],
+] as const;
+
+export type StoreName = (typeof MODULE_TIERS)[number][number];
+type StartableStore = Pick<
+  FeatureModule,
+  'initialize' | 'initialized' | 'dispose' | 'forceSyncData' | 'synced' | 'reloadFailed'
+>;
+
+const entered = new Map<string, StartableStore>();
+
+export function registerTier<S extends StartableStore>(name: StoreName, store: S): S {
+  entered.set(name, store);
+  return store;
+}
+
+/** The stores that exist, in the order of their start. */
+export const storeTiers = (): StartableStore[][] =>
+  MODULE_TIERS.map((names) => names.flatMap((name) => entered.get(name) ?? []));
+
+/** Set by the one who starts the stores; lazy stores wait for that start. */
+let starter: () => Promise<boolean> = () => Promise.resolve(false);
+
+export const setStoreStarter = (start: () => Promise<boolean>) => {
+  starter = start;
+};
+
+/** Starts all stores when they are not running, and answers whether they are. */
+export const ensureModulesInitialized = () => starter();

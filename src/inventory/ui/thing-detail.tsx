@@ -1,0 +1,106 @@
+import { renderLocaleValue, useTranslation } from '@/i18n-shared';
+import { AttrDeltaList } from '@/hero/ui/attr-list';
+import type { AttrDelta } from '@/hero/attributes/attr-delta';
+import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { QualityStyle } from '@/kit/quality-style';
+import { AssetType } from '@/proto-enums';
+import { type DetailOptions, registerAssetDetail } from '@/rules/assets/asset-detail';
+import { AssetHelper } from '@/rules/assets/asset-helper';
+import { AssetList } from '@/rules/assets/asset-list';
+import { type AssetCfg, assetTable } from '@/rules/assets/asset-tables';
+import type { Cmd } from '@/rules/commands/cmd';
+import { ObtainRules } from '@/rules/obtain/obtain-rules';
+import { AssetIcon } from '@/rules/ui/asset-icon';
+import { GainList } from '@/rules/ui/gain-list';
+import { GoObtainButton } from '@/rules/ui/go-obtain-button';
+import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+
+/** What the rows of items, trinkets and mounts may have besides their look. */
+interface ThingCfg extends AssetCfg {
+  gain?: readonly Cmd[];
+  route?: string;
+  attrs?: readonly AttrDelta[];
+}
+
+interface ThingProps {
+  type: AssetType.item | AssetType.mount | AssetType.trinket;
+  cfgId: number;
+}
+
+interface ThingDetailBodyProps extends ThingProps {
+  count?: number;
+  deltaCount?: number;
+  hideCount?: boolean;
+  hideName?: boolean;
+}
+
+/** Icon, name, change, and what there is to say of an item, a mount or a trinket. */
+export function ThingDetailBody({
+  type,
+  cfgId,
+  count,
+  deltaCount,
+  hideCount,
+  hideName,
+}: ThingDetailBodyProps) {
+  const { t } = useTranslation();
+  const view = AssetHelper.getAssetView(t, { type, cfgId, count });
+  const { attrs } = view.cfg as ThingCfg;
+  const desc = assetTable(type).getDesc?.(t, cfgId);
+  return (
+    <IconTitleBlock
+      icon={<AssetIcon view={view} countOnIcon={!hideCount && count !== undefined} />}
+      title={view.name}
+      titleClassName={QualityStyle.text(view.quality)}
+      hideName={hideName}
+      meta={deltaCount !== undefined && <DeltaCount count={deltaCount} />}
+    >
+      {desc && <div className="text-sm">{renderLocaleValue(desc)}</div>}
+      {attrs && <AttrDeltaList deltas={attrs} columns="responsive" />}
+    </IconTitleBlock>
+  );
+}
+
+/** Chests with more possible gains than these fold them away. */
+const OPEN_GAINS = 15;
+
+interface ThingDetailDialogProps extends ThingProps, Partial<DetailOptions> {
+  dismiss: Dismiss;
+}
+
+export function ThingDetailDialog({ type, cfgId, deltaCount, dismiss }: ThingDetailDialogProps) {
+  const { t } = useTranslation();
+  const asset = { type, cfgId };
+  const { name, quality, cfg } = AssetHelper.getAssetView(t, asset);
+  const { gain, route } = cfg as ThingCfg;
+  const item = { id: cfgId, route };
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={<ResourceBar assets={[asset]} format="separated" />}>
+        <DialogItemHeader name={name} quality={quality} />
+        <ThingDetailBody {...asset} deltaCount={deltaCount} hideCount hideName />
+        {gain && <GainList assets={new AssetList(gain)} collapseSize={OPEN_GAINS} />}
+        {type === AssetType.item && ObtainRules.canObtain(item) && (
+          <DialogFooter>
+            <GoObtainButton cfg={item} dismiss={dismiss} />
+          </DialogFooter>
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+const opener = (type: ThingProps['type']) => {
+  const open = (cfgId: number, options: Partial<DetailOptions> = {}) =>
+    openDialog(({ dismiss }) => (
+      <ThingDetailDialog type={type} cfgId={cfgId} {...options} dismiss={dismiss} />
+    ));
+  registerAssetDetail(type, (entry, options) => open(entry.cfgId!, options));
+  return open;
+};
+export const openItemDetail = opener(AssetType.item);
+export const openMountDetail = opener(AssetType.mount);
+export const openTrinketDetail = opener(AssetType.trinket);

@@ -1,0 +1,15 @@
+import { currentTranslation } from '@/i18n-shared';
+import { copyText } from '@/platform/clipboard';
+import { eventBus } from '@/core/event-bus';
+
+const describe = (error: unknown) =>
+  error instanceof Error
+    ? JSON.stringify({ name: error.name, message: error.message })
+    : JSON.stringify(error);
+
+/** Puts a text into the clipboard and says so, or why it can't. */
+export const copyWithNotice = (text: string) =>
+  copyText(text).then(
+    () => eventBus.emit('notifier', 'success', currentTranslation.t.ui.settings.copied),
+    (error: unknown) => eventBus.emit('notifier', 'error', describe(error)),
+  );

@@ -1,0 +1,42 @@
+import { ArrowLeft } from 'lucide-react';
+import { useTranslation } from '@/i18n-shared';
+import { CircleButton } from '@/kit/circle-button';
+import { navigateBack, navigateTo } from '@/core/navigation';
+import { useCanGoBack } from './page-history-context';
+
+interface BackButtonProps {
+  /** Where to go when there is no page to go back to. */
+  defaultHref: string;
+  disabled?: boolean;
+  placement?: 'header' | 'footer';
+  /** Goes to the default page in any case. */
+  replaceDefaultHref?: boolean;
+}
+
+export function BackButton({
+  defaultHref,
+  disabled = false,
+  placement = 'header',
+  replaceDefaultHref = false,
+}: BackButtonProps) {
+  const { t } = useTranslation();
+  const canGoBack = useCanGoBack();
+  const goBack = () =>
+    !replaceDefaultHref && canGoBack
+      ? navigateBack()
+      : navigateTo(defaultHref, { action: 'replace', direction: 'back' });
+  const inFooter = placement === 'footer';
+  return (
+    <CircleButton
+      aria-label={t.ui.word.back}
+      data-testid="page-back-button"
+      data-default-href={defaultHref}
+      disabled={disabled}
+      onClick={goBack}
+      size={inFooter ? 'lg' : 'sm'}
+      variant={inFooter ? 'default' : 'outline'}
+      vectorIcon={ArrowLeft}
+      vectorIconClassName="rtl:-scale-x-100"
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import {
+  type ComponentType,
+  Fragment,
+  type ReactElement,
+  type ReactNode,
+  cloneElement,
+  useState,
+} from 'react';
+import { AttentionDot } from '@/attention/attention-dots';
+import { navigateTo } from '@/core/navigation';
+import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
+import { mergeClassNames } from '@/kit/class-names';
+import {
+  DropdownMenu,
+  DropdownMenuContent,
+  DropdownMenuItem,
+  DropdownMenuSeparator,
+  DropdownMenuTrigger,
+} from '@/kit/dropdown-menu';
+
+export interface ActionMenuItem {
+  label: ReactNode;
+  icon?: ComponentType<{ className?: string }>;
+  iconClassName?: string;
+  attention?: boolean;
+  /** An address to open. */
+  href?: string;
+  onClick?: () => void;
+  className?: string;
+  /** Draws a line before the item. */
+  separator?: boolean;
+}
+
+interface DropdownActionMenuProps {
+  trigger: ReactElement<{ className?: string }>;
+  items: readonly ActionMenuItem[];
+  align?: 'start' | 'center' | 'end';
+  className?: string;
+}
+
+/** A menu of actions under its trigger. */
+export function DropdownActionMenu({ trigger, items, align = 'end', className }: DropdownActionMenuProps) {
+  const [open, setOpen] = useState(false);
+  // After a jump to another page the menu is simply gone.
+  const [still, setStill] = useState(false);
+  useBackButtonClose({
+    enabled: open,
+    onClose: () => setOpen(false),
+    priority: BackButtonPriority.popover,
+  });
+
+  const change = (next: boolean) => {
+    if (next) setStill(false);
+    setOpen(next);
+  };
+  const choose = ({ href, onClick }: ActionMenuItem) => {
+    onClick?.();
+    if (!href) return;
+    setStill(true);
+    void navigateTo(href);
+  };
+
+  return (
+    <DropdownMenu open={open} onOpenChange={change}>
+      <DropdownMenuTrigger asChild>
+        {/* A trigger that shrinks under the finger would pull its menu along. */}
+        {cloneElement(trigger, { className: mergeClassNames(trigger.props.className, 'active:scale-100') })}
+      </DropdownMenuTrigger>
+      <DropdownMenuContent align={align} className={mergeClassNames(still && 'animate-none!', className)}>
+        {items.map((item, index) => (
+          <Fragment key={index}>
+            {item.separator && <DropdownMenuSeparator />}
+            <DropdownMenuItem
+              role={item.href ? 'link' : undefined}
+              className={item.className}
+              onSelect={() => choose(item)}
+            >
+              <MenuItemContent {...item} />
+            </DropdownMenuItem>
+          </Fragment>
+        ))}
+      </DropdownMenuContent>
+    </DropdownMenu>
+  );
+}
+
+const MenuItemContent = ({ icon: ItemIcon, iconClassName, label, attention }: ActionMenuItem) => (
+  <>
+    {ItemIcon && (
+      <ItemIcon className={mergeClassNames('text-muted-foreground rtl:-scale-x-100', iconClassName)} />
+    )}
+    <span className="truncate">{label}</span>
+    {attention && (
+      <span className="relative ms-auto size-3">
+        <AttentionDot value />
+      </span>
+    )}
+  </>
+);

@@ -1,0 +1,43 @@
+import { X } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { CircleButton } from '@/kit/circle-button';
+import { navigateTo } from '@/core/navigation';
+import { BackButton } from './back-button';
+import { PageContainer, PageContent } from './page-container';
+import { ScenicPageHeaderTitle } from './page-header';
+
+interface EmptyPageProps {
+  defaultHref: string;
+  title?: ReactNode;
+  message?: ReactNode;
+}
+
+/** For an address whose subject is gone. */
+export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
+  const { t } = useTranslation();
+  return (
+    <PageContainer>
+      <header className="relative flex min-h-11 items-center px-3 pt-[calc(0.5rem+var(--safe-top))]">
+        <BackButton defaultHref={defaultHref} replaceDefaultHref />
+        {title && <ScenicPageHeaderTitle className="flex-1 pe-10 text-center">{title}</ScenicPageHeaderTitle>}
+      </header>
+      <PageContent columnClassName="grid h-full place-items-center text-center text-outline">
+        {message}
+      </PageContent>
+      <footer className="flex justify-center pb-[calc(1rem+var(--safe-bottom))]">
+        <CircleButton
+          aria-label={t.ui.word.close}
+          data-testid="empty-page-close"
+          onClick={() => navigateTo(defaultHref, { action: 'replace', direction: 'back' })}
+          size="lg"
+          vectorIcon={X}
+        />
+      </footer>
+    </PageContainer>
+  );
+}
+
+export const renderEmptyPage = (t: Translator, defaultHref: string, props?: Partial<EmptyPageProps>) => (
+  <EmptyPage defaultHref={defaultHref} message={t.ui.share.unavailable.notFound} {...props} />
+);

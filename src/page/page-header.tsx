@@ -1,0 +1,99 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+import { isHeaderEndOccupied, isOneHandedPageHeader, showsPageTitle } from './layout-mode';
+import { useConfig } from '@/core/local-config';
+import { usePageFooter } from './footer-slot';
+
+/** A class list first, then the element's own. */
+const styled = (className: string) =>
+  function Part({ className: own, ...props }: ComponentProps<'div'>) {
+    return <div className={mergeClassNames(className, own)} {...props} />;
+  };
+
+export const ScenicPageHeaderBody = styled(
+  'scenic-page-header-body mx-auto flex w-full max-w-page flex-col gap-2',
+);
+export const HeaderMiddle = styled('flex justify-center px-3');
+export const HeaderBottom = styled('mt-auto px-3');
+export const HeaderEndSlot = styled('absolute inset-y-0 end-2 flex items-center');
+export const HeaderEndSlotFlush = styled('absolute inset-y-0 end-0 flex items-center');
+
+export const ScenicPageHeaderTop = (props: ComponentProps<'div'>) => (
+  <div
+    data-testid="scenic-page-header-top"
+    {...props}
+    className={mergeClassNames('relative flex min-h-11 items-center justify-center px-3', props.className)}
+  />
+);
+
+export const ScenicPageHeaderTitle = ({ className, ...props }: ComponentProps<'h1'>) => (
+  <h1
+    className={mergeClassNames('font-display text-xl font-semibold text-parchment text-outline', className)}
+    {...props}
+  />
+);
+
+interface HeaderEnd {
+  hasEndSlot?: boolean;
+  hasHelpTip?: boolean;
+  hasResourceBar?: boolean;
+}
+
+/** Whether what stands at the end of a header leaves the title its place. */
+export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
+  const { footerLeaveVisible } = usePageFooter();
+  return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
+}
+
+interface PageHeaderProps {
+  title?: ReactNode;
+  end?: ReactNode;
+  hasHelpTipEnd?: boolean;
+  hasResourceBarEnd?: boolean;
+  /** A centred row under the title. */
+  middle?: ReactNode;
+  /** A row at the lower edge. */
+  bottom?: ReactNode;
+  /** Drawn behind the rows. */
+  bandOverlay?: ReactNode;
+  /** The page's own class, "bag-page-header" for instance. */
+  headerClassName?: string;
+  children?: ReactNode;
+}
+
+export function PageHeader({
+  title,
+  end,
+  hasHelpTipEnd,
+  hasResourceBarEnd,
+  middle,
+  bottom,
+  bandOverlay,
+  headerClassName = '',
+  children,
+}: PageHeaderProps) {
+  const { darkMode } = useConfig().config.ui;
+  const endOccupied = useShowHeaderTitle({
+    hasEndSlot: Boolean(end),
+    hasHelpTip: hasHelpTipEnd,
+    hasResourceBar: hasResourceBarEnd,
+  });
+  const titled = showsPageTitle(isOneHandedPageHeader(darkMode, headerClassName), endOccupied);
+  const EndSlot = hasResourceBarEnd ? HeaderEndSlotFlush : HeaderEndSlot;
+  return (
+    <header className={mergeClassNames('scenic-page-header', headerClassName)}>
+      {bandOverlay}
+      <ScenicPageHeaderBody className={bandOverlay ? 'relative z-10' : undefined}>
+        {(titled || end) && (
+          <ScenicPageHeaderTop>
+            {titled && title && <ScenicPageHeaderTitle>{title}</ScenicPageHeaderTitle>}
+            {end && <EndSlot>{end}</EndSlot>}
+          </ScenicPageHeaderTop>
+        )}
+        {middle && <HeaderMiddle>{middle}</HeaderMiddle>}
+        {bottom && <HeaderBottom>{bottom}</HeaderBottom>}
+      </ScenicPageHeaderBody>
+      {children}
+    </header>
+  );
+}

@@ -1,0 +1,43 @@
+import { useMemo, useState } from 'react';
+import { type Location, useLocation } from 'react-router-dom';
+import { pathMatches } from '@/core/routes';
+import { usePageVisible } from './page-view';
+
+/** The query of a page, read by kind. */
+export class QueryParams {
+  readonly raw: URLSearchParams;
+
+  constructor(search: string) {
+    this.raw = new URLSearchParams(search);
+  }
+
+  getString(key: string, fallback = '') {
+    return this.raw.get(key) ?? fallback;
+  }
+
+  getNumber(key: string, fallback = 0) {
+    const text = this.raw.get(key);
+    const value = Number(text);
+    return text && !Number.isNaN(value) ? value : fallback;
+  }
+
+  getBoolean(key: string) {
+    return ['true', '1'].includes(this.getString(key));
+  }
+}
+
+/**
+ * The location that a page should read: while another page covers it, the one it had itself. A page that
+ * serves only one path names it.
+ */
+export function usePageLocation(ownPath?: string) {
+  const location = useLocation();
+  const visible = usePageVisible();
+  const active = visible && (ownPath === undefined || pathMatches(location.pathname, ownPath));
+  const [own, setOwn] = useState<Location>(location);
+  if (active && own !== location) setOwn(location);
+  const current = active ? location : own;
+  const queries = useMemo(() => new QueryParams(current.search), [current.search]);
+  const { pathname, search, hash, key } = current;
+  return { pathname, search, hash, key, active, queries };
+}

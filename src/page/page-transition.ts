@@ -1,0 +1,64 @@
+import type { PageAnimation } from '@/core/local-config';
+import type { PageMove } from './page-history';
+
+interface Leg {
+  entering: Keyframe[];
+  leaving: Keyframe[];
+}
+
+const SLIDE: KeyframeAnimationOptions = { duration: 500, easing: 'cubic-bezier(0.32, 0.72, 0, 1)' };
+const FADE: KeyframeAnimationOptions = { duration: 220, easing: 'cubic-bezier(0.2, 0.8, 0.3, 1)' };
+
+const between = (transform: [string, string], opacity: [number, number]): Keyframe[] => [
+  { transform: transform[0], opacity: opacity[0] },
+  { transform: transform[1], opacity: opacity[1] },
+];
+
+const reverse = ({ entering, leaving }: Leg): Leg => ({
+  entering: leaving.toReversed(),
+  leaving: entering.toReversed(),
+});
+
+/** The new page slides over the old one, which follows a little way; it fades, since pages are see-through. */
+function slide(rtl: boolean): Leg {
+  const sign = rtl ? -1 : 1;
+  const here = 'translateX(0)';
+  return {
+    entering: between([`translateX(${sign * 100}%)`, here], [1, 1]),
+    leaving: between([here, `translateX(${sign * -30}%)`], [1, 0]),
+  };
+}
+
+/** The new page rises into place where the old one dissolves. */
+const rise: Leg = {
+  entering: between(['translateY(1.5rem)', 'translateY(0)'], [0, 1]),
+  leaving: between(['translateY(0)', 'translateY(0)'], [1, 0]),
+};
+const dissolve: Leg = {
+  entering: [{ opacity: 0 }, { opacity: 1 }],
+  leaving: [{ opacity: 1 }, { opacity: 0 }],
+};
+
+const isIosDevice = /iPhone|iPad|iPod/.test(globalThis.navigator?.userAgent ?? '');
+
+/** Pages slide, as people with such a phone expect it, instead of fading. */
+export const usesIosTransition = (setting: PageAnimation) =>
+  setting === 'ios' || (setting === 'auto' && isIosDevice);
+
+/** Starts the change from one page to another; nothing when it is to happen at once. */
+export function animatePages(
+  move: PageMove,
+  setting: PageAnimation,
+  entering: HTMLElement | null | undefined,
+  leaving: HTMLElement | null | undefined,
+): Animation[] {
+  if (move === 'none' || setting === 'off' || !entering) return [];
+  const slides = usesIosTransition(setting) && move !== 'fade';
+  const forward = move === 'fade' ? dissolve : slides ? slide(document.documentElement.dir === 'rtl') : rise;
+  const leg = move === 'back' ? reverse(forward) : forward;
+  const options: KeyframeAnimationOptions = { ...(slides ? SLIDE : FADE), fill: 'both' };
+  return [
+    entering.animate(leg.entering, options),
+    ...(leaving ? [leaving.animate(leg.leaving, options)] : []),
+  ];
+}

@@ -1,0 +1,186 @@
+import { ChevronLeft, ChevronRight } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { Tabs as Primitive } from 'radix-ui';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { type ButtonProps, buttonVariants } from '@/kit/button';
+import { mergeClassNames } from '@/kit/class-names';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
+import type { TabAlign } from './tab-divider';
+import { TabMenu } from './tab-menu';
+import type { TabDef, TabsStore } from './tabs-store';
+import { useTabDivider } from './use-tab-divider';
+import { useTabScroll } from './use-tab-scroll';
+
+type Side = 'top' | 'bottom';
+
+export interface ScrollableTabsProps extends Omit<ComponentProps<typeof Primitive.Root>, 'value' | 'dir'> {
+  tabsStore: TabsStore;
+  /** Where the bar stands to its content. */
+  placement?: Side;
+  /** The side of the tabs on which the line runs; on the content's side by default. */
+  divider?: Side | 'none';
+  dividerBorderColor?: 'inactive' | 'active';
+  align?: TabAlign;
+  /** Adds a list of all tabs. */
+  tabMenu?: boolean;
+  triggerVariant?: ButtonProps['variant'];
+  listClassName?: string;
+  triggerClass?: string;
+  children?: ReactNode;
+}
+
+/** Whoever has opened a tab needs no dot on it any more. */
+function dismissAttention({ attentionKey }: TabDef) {
+  if (attentionKey === attentionKeys.guestAccountBind) attentionService.ignoreForToday(attentionKey);
+  else attentionService.ignore(attentionKey);
+}
+
+function choose(tabsStore: TabsStore, tab: string) {
+  const def = tabsStore.defs.find((candidate) => String(candidate.tab) === tab);
+  if (def) dismissAttention(def);
+  if (!tabsStore.isActive(tab)) void tabsStore.changeTab(tab);
+}
+
+const hasAttention = ({ attention, attentionKey }: TabDef) =>
+  attention ? attention(attentionKey) : attentionService.attention(attentionKey);
+
+const JUSTIFY = { center: 'justify-center', start: 'justify-start', end: 'justify-end' };
+
+interface TabRowProps extends Required<
+  Pick<ScrollableTabsProps, 'tabsStore' | 'placement' | 'dividerBorderColor' | 'align' | 'triggerVariant'>
+> {
+  divider: Side | 'none';
+  listClassName?: string;
+  triggerClass?: string;
+}
+
+function ScrollHint({ side, shown, onPress }: { side: 'start' | 'end'; shown: boolean; onPress(): void }) {
+  const { rtl } = useTranslation();
+  const Chevron = (side === 'start') === rtl ? ChevronRight : ChevronLeft;
+  return (
+    <button
+      type="button"
+      aria-hidden
+      tabIndex={-1}
+      onClick={onPress}
+      className={mergeClassNames(
+        'tab-scroll-hint',
+        `tab-scroll-hint-${side}`,
+        !shown && 'pointer-events-none opacity-0',
+      )}
+    >
+      <Chevron size={18} className={shown ? 'motion-safe:animate-pulse' : ''} />
+    </button>
+  );
+}
+
+const TabRow = observer(function TabRow(props: TabRowProps) {
+  const { tabsStore, placement, divider, align, triggerVariant, listClassName, triggerClass } = props;
+  const { t } = useTranslation();
+  const listRef = useRef<HTMLDivElement>(null);
+  const { tab, defs } = tabsStore;
+  const { hints, onScroll } = useTabScroll(listRef, tab, defs.length);
+  const lineRef = useTabDivider(listRef, props);
+  const scroll = (direction: 1 | -1) => () => {
+    const list = listRef.current!;
+    const sign = getComputedStyle(list).direction === 'rtl' ? -1 : 1;
+    list.scrollBy({ left: direction * sign * list.clientWidth * 0.6, behavior: 'smooth' });
+  };
+  return (
+    <div
+      className={mergeClassNames('flex min-w-0 flex-1', divider === 'top' ? 'flex-col' : 'flex-col-reverse')}
+    >
+      {divider !== 'none' && (
+        <div data-testid="scrollable-tabs-divider-line" ref={lineRef} className="h-0.5 shrink-0" />
+      )}
+      <div className="relative min-w-0">
+        <Primitive.List
+          ref={listRef}
+          onScroll={onScroll}
+          className={mergeClassNames('no-scrollbar flex overflow-x-auto', listClassName)}
+        >
+          <div className={mergeClassNames('flex w-max min-w-full shrink-0 gap-0.5 px-2', JUSTIFY[align])}>
+            {defs.map((def) => {
+              const active = tabsStore.isActive(def.tab);
+              return (
+                <Primitive.Trigger
+                  key={def.tab}
+                  value={String(def.tab)}
+                  onClick={() => dismissAttention(def)}
+                  className={buttonVariants({
+                    variant: active ? 'default' : triggerVariant,
+                    className: mergeClassNames(
+                      'tab-trigger',
+                      `tab-trigger-${placement}`,
+                      triggerClass,
+                      def.triggerClass,
+                    ),
+                  })}
+                >
+                  {def.render(t, active)}
+                  <AttentionDot value={hasAttention(def)} />
+                  <GuidedBadge value={def.guidedAttention?.(tab)} />
+                </Primitive.Trigger>
+              );
+            })}
+          </div>
+        </Primitive.List>
+        <ScrollHint side="start" shown={hints.start} onPress={scroll(-1)} />
+        <ScrollHint side="end" shown={hints.end} onPress={scroll(1)} />
+      </div>
+    </div>
+  );
+});
+
+/** The tabs of a page in a row that scrolls when it is longer than the screen. */
+export const ScrollableTabs = observer(function ScrollableTabs({
+  tabsStore,
+  placement = 'bottom',
+  divider = placement === 'bottom' ? 'top' : 'bottom',
+  dividerBorderColor = 'inactive',
+  align = 'center',
+  tabMenu = false,
+  triggerVariant = 'outline',
+  listClassName,
+  triggerClass,
+  className,
+  children,
+  ...props
+}: ScrollableTabsProps) {
+  const { dir } = useTranslation();
+  const bar = (
+    <div className={mergeClassNames('flex w-full items-center', placement === 'bottom' && 'mt-auto')}>
+      <TabRow
+        {...{
+          tabsStore,
+          placement,
+          divider,
+          dividerBorderColor,
+          align,
+          triggerVariant,
+          listClassName,
+          triggerClass,
+        }}
+      />
+      {tabMenu && (
+        <TabMenu tabsStore={tabsStore} side={placement} onChoose={(tab) => choose(tabsStore, tab)} />
+      )}
+    </div>
+  );
+  return (
+    <Primitive.Root
+      dir={dir}
+      value={tabsStore.tab}
+      onValueChange={(tab) => choose(tabsStore, tab)}
+      className={mergeClassNames('flex flex-col', className)}
+      {...props}
+    >
+      {placement === 'top' && bar}
+      {children}
+      {placement === 'bottom' && bar}
+    </Primitive.Root>
+  );
+});

@@ -1,0 +1,45 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { eventBus } from '@/core/event-bus';
+import { TabsStore } from './tabs-store';
+
+const defs = ['chat', 'mail', 'friends'].map((tab) => ({ tab, render: () => tab }));
+const visit = (url: string) => history.replaceState(null, '', url);
+const navigations: unknown[] = [];
+let stopListening: () => void;
+
+beforeEach(() => {
+  navigations.length = 0;
+  stopListening = eventBus.on('navigateTo', (...args) => navigations.push(args));
+});
+afterEach(() => stopListening());
+
+it.each([
+  ['/p?tab=mail', 'mail'],
+  ['/p', 'chat'],
+  ['/p?tab=unknown', 'unknown'],
+  ['/other?tab=mail', 'chat'],
+])('on %s shows the tab %s', (url, tab) => {
+  visit(url);
+  expect(new TabsStore({ defs, identity: '/p' }).tab).toBe(tab);
+});
+
+it('writes the tab into the address of its page and keeps the rest of it', async () => {
+  visit('/p?id=3&tab=mail');
+  const store = new TabsStore({ defs, identity: '/p' });
+  await store.changeTab('friends', { id: 'older', direction: 'root' });
+  expect(store.tab).toBe('friends');
+  expect(navigations).toEqual([['/p', { id: '3', tab: 'friends', direction: 'root', action: 'replace' }]]);
+});
+
+it('keeps the tab of a pane to itself', async () => {
+  visit('/p?tab=mail');
+  const store = new TabsStore({ defs });
+  await store.changeTab('friends');
+  expect([store.tab, store.isHidden(), store.isHidden('mail'), navigations.length]).toEqual([
+    'friends',
+    false,
+    true,
+    0,
+  ]);
+});

@@ -1,0 +1,112 @@
+import { runInAction } from 'mobx';
+import type { ReactNode } from 'react';
+import type { Translator } from '@/i18n-shared';
+import { playSound, SoundId } from '@/audio';
+import type { NavigateOptions } from '@/core/event-bus';
+import { navigateTo } from '@/core/navigation';
+import { observed } from '@/core/observed';
+
+export interface TabDef {
+  tab: string | number;
+  render(t: Translator, active: boolean): ReactNode;
+  /** The red dot. */
+  attention?(attentionKey?: string): boolean;
+  attentionKey?: string;
+  /** The badge of the onboarding guide. */
+  guidedAttention?(currentTab: string): boolean;
+  triggerClass?: string;
+}
+
+export interface TabsOptions {
+  defs?: readonly TabDef[];
+  /** The path of the page whose query holds the tab; panes and dialogs have none and keep it to themselves. */
+  identity?: string;
+  defaultTab?: string | number;
+  /** The query parameter of the tab. */
+  queryName?: string;
+}
+
+const browserLocation = () => globalThis.location ?? { pathname: '', search: '' };
+
+/** The chosen tab of a page, pane or dialog. */
+export class TabsStore {
+  defaultTab = '';
+  tab = '';
+  identity: string;
+  search = '';
+  defs: readonly TabDef[] = [];
+  queryName = 'tab';
+  /** The page is in view. */
+  viewEntered = false;
+
+  constructor({ defs, identity = '', ...options }: TabsOptions = {}) {
+    this.identity = identity;
+    observed(this, 'defaultTab', 'tab', 'identity', 'search', 'defs', 'queryName', 'viewEntered');
+    this.initialize(defs, options);
+  }
+
+  initialize(
+    defs: readonly TabDef[] = [],
+    {
+      defaultTab = defs[0]?.tab ?? '',
+      queryName = 'tab',
+    }: Pick<TabsOptions, 'defaultTab' | 'queryName'> = {},
+  ) {
+    runInAction(() => {
+      this.defaultTab = String(defaultTab);
+      this.queryName = queryName;
+      this.tab = this.defaultTab;
+      this.defs = defs;
+      this.onLocationChanged();
+    });
+  }
+
+  onLocationChanged() {
+    const { pathname, search } = browserLocation();
+    if (this.identity !== pathname) return;
+    runInAction(() => {
+      this.search = search;
+      this.tab = new URLSearchParams(search).get(this.queryName) || this.defaultTab || this.tab;
+    });
+  }
+
+  /** Keeps the other parameters of the page, and adds nothing to its history. */
+  async changeTab(tab: string | number, options?: NavigateOptions) {
+    const { pathname, search } = browserLocation();
+    if (this.identity === pathname) {
+      const query = { ...Object.fromEntries(new URLSearchParams(search)), [this.queryName]: String(tab) };
+      await navigateTo(this.identity, { ...options, ...query, action: 'replace' });
+    }
+    runInAction(() => (this.tab = String(tab)));
+    playSound(SoundId.effClickTab);
+  }
+
+  setViewEntered(entered: boolean) {
+    runInAction(() => (this.viewEntered = entered));
+  }
+
+  getString(key: string) {
+    return new URLSearchParams(this.search).get(key) ?? '';
+  }
+
+  getNumber(key: string) {
+    return Number(this.getString(key) || '0');
+  }
+
+  isActive(...tabs: (string | number)[]) {
+    return tabs.some((tab) => String(tab) === this.tab);
+  }
+
+  isPath(path: string) {
+    return this.identity === path;
+  }
+
+  /** Whether the content of a tab, or the whole page, is out of sight. */
+  isHidden(tab?: string | number) {
+    if (tab !== undefined && !this.isActive(tab)) return true;
+    return this.identity !== '' && !this.viewEntered && this.identity !== browserLocation().pathname;
+  }
+}
+
+export const renderTabContent = (defs: readonly TabDef[], tab: string | number, t: Translator) =>
+  defs.find((def) => String(def.tab) === String(tab))?.render(t, true);

@@ -1,0 +1,26 @@
+import { runInAction } from 'mobx';
+import { VipLevelConfig } from '../../tables/vip-level';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
+
+/** Leafs through the VIP levels. */
+export class VipLevelNavigator {
+  private readonly table = resolve(VipLevelConfig);
+
+  constructor(public level: number) {
+    observed(this, 'level');
+  }
+
+  get cfg() {
+    return this.table.ofLevel(this.level);
+  }
+
+  setLevel(level: number) {
+    runInAction(() => (this.level = level));
+  }
+
+  hasPrev = () => this.level > this.table.minKey;
+  hasNext = () => this.level < this.table.maxKey;
+  prev = () => this.hasPrev() && this.setLevel(this.level - 1);
+  next = () => this.hasNext() && this.setLevel(this.level + 1);
+}

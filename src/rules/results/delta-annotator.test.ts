@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import {
+  CmdChangeGuildResultPb,
+  CmdChangePlayerResultPb,
+  CmdChangeSolitaryResultPb,
+} from '@/alias/cmd-results';
+import { CmdType } from '@/proto-enums';
+import { annotateCmdDeltas, annotateResourceDeltas, registerStartingValues } from './delta-annotator';
+
+const player = (values: object) => CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, ...values });
+const guild = (exp: number) => CmdChangeGuildResultPb.create({ type: CmdType.changeGuild, exp });
+const solitary = (energy: number) =>
+  CmdChangeSolitaryResultPb.create({ type: CmdType.changeSolitary, energy });
+
+test.each([
+  ['a gain', { gold: 1000 }, [player({ gold: 1250 })], [{ goldDelta: 250 }]],
+  [
+    'each change follows the one before',
+    { gold: 1000 },
+    [player({ gold: 900 }), player({ gold: 1400 })],
+    [{ goldDelta: -100 }, { goldDelta: 500 }],
+  ],
+  ['no change is one as well', { solitaryEnergy: 5 }, [solitary(5)], [{ energyDelta: 0 }]],
+  ['without a guild the first value is a start', { exp: 7 }, [guild(10), guild(30)], [{}, { expDelta: 20 }]],
+])('%s', (_, starting, results, expected) => {
+  annotateResourceDeltas(results, starting);
+  const deltas = results.map((result) =>
+    Object.fromEntries(Object.entries(result).filter(([name]) => name.endsWith('Delta'))),
+  );
+  expect(deltas).toEqual(expected);
+});
+
+test('the stores give the starting values', () => {
+  registerStartingValues(() => ({ gold: 10 }));
+  registerStartingValues(() => ({ diamond: 3 }));
+  const result = player({ gold: 15, diamond: 1 });
+  annotateCmdDeltas([result]);
+  expect(result).toMatchObject({ goldDelta: 5, diamondDelta: -2 });
+});

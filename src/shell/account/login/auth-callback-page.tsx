@@ -1,0 +1,16 @@
+import { LoaderCircle } from 'lucide-react';
+import { useEffect } from 'react';
+import { type SocialProvider, completeSocialSignIn } from '@/platform/social-sign-in';
+import { logger } from '@/core/logger';
+
+/** Where a provider's own window ends: hands its answer to the window that asked. */
+export function AuthCallbackPage() {
+  useEffect(() => {
+    const provider = new URLSearchParams(location.search).get('provider');
+    if (!provider) return window.close();
+    completeSocialSignIn(provider as SocialProvider).catch((error: unknown) =>
+      logger.warn('The sign-in could not be completed', error),
+    );
+  }, []);
+  return <LoaderCircle aria-hidden className="mx-auto mt-24 size-8 animate-spin text-gold" />;
+}

@@ -1,0 +1,80 @@
+import { type CSSProperties, useEffect, useState } from 'react';
+import { useLocation } from 'react-router-dom';
+import { onAppActiveChange } from '@/platform/app-state';
+import { useSettled } from '../../later';
+import { useConfig } from '@/core/local-config';
+import { ROUTES, isGamePath } from '@/core/routes';
+import './auth-scene.css';
+
+const AUTH_SCENE_ROOT_ID = 'auth-scene-root';
+
+const VARIANTS = ['ember', 'ash', 'spark'] as const;
+
+/** Sparks over the scene: spread by simple figures, so that they are the same at every start. */
+const AUTH_SCENE_PARTICLES = Array.from({ length: 28 }, (_, i) => {
+  const duration = 5.5 + (i % 6) * 1.4;
+  return {
+    variant: VARIANTS[i % 3]!,
+    bottom: `${(i % 10) * 2.5}%`,
+    left: `${2 + ((i * 3.5) % 96)}%`,
+    size: `${2 + (i % 4)}px`,
+    duration: `${duration}s`,
+    /** Each starts somewhere on its way. */
+    delay: `-${(((i * 1.37) % 1) * duration).toFixed(2)}s`,
+    drift: `${((i * 13) % 15) - 7}rem`,
+  };
+});
+
+/** Pages of forms leave the scene in full light; whoever reads has it darkened. */
+const BRIGHT_PATHS: ReadonlySet<string> = new Set([
+  ROUTES.ROOT,
+  ROUTES.PAGE_LOGIN,
+  ROUTES.PAGE_PLAYER_CREATE,
+]);
+
+function Scene({ pathname }: { pathname: string }) {
+  const animated = useConfig().config.animation.ui;
+  const [active, setActive] = useState(true);
+  const settled = useSettled();
+  useEffect(() => onAppActiveChange(setActive), []);
+  const mark = (on: boolean) => (on ? '' : undefined);
+  return (
+    <div
+      id={AUTH_SCENE_ROOT_ID}
+      aria-hidden
+      className="auth-scene"
+      data-animated={mark(animated)}
+      data-paused={mark(!active)}
+      data-dimmed={mark(!BRIGHT_PATHS.has(pathname))}
+    >
+      <div className="auth-scene-stage" />
+      <div className="auth-scene-shade" />
+      {(settled ? AUTH_SCENE_PARTICLES : []).map(
+        ({ variant, bottom, left, size, duration, delay, drift }, index) => (
+          <i
+            key={index}
+            className="auth-scene-particle"
+            data-variant={variant}
+            style={
+              {
+                bottom,
+                left,
+                width: size,
+                height: size,
+                animationDuration: duration,
+                animationDelay: delay,
+                '--drift': drift,
+              } as CSSProperties
+            }
+          />
+        ),
+      )}
+    </div>
+  );
+}
+
+/** One scene for all pages outside the game, so that it moves on while they change. */
+export function AuthScene() {
+  const { pathname } = useLocation();
+  return isGamePath(pathname) ? null : <Scene pathname={pathname} />;
+}

@@ -1,0 +1,42 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { authState } from '@/net/auth-state';
+import { HostManager } from '@/net/host-manager';
+import { NetError } from '@/net/net-error';
+import { TokenStore } from '@/net/token-store';
+import { provide } from '@/core/container';
+import { logger } from '@/core/logger';
+import { enterAsPlayer } from './enter-as-player';
+
+const claims = btoa(JSON.stringify({ uid: 1, pid: 2, nid: 1, rls: ['player'] }));
+const fresh = { accessToken: `head.${claims}.sign` };
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(logger, 'warn').mockImplementation(() => {});
+  provide(HostManager, { setNodeId() {} } as unknown as HostManager);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  authState.dispose();
+});
+
+/** Each answer is a token, nothing for a network that fails, or a refusal. */
+async function enter(...answers: (object | null | NetError)[]) {
+  let asked = 0;
+  const refresh = async () => {
+    const answer = answers[asked++];
+    if (answer instanceof NetError) throw answer;
+    return answer;
+  };
+  provide(TokenStore, { token: {}, refresh } as unknown as TokenStore);
+  const done = enterAsPlayer();
+  await vi.runAllTimersAsync();
+  await done;
+  return [asked, authState.isPlayer];
+}
+
+it('asks for the token of the new player until the server gives or refuses it', async () => {
+  expect(await enter(null, null, fresh)).toEqual([3, true]);
+  authState.dispose();
+  expect(await enter(null, new NetError('BAD_REFRESH_TOKEN', 401), fresh)).toEqual([2, false]);
+});

@@ -1,0 +1,40 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { logger } from '@/core/logger';
+import { GUEST_DEVICE_ID_KEY, guestDeviceId, normalizeDeviceId } from './guest-auth';
+
+const device = vi.hoisted(() => ({ id: async (): Promise<string | null> => null }));
+vi.mock('@/platform/device', () => ({ deviceId: () => device.id() }));
+
+const uuid = '1b9d6bcd-bbfd-4b2d-9b5d-ab8dfbbd4bed';
+
+it.each([
+  [' abc ', 'guest-abc'],
+  ['9774d56d682e549c', 'guest-9774d56d682e549c'],
+  [uuid, uuid],
+  ['a'.repeat(70), `guest-${'a'.repeat(58)}`],
+  ['has a blank', null],
+  ['  ', null],
+])('a device that calls itself "%s" is %s', (raw, id) => expect(normalizeDeviceId(raw)).toBe(id));
+
+describe.each(['keeps', 'refuses'])('where the browser %s what is stored', (way) => {
+  const kept = new Map<string, string>();
+  beforeEach(() => {
+    kept.clear();
+    vi.spyOn(logger, 'warn').mockImplementation(() => {});
+    const refuse = () => {
+      throw new Error('blocked');
+    };
+    vi.stubGlobal('localStorage', {
+      getItem: way === 'keeps' ? (key: string) => kept.get(key) ?? null : refuse,
+      setItem: way === 'keeps' ? (key: string, value: string) => kept.set(key, value) : refuse,
+    });
+  });
+
+  it('a guest without a device id stays the same', async () => {
+    const first = await guestDeviceId();
+    device.id = () => Promise.reject(new Error('no such device'));
+    expect(await guestDeviceId()).toBe(first);
+    expect(first).toMatch(/^[\da-f]{32}$/);
+    expect(kept.get(GUEST_DEVICE_ID_KEY)).toBe(way === 'keeps' ? first : undefined);
+  });
+});

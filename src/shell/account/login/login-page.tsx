@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { Suspense, lazy, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { Checkbox } from '@/kit/checkbox';
+import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
+import { EnvConfig } from '@/core/env-config';
+import { useSettled } from '../../later';
+import { updateManager } from '../../update/update-manager';
+import { AuthBackgroundFrame, AuthPanel } from './auth-frame';
+import { AppleSignInButton, GoogleSignInButton, GuestSignInButton } from './sign-in-buttons';
+
+const loadDrawer = async () => ({ default: (await import('./user-auth-drawer')).UserAuthDrawer });
+const UserAuthDrawer = lazy(loadDrawer);
+const DevServerSelect = lazy(async () => ({
+  default: (await import('./dev-server-select')).DevServerSelect,
+}));
+
+const GAME_NAME = 'Quarnveil';
+
+interface TermsAgreeCheckboxProps {
+  agree: boolean;
+  setAgree(agree: boolean): void;
+}
+
+function TermsAgreeCheckbox({ agree, setAgree }: TermsAgreeCheckboxProps) {
+  const { login } = useTranslation().t.ui.auth;
+  return (
+    <div className="flex items-center justify-center gap-2 text-xs text-parchment text-outline">
+      <Checkbox id="terms-agree" checked={agree} onCheckedChange={(checked) => setAgree(checked === true)} />
+      <label htmlFor="terms-agree">{login.agree}</label>
+      <a
+        href={EnvConfig.termsUrl}
+        target="_blank"
+        rel="noreferrer"
+        data-testid="auth-terms-link"
+        className="relative underline underline-offset-2 before:absolute before:-inset-3"
+      >
+        {login.terms}
+      </a>
+    </div>
+  );
+}
+
+/** The door to the game. */
+export const LoginPage = observer(function LoginPage() {
+  const { login } = useTranslation().t.ui.auth;
+  const [agree, setAgree] = useState(true);
+  const settled = useSettled();
+  const [drawer, setDrawer] = useState<'unseen' | 'open' | 'closed'>('unseen');
+  const disabled = !agree || updateManager.blocksAuth;
+  return (
+    <>
+      <AuthBackgroundFrame>
+        <h1 className="wordmark mt-[6vh] text-center" translate="no">
+          {GAME_NAME}
+        </h1>
+        <div className="min-h-6 flex-1" />
+        <AuthPanel>
+          {EnvConfig.isLocal() && (
+            <Suspense>
+              <DevServerSelect />
+            </Suspense>
+          )}
+          <AppleSignInButton disabled={disabled} />
+          <GoogleSignInButton disabled={disabled} />
+          <Button
+            data-testid="user-login-open"
+            disabled={disabled}
+            className="h-11 w-full disabled:pointer-events-none disabled:opacity-70"
+            onPointerEnter={() => void loadDrawer()}
+            onClick={() => setDrawer('open')}
+          >
+            {login.user}
+          </Button>
+          <GuestSignInButton disabled={disabled} />
+          <TermsAgreeCheckbox agree={agree} setAgree={setAgree} />
+        </AuthPanel>
+      </AuthBackgroundFrame>
+      {settled && <AppQuickSettingsBar />}
+      {drawer !== 'unseen' && (
+        <Suspense>
+          <UserAuthDrawer
+            open={drawer === 'open'}
+            onOpenChange={(open) => setDrawer(open ? 'open' : 'closed')}
+          />
+        </Suspense>
+      )}
+    </>
+  );
+});

@@ -1,0 +1,111 @@
+import { Dices } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useTranslation, gameTextsReady } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { CircleButton } from '@/kit/circle-button';
+import { Form, FormControl, FormField, FormItem, FormMessage } from '@/kit/form';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { TextInput } from '@/kit/text-input';
+import { AvatarTile } from '@/kit/tiles';
+import { authState } from '@/net/auth-state';
+import { Session } from '@/net/session';
+import { PLAYER_NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
+import { openAvatarDialog } from '@/player/ui/avatar-dialog';
+import { PlayerConfig } from '@/player/tables/player-config';
+import { PlayerService } from '@/player/player-service';
+import { ErrorCode } from '@/proto-enums';
+import { HeroRules } from '@/hero/hero-rules';
+import { resolve } from '@/core/container';
+import { enterAsPlayer } from './enter-as-player';
+import { randomPlayerName } from '@/kit/random-player-name';
+
+export const PlayerCreateForm = observer(function PlayerCreateForm() {
+  const { t, locale } = useTranslation();
+  const { player, word } = t.ui;
+  const { avatarIds } = resolve(PlayerConfig).cfg;
+  const [avatarId, setAvatarId] = useState(() => avatarIds[Math.floor(Math.random() * avatarIds.length)]!);
+  const [created, setCreated] = useState(false);
+  const form = useForm({ defaultValues: { name: '' }, mode: 'onChange' });
+  const { isSubmitting } = form.formState;
+  const blocked = created || authState.isPlayer;
+
+  const drawn = useRef('');
+  const drawName = async (mayReplace = () => true) => {
+    await gameTextsReady();
+    if (!mayReplace()) return;
+    drawn.current = randomPlayerName(t, PLAYER_NAME_MAX_WIDTH);
+    form.setValue('name', drawn.current, { shouldValidate: true });
+  };
+  // A name of one language looks out of place in another, but what somebody has typed meanwhile stays. Nor may
+  // one appear under the hands of somebody who is about to type: it would fill the field to its limit.
+  const isTyping = () => document.activeElement instanceof HTMLInputElement;
+  // eslint-disable-next-line react/exhaustive-deps
+  useEffect(() => void drawName(() => form.getValues('name') === drawn.current && !isTyping()), [locale]);
+
+  const submit = async ({ name }: { name: string }) => {
+    if (blocked) return;
+    const failure = await PlayerService.create(name, avatarId);
+    if (failure === ErrorCode.PLAYER_NAME_EXISTS) form.setError('name', { message: t.enum.error[failure] });
+    if (failure !== null) return;
+    setCreated(true);
+    await enterAsPlayer();
+  };
+  return (
+    <Form {...form}>
+      <form
+        noValidate
+        className={`${PANEL_CLASS} panel-frame flex flex-col items-center gap-4 p-5`}
+        onSubmit={form.handleSubmit(submit)}
+      >
+        <h1 className="font-display text-xl text-parchment">{player.name.create.cardTitle}</h1>
+        <button
+          type="button"
+          aria-label={player.avatar.ariaLabel}
+          className="w-28 rounded-md transition active:scale-95"
+          onClick={() => openAvatarDialog({ avatarIds, onSelect: setAvatarId })}
+        >
+          <AvatarTile icon={HeroRules.icon(avatarId)} />
+        </button>
+        <p className="-mt-2 text-xs text-muted-foreground">{player.avatar.description}</p>
+        <FormField<{ name: string }, 'name'>
+          name="name"
+          rules={{ validate: playerNameRule }}
+          render={({ field }) => (
+            <FormItem className="w-full">
+              <div className="flex items-center gap-2.5">
+                <FormControl>
+                  <TextInput
+                    data-testid="player-create-name"
+                    aria-label={player.name.label}
+                    placeholder={player.name.label}
+                    autoComplete="off"
+                    spellCheck={false}
+                    maxLength={PLAYER_NAME_MAX_WIDTH}
+                    {...field}
+                  />
+                </FormControl>
+                <CircleButton aria-label={player.name.random} vectorIcon={Dices} onClick={() => drawName()} />
+              </div>
+              <FormMessage />
+            </FormItem>
+          )}
+        />
+        <div className="grid w-full grid-cols-2 gap-3">
+          <AsyncButton variant="outline" onClick={() => resolve(Session).logout()}>
+            {word.logout}
+          </AsyncButton>
+          <AsyncButton
+            type="submit"
+            data-testid="player-create-submit"
+            disabled={blocked}
+            loading={isSubmitting}
+          >
+            {player.name.create.submit}
+          </AsyncButton>
+        </div>
+      </form>
+    </Form>
+  );
+});

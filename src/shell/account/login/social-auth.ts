@@ -1,0 +1,80 @@
+import { currentTranslation } from '@/i18n-shared';
+import { Session } from '@/net/session';
+import { TokenStore } from '@/net/token-store';
+import {
+  type SocialProvider,
+  canSignInWith,
+  prepareSocialSignIn,
+  requestIdToken,
+} from '@/platform/social-sign-in';
+import { AuthProvider } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
+import { withTimeout } from '@/core/timing';
+
+const PREPARE_MS = 10_000;
+
+/** Signs the user in with an account elsewhere, or ties that account to the one signed in. */
+class SocialSignIn {
+  initialized = false;
+
+  constructor(
+    private readonly name: SocialProvider,
+    private readonly provider: AuthProvider,
+  ) {}
+
+  async initialize() {
+    if (this.initialized) return;
+    await prepareSocialSignIn(this.name);
+    this.initialized = true;
+  }
+
+  auth = () => this.attempt(() => this.signIn());
+  /** Answers whether the server has tied the accounts. */
+  bind = () => this.attempt(() => this.bindSignIn());
+
+  async signIn() {
+    const credential = await requestIdToken(this.name);
+    if (!credential || !(await resolve(TokenStore).provider(this.provider, credential))) return false;
+    await resolve(Session).login();
+    return true;
+  }
+
+  async bindSignIn() {
+    const credential = await requestIdToken(this.name);
+    if (!credential) return false;
+    // Whoever only signs in needs none of it.
+    const { AccountApi } = await import('../account-api');
+    return AccountApi.bindProvider(this.provider, credential);
+  }
+
+  private async attempt(work: () => Promise<boolean>) {
+    const { login } = currentTranslation.t.ui.auth;
+    if (!canSignInWith(this.name)) {
+      await eventBus.emit('notifier', 'info', login.notSetUp);
+      return false;
+    }
+    try {
+      await withTimeout(PREPARE_MS, this.initialize());
+      return await work();
+    } catch (error) {
+      const { name, message } = error instanceof Error ? error : { name: '', message: String(error) };
+      logger.warn(`Sign-in with ${this.name} failed: ${name}: ${message}`);
+      await eventBus.emit('notifier', 'error', login.failed);
+      return false;
+    }
+  }
+}
+
+export class AppleSignIn extends SocialSignIn {
+  constructor() {
+    super('apple', AuthProvider.apple);
+  }
+}
+
+export class GoogleSignIn extends SocialSignIn {
+  constructor() {
+    super('google', AuthProvider.google);
+  }
+}

@@ -1,0 +1,189 @@
+import { useState } from 'react';
+import { Form } from '@/kit/form';
+import { type UseFormReturn, useForm } from 'react-hook-form';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
+import { Button } from '@/kit/button';
+import { Drawer, DrawerContent, DrawerHeader, DrawerScroll, DrawerTitle } from '@/kit/drawer';
+import { emitNetError } from '@/net/http-client';
+import type { NetError } from '@/net/net-error';
+import { Session } from '@/net/session';
+import { TokenStore } from '@/net/token-store';
+import { ErrorCode } from '@/proto-enums';
+import { confirmPasswordRule, emailRule, passwordRule, usernameRule } from '../field-rules';
+import { FormTextField } from '../form-text-field';
+import { PasswordResetApi } from '../password-reset-api';
+import { CodeFields, useCodeSender } from '../verify-code';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { isEmail } from '@/core/texts';
+
+interface LoginValues {
+  account: string;
+  password: string;
+}
+interface ResetValues {
+  email: string;
+  code: string;
+  password: string;
+  confirmPassword: string;
+}
+
+const NO_LOGIN: LoginValues = { account: '', password: '' };
+const NO_RESET: ResetValues = { email: '', code: '', password: '', confirmPassword: '' };
+
+interface FormProps<V extends object> {
+  form: UseFormReturn<V>;
+  /** To the other form. */
+  onSwitch(): void;
+}
+
+function LoginForm({ form, onSwitch, onDone }: FormProps<LoginValues> & { onDone(): void }) {
+  const { t } = useTranslation();
+  const { auth } = t.ui;
+  const submit = async ({ account, password }: LoginValues) => {
+    const refuse = async (error: NetError) => {
+      const unknown = error.code === ErrorCode.BAD_CREDENTIAL;
+      if (error.code === ErrorCode.USER_PASSWORD_NOT_MATCH || (unknown && isEmail(account)))
+        form.setError('password', { message: auth.password.wrong });
+      else if (unknown) form.setError('account', { message: t.enum.error[ErrorCode.BAD_CREDENTIAL] });
+      else await emitNetError(error);
+    };
+    if (!(await resolve(TokenStore).auth(account, password, refuse))) return;
+    onDone();
+    await resolve(Session).login();
+  };
+  return (
+    <Form {...form}>
+      <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
+        <p className="text-sm text-muted-foreground">{auth.login.userHint}</p>
+        <FormTextField
+          name="account"
+          rule={usernameRule}
+          placeholder={auth.account.label}
+          autoComplete="username"
+          data-testid="user-login-account"
+        />
+        <FormTextField
+          name="password"
+          rule={passwordRule}
+          type="password"
+          placeholder={auth.password.label}
+          autoComplete="current-password"
+          data-testid="user-login-password"
+        />
+        <AsyncButton type="submit" loading={form.formState.isSubmitting} data-testid="user-login-submit">
+          {auth.login.label}
+        </AsyncButton>
+        <Button variant="link" data-testid="user-login-forgot-password" onClick={onSwitch}>
+          {auth.forgotPassword}
+        </Button>
+      </form>
+    </Form>
+  );
+}
+
+function ResetForm({ form, onSwitch, onDone }: FormProps<ResetValues> & { onDone(email: string): void }) {
+  const { auth, verifyCode } = useTranslation().t.ui;
+  const sender = useCodeSender(() => PasswordResetApi.resetPasswordSendCode(form.getValues('email')));
+  const submit = async ({ email, code, password }: ResetValues) => {
+    if (!(await PasswordResetApi.resetPassword(email, code, password))) return;
+    await eventBus.emit('notifier', 'success', auth.resetPassword.success);
+    onDone(email);
+  };
+  return (
+    <Form {...form}>
+      <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
+        <FormTextField
+          name="email"
+          rule={emailRule}
+          type="email"
+          placeholder={auth.email.label}
+          autoComplete="email"
+          data-testid="reset-password-email"
+        />
+        <CodeFields form={form} sender={sender} addressField="email" testId="reset-password" />
+        <FormTextField
+          name="password"
+          rule={passwordRule}
+          type="password"
+          placeholder={auth.password.label}
+          autoComplete="new-password"
+          data-testid="reset-password-new"
+        />
+        <FormTextField
+          name="confirmPassword"
+          rule={confirmPasswordRule}
+          type="password"
+          placeholder={verifyCode.confirmPassword}
+          autoComplete="new-password"
+          data-testid="reset-password-confirm"
+        />
+        <AsyncButton type="submit" loading={form.formState.isSubmitting} data-testid="reset-password-submit">
+          {auth.resetPassword.label}
+        </AsyncButton>
+        <Button variant="link" data-testid="reset-password-back-to-login" onClick={onSwitch}>
+          {auth.backToLogin}
+        </Button>
+      </form>
+    </Form>
+  );
+}
+
+/** Both forms with what they know of one another; made anew whenever the drawer opens. */
+function UserAuthForms({ close }: { close(): void }) {
+  const { auth } = useTranslation().t.ui;
+  const [resetting, setResetting] = useState(false);
+  const login = useForm({ defaultValues: NO_LOGIN });
+  const reset = useForm({ defaultValues: NO_RESET });
+
+  const toReset = () => {
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    const account = login.getValues('account');
+    if (isEmail(account)) reset.setValue('email', account);
+    setResetting(true);
+  };
+  const toLogin = () => {
+    const email = reset.getValues('email');
+    if (email) login.setValue('account', email);
+    setResetting(false);
+  };
+  const afterReset = (email: string) => {
+    login.reset({ account: email, password: '' });
+    reset.reset({ ...NO_RESET, email });
+    setResetting(false);
+  };
+  return (
+    <>
+      <DrawerHeader>
+        <DrawerTitle>{resetting ? auth.resetPassword.label : auth.login.user}</DrawerTitle>
+      </DrawerHeader>
+      <DrawerScroll className="pb-2">
+        {resetting ? (
+          <ResetForm form={reset} onSwitch={toLogin} onDone={afterReset} />
+        ) : (
+          <LoginForm form={login} onSwitch={toReset} onDone={close} />
+        )}
+      </DrawerScroll>
+    </>
+  );
+}
+
+interface UserAuthDrawerProps {
+  open: boolean;
+  onOpenChange(open: boolean): void;
+}
+
+/** Signs in by user name or e-mail address, and replaces a forgotten password. */
+export function UserAuthDrawer({ open, onOpenChange }: UserAuthDrawerProps) {
+  const close = () => onOpenChange(false);
+  useBackButtonClose({ enabled: open, onClose: close, priority: BackButtonPriority.modal });
+  return (
+    <Drawer open={open} onOpenChange={onOpenChange} shouldScaleBackground={false}>
+      <DrawerContent>
+        <UserAuthForms close={close} />
+      </DrawerContent>
+    </Drawer>
+  );
+}

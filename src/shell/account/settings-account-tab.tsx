@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Callout } from '@/kit/callout';
+import { Separator } from '@/kit/separator';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
+import { AuthProvider } from '@/proto-enums';
+import { hasProvider, isGuestOnly } from './identities';
+import { identityStore } from './identity-store';
+import { PageContent } from '@/page';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { AccountBindPanel } from './account-bind-panel';
+import { AccountIdentityCard, PasswordActionsRow } from './account-identity-card';
+import { SessionActions } from './session-actions';
+
+/** How the user signs in, and how the account is kept safe. */
+export const SettingsAccountTab = observer(function SettingsAccountTab() {
+  const { account } = useTranslation().t.ui.settings;
+  const { records } = identityStore;
+  useSyncStores([identityStore]);
+  useEffect(() => attentionService.ignore(attentionKeys.accountBindReward), []);
+
+  const shown = records.filter(({ provider }) => provider !== AuthProvider.guest);
+  const hasPassword = records.some(({ password }) => password === 1);
+  return (
+    <PageContent data-perf-ready="settings-account" columnClassName="flex flex-col gap-5">
+      {isGuestOnly(records) && (
+        <Callout data-testid="guest-account-warning" className="bg-panel/85">
+          {account.guestWarning}
+        </Callout>
+      )}
+      <AccountBindPanel />
+      {shown.length > 0 && <Separator />}
+      {shown.map((identity) => (
+        <AccountIdentityCard key={identity.id} identity={identity} />
+      ))}
+      {hasPassword && !hasProvider(records, AuthProvider.email) && <PasswordActionsRow />}
+      <Separator />
+      <SessionActions />
+    </PageContent>
+  );
+});

@@ -1,0 +1,86 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { createRoot } from 'react-dom/client';
+import { TranslationProvider, useTranslation } from '@/i18n-shared';
+import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/core/local-config';
+import { Button } from '@/kit/button';
+import { DialogContainer } from '@/kit/dialog-container';
+import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
+import { SECTIONS } from './sections';
+
+const query = new URLSearchParams(location.search);
+
+/** Every control in every state; the address chooses what shows: ?dark&rtl&still&only=buttons */
+function Gallery() {
+  const [config, setConfig] = useState(() =>
+    mergeLocalConfig(DEFAULT_LOCAL_CONFIG, {
+      ui: { darkMode: query.has('dark') },
+      animation: { ui: !query.has('still') },
+      locale: query.has('rtl') ? 'ar-SA' : 'en-US',
+    }),
+  );
+  const rtl = config.locale === 'ar-SA';
+  useEffect(() => {
+    const root = document.documentElement;
+    root.dir = rtl ? 'rtl' : 'ltr';
+    root.classList.toggle('dark', config.ui.darkMode);
+    root.classList.toggle('light', !config.ui.darkMode);
+    document.body.classList.toggle('no-animations', !config.animation.ui);
+  }, [config, rtl]);
+
+  const only = query.get('only');
+  return (
+    <ConfigContext
+      value={{ config, setConfig: (patch) => setConfig((last) => mergeLocalConfig(last, patch)) }}
+    >
+      <TranslationProvider>
+        <Ready>
+          <main
+            {...SCROLL_CONTAINER}
+            className="fixed inset-0 overflow-auto bg-background p-4 text-foreground"
+          >
+            <Switches />
+            {Object.entries(SECTIONS)
+              .filter(([name]) => !only || only === name)
+              .map(([name, Section]) => (
+                <Group key={name} name={name}>
+                  <Section />
+                </Group>
+              ))}
+          </main>
+          <DialogContainer />
+        </Ready>
+      </TranslationProvider>
+    </ConfigContext>
+  );
+}
+
+/** Each look has an address of its own, so that it can be opened and photographed directly. */
+const Switches = () => (
+  <nav className="mx-auto mb-6 flex max-w-5xl flex-wrap gap-2">
+    {['dark', 'rtl', 'still'].map((name) => {
+      const on = query.has(name);
+      const next = new URLSearchParams(query);
+      if (on) next.delete(name);
+      else next.set(name, '');
+      return (
+        <Button key={name} asChild size="xs" variant={on ? 'default' : 'outline'}>
+          <a href={`?${next}`}>{name}</a>
+        </Button>
+      );
+    })}
+  </nav>
+);
+
+const Ready = ({ children }: { children: ReactNode }) => (useTranslation().locale ? children : null);
+
+const Group = ({ name, children }: { name: string; children: ReactNode }) => (
+  <section className="mx-auto mb-10 max-w-5xl" id={name}>
+    <h2 className="mb-4 font-display text-xl text-gold">{name}</h2>
+    {children}
+  </section>
+);
+
+export function openGallery(root: HTMLElement) {
+  document.getElementById('boot-splash')?.remove();
+  createRoot(root).render(<Gallery />);
+}
