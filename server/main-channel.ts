@@ -20,7 +20,7 @@ import { cborCodecFactory } from '@/net/cbor';
 import { recordMeta } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { errorBody } from './error-body';
-import { countPlayTime } from './player';
+import { countPlayTime } from './features/player';
 import { refuse } from './refusal';
 import { answer, findRoute } from './routes';
 import { serverState } from './server-state';

@@ -11,7 +11,7 @@ import { apply, type Command } from './engine';
 import { type Fault, faultSwitch } from './faults';
 import { readJson, reply } from './http-routes';
 import { dropLinks, isOnline, push } from './main-channel';
-import { sendMail } from './mail';
+import { sendMail } from './features/mail';
 import { heroes, items } from './owned';
 import { serverState } from './server-state';
 import { revokeTokens } from './users';

@@ -1,0 +1,38 @@
+import { BUILTIN_APP_VERSION, BUILTIN_ASSET_VERSION } from '@/net/update-gate';
+import { ReleaseType } from '@/proto-enums';
+import {
+  AppErrorRequest,
+  AppVersionRequest,
+  AppVersionResponse,
+  ReleaseHistoryListRequest,
+  ReleaseHistoryListResponse,
+} from '@/shell/update/messages';
+import { openRoute } from '../routes';
+import { serverState } from '../server-state';
+
+const DAY_MS = 86_400_000;
+
+openRoute(AppVersionRequest, () =>
+  AppVersionResponse.create({
+    app: { latest: BUILTIN_APP_VERSION, forced: false },
+    asset: {
+      latest: BUILTIN_ASSET_VERSION,
+      forced: serverState.updateForced,
+      note: 'New heroes have arrived in Quarnveil.\nFixed several minor bugs.',
+    },
+  }),
+);
+
+openRoute(ReleaseHistoryListRequest, ({ type, id }) => {
+  const [latest, before] =
+    type === ReleaseType.APP ? [BUILTIN_APP_VERSION, '1.1.2'] : [BUILTIN_ASSET_VERSION, '1.1.24'];
+  const releases = [
+    { id: '2', version: latest, forced: false, note: 'Fixed several minor bugs.' },
+    { id: '1', version: before, forced: false, note: 'New heroes have arrived in Quarnveil.' },
+  ].map((release, index) => ({ ...release, createdAt: Date.now() - (index + 1) * 7 * DAY_MS }));
+  return ReleaseHistoryListResponse.create({ releases: id ? [] : releases, more: false });
+});
+
+openRoute(AppErrorRequest, ({ error }) =>
+  console.error(`The client reports: ${error?.name}: ${error?.message}\n${error?.stack}`),
+);

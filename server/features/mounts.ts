@@ -1,0 +1,45 @@
+import { MountConfig } from '@/inventory/mount/tables/mount-config';
+import * as m from '@/inventory/mount/messages';
+import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
+import { cmdGold } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { character } from './character';
+import { apply } from '../engine';
+import { wholeCount } from './gear';
+import { mounts } from '../owned';
+import { refuse } from '../refusal';
+import { route } from '../routes';
+import type { Player } from '../world';
+
+const ownMount = (player: Player, id?: string | null) =>
+  mounts(player)[id ?? ''] ?? refuse(ErrorCode.MOUNT_NOT_FOUND);
+
+route(m.MountSelectRequest, (player, { id }) => {
+  character(player).mount = ownMount(player, id).id;
+  return m.MountSelectResponse.create({ id });
+});
+route(m.MountDeselectRequest, (player, { id }) => {
+  if (character(player).mount === ownMount(player, id).id) character(player).mount = '';
+});
+
+/** The ridden one stays. */
+function freeMount(player: Player, mount: ReturnType<typeof ownMount>) {
+  return character(player).mount === mount.id ? refuse(ErrorCode.BAD_REQUEST) : mount;
+}
+const removal = (id: string) => ({ type: CmdType.delMountById, id });
+
+route(m.MountDeleteRequest, (player, { id }) => {
+  const mount = freeMount(player, ownMount(player, id));
+  return m.MountDeleteResponse.create({ results: apply(player, CmdSource.MOUNT_DELETE, removal(mount.id)) });
+});
+
+/** All of a kind are one mount with a count; a sale takes the whole. */
+route(m.MountSellRequest, (player, { cfgId, count }) => {
+  const owned = Object.values(mounts(player)).find((mount) => mount.cfgId === cfgId);
+  const mount = freeMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));
+  if (wholeCount(count) !== mount.count) return refuse(ErrorCode.MOUNT_NOT_FOUND);
+  const gold = cmdGold(resolve(MountConfig).cfg(cfgId!).price * mount.count);
+  return m.MountSellResponse.create({
+    results: apply(player, CmdSource.MOUNT_DELETE, removal(mount.id), gold),
+  });
+});

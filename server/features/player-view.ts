@@ -1,0 +1,28 @@
+import { toHeroIdOrNull } from '@/hero/lineup/occupant';
+import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
+import { GEAR_TYPE_LIST, GearType, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
+import { character } from './character';
+import { guildBuffRecords } from './guild';
+import { identifiedGears } from './identified-gear';
+import { lineups } from './lineups';
+import { heroes, mounts } from '../owned';
+import { findPlayer, viewOf } from './player';
+import { route } from '../routes';
+
+/** The team that attacks, and the character with what it wears. */
+route(PlayerViewRequest, (_, { id }) => {
+  const seen = findPlayer(id);
+  const own = character(seen);
+  const lineup = lineups(seen)[LineupType.attack];
+  const members = LINEUP_POS_LIST.map((pos) => toHeroIdOrNull(lineup?.[`pos${pos}`]));
+  const worn = GEAR_TYPE_LIST.map((slot) => own[GearType[slot] as keyof typeof GearType]);
+  return PlayerViewResponse.create({
+    player: viewOf(seen),
+    lineup,
+    heroes: members.flatMap((hero) => heroes(seen)[hero ?? ''] ?? []),
+    character: own,
+    gears: worn.flatMap((gear) => identifiedGears(seen)[gear ?? ''] ?? []),
+    mount: mounts(seen)[own.mount ?? ''],
+    guildBuffs: guildBuffRecords(seen),
+  });
+});

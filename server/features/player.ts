@@ -1,0 +1,139 @@
+import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
+import {
+  PlayerChangeAvatarRequest,
+  PlayerChangeNameRequest,
+  PlayerChangeNameResponse,
+  PlayerConvertCrystalRequest,
+  PlayerConvertCrystalResponse,
+  PlayerCreateRequest,
+  PlayerDataRequest,
+  PlayerDataResponse,
+  PlayerKeepaliveRequest,
+  PlayerListRequest,
+  PlayerListResponse,
+  PlayerViewPb,
+} from '@/player/messages';
+import { PlayerConfig } from '@/player/tables/player-config';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
+import { cmdCrystal, cmdDiamond } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
+import { apply } from '../engine';
+import { counters, heroes } from '../owned';
+import { refuse } from '../refusal';
+import { route, userRoute } from '../routes';
+import { type Player, world } from '../world';
+
+const MAX_NAME_WIDTH = 16;
+const START_TILE = 90_001;
+/** For trying out what the player form says of a name that exists. */
+const TAKEN_NAME = 'Taken';
+
+const isTaken = (name: string) =>
+  name === TAKEN_NAME || Object.values(world().players).some(({ profile }) => profile.name === name);
+
+function checkName(name?: string | null): asserts name is string {
+  if (!name || !DISPLAY_NAME_PATTERN.test(name) || displayWidth(name) > MAX_NAME_WIDTH)
+    refuse(ErrorCode.PLAYER_NAME_INVALID_FORMAT);
+  if (isTaken(name)) refuse(ErrorCode.PLAYER_NAME_EXISTS);
+}
+
+const isFreeAvatar = (avatarId: number) => resolve(PlayerConfig).cfg.avatarIds.includes(avatarId);
+
+userRoute(PlayerCreateRequest, (user, { name, avatarId }) => {
+  checkName(name);
+  if (avatarId && !isFreeAvatar(avatarId)) refuse(ErrorCode.PLAYER_INVALID_AVATAR);
+  if (user.playerId) return refuse(ErrorCode.DUPLICATED_OPERATION);
+  const id = world().nextId();
+  world().addPlayer({
+    id,
+    userId: user.id,
+    profile: {
+      id,
+      name,
+      tileId: START_TILE,
+      avatarId: avatarId || DEFAULT_AVATAR_ID,
+      exp: 0,
+      level: 1,
+      vipExp: 0,
+      vipLevel: 0,
+      gold: 100_000,
+      diamond: 2000,
+      crystal: 20,
+      combatPower: 1200,
+      heroExp: 100_000,
+      guildId: '0',
+      bountyPoint: 0,
+      achievementPoint: 0,
+      summonShard: 0,
+      bagExpandTimes: 0,
+      gearBagExpandTimes: 0,
+      banUntil: 0,
+      muteUntil: 0,
+      connectedAt: 0,
+      disconnectedAt: 0,
+      createdAt: Date.now(),
+    },
+    parts: {},
+  });
+  user.playerId = id;
+});
+
+route(PlayerDataRequest, ({ profile }) =>
+  PlayerDataResponse.create({ player: { ...profile }, serverStartedAt: world().startedAt }),
+);
+
+route(PlayerKeepaliveRequest, () => {});
+
+/** What everybody may see of a player. */
+export function viewOf({ profile }: Player) {
+  const { id, name, avatarId, level, vipLevel, combatPower, guildId, connectedAt, disconnectedAt } = profile;
+  const seen = { id, name, avatarId, level, vipLevel, combatPower, guildId, connectedAt, disconnectedAt };
+  return PlayerViewPb.create({ ...seen, deleted: false });
+}
+
+export const findPlayer = (id?: string | null): Player =>
+  world().players[id ?? ''] ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
+
+route(PlayerListRequest, (_, { ids }) =>
+  PlayerListResponse.create({ players: (ids ?? []).flatMap((id) => world().players[id] ?? []).map(viewOf) }),
+);
+
+route(PlayerChangeNameRequest, (player, { name }) => {
+  checkName(name);
+  const results = apply(player, CmdSource.CHANGE_NAME, resolve(PlayerConfig).cfg.changeNameCost);
+  player.profile.name = name;
+  return PlayerChangeNameResponse.create({ results });
+});
+
+route(PlayerChangeAvatarRequest, (player, { avatarId }) => {
+  const owned = Object.values(heroes(player)).some(({ cfgId }) => cfgId === avatarId);
+  if (!avatarId || !(owned || isFreeAvatar(avatarId))) return refuse(ErrorCode.PLAYER_INVALID_AVATAR);
+  player.profile.avatarId = avatarId;
+});
+
+route(PlayerConvertCrystalRequest, (player, { count }) => {
+  if (!count || count < 0 || !Number.isInteger(count)) return refuse(ErrorCode.BAD_REQUEST);
+  const diamonds = count * resolve(PlayerConfig).cfg.crystalToDiamondRate;
+  const results = apply(player, CmdSource.CONVERT_CRYSTAL, {
+    ...cmdCrystal(-count),
+    ...cmdDiamond(diamonds),
+  });
+  return PlayerConvertCrystalResponse.create({ results });
+});
+
+route(CondValuesRequest, (player) =>
+  CondValuesResponse.create({
+    values: Object.entries(counters(player)).map(([valueId, counter]) => ({ valueId, ...counter })),
+  }),
+);
+
+/** Called when a connection ends: conditions count the time played. */
+export function countPlayTime(player: Player) {
+  const { profile } = player;
+  const valueId = `${CondType.playTime}:`;
+  const counter = (counters(player)[valueId] ??= { type: CondType.playTime, value: 0 });
+  profile.disconnectedAt = Date.now();
+  counter.value += profile.disconnectedAt - profile.connectedAt;
+}

@@ -1,0 +1,24 @@
+import { ErrorCode, TextCheckType } from '@/proto-enums';
+import { HOUR_MS } from '@/core/time-units';
+import { ReportOffensiveRequest } from '@/social/report/messages';
+import { findPlayer } from './player';
+import { refuse } from '../refusal';
+import { route } from '../routes';
+import { worldPart } from '../world';
+
+/** So many players must agree. */
+const REPORTERS = 3;
+const SILENCE_MS = 24 * HOUR_MS;
+
+/** Who has reported whom, by kind of text and player. */
+const reports = worldPart<Record<string, string[]>>('reports', () => ({}));
+
+route(ReportOffensiveRequest, (player, { type, targetId }) => {
+  const target = findPlayer(targetId);
+  if (target === player) refuse(ErrorCode.BAD_REQUEST);
+  const key = `${type} ${target.id}`;
+  const reporters = new Set([...(reports()[key] ?? []), player.id]);
+  reports()[key] = [...reporters];
+  if (reporters.size >= REPORTERS && type === TextCheckType.chat)
+    target.profile.muteUntil = Date.now() + SILENCE_MS;
+});
