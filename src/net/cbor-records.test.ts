@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { BattleRoleHeroPb, BattleRolePb } from '@/alias/battle';
 import { CmdAddItemResultPb, CmdResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { SeededRandom } from '@/core/seeded-random';
 import { cborCodecFactory, decodeCborPayload, encodeCborPayload } from './cbor';
 import { AuthConnectRequest } from './messages';
 import { type AnyRecordClass, type RecordClass, shapeOf, toAlias, type WireMap } from './record';
@@ -45,6 +46,34 @@ function sample(type: AnyRecordClass, depth = 0): object {
   return actual.create(values);
 }
 
+let seed = 0;
+const below = (end: number) => SeededRandom.nextIntInRange(seed++, 0, end);
+const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
+
+/** A text of fewer than 24 letters, in one piece or as a piece of a stream. */
+const oddText = (text: string) => {
+  const bytes = [0x60 + text.length, ...Buffer.from(text)];
+  return below(5) ? bytes : [0x7f, ...bytes, 0xff];
+};
+
+/** The bytes of a map that more or less fits the class: keys in any order, spelling and number. */
+function oddRecord(type: AnyRecordClass, depth = 0): number[] {
+  const { family } = type.shape;
+  const tag = family && pick([...family.subtypes.keys()].filter((it) => it < 24));
+  const { slots } = (family?.subtypes.get(tag!) ?? type).shape;
+  const pairs = Array.from({ length: below(6) }, () => {
+    const slot = slots.length && below(10) ? pick(slots) : undefined;
+    if (!slot) return [...pick([[7], oddText('7')]), 1];
+    const key = oddText(below(4) ? slot.key : slot.name.slice(0, 23));
+    const value = pick([[1], [0x18, 99], [0xf5], [0xf6], [0xf7], [0x80], oddText('a')]);
+    if (!slot.of || depth > 2 || !below(5)) return [...key, ...value];
+    const nested = oddRecord(slot.of(), depth + 1);
+    return [...key, ...(slot.kind === 'record' ? nested : [0x82, ...nested, ...nested])];
+  });
+  if (family) pairs.splice(below(3), 0, [0x61, family.tagCode, tag!]);
+  return below(9) ? [0xa0 + pairs.length, ...pairs.flat()] : [0xbf, ...pairs.flat(), 0xff];
+}
+
 describe('records as CBOR', () => {
   it('are the bytes of their wire form, and read as it reads', () => {
     expect(classes.length).toBeGreaterThan(1000);
@@ -59,6 +88,26 @@ describe('records as CBOR', () => {
         const expected = type.fromAlias(decodeCborPayload(sent) as WireMap);
         expect(read(type, sent), type.CLASS).toStrictEqual(expected);
       }
+    }
+  });
+
+  it('are read as the plain reader reads them, however odd the bytes', () => {
+    const outcome = (reading: () => unknown) => {
+      try {
+        return reading();
+      } catch {
+        return 'refused';
+      }
+    };
+    for (let i = 0; i < 20_000; i++) {
+      const type = pick(classes);
+      const data = Uint8Array.from(oddRecord(type));
+      if (below(10) === 0) data[below(data.length)] = below(256);
+      const expected = outcome(() => type.fromAlias(decodeCborPayload(data) as WireMap));
+      expect(
+        outcome(() => read(type, data)),
+        `${type.CLASS} ${hex(data)}`,
+      ).toStrictEqual(expected);
     }
   });
 

@@ -61,9 +61,9 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
 /** Reads a map as a record of the class or, in a family, of the subtype that its tag names. */
 export function readRecord(reader: CborReader, declared: AnyRecordClass): object {
   const type = typeHere(reader, declared);
-  if (!type) return declared.fromAlias(cborToJson(reader.item()) as WireMap);
-  const { bytes } = reader;
-  const { slots, byKey } = type.shape;
+  if (!type) return readPlainly(reader, declared);
+  const { bytes, at: start } = reader;
+  const { slots, byKey, byName } = type.shape;
   const made = new type() as WireMap;
   let next = 0;
   reader.open();
@@ -82,7 +82,15 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
       if (reader.ended(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.key());
       slot = byKey.get(key);
-      if (Object.hasOwn(made, slot?.name ?? key)) throw new Error(MAP_ERROR);
+      const field = slot ?? byName.get(key);
+      if (Object.hasOwn(made, field?.name ?? key)) {
+        // Either the map is not well formed or one field stands in it under two spellings.
+        reader.close();
+        reader.at = start;
+        return readPlainly(reader, declared);
+      }
+      // What was read here is not overwritten on the short way above.
+      if (field) next = Math.max(next, field.index + 1);
       if (!slot) {
         putField(made, type.shape, key, cborToJson(reader.item()));
         continue;
@@ -101,6 +109,10 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   reader.close();
   return made;
 }
+
+/** The long way, by the wire form: slower, for whatever is written oddly. */
+const readPlainly = (reader: CborReader, declared: AnyRecordClass) =>
+  declared.fromAlias(cborToJson(reader.item()) as WireMap);
 
 /** Reads a field that holds records. */
 function readField(reader: CborReader, slot: Slot): unknown {
