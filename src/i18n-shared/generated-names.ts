@@ -1,41 +1,48 @@
-/** Names that follow a rule in every language, from the words that the rule needs. */
-import type { NameDesc, NameDescs, Names } from './records';
-
-type Join = (first: string, second: string) => string;
-
-const BASIC_GRADES = [1, 2, 11, 12, 21, 22, 31, 32];
-const SET_GRADES = [33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56];
-
-/**
- * What the set pieces of a slot are called (one word, or one for each set), and the names of the eight grades
- * below the sets.
- */
-type GearSlot = readonly [noun: string, basic: string];
+/** Names whose ids follow a rule, and which therefore need not be written one by one. */
+import { ClassType } from '@/proto-enums';
+import { type NameDesc, type NameDescRows, type NameDescs, type Names, toNameDescTable } from './records';
 
 /** Texts in one line, separated by commas. */
 const list = (texts: string) => texts.split(', ');
 
-/** Gear by slot (its thousands) and grade: set pieces carry the word of their set. */
-export function gearNames(sets: string, slots: Record<number, GearSlot>, join: Join): Names {
+const BASIC_GRADES = [1, 2, 11, 12, 21, 22, 31, 32];
+const SET_GRADES = [33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56];
+const GRADES = [...BASIC_GRADES, ...SET_GRADES];
+
+type GearSlot = 1 | 2 | 3 | 4 | 11 | 12 | 13 | 14 | 15 | 16;
+
+/** Gear by slot (its thousands): the eight grades below the sets, then a piece of each set. */
+export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSets: string]>): Names {
   const names: Record<number, string> = {};
-  const setWords = list(sets);
-  for (const [slot, [noun, lower]] of Object.entries(slots)) {
-    const base = Number(slot) * 1000;
-    const basic = list(lower);
-    const nouns = list(noun);
-    BASIC_GRADES.forEach((grade, i) => (names[base + grade] = basic[i]!));
-    SET_GRADES.forEach((grade, i) => (names[base + grade] = join(setWords[i]!, nouns[i] ?? nouns[0]!)));
+  for (const [slot, rows] of Object.entries(slots)) {
+    rows.flatMap(list).forEach((name, i) => (names[Number(slot) * 1000 + GRADES[i]!] = name));
   }
   return names;
 }
 
-/** Guild skills: eight for each class, in the order of the classes. */
-export function guildBuffNames(classes: readonly (readonly [name: string, skills: string])[], join: Join) {
+/** Guild skills: eight for each class. */
+export function guildBuffNames(classes: Record<keyof typeof ClassType, string>): Names {
   const names: Record<number, string> = {};
-  classes.forEach(([name, skills], i) => {
-    list(skills).forEach((skill, n) => (names[(i + 1) * 1000 + n + 1] = join(name, skill)));
-  });
-  return names as Names;
+  for (const [name, skills] of Object.entries(classes)) {
+    const first = (ClassType[name as keyof typeof ClassType] + 1) * 1000 + 1;
+    list(skills).forEach((skill, n) => (names[first + n] = skill));
+  }
+  return names;
+}
+
+export interface SkillNames {
+  /** By hero base, separated by "|": the active skill, then the passive ones. */
+  heroes: Readonly<Record<number, string>>;
+  /** In the order of the artifacts. */
+  artifacts: readonly string[];
+  basicAttack: string;
+}
+
+/** All levels of a skill share the name of its slot. */
+export function skillNameOf({ heroes, artifacts, basicAttack }: SkillNames, id: number) {
+  if (id < 20_000) return artifacts[(Math.floor(id / 100) % 100) - 1]!;
+  if (id < 100_000) return basicAttack;
+  return heroes[Math.floor(id / 100)]!.split('|')[Math.floor((id % 100) / 10) - 1]!;
 }
 
 /** How many tiles each region has, from the second map on. */
@@ -47,7 +54,8 @@ const TILE_COUNTS = [
 const NAMELESS: NameDesc<string> = { name: '', desc: '' };
 
 /** Every tile has an entry, but only a few have a name. */
-export function tileTexts(named: NameDescs): NameDescs {
+export function tileTexts<Id extends number>(rows: NameDescRows<Id>): NameDescs<Id> {
+  const named: NameDescs = toNameDescTable(rows);
   const tiles: Record<number, NameDesc<string>> = {};
   TILE_COUNTS.forEach((count, i) => {
     for (let n = 1; n <= count; n++) {
@@ -55,5 +63,5 @@ export function tileTexts(named: NameDescs): NameDescs {
       tiles[id] = named[id] ?? NAMELESS;
     }
   });
-  return tiles;
+  return tiles as NameDescs<Id>;
 }

@@ -1,8 +1,15 @@
 /** Builders and forms with which locale tables are written compactly. */
 import { type Template, createTemplate } from './template';
 
+/**
+ * Rows by id. Readers may ask for any number; the ids that English has are there in every language, and the
+ * compiler names one that a language lacks.
+ */
+type ById<Id extends number, T> = Readonly<Record<Id, T>> & Readonly<Record<number, T | undefined>>;
+
 /** Names by id. Readers take a missing one as the empty text. */
-export type Names = Readonly<Record<number, string | undefined>>;
+export type Names<Id extends number = never> = ById<Id, string>;
+export const namesById = <Id extends number>(names: Record<Id, string>): Names<Id> => names;
 
 /** Texts that screens also look up by a key from elsewhere: a number, the name of an enum's member. */
 export const lookup = <T extends Record<string, string>>(texts: T) =>
@@ -12,28 +19,21 @@ export interface NameDesc<T> {
   name: T;
   desc?: T;
 }
-export type NameDescs = Readonly<Record<number, NameDesc<string> | undefined>>;
-type Rows<N, D> = Record<number, readonly [name: N, desc?: D]>;
+export type NameDescs<Id extends number = never> = ById<Id, NameDesc<string>>;
+export type NameDescRows<Id extends number> = Record<Id, readonly [name: string, desc?: string]>;
+
+const rebuild = <Id extends number, T>(rows: NameDescRows<Id>, make: (name: string, desc?: string) => T) =>
+  Object.fromEntries(
+    Object.entries<NameDescRows<Id>[Id]>(rows).map(([id, [name, desc]]) => [id, make(name, desc)]),
+  ) as ById<Id, T>;
 
 /** [name] or [name, description] by id; without a description `desc` stays absent. */
-export function toNameDescTable<N, D = N>(rows: Rows<N, D>) {
-  const table: Record<number, { name: N; desc?: D }> = {};
-  for (const [id, [name, ...rest]] of Object.entries(rows)) {
-    table[Number(id)] = rest.length ? { name, desc: rest[0] as D } : { name };
-  }
-  return table;
-}
+export const toNameDescTable = <Id extends number>(rows: NameDescRows<Id>): NameDescs<Id> =>
+  rebuild(rows, (name, desc) => (desc === undefined ? { name } : { name, desc }));
 
 /** The same for texts that take values. */
-export const templateNameDescs = (
-  rows: Rows<string, string>,
-): Readonly<Record<number, { name: Template; desc: Template } | undefined>> =>
-  Object.fromEntries(
-    Object.entries(rows).map(([id, [name, desc = '']]) => [
-      id,
-      { name: createTemplate(name), desc: createTemplate(desc) },
-    ]),
-  );
+export const templateNameDescs = <Id extends number>(rows: NameDescRows<Id>) =>
+  rebuild(rows, (name, desc = '') => ({ name: createTemplate(name), desc: createTemplate(desc) }));
 
 /** The texts of a skill, or the id of another skill whose texts it shares. */
 export type SkillRow<T> = readonly [name: string, desc: T, buffs?: readonly T[]] | number;
@@ -42,14 +42,6 @@ export interface SkillTexts<T = Template> {
   name: string;
   desc: T;
   buffs: readonly T[];
-}
-
-export function toNameDescBuffTable<T>(rows: Record<number, SkillRow<T>>) {
-  const table: Record<number, SkillTexts<T> | number> = {};
-  for (const [id, row] of Object.entries(rows)) {
-    table[Number(id)] = typeof row === 'number' ? row : { name: row[0], desc: row[1], buffs: row[2] ?? [] };
-  }
-  return table;
 }
 
 /** A step of a story: narration, or lines with their speakers. */

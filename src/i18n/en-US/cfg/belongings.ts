@@ -1,14 +1,14 @@
-import type { Names } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/records';
 
-export const artifact: Names = {
+export const artifact = namesById({
   1: 'Sunder Blade',
   2: 'Apocalypse Staff',
   3: 'Bulwark of Immortality',
   4: 'Void Greataxe',
   5: 'Warhammer of Fury',
-};
+});
 
-export const gearSet: Names = {
+export const gearSet = namesById({
   1: 'Rune Set',
   2: 'Guardian Set',
   3: 'Obsidian Set',
@@ -20,9 +20,9 @@ export const gearSet: Names = {
   9: 'Glory Set',
   10: 'Amethyst Set',
   11: 'Abyssal Set',
-};
+});
 
-export const gem: Names = {
+export const gem = namesById({
   1: 'White Glimmerstone',
   2: 'White Snowcrystal',
   3: 'Green Forest Stone',
@@ -43,9 +43,9 @@ export const gem: Names = {
   18: 'Red Crimsoncloud Stone',
   19: 'Red Rosestone',
   20: 'Red Hellfire Stone',
-};
+});
 
-export const mount: Names = {
+export const mount = namesById({
   10001: 'Chestnut Pony',
   10002: 'Brindled Reindeer',
   10003: 'Wild Gray Wolf',
@@ -76,4 +76,4 @@ export const mount: Names = {
   10028: 'Starry Sheep',
   10029: 'Origin Unicorn',
   10030: 'Destruction Strider',
-};
+});

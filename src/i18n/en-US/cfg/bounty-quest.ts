@@ -1,6 +1,6 @@
-import type { Names } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/records';
 
-export const bountyQuest: Names = {
+export const bountyQuest = namesById({
   101: 'Hunt Shadow Wolves',
   102: 'Explore the Lost Temple',
   103: 'Defeat the Frost Giant',
@@ -75,4 +75,4 @@ export const bountyQuest: Names = {
   617: 'Seek the Forgotten God',
   618: 'Challenge the Sword Saint',
   619: 'Find the Elixir of Life',
-};
+});

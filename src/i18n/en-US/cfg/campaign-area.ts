@@ -1,6 +1,6 @@
-import type { Names } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/records';
 
-export const campaignArea: Names = {
+export const campaignArea = namesById({
   1: 'Misty Forest',
   2: 'Withered Valley',
   3: 'Moonlight Marsh',
@@ -9,4 +9,4 @@ export const campaignArea: Names = {
   6: 'Ruined Citadel',
   7: 'Skyfall Ruins',
   8: 'Stellar Ruins',
-};
+});

@@ -1,6 +1,6 @@
-import { type NameDescs, toNameDescTable } from '@/i18n-shared/records';
+import { toNameDescTable } from '@/i18n-shared/records';
 
-export const event: NameDescs = toNameDescTable({
+export const event = toNameDescTable({
   1001: ['Daily Check-In', 'Check in to claim rewards. Resets every 30 days.'],
   1002: ['Monthly Pass', 'Purchase once to claim rewards 30 times, once per day.'],
   1003: ['Beginner Hero Summon', ''],

@@ -1,7 +1,7 @@
-import type { Names } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/records';
 
 /** The first digit of an id is the hero's faction, the second the class. */
-export const heroBase: Names = {
+export const heroBase = namesById({
   1100: 'Undead Puppet',
   1101: 'Putrid Ooze',
   1102: 'Nightwing Demon',
@@ -153,4 +153,4 @@ export const heroBase: Names = {
   6402: 'Chrono Automaton',
   6501: 'Seraphine',
   6502: 'Oriana',
-};
+});

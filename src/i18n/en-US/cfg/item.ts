@@ -1,9 +1,9 @@
-import { type NameDescs, toNameDescTable } from '@/i18n-shared/records';
+import { toNameDescTable } from '@/i18n-shared/records';
 
 const CHOICE = 'Choose one of several rewards each time you use it.';
 
 /** Hero shards (ids above 100000) take their texts from `ui.item.heroShard`. */
-export const item: NameDescs = toNameDescTable({
+export const item = toNameDescTable({
   10001: ['Honor Points', 'Earned from [feat:arena] challenges. Can be spent in the [enum:shopType.3].'],
   10002: ['Soul Shards', 'Gained by disassembling heroes. Can be spent in the [enum:shopType.6].'],
   10003: ['Expedition Reputation', 'Earned on the [feat:expedition]. Can be spent in the [enum:shopType.4].'],

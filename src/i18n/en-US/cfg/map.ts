@@ -1,6 +1,6 @@
-import { type NameDescs, toNameDescTable } from '@/i18n-shared/records';
+import { toNameDescTable } from '@/i18n-shared/records';
 
-export const map: NameDescs = toNameDescTable({
+export const map = toNameDescTable({
   1001: ['World'],
   1002: [
     'Aveon City',

@@ -7,16 +7,19 @@ const thirdPerson = (verb: string) => {
   return /(s|x|ch|sh)$/.test(verb) ? `${verb}es` : `${verb}s`;
 };
 
+const statement = (clause: string) => clause.replace(/^[a-z]+/, thirdPerson);
+
 /** "a, b, and c"; two have a joint of their own. */
 const series = (all: readonly string[], joint: string) =>
   all.length < 3 ? all.join(joint) : `${all.slice(0, -1).join(', ')}, and ${all.at(-1)}`;
 
 export const clauses: SkillClauses = {
-  statement: (clause) => clause.replace(/^[a-z]+/, thirdPerson),
-  opening: (sentence) => sentence.replace(/^[a-z]/, (letter) => letter.toUpperCase()),
-  list: (all) => series(all, ', and '),
+  label: (name) => `${name}: `,
+  thought: (all) => series(all.map(statement), ', and '),
+  thoughts: (all) => all.join('; '),
+  chance: (percent, all) => `have a ${percent} chance to ${series(all, ' and ')}`,
   and: (all) => series(all, ' and '),
-  next: '; ',
+  finish: (text) => text.replace(/^[a-z]/, (letter) => letter.toUpperCase()),
 
   who: {
     self: 'itself',
@@ -31,6 +34,7 @@ export const clauses: SkillClauses = {
     them: 'their {what}',
     attacker: "the attacker's {what}",
     ally: "that ally's {what}",
+    named: '{what}',
   },
 
   attributes: {
@@ -38,6 +42,7 @@ export const clauses: SkillClauses = {
     Block: 'Block Rate',
     Crit: 'CRIT',
     CtrlImmunity: 'Control Immunity',
+    CurrentHp: 'current HP',
     Def: 'DEF',
     DefBreak: 'Armor Break',
     Dmg: 'DMG',
@@ -50,16 +55,18 @@ export const clauses: SkillClauses = {
     Heal: 'Healing',
     HealTaken: 'Healing received',
     Hit: 'Precision',
+    LostHp: 'lost HP',
+    MaxHp: 'max HP',
     Speed: 'Speed',
   },
   change: '{attribute} by {amount}',
-  gain: '{amount} more {attribute}',
-  loss: '{amount} less {attribute}',
   raise: 'increase {changes}',
   lower: 'reduce {changes}',
+  gain: '{amount} more {attribute}',
+  loss: '{amount} less {attribute}',
   raiseFor: 'grant {who} {changes}',
   lowerFor: 'leave {who} with {changes}',
-  lasting: '{clause} for {rounds}',
+  lasting: ' for {rounds}',
 
   atkShare: '{percent} ATK',
   damageShare: '{percent} of the damage dealt',
@@ -67,13 +74,11 @@ export const clauses: SkillClauses = {
   amounts: {
     targetAtk: "damage equal to {percent} of the target's ATK",
     asDamage: 'damage equal to {amount}',
-    maxHp: '{percent} of |max HP',
-    lostHp: '{percent} of |lost HP',
-    currentHp: '{percent} of |current HP',
+    shareOf: '{percent} of {what}',
     eachBuff: '{percent} ATK DMG for each layer',
     sureCrit: '{amount} as a sure CRIT',
     pierce: '{amount} that ignores DEF',
-    limit: ' (up to {times} ATK)',
+    limit: '{amount} (up to {times} ATK)',
   },
 
   effects: {
@@ -109,7 +114,6 @@ export const clauses: SkillClauses = {
     sacrifice: 'pay {percent} of own current HP',
     counterattack: 'counterattack',
   },
-  chance: 'have a {percent} chance to {clause}',
 
   events: {
     battleStart: 'at the start of the battle',
@@ -152,6 +156,7 @@ export const clauses: SkillClauses = {
     once: 'once a battle',
   },
   consequence: '{if}, {what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'bleeding',
     burn: 'burning',

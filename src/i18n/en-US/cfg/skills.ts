@@ -1,14 +1,15 @@
+import { skillNameOf } from '@/i18n-shared/generated-names';
 import { type SkillWords, skillTexts } from '@/skills/texts/skill-texts';
 import { buff } from './buff';
 import { phrases } from './phrases';
 import { clauses } from './skill-clauses';
-import { skillName } from './skill-names';
+import { skillNames } from './skill-names';
 import { ownTexts } from './skill-own-texts';
 
 export const skillWords: SkillWords = {
   phrases,
   clauses,
-  nameOf: skillName,
+  nameOf: (id) => skillNameOf(skillNames, id),
   own: ownTexts,
   isExplained: (type) => !!buff[type].desc.tpl,
 };

@@ -1,7 +1,7 @@
-import type { Names } from '@/i18n-shared/records';
+import { namesById } from '@/i18n-shared/records';
 
 /** By trinket id without its last two digits: all levels of a kind share the name. */
-export const trinket: Names = {
+export const trinket = namesById({
   1000: 'Void Shard',
   1001: 'Moonfeather Amulet',
   1002: 'Shadow Eye',
@@ -146,4 +146,4 @@ export const trinket: Names = {
   6056: "Mother Earth's Heart",
   6057: 'Badge of Strength',
   6058: 'Divine Essence',
-};
+});
