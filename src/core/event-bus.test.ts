@@ -1,5 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { createEventBus } from './event-bus';
+import { logger } from './logger';
 
 it('calls listeners by their order, each after the one before has finished', async () => {
   const bus = createEventBus();
@@ -22,17 +23,18 @@ it('calls listeners by their order, each after the one before has finished', asy
   expect(calls.slice(4)).toEqual(['first', 'second middle', 'last']);
 });
 
-it('stops one emission at a listener that fails', async () => {
+it('lets a listener that fails take nothing from the others', async () => {
+  const report = vi.spyOn(logger, 'error').mockImplementation(() => {});
   const bus = createEventBus();
-  const calls: number[] = [];
+  const calls: string[] = [];
+  const broken = new Error('broken');
   bus.on('navigateBack', () => {
-    if (!calls.length) {
-      calls.push(1);
-      throw new Error('broken');
-    }
+    throw broken;
   });
-  bus.on('navigateBack', () => calls.push(2));
-  await expect(bus.emit('navigateBack')).rejects.toThrow('broken');
+  bus.on('navigateBack', () => calls.push('second'));
+  bus.on('navigateBack', () => Promise.reject(broken));
+  bus.on('navigateBack', () => calls.push('last'));
   await bus.emit('navigateBack');
-  expect(calls).toEqual([1, 2]);
+  expect(calls).toEqual(['second', 'last']);
+  expect(report.mock.calls.map(([, error]) => error)).toEqual([broken, broken]);
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { ErrorCode, NoticeChannel } from '@/proto-enums';
+import { logger } from './logger';
 
 export type CmdsDisplayMode = 'none' | 'toast' | 'auto' | 'dialog';
 export type NotifierLevel = 'info' | 'error' | 'success';
@@ -34,6 +35,8 @@ export interface AppEvents {
   connection: [status: ConnectionStatus, message?: string];
   request: [route: string, payload: Uint8Array, connectionId: string];
   evict: [channel: NoticeChannel];
+  /** The session ends: what belongs to the player goes, while it is still known who that was. */
+  signOut: [];
 }
 
 type Listener<K extends keyof AppEvents> = (...args: AppEvents[K]) => unknown;
@@ -48,7 +51,10 @@ export const LAST_ORDER = Number.MAX_SAFE_INTEGER;
 /** Resets the page stack. */
 export const ROOT_NAV_OPTIONS = { action: 'replace', direction: 'root', unmount: true } as const;
 
-/** Listeners run one after another by their order number, each awaited before the next. */
+/**
+ * Listeners run one after another by their order number, each awaited before the next. One that fails is logged and
+ * takes nothing from the others.
+ */
 export class EventBus {
   private readonly entries: { [K in keyof AppEvents]?: readonly Entry[] } = {};
 
@@ -61,7 +67,13 @@ export class EventBus {
   }
 
   async emit<K extends keyof AppEvents>(name: K, ...args: AppEvents[K]): Promise<void> {
-    for (const { listener } of this.entries[name] ?? []) await (listener as Listener<K>)(...args);
+    for (const { listener } of this.entries[name] ?? []) {
+      try {
+        await (listener as Listener<K>)(...args);
+      } catch (error) {
+        logger.error(`A listener of "${name}" failed`, error);
+      }
+    }
   }
 }
 
