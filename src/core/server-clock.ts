@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { observed } from './observed';
-import { TimeFormat } from '@/i18n-shared/time-format';
+import { Calendar } from './calendar';
 import { HOUR_MS, SECOND_MS } from './time-units';
 
 /**
@@ -49,8 +49,8 @@ class Clock {
   }
 
   private countDays() {
-    this.playerJoinedDays = TimeFormat.utcDaysDiff(this.playerJoinedAt, this.now);
-    this.serverStartedDays = TimeFormat.utcDaysDiff(this.serverStartedAt, this.now);
+    this.playerJoinedDays = Calendar.utcDaysDiff(this.playerJoinedAt, this.now);
+    this.serverStartedDays = Calendar.utcDaysDiff(this.serverStartedAt, this.now);
   }
 }
 

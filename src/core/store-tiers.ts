@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import type { FeatureModule } from './feature-module';
 
 /**
@@ -89,7 +90,13 @@ export function registerTier<S extends StartableStore>(name: StoreName, store: S
 export const storeTiers = (): StartableStore[][] =>
   MODULE_TIERS.map((names) => names.flatMap((name) => entered.get(name) ?? []));
 
-/** Set by the one who starts the stores; lazy stores wait for that start. */
+const ready = observable.box(false);
+
+/** All stores of the player have started. Screens follow it. */
+export const storesReady = () => ready.get();
+export const setStoresReady = (value: boolean) => runInAction(() => ready.set(value));
+
+/** What starts the stores stands above them and hands itself in; lazy stores wait for that start. */
 let starter: () => Promise<boolean> = () => Promise.resolve(false);
 
 export const setStoreStarter = (start: () => Promise<boolean>) => {

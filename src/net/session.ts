@@ -1,8 +1,6 @@
 import { resolve } from '@/core/container';
 import { eventBus, ROOT_NAV_OPTIONS } from '@/core/event-bus';
 import { logger } from '@/core/logger';
-import { disposeModules } from '@/shell/modules-initializer';
-import { PendingDeepLink } from '@/shell/pending-deep-link';
 import { isGamePath, ROUTES } from '@/core/routes';
 import { authState } from './auth-state';
 import { HostManager } from './host-manager';
@@ -36,10 +34,9 @@ export class Session {
     try {
       client.disconnect();
       resolve(TokenStore).deleteToken();
-      await disposeModules().catch((error: unknown) => logger.warn('dispose failed', error));
+      await eventBus.emit('signOut');
       authState.dispose();
       serverFullState.clear();
-      PendingDeepLink.clear();
     } catch (error) {
       logger.error(error);
     } finally {

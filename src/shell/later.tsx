@@ -1,23 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { useSettled } from '@/page/use-settled';
 import type { PageSource } from './router/page-source';
 import { usePageCode } from './router/use-page-code';
-import { quietMoment } from '@/core/timing';
 
-const LATEST_MS = 1500;
 const RETRY_MS = 3000;
-
-/** False until the page has had its first quiet moment. */
-export function useSettled() {
-  const [settled, setSettled] = useState(false);
-  useEffect(() => {
-    let current = true;
-    void quietMoment(LATEST_MS).then(() => current && setSettled(true));
-    return () => {
-      current = false;
-    };
-  }, []);
-  return settled;
-}
 
 /** A part of the application that nobody misses in the first moment. */
 export function Later({ source }: { source: PageSource }) {

@@ -1,11 +1,10 @@
-import { runInAction } from 'mobx';
 import { RsocketClient } from '@/net/rsocket-client';
 import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { fetchGame } from './start/load-game';
-import { setStoreStarter, storeTiers } from '@/core/store-tiers';
+import { setStoresReady, setStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
 import { withTimeout } from '@/core/timing';
 
 const INIT_TIMEOUT_MS = 15_000;
@@ -16,18 +15,12 @@ const SYNC_PAUSE_MS = 10_000;
  * whole, so that a session never runs with half of its stores.
  */
 export class ModulesInitializer {
-  /** All stores are up; the onboarding guide waits for this too. */
-  initialized = false;
   private readonly start = new Replay();
   private readonly sync = new Replay().setDuration(SYNC_PAUSE_MS);
   private generation = 0;
 
-  constructor() {
-    observed(this, 'initialized');
-  }
-
   get isInitialized() {
-    return this.initialized;
+    return storesReady();
   }
 
   initialize(): Promise<void> {
@@ -48,16 +41,16 @@ export class ModulesInitializer {
         const outcomes = await Promise.allSettled(
           stores.map((store) => withTimeout(INIT_TIMEOUT_MS, () => store.initialize())),
         );
-        // Whoever disposed the stores has put everything in order, perhaps for the next session.
+        // The sign-out has put the stores in order, perhaps for the next session.
         if (overtaken()) return;
         const failed = outcomes.find((outcome) => outcome.status === 'rejected');
         if (failed) throw failed.reason;
         logger.info(`====> [${index + 1}] init end`);
       }
-      this.setInitialized(true);
+      setStoresReady(true);
     } catch (error) {
       this.disposeAllModules();
-      this.setInitialized(false);
+      setStoresReady(false);
       throw error;
     } finally {
       logger.debug('====> initialize end');
@@ -82,7 +75,7 @@ export class ModulesInitializer {
     logger.info('····> dispose start');
     this.generation++;
     this.start.reset();
-    this.setInitialized(false);
+    setStoresReady(false);
     resolve(RsocketClient).setErrorHandler(null);
     this.disposeAllModules();
     logger.info('====> dispose end');
@@ -99,17 +92,13 @@ export class ModulesInitializer {
       }
     }
   }
-
-  private setInitialized(initialized: boolean) {
-    runInAction(() => {
-      this.initialized = initialized;
-    });
-  }
 }
 
 export const initializeModules = () => resolve(ModulesInitializer).initialize();
 export const synchronizeModules = () => resolve(ModulesInitializer).synchronize();
-export const disposeModules = async () => resolve(ModulesInitializer).dispose();
+export const disposeModules = () => resolve(ModulesInitializer).dispose();
+
+eventBus.on('signOut', disposeModules);
 
 setStoreStarter(async () => {
   try {

@@ -1,3 +1,5 @@
+import { eventBus } from '@/core/event-bus';
+
 let pending: string | null = null;
 
 /** The route of a link that waits until the user has become a player. */
@@ -15,3 +17,5 @@ export const PendingDeepLink = {
     pending = null;
   },
 };
+
+eventBus.on('signOut', PendingDeepLink.clear);

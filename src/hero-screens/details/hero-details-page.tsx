@@ -7,15 +7,14 @@ import { HeroEquipmentPanel } from '@/hero/ui/hero-equipment-panel';
 import { HeroSwitcherHeader } from '@/hero/ui/hero-switcher';
 import { dialogManager } from '@/kit/dialog-manager';
 import { MeteorBackground } from '@/kit/meteor-shower';
-import { resolve } from '@/core/container';
 import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { LoadingFlame } from '@/page/loading-flame';
-import { ModulesInitializer } from '@/shell/modules-initializer';
 import { navigateBack, navigateTo } from '@/core/navigation';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { useCanGoBack } from '@/page/page-history-context';
 import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { HeroBrowseNavigator } from '../browse-navigator';
 import { HeroGrowthActions } from '../growth/growth-actions';
@@ -29,7 +28,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
   const hero = navigator.current;
   // Leaving closes all dialogs, and one may still show what has become of the hero.
   const told = dialogManager.dialogs.every(({ dismissed }) => dismissed);
-  const gone = !hero && active && told && resolve(ModulesInitializer).isInitialized;
+  const gone = !hero && active && told && storesReady();
   const canGoBack = useCanGoBack();
   useEffect(() => {
     if (gone) void (canGoBack ? navigateBack() : navigateTo(ROUTES.TAB_HERO, ROOT_NAV_OPTIONS));

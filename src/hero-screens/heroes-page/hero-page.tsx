@@ -8,10 +8,8 @@ import { attentionService } from '@/attention/attention-service';
 import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { LoadingFlame } from '@/page/loading-flame';
-import { ModulesInitializer } from '@/shell/modules-initializer';
 import {
   KeepAliveGate,
   PageContainer,
@@ -25,6 +23,7 @@ import {
   useTabs,
 } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { HeroCodexTab, HeroCodexToolbar } from '../codex/hero-codex-tab';
 import { HeroFusePanel } from '../fuse/fuse-panel';
 import { HeroFuseFilters, HeroFuseList, useHeroFusions } from '../fuse/fuse-tab';
@@ -168,7 +167,7 @@ export const HeroPage = observer(function HeroPage() {
   const tabsStore = useTabs({ defs: HERO_PAGE_TABS, identity: ROUTES.TAB_HERO });
   const { tab } = tabsStore;
   // A reload shows the page before its heroes are there.
-  const ready = resolve(ModulesInitializer).isInitialized;
+  const ready = storesReady();
   const tabs = useHeroTabs(tabsStore, ready);
   useEffect(() => void onboardingGuide.setHeroPageTab(tab), [tab]);
   useEffect(() => () => void onboardingGuide.setHeroPageTab(null), []);

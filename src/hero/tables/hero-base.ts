@@ -1,6 +1,7 @@
 import { ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { ConfigTable } from '@/core/config-table';
+import { heroStarFaction } from '@/rules/commands/hero-pools';
 
 /** Heroes that are alike: their stars, what they are worth, their ids. Training dummies are worth -1. */
 type Alike = readonly [minStar: number, maxStar: number, worth: number, ids: readonly number[]];
@@ -97,7 +98,7 @@ const toBaseId = (heroStarId: number) => Math.floor(heroStarId / 100);
 
 export const HeroBaseRules = {
   toBaseId,
-  toFaction: (heroStarId: number): FactionType => Math.floor(heroStarId / 100_000) - 1,
+  toFaction: heroStarFaction,
 
   worthToQuality: (worth: number): Quality => Math.max(0, Math.min(Math.ceil(worth / 2000) - 1, 5)),
 

@@ -1,7 +1,7 @@
 /** Draws of heroes. A pool lists each hero at one star. */
 
 import { type SummonWeighed, summonWeight } from './summon-weight';
-import type { ClassType } from '@/proto-enums';
+import type { ClassType, FactionType } from '@/proto-enums';
 import { type ChanceEntry, cmdChanceGroup, cmdRandom } from './chances';
 import { cmdAddHero, cmdAddItem } from './things';
 
@@ -14,6 +14,8 @@ export interface HeroCategoryEntry extends SummonWeighed {
 }
 
 export const heroStarId = (baseId: number, star: number) => baseId * 100 + star;
+/** The first digit of the id tells it. */
+export const heroStarFaction = (id: number): FactionType => Math.floor(id / 100_000) - 1;
 
 export const heroCategoryEntry = (
   { id, classType, faction, version, worth }: Omit<HeroCategoryEntry, 'star'>,

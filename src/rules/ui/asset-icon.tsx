@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
-import { HeroBaseRules } from '@/hero/tables/hero-base';
 import { type Translator, useTranslation } from '@/i18n-shared';
 import {
   AssetTypeTile,
@@ -17,6 +16,7 @@ import { AssetType, type FactionType, UseResultType } from '@/proto-enums';
 import type { AssetView } from '../assets/asset-entry';
 import { type AssetCfg, tryAssetTable } from '../assets/asset-tables';
 import { itemAssetView, mountAssetView, trinketAssetView } from '../assets/asset-views';
+import { heroStarFaction } from '../commands/hero-pools';
 import { ownedGearLook } from '../assets/identified-gear-look';
 
 const SHARDS: ReadonlySet<unknown> = new Set([
@@ -40,7 +40,7 @@ function ItemTile({ cfg, ...props }: Omit<ComponentProps<typeof ItemIconTile>, '
   return (
     <HeroShardIconTile
       cfg={cfg}
-      faction={heroId ? HeroBaseRules.toFaction(heroId) : cfg.faction}
+      faction={heroId ? heroStarFaction(heroId) : cfg.faction}
       star={heroId ? heroId % 100 : (cfg.star ?? 1)}
       {...props}
     />

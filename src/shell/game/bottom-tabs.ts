@@ -38,16 +38,3 @@ export const hasTabHref = (defs: readonly BottomTabDef[], path: string) =>
 /** The tab that is lit on a page; pages of no tab belong to the town. */
 export const tabForPath = (defs: readonly BottomTabDef[], path: string) =>
   defs.find(({ href }) => path.startsWith(href))?.tab ?? 'home';
-
-let switched = false;
-
-export const markTabSwitch = () => {
-  switched = true;
-};
-
-/** True once after a switch of the bottom tabs: a page that is left that way will soon be back. */
-export function consumeTabSwitch() {
-  const was = switched;
-  switched = false;
-  return was;
-}

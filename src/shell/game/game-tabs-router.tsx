@@ -8,15 +8,9 @@ import { navigateTo } from '@/core/navigation';
 import { GAME_ROUTES } from '../router/game-routes';
 import { PageStack } from '../router/page-stack';
 import { BottomTabButton } from './bottom-tab-button';
-import {
-  type BottomTabDef,
-  bottomTabDefs,
-  hasTabHref,
-  isTabPath,
-  markTabSwitch,
-  tabForPath,
-} from './bottom-tabs';
+import { type BottomTabDef, bottomTabDefs, hasTabHref, isTabPath, tabForPath } from './bottom-tabs';
 import { tabAttention } from '@/attention/tab-attention';
+import { markTabSwitch } from '@/page/tab-switch';
 
 /** The lit tab: the tapped one at once, before its page has come, whatever else happens meanwhile. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {

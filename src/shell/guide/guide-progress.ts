@@ -7,12 +7,11 @@ import { authState } from '@/net/auth-state';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { resolve } from '@/core/container';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
-import { ModulesInitializer } from '../modules-initializer';
 import { observed } from '@/core/observed';
 import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { setShowNativeAttention } from '@/attention/attention-dots';
 import { guideFacts } from './guide-facts';
 import { GUIDE_STEPS, type GuideCompletion, type GuideStep } from './guide-steps';
@@ -87,15 +86,13 @@ export class GuideProgress {
     );
     // Before all stores have loaded, whatever is missing would look like something done.
     reaction(
-      () => resolve(ModulesInitializer).isInitialized && (this.graduated || !this.currentStep),
+      () => storesReady() && (this.graduated || !this.currentStep),
       (finished) => finished && this.markComplete(),
       { fireImmediately: true },
     );
-    reaction(
-      () => !authState.isPlayer || (resolve(ModulesInitializer).isInitialized && this.complete),
-      setShowNativeAttention,
-      { fireImmediately: true },
-    );
+    reaction(() => !authState.isPlayer || (storesReady() && this.complete), setShowNativeAttention, {
+      fireImmediately: true,
+    });
   }
 
   get graduated() {
@@ -110,9 +107,7 @@ export class GuideProgress {
   get active() {
     const step = this.currentStep;
     return (
-      resolve(ModulesInitializer).isInitialized &&
-      step !== null &&
-      (step.feature === undefined || FeatureGate.isEnabled(step.feature))
+      storesReady() && step !== null && (step.feature === undefined || FeatureGate.isEnabled(step.feature))
     );
   }
 

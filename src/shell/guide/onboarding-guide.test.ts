@@ -13,9 +13,8 @@ import { CharacterPb } from '@/player/character/messages';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { locationStore } from '@/core/location-store';
-import { ModulesInitializer } from '../modules-initializer';
+import { setStoresReady } from '@/core/store-tiers';
 import { dotsSwitch } from '@/attention/attention-dots';
 import { registerGuideFacts } from './guide-facts';
 import { ONBOARDING_GUIDE_STORAGE_KEY } from './guide-progress';
@@ -39,8 +38,7 @@ const go = (url: string) => {
   const { pathname, search } = new URL(url, 'http://localhost');
   locationStore.update({ pathname, search, hash: '', key: url });
 };
-const startStores = (started = true) =>
-  runInAction(() => (resolve(ModulesInitializer).initialized = started));
+const startStores = (started = true) => setStoresReady(started);
 const stored = () => localStorage.getItem(ONBOARDING_GUIDE_STORAGE_KEY);
 
 /** A player who has done everything but what the case takes back. */

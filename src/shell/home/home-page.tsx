@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { playerStore } from '@/player/player-store';
-import { useSettled } from '../later';
+import { useSettled } from '@/page/use-settled';
 import { useConfig } from '@/core/local-config';
 import { PageContainer, PageContent, usePageVisible } from '@/page';
 import { isTownWhole } from './buildings';

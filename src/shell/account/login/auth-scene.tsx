@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { onAppActiveChange } from '@/platform/app-state';
-import { useSettled } from '../../later';
+import { useSettled } from '@/page/use-settled';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
 import './auth-scene.css';

@@ -5,7 +5,7 @@ import { Button } from '@/kit/button';
 import { Checkbox } from '@/kit/checkbox';
 import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
 import { EnvConfig } from '@/core/env-config';
-import { useSettled } from '../../later';
+import { useSettled } from '@/page/use-settled';
 import { updateManager } from '../../update/update-manager';
 import { AuthBackgroundFrame, AuthPanel } from './auth-frame';
 import { AppleSignInButton, GoogleSignInButton, GuestSignInButton } from './sign-in-buttons';

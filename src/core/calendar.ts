@@ -1,0 +1,37 @@
+import { DAY_MS, HOUR_MS } from './time-units';
+
+/** The local calendar day as a day number, free of summer time. */
+const localDay = (ms: number) => {
+  const date = new Date(ms);
+  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
+};
+
+/** The UTC month `months` after the one that holds the moment. */
+const monthStart = (ms: number, months = 0) => {
+  const date = new Date(ms);
+  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months);
+};
+
+const startOfDay = (ms: number) => ms - (((ms % DAY_MS) + DAY_MS) % DAY_MS);
+const startOfHour = (ms: number) => ms - (((ms % HOUR_MS) + HOUR_MS) % HOUR_MS);
+const startOfWeek = (ms: number) => startOfDay(ms) - ((new Date(ms).getUTCDay() + 6) % 7) * DAY_MS;
+const startOfYear = (ms: number, years = 0) => Date.UTC(new Date(ms).getUTCFullYear() + years, 0);
+
+/** The game's periods are UTC, and weeks begin on Monday; only `daysDiff` goes by local days. */
+export const Calendar = {
+  isToday: (ms?: number | null) => !!ms && Calendar.utcDaysDiff(ms) === 0,
+  isSameDay: (a?: number | null, b?: number | null) => !!a && !!b && startOfDay(a) === startOfDay(b),
+  daysDiff: (a: number, b = Date.now()) => localDay(b) - localDay(a),
+  utcDaysDiff: (a: number, b = Date.now()) => (startOfDay(b) - startOfDay(a)) / DAY_MS,
+
+  startOfHour,
+  endOfHour: (ms: number) => startOfHour(ms) + HOUR_MS - 1,
+  startOfDay,
+  endOfDay: (ms: number) => startOfDay(ms) + DAY_MS - 1,
+  startOfWeek,
+  endOfWeek: (ms: number) => startOfWeek(ms) + 7 * DAY_MS - 1,
+  startOfMonth: (ms: number) => monthStart(ms),
+  endOfMonth: (ms: number) => monthStart(ms, 1) - 1,
+  startOfYear: (ms: number) => startOfYear(ms),
+  endOfYear: (ms: number) => startOfYear(ms, 1) - 1,
+};

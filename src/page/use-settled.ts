@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { quietMoment } from '@/core/timing';
+
+const LATEST_MS = 1500;
+
+/** False until the page has had its first quiet moment. */
+export function useSettled() {
+  const [settled, setSettled] = useState(false);
+  useEffect(() => {
+    let current = true;
+    void quietMoment(LATEST_MS).then(() => current && setSettled(true));
+    return () => {
+      current = false;
+    };
+  }, []);
+  return settled;
+}
