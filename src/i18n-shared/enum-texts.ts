@@ -1,39 +1,40 @@
 /** Builders for the texts of enums: written by member name, read by number. */
+import type { Names } from './records';
 import { type Template, createTemplate } from './template';
 
 type Members = Readonly<Record<string, string | number>>;
-type Names<M> = keyof M & string;
+type Member<M> = keyof M & string;
 
 /** A number that the client doesn't know has no text. */
 export type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
   readonly [number: number]: V | undefined;
 };
 
-function build<M extends Members, T, V>(members: M, rows: Record<Names<M>, T>, make: (row: T) => V) {
+function build<M extends Members, T, V>(members: M, rows: Record<Member<M>, T>, make: (row: T) => V) {
   // Without a prototype: a key from outside such as "constructor" finds nothing.
   const table = Object.create(null) as Record<string | number, V>;
   for (const [name, row] of Object.entries<T>(rows)) table[members[name]!] = make(row);
   return table as EnumTexts<M[keyof M] & number, V>;
 }
 
-export const enumTexts = <M extends Members>(members: M, texts: Record<Names<M>, string>) =>
+export const enumTexts = <M extends Members>(members: M, texts: Record<Member<M>, string>) =>
   build(members, texts, (text) => text);
 
-export const enumTemplates = <M extends Members>(members: M, texts: Record<Names<M>, string>) =>
+export const enumTemplates = <M extends Members>(members: M, texts: Record<Member<M>, string>) =>
   build(members, texts, (text): Template => createTemplate(text));
 
 export const enumNames = <M extends Members>(
   members: M,
-  rows: Record<Names<M>, readonly [name: string, desc?: string]>,
+  rows: Record<Member<M>, readonly [name: string, desc?: string]>,
 ) => build(members, rows, ([name, desc = '']) => ({ name, desc }));
 
 /** "404: Not Found" */
-export const httpStatusTexts = (
-  phrases: Record<number, string>,
-): Readonly<Record<number, string | undefined>> =>
-  Object.fromEntries(Object.entries(phrases).map(([code, phrase]) => [code, `${code}: ${phrase}`]));
+export const httpStatusTexts = <Code extends number>(phrases: Record<Code, string>) =>
+  Object.fromEntries(
+    Object.entries(phrases).map(([code, phrase]) => [code, `${code}: ${phrase}`]),
+  ) as Names<Code>;
 
 export const enumBuffs = <M extends Members>(
   members: M,
-  rows: Record<Names<M>, readonly [name: string, desc?: string]>,
+  rows: Record<Member<M>, readonly [name: string, desc?: string]>,
 ) => build(members, rows, ([name, desc = '']) => ({ name, desc: createTemplate(desc) }));

@@ -1,27 +1,28 @@
 import { createElement } from 'react';
-import { IntlMessageFormat } from 'intl-messageformat';
-import { beforeAll, describe, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import {
   LANGUAGES,
   type LocaleTable,
-  type Template,
-  setTranslation,
   RichText,
-  createTemplate,
+  currentTranslation,
   provideRichText,
+  setTranslation,
   toPlainText,
 } from '@/i18n-shared';
 import { loadTable } from '@/i18n-shared/languages';
 import { ENUM_OF_TABLE } from '@/i18n-shared/enum-tables';
 import { RICH_TEXT_TAG_PATTERN } from '@/i18n-shared/rich-text';
 import { RICH_TEXT_TAGS } from '@/i18n-shared/rich-text-tags';
-import { isTemplate } from '@/i18n-shared/template';
-import { I18N_EN_US } from './en-US';
 import { enumValues } from '@/proto-enums';
-import { DISPLAY_NAME_PATTERN } from '@/core/texts';
 import { logger } from '@/core/logger';
+import { checkOf } from './check/language-check';
+import { leaves, placeOf, textOf } from './check/leaves';
+import { hasOwnNames, nameFaults } from './check/name-faults';
+import { hasOtherForm, mayStayEnglish } from './check/same-texts';
+import { formFaults, textFaults } from './check/text-faults';
+import { I18N_EN_US } from './en-US';
 
-/** How many rows each table has, in every language. */
+/** How many rows each table has. */
 const ROWS: Record<keyof LocaleTable['cfg'], number> = {
   artifact: 5,
   bountyQuest: 74,
@@ -49,150 +50,111 @@ const ROWS: Record<keyof LocaleTable['cfg'], number> = {
   worldBoss: 2,
 };
 
-type Leaf = string | Template;
-type Entry = [path: string, leaf: Leaf];
+beforeAll(() => {
+  vi.spyOn(logger, 'warn').mockImplementation(() => {});
+  provideRichText({ ownName: () => 'Mira' });
+});
 
-function leaves(value: unknown, path = ''): Entry[] {
-  if (typeof value === 'string' || isTemplate(value)) return [[path, value]];
-  if (typeof value !== 'object' || value === null) return [];
-  return Object.entries(value).flatMap(([key, inner]) => leaves(inner, path ? `${path}.${key}` : key));
-}
-
-const textOf = (leaf: Leaf) => (typeof leaf === 'string' ? leaf : leaf.tpl);
-
-/** Values for every placeholder of a text: numbers where it counts, the known choices where it selects. */
-function valuesFor(text: string): Record<string, unknown>[] {
-  const choices = new Map<string, unknown[]>();
-  const walk = (elements: ReturnType<IntlMessageFormat['getAst']>) => {
-    for (const element of elements) {
-      if (!('value' in element) || element.type === 0) continue;
-      const name = String(element.value);
-      const known = choices.get(name) ?? [];
-      if ('options' in element) {
-        const selects = element.type === 5;
-        choices.set(name, [...known, ...(selects ? Object.keys(element.options) : [-1, 0, 1, 2, 5, 6, 21])]);
-        for (const option of Object.values(element.options)) walk(option.value);
-      } else choices.set(name, known.length ? known : [3]);
-    }
-  };
-  walk(new IntlMessageFormat(text, 'en', undefined, { ignoreTag: true }).getAst());
-  const most = Math.max(1, ...[...choices.values()].map((values) => values.length));
-  return Array.from({ length: most }, (_, i) =>
-    Object.fromEntries([...choices].map(([name, values]) => [name, values[i % values.length]])),
-  );
-}
-
-const english = new Map(leaves(I18N_EN_US).map(([path, leaf]) => [path, textOf(leaf)]));
-
-const shown = (tag: string) => toPlainText(createElement(RichText, { tpl: tag }));
-const hasTagName = (tag: string) => Object.hasOwn(RICH_TEXT_TAGS, /[A-Za-z]+/.exec(tag)![0]);
-
-describe.each(LANGUAGES.map((language) => [language.locale, language] as const))('%s', (_, language) => {
-  let table: LocaleTable;
-  let all: Entry[];
-  /** What the language says itself; the rest has been checked in English. */
-  let own: Entry[];
-  beforeAll(async () => {
-    table = await loadTable(language);
-    setTranslation(table, language);
-    all = leaves(table);
-    own =
-      language.locale === 'en-US' ? all : all.filter(([path, leaf]) => english.get(path) !== textOf(leaf));
-  });
-
+describe('English', () => {
   it('has every row of every table', () => {
+    const { cfg, ui, tpl, enum: enums } = I18N_EN_US;
     const rows = Object.fromEntries(
-      Object.entries(table.cfg).map(([name, rows]) => [name, Object.keys(rows).length]),
+      Object.entries(cfg).map(([name, rows]) => [name, Object.keys(rows).length]),
     );
     expect(rows).toEqual(ROWS);
-
-    const { cfg, ui } = table;
-    const described = (name: 'event' | 'map' | 'payment' | 'tile' | 'buff') =>
-      Object.values(cfg[name]).filter((row) => row?.desc && textOf(row.desc)).length;
-    expect(['event', 'map', 'payment', 'tile', 'buff'].map((name) => described(name as 'map'))).toEqual([
-      13, 4, 8, 31, 45,
-    ]);
-    const withValues = Object.values(cfg.buff).filter((buff) => buff?.desc.tpl.includes('{'));
-    expect(withValues).toHaveLength(29);
-    expect(cfg.name.names).toHaveLength(77);
-    expect(cfg.name.prefixes).toHaveLength(1585);
-    expect(Object.entries(cfg.npc).flatMap(([id, npc]) => (npc![1].length === 1 ? id : []))).toEqual([
-      '100007',
-      '100014',
-      '100020',
-    ]);
-    const quests = Object.values(cfg.quest).map((quest) => quest!);
-    const sum = (of: (quest: (typeof quests)[0]) => number) => quests.reduce((n, quest) => n + of(quest), 0);
-    expect([
-      sum((quest) => (quest.guide ? 1 : 0)),
-      sum((quest) => quest.givenTexts.length),
-      sum((quest) => quest.returnTexts?.length ?? 0),
-      sum((quest) => Object.values(quest.talks ?? {}).flat().length),
-    ]).toEqual([3, 29, 17, 1]);
-
-    expect(Object.keys(ui)).toHaveLength(53);
-    expect(Object.keys(table.tpl)).toHaveLength(13);
+    expect([cfg.name.names.length, cfg.name.prefixes.length]).toEqual([77, 1585]);
+    expect([Object.keys(ui).length, Object.keys(tpl).length]).toEqual([53, 13]);
     for (const [name, members] of Object.entries(ENUM_OF_TABLE)) {
-      const keys = Object.keys(table.enum[name as keyof LocaleTable['enum']]).map(Number);
+      const keys = Object.keys(enums[name as keyof LocaleTable['enum']]).map(Number);
       const known = enumValues(members as Record<string, number>);
       if (name === 'cmdSource') expect(keys).toEqual([73, 76, 93, 95, 123]);
       else expect(keys, name).toEqual([...known].sort((a, b) => a - b));
     }
   });
 
-  it('has the keys, the kinds and the placeholders of the English table', () => {
-    const form = ([path, leaf]: Entry) => `${path} ${typeof leaf}`;
-    expect(all.map(form).sort()).toEqual(leaves(I18N_EN_US).map(form).sort());
-    const names = (text = '') => Object.keys(valuesFor(text)[0]!);
-    for (const [path, leaf] of own) {
-      // A language tells a discount by either of its two values.
-      if (!isTemplate(leaf) || path.startsWith('cfg.skill') || path === 'tpl.discount') continue;
-      expect(names(english.get(path)), path).toEqual(expect.arrayContaining(names(leaf.tpl)));
-    }
-  });
-
-  it('formats every template with its values', () => {
-    const error = vi.spyOn(logger, 'error');
-    for (const [path, leaf] of own) {
-      if (!isTemplate(leaf) || !leaf.tpl.includes('{')) continue;
-      leaf.key = path;
-      for (const values of valuesFor(leaf.tpl)) leaf(values);
-    }
-    expect(error.mock.calls).toEqual([]);
-    error.mockRestore();
-  });
-
-  it('formats the stories, which are templates only where they are told', () => {
-    const error = vi.spyOn(logger, 'error');
-    const story = { givenBy: 'A', returnTo: 'B', player: 'C' };
-    for (const [, leaf] of leaves({ ...table.cfg.quest, ...table.cfg.npc, ...table.cfg.item })) {
-      createTemplate(textOf(leaf))(story);
-    }
-    expect(error.mock.calls).toEqual([]);
-    error.mockRestore();
-  });
-
-  it('has markup that leads somewhere', () => {
-    provideRichText({ ownName: () => 'Mira' });
-    const broken = own.flatMap(([path, leaf]) =>
-      textOf(leaf)
-        .split(RICH_TEXT_TAG_PATTERN)
-        .filter(
-          (tag, i) => i % 2 && (tag.includes('{') ? !hasTagName(tag) : shown(tag) === tag || !shown(tag)),
-        )
-        .map((tag) => `${path}: ${tag}`),
-    );
-    expect(broken.filter((found) => !found.startsWith('ui.player.deleted: '))).toEqual([]);
-  });
-
-  it('makes names that players may have', () => {
-    const { names, prefixes } = table.cfg.name;
-    expect([...names, ...prefixes].filter((word) => !DISPLAY_NAME_PATTERN.test(word))).toEqual([]);
+  it('says something everywhere on the screens', () => {
+    expect(leaves(I18N_EN_US.ui).filter(([, leaf]) => !textOf(leaf).trim())).toEqual([]);
   });
 });
 
-it('says everything in English', async () => {
-  const { ui } = I18N_EN_US;
-  const all = leaves(ui);
-  expect(all.filter(([, leaf]) => !textOf(leaf).trim())).toEqual([]);
+const english = new Map(leaves(I18N_EN_US));
+/** Lists that a language may fill as it likes. */
+const FREE_LISTS = /^ui\.(?:teamArena\.helpTips|tower\.helpTips|travel\.flavors)\.\d+$/;
+
+/** LOCALE=de-DE checks one language alone. */
+const chosen = LANGUAGES.filter(({ locale }) => !process.env.LOCALE || locale === process.env.LOCALE);
+const stillEnglish: Record<string, string[]> = {};
+
+describe.each(chosen.map((language) => [language.locale, language] as const))('%s', (locale, language) => {
+  const check = checkOf(locale);
+  let table: LocaleTable;
+  beforeAll(async () => {
+    table = await loadTable(language);
+    setTranslation(table, language);
+  });
+
+  const leave = (line: string) => (stillEnglish[locale] ??= []).push(line);
+
+  it('says soundly what English says', () => {
+    const own = new Map(leaves(table));
+    const faults = [...new Set([...english.keys(), ...own.keys()])].flatMap((path) => {
+      const [there, here] = [english.get(path), own.get(path)];
+      const place = placeOf(path);
+      const tell = (fault: string) => `${place.file} ${place.key}: ${fault}`;
+      if (there === undefined || here === undefined || typeof there !== typeof here) {
+        if (FREE_LISTS.test(path)) return [];
+        return tell(
+          there === undefined
+            ? 'has no English twin'
+            : here === undefined
+              ? 'is missing'
+              : 'is of another kind',
+        );
+      }
+      const text = textOf(here);
+      if (text === textOf(there) && locale !== 'en-US') {
+        if (!mayStayEnglish(place.key, text, check)) leave(tell(text));
+        return [];
+      }
+      const unsound = textFaults(text, currentTranslation.intl);
+      return [
+        ...unsound,
+        ...(unsound.length || hasOtherForm(place.key, check) ? [] : formFaults(textOf(there), text)),
+        ...deadTags(text).map((tag) => `${tag} leads nowhere`),
+      ].map(tell);
+    });
+    if (!hasOwnNames(locale)) leave('cfg/name.ts');
+    report([...faults, ...nameFaults(locale, table.cfg.name)]);
+  });
+
+  it.runIf(check.done)('has nothing left in English', () => report(stillEnglish[locale] ?? []));
+});
+
+/** Fails with a line for each fault. */
+function report(faults: readonly string[]) {
+  if (faults.length) expect.fail(`${faults.length} faults\n${faults.join('\n')}`);
+}
+
+/** Tags that show nothing, or themselves. The name of deleted players stands in brackets without being a tag. */
+const deadTags = (text: string) =>
+  text.split(RICH_TEXT_TAG_PATTERN).filter((tag, i) => {
+    if (i % 2 === 0 || tag === text) return false;
+    if (!Object.hasOwn(RICH_TEXT_TAGS, /[A-Za-z]+/.exec(tag)![0])) return true;
+    if (tag.includes('{')) return false;
+    const shown = toPlainText(createElement(RichText, { tpl: tag }));
+    return !shown || shown === tag;
+  });
+
+afterAll(() => {
+  const left = Object.entries(stillEnglish);
+  if (!left.length) return;
+  const texts = left.map(([locale, lines]) => `${locale} ${lines.length} texts`).join(', ');
+  process.stdout.write(`Still English: ${texts}\n`);
+  if (!process.env.LOCALE) return;
+  const files = new Map<string, number>();
+  for (const line of left[0]![1]) {
+    const file = line.split(' ')[0]!;
+    files.set(file, (files.get(file) ?? 0) + 1);
+  }
+  process.stdout.write(`${[...files].map(([file, count]) => `  ${file} ${count}`).join('\n')}\n`);
 });

@@ -1,10 +1,11 @@
+import { namesById } from '@/i18n-shared/records';
 import { CmdSource } from '@/proto-enums';
 
 /** Only the sources that a text names. */
-export const cmdSource: Readonly<Record<number, string | undefined>> = {
+export const cmdSource = namesById({
   [CmdSource.HERO_FUSE]: 'Hero Fuse',
   [CmdSource.HERO_ASCEND]: 'Hero Ascend',
   [CmdSource.SUMMON_BASIC]: 'Basic Summon',
   [CmdSource.SUMMON_PREMIUM]: 'Premium Summon',
   [CmdSource.SUMMON_THEMED_CLAIM]: 'Themed Summon (Claim)',
-};
+});

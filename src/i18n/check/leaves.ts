@@ -1,0 +1,49 @@
+import { ENUM_OF_TABLE } from '@/i18n-shared/enum-tables';
+import { type Template, isTemplate } from '@/i18n-shared/template';
+
+type Leaf = string | Template;
+
+/** One text of a table with its path: "ui.hero.codex.label". */
+export type Entry = [path: string, leaf: Leaf];
+
+export function leaves(value: unknown, path = ''): Entry[] {
+  if (typeof value === 'string' || isTemplate(value)) return [[path, value]];
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([key, inner]) => leaves(inner, path ? `${path}.${key}` : key));
+}
+
+export const textOf = (leaf: Leaf) => (typeof leaf === 'string' ? leaf : leaf.tpl);
+
+const sources = import.meta.glob<string>('../en-US/**/*.ts', {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+
+/** The file that each table stands in, from the imports of the file that gathers them. */
+const files = new Map(
+  ['cfg', 'enum', 'ui'].flatMap((section) =>
+    [...sources[`../en-US/${section}/index.ts`]!.matchAll(/import \{([^}]+)\} from '\.\/([^']+)'/g)].flatMap(
+      ([, names, file]) =>
+        names!.split(',').map((name) => [`${section}.${name.trim()}`, `${section}/${file}.ts`] as const),
+    ),
+  ),
+);
+const errorFiles = Object.entries(sources).filter(([file]) => file.endsWith('-errors.ts'));
+
+function fileOf(section: string, table: string, rest: readonly string[]) {
+  if (section === 'tpl') return 'tpl.ts';
+  if (table === 'skill') return rest[1] === 'name' ? 'cfg/skill-names.ts' : 'cfg/skill-clauses.ts';
+  if (section !== 'enum' || table !== 'error') return files.get(`${section}.${table}`)!;
+  const [file = '/general-errors.ts'] = errorFiles.find(([, text]) => text.includes(`  ${rest[0]}:`)) ?? [];
+  return `enum${file.slice(file.lastIndexOf('/'))}`;
+}
+
+/** Where a translator finds a text: its file, and its key there with the names of enums in place of numbers. */
+export function placeOf(path: string): { file: string; key: string } {
+  const [section = '', table = '', ...rest] = path.split('.');
+  const members = ENUM_OF_TABLE[table as keyof typeof ENUM_OF_TABLE];
+  const member = section === 'enum' && Object.keys(members).find((name) => members[name] === Number(rest[0]));
+  if (member) rest[0] = member;
+  return { file: fileOf(section, table, rest), key: [table, ...rest].join('.') };
+}

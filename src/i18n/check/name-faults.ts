@@ -1,0 +1,31 @@
+import { DISPLAY_NAME_PATTERN } from '@/core/texts';
+import type { LocaleTable } from '@/i18n-shared';
+
+const sources = import.meta.glob<string>('../*/cfg/name.ts', {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+
+/** How many words each line of the lists has. */
+const lineLengths = (source: string) =>
+  [...source.matchAll(/`([^`]*)`/g)]
+    .flatMap(([, text]) => text!.trim().split('\n'))
+    .map((line) => line.trim().split(/\s+/).length);
+
+const english = lineLengths(sources['../en-US/cfg/name.ts']!);
+
+export const hasOwnNames = (locale: string) => !!sources[`../${locale}/cfg/name.ts`];
+
+/** Words of random names that players may not have, and lines that do not go with the English ones. */
+export function nameFaults(locale: string, { names, prefixes }: LocaleTable['cfg']['name']): string[] {
+  const own = lineLengths(sources[`../${locale}/cfg/name.ts`] ?? '');
+  return [
+    ...[...names, ...prefixes]
+      .filter((word) => !DISPLAY_NAME_PATTERN.test(word))
+      .map((word) => `cfg/name.ts: no player may be named "${word}"`),
+    ...own.flatMap((length, i) =>
+      length === english[i] ? [] : `cfg/name.ts: line ${i + 1} has ${length} words, in English ${english[i]}`,
+    ),
+  ];
+}
