@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { phrases } from '@/i18n/en-US/cfg/phrases';
 import { createTemplate, setTranslation, toPlainText } from '.';
-import { composePhrases, skillRows } from './phrases';
+import { composePhrases } from './phrases';
 
 beforeAll(() => void setTranslation(I18N_EN_US));
 
@@ -24,15 +24,23 @@ it('refuses phrases that do not exist or lack their value', () => {
   expect(() => composePhrases(phrases, '<times>')).toThrow('needs a value');
 });
 
-it('makes rows of skills, and tells the buffs of a skill with its values', () => {
-  const rows = skillRows(phrases, {
-    111211: ['Blade Dance', '<active>: <atkDamage:1> to <frontEnemies>', ['[buffDesc:protect:{5}]']],
-    111212: 111211,
-  });
-  expect(rows[111212]).toBe(111211);
-  const [, desc, buffs] = rows[111211] as Exclude<(typeof rows)[0], number>;
-  expect(toPlainText(desc(1.5))).toBe('Active Skill: 150% ATK DMG to all front-row enemy heroes');
-  expect(toPlainText(buffs![0]!(0, 0, 0, 0, 0.05))).toBe(
-    'Blade Aegis Increases DMG Reduction by 5%. Cannot stack.',
-  );
+it.each([
+  ['<enemies.dat:1>', [1], 'einem gegnerischen Helden'],
+  ['<enemies.dat:1>', [6], 'allen gegnerischen Helden'],
+  ['<enemies.dat:1>, <enemies:1>', [2], '2 gegnerischen Helden, 2 gegnerische Helden'],
+  ['<enemies.dat>', [], 'allen gegnerischen Helden'],
+  ['<allies.dat:1>', [2], 'denen vom eigenen Lager'],
+  ['<allies.gen:1>, <times.gen:1>', [2], 'das eigene Lager, 2x'],
+])('a phrase takes the form that it is asked for: %s with %j reads %s', (text, values, expected) => {
+  const german: typeof phrases = {
+    ...phrases,
+    enemies: '<count> gegnerische<n> Helden',
+    count: ['{n, plural, =6 {alle} =1 {einen} other {#}}', 'alle'],
+    'count.dat': ['{n, plural, =6 {allen} =1 {einem} other {#}}', 'allen'],
+    n: ['{n, plural, =6 {n} =1 {n} other {}}', 'n'],
+    'n.dat': 'n',
+    allies: 'das eigene Lager',
+    'allies.dat': 'denen vom eigenen Lager',
+  };
+  expect(toPlainText(createTemplate(composePhrases(german, text))(...values))).toBe(expected);
 });

@@ -4,10 +4,9 @@
  *
  *   'Deals <atkDamage:2> to <randomEnemies:1> for <rounds:3>'
  *
- * Grammar lives in the plural branches of the patterns, so the same few lines of code serve every language.
+ * Grammar lives in the patterns: plural branches, and forms such as a case. `<enemies.dat:1>` is told by the pattern
+ * `enemies.dat`, or by the plain one, in which every phrase takes the form that it has.
  */
-import type { SkillRow } from './records';
-import { type Template, createTemplate } from './template';
 
 export type PhraseName =
   | 'active'
@@ -48,24 +47,17 @@ const MARKUP: Readonly<Record<string, Pattern>> = {
 };
 
 export function composePhrases(book: PhraseBook, text: string): string {
-  return text.replace(/<(\w+)(?::(\w+))?>/g, (_, name: string, position?: string) => {
-    const pattern = MARKUP[name] ?? book[name];
+  return text.replace(/<(\w+)(\.\w+)?(?::(\w+))?>/g, (_, name: string, form = '', position?: string) => {
+    const pattern = MARKUP[name] ?? book[name + form] ?? book[name];
     if (pattern === undefined) throw new Error(`No phrase "${name}"`);
     const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
     if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
-    // A phrase inside a phrase tells the same value.
-    const inner = position ? chosen.replace(/<(\w+)>/g, `<$1:${position}>`) : chosen;
+    // A phrase inside a phrase tells the same value in the same form.
+    const value = position ? `:${position}` : '';
+    const inner = chosen.replace(
+      /<(\w+)(\.\w+)?>/g,
+      (_phrase, part: string, own = form) => `<${part}${own}${value}>`,
+    );
     return composePhrases(book, inner).replace(/\{n(?=[,}])/g, `{${position}`);
   });
 }
-
-/** Makes rows of skill texts into templates; a number stays the id of the skill whose texts are shared. */
-export const skillRows = (book: PhraseBook, rows: Readonly<Record<number, SkillRow<string>>>) => {
-  const template = (text: string) => createTemplate(composePhrases(book, text));
-  return Object.fromEntries(
-    Object.entries(rows).map(([id, row]) => [
-      id,
-      typeof row === 'number' ? row : ([row[0], template(row[1]), row[2]?.map(template)] as const),
-    ]),
-  ) as Record<number, SkillRow<Template>>;
-};

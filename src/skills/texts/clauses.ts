@@ -8,6 +8,7 @@ export type AttributeWord =
   | 'Block'
   | 'Crit'
   | 'CtrlImmunity'
+  | 'CurrentHp'
   | 'Def'
   | 'DefBreak'
   | 'Dmg'
@@ -20,18 +21,11 @@ export type AttributeWord =
   | 'Heal'
   | 'HealTaken'
   | 'Hit'
+  | 'LostHp'
+  | 'MaxHp'
   | 'Speed';
 
-export type AmountName =
-  | 'asDamage'
-  | 'targetAtk'
-  | 'maxHp'
-  | 'lostHp'
-  | 'currentHp'
-  | 'eachBuff'
-  | 'sureCrit'
-  | 'pierce'
-  | 'limit';
+export type AmountName = 'asDamage' | 'targetAtk' | 'shareOf' | 'eachBuff' | 'sureCrit' | 'pierce' | 'limit';
 
 export type EffectClause =
   | 'damage'
@@ -107,42 +101,60 @@ export type ConditionClause =
   | 'once';
 
 /**
- * The clauses of which a language tells what skills do. They begin with their verb as a dictionary has it
- * ("deal {amount} to {who}"); `statement` makes "deals ..." of it, for languages that need it.
+ * Words by name. A slot may ask for a form, `{who.dat}`: the word for it stands under `target.dat`, and the plain
+ * one serves where there is none. Each language names the forms that it needs.
+ */
+export type Words<Name extends string> = Readonly<Record<Name, string>> & {
+  readonly [form: `${string}.${string}`]: string;
+};
+
+/** How attributes change. Several may change at once, each told by `gain` or `loss`. */
+export interface ChangeClauses {
+  raise: string;
+  gain: string;
+  lower: string;
+  loss: string;
+}
+
+/**
+ * The clauses of which a language tells what skills do. They stand in the form that the language's own functions
+ * below start from, such as a dictionary's: "deal {amount} to {who}".
  */
 export interface SkillClauses {
-  statement(clause: string): string;
-  /** The beginning of a sentence. */
-  opening(sentence: string): string;
-  /** Of whole clauses: "does this, and does that". */
-  list(clauses: readonly string[]): string;
-  /** Of shorter things: "this and that". */
+  /** What the text of a hero's skill begins with, colon included; `name` is the phrase `<active>` or `<passive>`. */
+  label(name: string, id: number): string;
+  /** Makes statements of clauses that belong to one thought: "does this, and does that". */
+  thought(clauses: readonly string[]): string;
+  thoughts(all: readonly string[]): string;
+  /** "have a 30% chance to do this and do that", again a clause. */
+  chance(percent: string, clauses: readonly string[]): string;
+  /** After an event and conditions comes what follows from them: "when attacked, if ..., does this". */
+  consequence(ifs: readonly string[], what: string): string;
+  /** Of things: "this and that". */
   and(things: readonly string[]): string;
-  /** Between thoughts. */
-  next: string;
-  who: Readonly<Record<Person, string>>;
-  /** Something that belongs to somebody. */
-  of: Readonly<Record<Person, string>>;
-  attributes: Readonly<Record<AttributeWord, string>>;
-  /** How one attribute changes, of somebody who has been named, and for somebody named with it. */
-  change: string;
-  gain: string;
-  loss: string;
-  raise: string;
-  lower: string;
-  raiseFor: string;
-  lowerFor: string;
+  /** The last touch, after the label: a capital, a full stop, words that melt into one. */
+  finish(text: string): string;
+
+  who: Words<Person>;
+  attributes: Words<AttributeWord>;
+  /** An attribute with its owner; `named` is one whom this very clause tells in full, as `{who}`. */
+  of: Readonly<Record<Person | 'named', string>>;
+  /** Where the attributes after the first tell their owner again. */
+  ofNext?: Readonly<Partial<Record<Person | 'named', string>>>;
+  changes: ChangeClauses;
+  /** Where it is said in another way of one told in full: "grant all allies 10% more ATK". */
+  changesOfNamed?: ChangeClauses;
+  /** For how long. It follows a clause, or stands where the clause has `{lasting}`. */
   lasting: string;
   atkShare: string;
   damageShare: string;
   shieldOf: string;
   amounts: Readonly<Record<AmountName, string>>;
   effects: Readonly<Record<EffectClause, string>>;
-  chance: string;
   events: Readonly<Record<EventName, string>>;
   conditions: Readonly<Record<ConditionClause, string>>;
-  /** After an event or a condition comes what follows from it. */
-  consequence: string;
+  /** Of a skill that takes the place of the basic attack. */
+  becomes: string;
   /** As adjectives. */
   states: Readonly<Partial<Record<keyof typeof BuffType, string>>>;
 }

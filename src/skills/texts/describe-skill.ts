@@ -1,12 +1,13 @@
 import { CounterType, EffectType as E, SkillCondType as C } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import type { SkillClauses } from './clauses';
-import { type Cast, SELF, figure, figureOf, fill } from './people';
+import { type Cast, SELF, figure, figureOf } from './people';
 import { percentValue } from './positions';
 import { isPlainBlow, tellPlainAmount } from './tell-amounts';
 import { leadingChanges, tellChanges } from './tell-buffs';
 import { flatConds, tellCondition, tellEvent } from './tell-conditions';
 import { tellEffect } from './tell-effects';
+import { fill } from './words';
 
 /** `whole`: a sentence of its own, with its verb in place; `end`: a thought ends here. */
 interface Clause {
@@ -26,26 +27,26 @@ export class SkillTeller {
 
   /** The body of a description, without its label. */
   tell(effects: readonly SkillEffect[]) {
-    return this.clauses.opening(this.sentence(this.tellAll(effects, newCast())));
+    return this.clauses.finish(this.sentence(this.tellAll(effects, newCast())));
   }
 
   private sentence(all: readonly Clause[]): string {
-    const { statement, list, next } = this.clauses;
+    const { thought } = this.clauses;
     const thoughts: string[] = [];
     let together: string[] = [];
     const close = () => {
-      if (together.length) thoughts.push(list(together));
+      if (together.length) thoughts.push(thought(together));
       together = [];
     };
     for (const { text, form } of all) {
-      if (form === 'plain') together.push(statement(text));
+      if (form === 'plain') together.push(text);
       else {
         close();
-        if (form !== 'end') thoughts.push(form === 'chance' ? statement(text) : text);
+        if (form !== 'end') thoughts.push(form === 'chance' ? thought([text]) : text);
       }
     }
     close();
-    return thoughts.join(next);
+    return this.clauses.thoughts(thoughts);
   }
 
   private tellAll(effects: readonly SkillEffect[], cast: Cast, struckBefore = false): Clause[] {
@@ -78,8 +79,7 @@ export class SkillTeller {
         return this.tellTernary(effect, cast, struck);
       case E.trigger: {
         const event = tellEvent(effect.trigger, effect.effects, this.clauses);
-        const what = this.sentence(this.tellGuarded(event.conds, event.effects, event.cast, false));
-        return [whole(fill(this.clauses.consequence, { if: event.when, what }))];
+        return this.tellGuarded(event.conds, event.effects, event.cast, false, event.when);
       }
       case E.anim: {
         const inner = this.tellAll(effect.effects, cast);
@@ -88,7 +88,9 @@ export class SkillTeller {
           : inner;
       }
       case E.replaceBasic:
-        return [whole(`<basicAttackBecomes>: ${this.sentence(this.tellAll(effect.effects, cast))}`)];
+        return [
+          whole(fill(this.clauses.becomes, { what: this.sentence(this.tellAll(effect.effects, cast)) })),
+        ];
       default:
         return [plain(tellEffect(effect, cast, this.clauses, struck))];
     }
@@ -111,15 +113,16 @@ export class SkillTeller {
     return this.tellGuarded(flatConds(effect.cond), effect.effects, cast, struck);
   }
 
-  /** Effects that depend on conditions, on luck or on both. */
+  /** Effects that depend on an event, on conditions, on luck or on several of them. */
   private tellGuarded(
     conds: readonly SkillCond[],
     effects: readonly SkillEffect[],
     cast: Cast,
     struck: boolean,
+    event = '',
   ): Clause[] {
-    const { chance, and, consequence, effects: words } = this.clauses;
-    const ifs = conds.map((cond) => tellCondition(cond, cast, this.clauses)).filter(Boolean);
+    const { chance, consequence, effects: words } = this.clauses;
+    const ifs = [event, ...conds.map((cond) => tellCondition(cond, cast, this.clauses))].filter(Boolean);
     const [first, ...rest] = effects;
     const exploits = struck && conds.some((cond) => cond.type === C.hasBuff);
     let inner =
@@ -131,9 +134,9 @@ export class SkillTeller {
         : this.tellAll(effects, cast, struck);
     const luck = conds.find((cond) => cond.type === C.prob);
     if (luck) {
-      const clause = and(inner.flatMap(({ text }) => text || []));
-      inner = [{ text: fill(chance, { percent: percentValue(luck.prob), clause }), form: 'chance' }];
+      const told = inner.flatMap(({ text }) => text || []);
+      inner = [{ text: chance(percentValue(luck.prob), told), form: 'chance' }];
     }
-    return ifs.length ? [whole(fill(consequence, { if: and(ifs), what: this.sentence(inner) }))] : inner;
+    return ifs.length ? [whole(consequence(ifs, this.sentence(inner)))] : inner;
   }
 }

@@ -2,6 +2,7 @@ import { Attribute, SkillSelectorType as S } from '@/proto-enums';
 import type { SkillSelector } from '../effect-nodes';
 import type { Person, SkillClauses } from './clauses';
 import { positionOf } from './positions';
+import { type Inflected, inForm, wordOf } from './words';
 
 /** Somebody in a text: told in full when first mentioned, afterwards by a short word. */
 export interface Figure {
@@ -90,12 +91,8 @@ export function figureOf(selector: SkillSelector, cast: Cast): Figure {
 }
 
 /** From now on a short word will do. */
-export function mention(one: Figure, { who }: SkillClauses) {
-  const { phrase } = one;
+export function mention(one: Figure, { who }: SkillClauses): Inflected {
+  const { person, phrase } = one;
   delete one.phrase;
-  return phrase ?? who[one.person];
+  return (form) => (phrase ? inForm(phrase, form) : wordOf(who, person, form));
 }
-
-/** Values in place of `{name}`; what stands in the values stays as it is. */
-export const fill = (pattern: string, values: Readonly<Record<string, string>>) =>
-  pattern.replace(/\{([a-z]+)\}/gi, (slot, name: string) => values[name] ?? slot);

@@ -1,5 +1,5 @@
 import { type PhraseBook, composePhrases } from '@/i18n-shared/phrases';
-import type { SkillTexts } from '@/i18n-shared/records';
+import type { Names, SkillTexts } from '@/i18n-shared/records';
 import { type Template, createTemplate } from '@/i18n-shared/template';
 import { BuffType, EffectType, SkillType } from '@/proto-enums';
 import type { BuffCfg, SkillEffect } from '../effect-nodes';
@@ -15,8 +15,8 @@ export interface SkillWords {
   clauses: SkillClauses;
   /** By slot: hero base id and number of the skill, or the id of an artifact's skill or a basic attack. */
   nameOf(id: number): string;
-  /** Texts that say it better than the clauses do, without their label. */
-  own: Readonly<Record<number, string>>;
+  /** Texts that say it better than the clauses do. One that begins with a label of its own stands whole. */
+  own: Names;
   /** Whether there is anything to tell of a buff beside its name. */
   isExplained(type: BuffType): boolean;
 }
@@ -45,20 +45,22 @@ const onlyAttributes = (effects: readonly SkillEffect[]): boolean =>
   );
 
 const LABELS: Partial<Record<SkillType, string>> = {
-  [SkillType.active]: '<active>: ',
-  [SkillType.passive]: '<passive>: ',
+  [SkillType.active]: '<active>',
+  [SkillType.passive]: '<passive>',
 };
+const HAS_LABEL = new RegExp(`^(?:${Object.values(LABELS).join('|')})`);
 
 /** The description of a skill and the notes on its buffs, as texts with phrases. */
 export function describeSkill(id: number, effects: readonly SkillEffect[], words: SkillWords) {
-  const kind = skillKindOf(id);
+  const label = LABELS[skillKindOf(id)];
   const body =
     words.own[id] ??
     (onlyAttributes(effects) ? '<attributes>' : new SkillTeller(words.clauses).tell(effects));
   const notes = [...buffsOf(effects).values()]
     .filter(({ type }) => words.isExplained(type))
     .map(({ type, told }) => `[buffDesc:${[BuffType[type], ...(told ?? []).map(plainValue)].join(':')}]`);
-  return { desc: (LABELS[kind] ?? '') + body, notes };
+  const desc = label && !HAS_LABEL.test(body) ? words.clauses.label(label, id) + body : body;
+  return { desc, notes };
 }
 
 /**

@@ -1,27 +1,32 @@
 import { Attribute, SkillValueType as V } from '@/proto-enums';
 import type { SkillRequest, SkillValue } from '../effect-nodes';
 import { DAMAGE_GETTERS, HEAL_GETTERS } from '../effects';
-import type { AmountName, SkillClauses } from './clauses';
-import { type Cast, figureOf, fill } from './people';
+import type { AttributeWord, SkillClauses } from './clauses';
+import { type Cast, figureOf } from './people';
 import { percentValue, plainValue, positionOf } from './positions';
+import { type Inflected, type Values, fill, wordOf } from './words';
 
-const SHARES: Partial<Record<V, AmountName>> = {
-  [V.hpMax]: 'maxHp',
-  [V.hpLost]: 'lostHp',
-  [V.hpNow]: 'currentHp',
-  [V.buffTypeCnt]: 'eachBuff',
+const HEALTH: Partial<Record<V, AttributeWord>> = {
+  [V.hpMax]: 'MaxHp',
+  [V.hpLost]: 'LostHp',
+  [V.hpNow]: 'CurrentHp',
 };
 
-const isHealth = (type: V) => type === V.hpMax || type === V.hpLost || type === V.hpNow;
 const isStandard = (value: SkillValue) => DAMAGE_GETTERS.includes(value) || HEAL_GETTERS.includes(value);
 
 /** By the attack alone. */
 export const isPlainBlow = ({ getters }: SkillRequest) =>
   getters.every((value) => isStandard(value) || value.type === V.select);
 
+/** "the target's DEF". Whoever owns it may ask the attribute for a form: "{what.own}". */
+export const owned =
+  (word: AttributeWord, pattern: string, { attributes }: SkillClauses, values?: Values): Inflected =>
+  (form) =>
+    fill(pattern, { amount: '', ...values, what: (own) => wordOf(attributes, word, own, form) });
+
 /** "125% ATK DMG"; how much one request of damage or healing comes to. */
 export function tellAmount(request: SkillRequest, cast: Cast, clauses: SkillClauses, healing: boolean) {
-  const { amounts, of } = clauses;
+  const { amounts } = clauses;
   let told = '';
   const add = (amount: string) => {
     told = told ? clauses.and([told, amount]) : amount;
@@ -37,21 +42,22 @@ export function tellAmount(request: SkillRequest, cast: Cast, clauses: SkillClau
     } else if (value.type === V.constant) {
       if (value.attr === Attribute.damage) add(`<trueDamage:${positionOf(number)}>`);
       else told = fill(value.attr === Attribute.crit ? amounts.sureCrit : amounts.pierce, { amount: told });
+    } else if (value.type === V.buffTypeCnt) {
+      add(fill(amounts.eachBuff, { percent: percentValue(number) }));
     } else if (value.type === V.damage) {
       add(fill(clauses.damageShare, { percent: percentValue(number) }));
     } else {
-      const share = SHARES[value.type];
-      if (!share) throw new Error(`No clause tells an amount by value ${value.type}`);
+      const health = HEALTH[value.type];
+      if (!health) throw new Error(`No clause tells an amount by value ${value.type}`);
       const whose = 'ref' in value ? figureOf(value.ref, cast).person : 'self';
-      const what = fill(amounts[share], { percent: percentValue(number), of: '|' });
-      const [before, owned = ''] = what.split('|');
-      const told = what.includes('|') ? before + fill(of[whose], { what: owned }) : what;
-      add(!healing && isHealth(value.type) ? fill(amounts.asDamage, { amount: told }) : told);
+      const what = owned(health, clauses.of[whose], clauses);
+      const share = fill(amounts.shareOf, { percent: percentValue(number), what });
+      add(healing ? share : fill(amounts.asDamage, { amount: share }));
     }
   }
   const limit = request.valueLimit?.delta?.value;
   return limit !== undefined && positionOf(limit)
-    ? told + fill(amounts.limit, { times: `<times:${positionOf(limit)}>` })
+    ? fill(amounts.limit, { amount: told, times: `<times:${positionOf(limit)}>` })
     : told;
 }
 

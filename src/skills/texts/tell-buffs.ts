@@ -2,13 +2,16 @@ import { Attribute, BuffClass, BuffType, EffectType as E, ValueDeltaType } from 
 import type { BuffCfg, SkillEffect, SkillRequest } from '../effect-nodes';
 import { LASTING } from '../effects';
 import type { AttributeWord, EffectClause, SkillClauses } from './clauses';
-import { type Figure, SELF, fill, mention } from './people';
+import { type Figure, SELF, mention } from './people';
 import { percentValue, plainValue, roundsValue } from './positions';
-import { tellAmount, tellPlainAmount } from './tell-amounts';
+import { owned, tellAmount, tellPlainAmount } from './tell-amounts';
+import { fill } from './words';
 
 /** For how long, unless it is until the end. */
-export const lasting = (text: string, turn: number, clauses: SkillClauses) =>
-  turn === LASTING ? text : fill(clauses.lasting, { clause: text, rounds: roundsValue(turn) });
+export function lasting(clause: string, turn: number, clauses: SkillClauses) {
+  const time = turn === LASTING ? '' : fill(clauses.lasting, { rounds: roundsValue(turn) });
+  return clause.includes('{lasting}') ? clause.replace('{lasting}', time) : clause + time;
+}
 
 interface Change {
   word: AttributeWord;
@@ -48,14 +51,18 @@ export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
 }
 
 export function tellChanges(changes: readonly Change[], one: Figure, clauses: SkillClauses) {
-  const { attributes, change, gain, loss, raise, lower, raiseFor, lowerFor, of, and } = clauses;
+  const { of, ofNext, changes: usual, changesOfNamed } = clauses;
   const { falls, turn } = changes[0]!;
-  const join = (pattern: string) =>
-    and(changes.map(({ word, amount }) => fill(pattern, { attribute: attributes[word], amount })));
-  const text = one.phrase
-    ? fill(falls ? lowerFor : raiseFor, { changes: join(falls ? loss : gain), who: mention(one, clauses) })
-    : fill(falls ? lower : raise, { changes: fill(of[one.person], { what: join(change) }) });
-  return lasting(text, turn, clauses);
+  const owner = one.phrase ? 'named' : one.person;
+  const words = (one.phrase && changesOfNamed) || usual;
+  const who = mention(one, clauses);
+  const parts = changes.map(({ word, amount }, index) => {
+    const pattern = index ? (ofNext?.[owner] ?? '{what}') : of[owner];
+    const attribute = owned(word, pattern, clauses, { who, amount });
+    return fill(falls ? words.loss : words.gain, { amount, attribute });
+  });
+  const clause = fill(falls ? words.lower : words.raise, { who, changes: clauses.and(parts) });
+  return lasting(clause, turn, clauses);
 }
 
 /** Buffs that are told by what they do; the others by their name. */

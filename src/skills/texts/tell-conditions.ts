@@ -9,8 +9,9 @@ import {
 } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillSelector } from '../effect-nodes';
 import type { EventName, SkillClauses } from './clauses';
-import { type Cast, SELF, figure, figureOf, fill, mention } from './people';
+import { type Cast, SELF, figure, figureOf, mention } from './people';
 import { percentValue, plainValue, positionOf } from './positions';
+import { fill } from './words';
 
 export const flatConds = (cond: SkillCond): SkillCond[] =>
   cond.type === C.and ? cond.conds.flatMap(flatConds) : [cond];

@@ -1,10 +1,11 @@
 import { BuffClass, BuffType, EffectType as E } from '@/proto-enums';
 import type { SkillEffect } from '../effect-nodes';
 import type { EffectClause, SkillClauses } from './clauses';
-import { type Cast, fill, mention } from './people';
+import { type Cast, mention } from './people';
 import { percentValue, plainValue, positionOf } from './positions';
 import { tellAmount } from './tell-amounts';
 import { lasting, tellBuff } from './tell-buffs';
+import { fill } from './words';
 
 /** One thing that a skill does to somebody, as a clause. `struck`: there has been a blow already. */
 export function tellEffect(effect: SkillEffect, cast: Cast, clauses: SkillClauses, struck: boolean): string {

@@ -18,6 +18,7 @@ export const clauses: SkillClauses = {
   thought: (all) => series(all.map(statement), ', and '),
   thoughts: (all) => all.join('; '),
   chance: (percent, all) => `have a ${percent} chance to ${series(all, ' and ')}`,
+  consequence: (ifs, what) => [...ifs, what].join(', '),
   and: (all) => series(all, ' and '),
   finish: (text) => text.replace(/^[a-z]/, (letter) => letter.toUpperCase()),
 
@@ -59,13 +60,18 @@ export const clauses: SkillClauses = {
     MaxHp: 'max HP',
     Speed: 'Speed',
   },
-  change: '{attribute} by {amount}',
-  raise: 'increase {changes}',
-  lower: 'reduce {changes}',
-  gain: '{amount} more {attribute}',
-  loss: '{amount} less {attribute}',
-  raiseFor: 'grant {who} {changes}',
-  lowerFor: 'leave {who} with {changes}',
+  changes: {
+    raise: 'increase {changes}',
+    gain: '{attribute} by {amount}',
+    lower: 'reduce {changes}',
+    loss: '{attribute} by {amount}',
+  },
+  changesOfNamed: {
+    raise: 'grant {who} {changes}',
+    gain: '{amount} more {attribute}',
+    lower: 'leave {who} with {changes}',
+    loss: '{amount} less {attribute}',
+  },
   lasting: ' for {rounds}',
 
   atkShare: '{percent} ATK',
@@ -155,7 +161,6 @@ export const clauses: SkillClauses = {
     moreDamage: 'deal {percent} more DMG {if}',
     once: 'once a battle',
   },
-  consequence: '{if}, {what}',
   becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'bleeding',

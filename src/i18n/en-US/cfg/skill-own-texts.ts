@@ -1,7 +1,10 @@
+import { namesById } from '@/i18n-shared/records';
+
 /**
  * Skills whose text the clauses would not tell as well, without the label. By the lowest level that the skill has.
+ * Every language tells these itself, and any other that it likes.
  */
-export const ownTexts: Readonly<Record<number, string>> = {
+export const ownTexts = namesById({
   10100:
     'Deals <trueDamage:2> to <randomEnemies:1>, and deals {3} Bleed DMG each round for <rounds:4>; increases the DMG dealt by <randomAllies:5> to Bleeding targets by <percent:6> for <rounds:7>',
   110811:
@@ -40,4 +43,4 @@ export const ownTexts: Readonly<Record<number, string>> = {
     'Deals <atkDamage:1> to <enemies>, and applies 1 layer of [buff:critMark]{3, plural, =0 {} other {; has a <percent:3> chance to apply another layer that deals <percent:4> ATK DMG}}; increases own Control Immunity by <percent:5> for <rounds:6>',
   650211:
     'Gathers light, and at the start of the next round looses it for <atkDamage:1> at <enemies>; increases own ATK by <percent:2> for <rounds:3> and Precision by <percent:4> for <rounds:5>, and gains <stacks:6> of [buff:lightArrow] for <rounds:7>',
-};
+});
