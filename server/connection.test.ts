@@ -1,4 +1,7 @@
+import { once } from 'node:events';
+import { type Frame, FrameTypes, serializeFrame } from 'rsocket-core';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import { CmdResultMessage } from '@/alias/cmd-results';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
@@ -195,6 +198,21 @@ test.each([
   await resolve(Session).logout();
   expect(serverFullState.blockReconnect).toBe(false);
   setUpdateGate(gate);
+});
+
+test('what follows a refused set-up harms nobody else', async () => {
+  const socket = new WebSocket(`ws://${server.host}/ws`);
+  await once(socket, 'open');
+  const payload = { flags: 0, data: Buffer.from('{}') };
+  const setup = { type: FrameTypes.SETUP, streamId: 0, dataMimeType: '', metadataMimeType: '' } as const;
+  const frames = [
+    { ...setup, ...payload, keepAlive: 1000, lifetime: 1000, majorVersion: 1, minorVersion: 0 },
+    { ...payload, type: FrameTypes.REQUEST_RESPONSE, streamId: 1 },
+  ] as Frame[];
+  for (const frame of frames) socket.send(serializeFrame(frame));
+  socket.send('no frame');
+  await once(socket, 'close');
+  expect(await load()).not.toBeNull();
 });
 
 test.each([0, 1, 3, 6])('signing out %i ms into a connection attempt leaves no connection', async (delay) => {

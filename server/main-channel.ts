@@ -103,8 +103,7 @@ function responder(user: User): Partial<RSocket> {
 
 /** Opens the main channel; what comes back takes the upgrade of its address. */
 export async function openMainChannel() {
-  // One message an event, or a request that follows the set-up at once would find nobody to take it.
-  const server = new WebSocketServer({ noServer: true, allowSynchronousEvents: false });
+  const server = new WebSocketServer({ noServer: true });
   await new RSocketServer({ transport: new WebsocketTransport(server), acceptor: { accept } }).bind();
   return (request: IncomingMessage, socket: Duplex, head: Buffer) =>
     server.handleUpgrade(request, socket, head, (websocket) => server.emit('connection', websocket, request));

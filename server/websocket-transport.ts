@@ -11,24 +11,37 @@ import type { WebSocket, WebSocketServer } from 'ws';
 type Bind = Parameters<ServerTransport['bind']>;
 type Multiplexer = ReturnType<Bind[1]>;
 
-/** Frames of one browser: the first one decides how the others are handled. */
+const deserializer = new Deserializer();
+
+/** Frames of one browser: the first one decides how the others are handled, or that none is. */
 class Connection extends Deferred implements DuplexConnection {
   multiplexerDemultiplexer!: Multiplexer;
+  private accepted?: Promise<void>;
 
   constructor(
     private readonly socket: WebSocket,
-    [accept, multiplexerFor]: Bind,
+    private readonly how: Bind,
   ) {
     super();
-    const deserializer = new Deserializer();
     socket.on('message', (data: Buffer) => {
-      const frame = deserializer.deserializeFrame(data);
-      if (this.multiplexerDemultiplexer) return this.multiplexerDemultiplexer.handle(frame);
-      this.multiplexerDemultiplexer = multiplexerFor(frame, this);
-      void accept(frame, this);
+      this.receive(data).catch((error: Error) => this.close(error));
     });
     socket.on('close', () => this.done || super.close(new Error('The socket closed')));
     socket.on('error', () => {});
+  }
+
+  /** Fails at a frame that makes no sense, which then ends its own connection only. */
+  private async receive(data: Buffer) {
+    const frame = deserializer.deserializeFrame(data);
+    if (!this.accepted) {
+      const [accept, multiplexerFor] = this.how;
+      this.multiplexerDemultiplexer = multiplexerFor(frame, this);
+      this.accepted = accept(frame, this);
+      return this.accepted;
+    }
+    // A request may follow the set-up at once; one that follows a refused set-up has no one to answer it.
+    await this.accepted;
+    if (!this.done) this.multiplexerDemultiplexer.handle(frame);
   }
 
   get availability() {
