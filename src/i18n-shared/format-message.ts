@@ -4,6 +4,7 @@ import { RichText } from './rich-text';
 import { guardValue, insertValues } from './inserted-values';
 import { type Template, setTemplateFormatter } from './template';
 import { currentTranslation } from './translation';
+import { WrittenNumber } from './written-number';
 
 /** Records lend their fields to the template; lists, elements and dates are values of their own. */
 const lendsFields = (value: unknown): value is Record<string, unknown> =>
@@ -31,15 +32,25 @@ export function formatMessage(template: Template, text: string, values: readonly
   });
 
   try {
-    const parts = intl
-      .message(text)
-      .formatToParts<ReactNode>(named as Record<string, ReactNode & object>)
-      .map((part) => (typeof part.value === 'string' ? withMarkup(part.value, inserted) : part.value));
+    const parts = joined(
+      intl.message(text).formatToParts<ReactNode>(named as Record<string, ReactNode & object>),
+    ).map((part) => (typeof part === 'string' ? withMarkup(part, inserted) : part));
     return parts.length === 1 ? parts[0] : createElement(Fragment, {}, ...parts);
   } catch (error) {
     logger.error(`[Intl] Format Error: [${template.key}] ${text}`, error);
     return text;
   }
+}
+
+/** Texts that stand side by side are one, since a tag may begin in the first and end in the last. */
+function joined(parts: readonly { value: ReactNode | WrittenNumber }[]): ReactNode[] {
+  const nodes: ReactNode[] = [];
+  for (const { value } of parts) {
+    const node = value instanceof WrittenNumber ? value.text : value;
+    if (typeof node === 'string' && typeof nodes.at(-1) === 'string') nodes.push(`${nodes.pop()}${node}`);
+    else nodes.push(node);
+  }
+  return nodes;
 }
 
 /** A text with markup becomes an element, so that nobody reads its markup a second time. */

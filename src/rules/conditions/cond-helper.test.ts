@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
-import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
+import { createTemplate, currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
 import { CondType } from '@/proto-enums';
 import { CondHelper } from './cond-helper';
 import * as c from './index';
@@ -30,6 +30,20 @@ test.each<[c.Cond, string]>([
   [c.condGearTotal(2, 3), 'Get 2 Epic gear'],
   [c.condSolitaryStage(true, 30), 'Reach Solitary Dungeon floor 30 (Daily)'],
 ])('%j', (cond, text) => expect(toPlainText(CondHelper.getName(currentTranslation.t, cond))).toBe(text));
+
+test('a text chooses its plural by the target itself, however that is written', () => {
+  const { t } = currentTranslation;
+  const arenaTimes = createTemplate('{target}: {target, plural, one {# time} other {# times}}');
+  const condType = { ...t.enum.condType, [CondType.arenaTimes]: arenaTimes };
+  const told = (target: number) =>
+    toPlainText(
+      CondHelper.getName({ ...t, enum: { ...t.enum, condType } } as typeof t, {
+        type: CondType.arenaTimes,
+        target,
+      }),
+    );
+  expect([told(1), told(150_000)]).toEqual(['1: 1 time', '150K: 150,000 times']);
+});
 
 test('names of the parts for a text that quotes them', () =>
   expect(CondHelper.getDescArgs(currentTranslation.t, c.condAnd(a, c.condVipLevel(3)))).toEqual({

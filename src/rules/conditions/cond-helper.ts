@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type Translator, formatDurationUnits } from '@/i18n-shared';
 import { CondType, TimeType } from '@/proto-enums';
 import { formatCompactGlobal } from '@/i18n-shared/numbers';
+import { WrittenNumber } from '@/i18n-shared/written-number';
 import { DAY_MS } from '@/core/time-units';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
@@ -68,7 +69,9 @@ export const CondHelper = {
 
   getName(t: Translator, cond: Cond): ReactNode {
     const target = cond.target ?? 0;
-    const args = ARGS[cond.type!]?.(cond, target, t) ?? { target: formatCompactGlobal(target) };
+    const args = ARGS[cond.type!]?.(cond, target, t) ?? {
+      target: new WrittenNumber(target, formatCompactGlobal(target)),
+    };
     return t.enum.condType[cond.type!](args);
   },
 
