@@ -2,9 +2,9 @@ import { currentTranslation } from '@/i18n-shared';
 import type { NetErrorHandler } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ContactType, ErrorCode } from '@/proto-enums';
-import { perform } from '@/rules/results/perform';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { ask, perform } from '@/core/requests';
 import { ContactConfig } from './contact-config';
 import type { ContactRecord } from './contact-record';
 import { contactStore } from './contact-store';
@@ -23,8 +23,6 @@ import {
   ContactRecommendResponse,
   ContactRejectRequest,
   ContactRejectResponse,
-  FriendshipListRequest,
-  FriendshipListResponse,
   FriendshipReceiveRequest,
   FriendshipReceiveResponse,
   FriendshipSendRequest,
@@ -39,13 +37,13 @@ const RESYNC_ERRORS: ReadonlySet<ErrorCode> = new Set([
 ]);
 
 const onStaleContact: NetErrorHandler = async (error) => {
-  if (RESYNC_ERRORS.has(error.code)) await contactStore.forceSyncData();
+  if (RESYNC_ERRORS.has(error.code)) contactStore.reload();
   await resolve(RsocketClient).defaultErrorHandler(error);
 };
 
 async function succeed(reply: object | null, text = currentTranslation.t.ui.word.success) {
   if (reply) await eventBus.emit('notifier', 'success', text);
-  return reply !== null;
+  return !!reply;
 }
 
 const isFriendListFull = () =>
@@ -83,14 +81,7 @@ export const ContactService = {
   /** A page of players to get to know; none when the request failed. */
   async recommend(cursor: number): Promise<readonly ContactRecommendPb[]> {
     const request = ContactRecommendRequest.create({ cursor });
-    return (await resolve(RsocketClient).request(request, ContactRecommendResponse))?.contacts ?? [];
-  },
-
-  async listFriendship() {
-    const request = FriendshipListRequest.create({});
-    friendshipStore.update(
-      (await resolve(RsocketClient).request(request, FriendshipListResponse))?.friendships,
-    );
+    return (await ask(request, ContactRecommendResponse))?.contacts ?? [];
   },
 
   async sendFriendship(playerIds: readonly string[]) {
@@ -113,6 +104,6 @@ export const ContactService = {
     const request = FriendshipReceiveRequest.create({ playerIds: allowed });
     const reply = await perform(request, FriendshipReceiveResponse, 'auto');
     friendshipStore.update(reply?.friendships);
-    return reply !== null;
+    return !!reply;
   },
 };

@@ -7,9 +7,7 @@ import {
   type CmdResultsPb,
 } from '@/alias/cmd-results';
 import { currentTranslation } from '@/i18n-shared';
-import { RsocketClient } from '@/net/rsocket-client';
 import type { ContactType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
@@ -52,8 +50,8 @@ export class ContactStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const reply = await resolve(RsocketClient).request(ContactListRequest.create({}), ContactListResponse);
-    if (reply) this.set(replaceRecords(this.contacts, reply.contacts ?? [], ADAPTER));
+    const { contacts } = await this.ask(ContactListRequest.create({}), ContactListResponse);
+    this.set(replaceRecords(this.contacts, contacts ?? [], ADAPTER));
   }
 
   protected override onDispose() {

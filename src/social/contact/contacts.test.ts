@@ -23,9 +23,11 @@ import {
   ContactAcceptRequest,
   ContactListRequest,
   ContactPb,
+  ContactRecommendPb,
   FriendshipPb,
   FriendshipReceiveRequest,
 } from './messages';
+import { ContactRecommendPool } from './recommend-pool';
 
 const ME = '90000';
 const NOW = Date.UTC(2026, 4, 10, 12);
@@ -171,4 +173,22 @@ test.each([
   const sent = asked.map((request) => (request as FriendshipReceiveRequest).playerIds);
   expect(sent).toEqual(taken ? [ids.slice(0, taken)] : []);
   expect(heard.notifier).toHaveBeenCalledTimes(taken ? 0 : 1);
+});
+
+test('players to get to know come once each, and end with a page that brings nobody new', async () => {
+  const players = range(14).map(String);
+  const recommend = vi.spyOn(ContactService, 'recommend').mockImplementation(async (cursor) =>
+    // Many were last seen in the same moment, so the next page begins with the same ones.
+    (cursor ? players.slice(4) : players.slice(0, 12)).map((playerId) =>
+      ContactRecommendPb.create({ playerId, connectedAt: 5 }),
+    ),
+  );
+  const pool = new ContactRecommendPool();
+  const batches = [];
+  for (let i = 0; i < 3; i++) {
+    await pool.refresh();
+    batches.push(pool.filtered);
+  }
+  expect(batches).toEqual([players.slice(0, 10), players.slice(10), []]);
+  expect(recommend.mock.calls.length).toBeLessThan(6);
 });

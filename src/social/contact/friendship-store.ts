@@ -10,9 +10,13 @@ import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { ContactConfig } from './contact-config';
-import { ContactService } from './contact-service';
 import { contactStore } from './contact-store';
-import { type FriendshipPb, FriendshipSendMessage } from './messages';
+import {
+  FriendshipListRequest,
+  FriendshipListResponse,
+  type FriendshipPb,
+  FriendshipSendMessage,
+} from './messages';
 
 const keyOf = (fromId?: string | null, toId?: string | null) => `${fromId}-${toId}`;
 
@@ -29,8 +33,8 @@ export class FriendshipStore extends FeatureModule {
     return [listenPush(FriendshipSendMessage, ({ friendship }) => friendship && this.update([friendship]))];
   }
 
-  protected override onFetchData() {
-    return ContactService.listFriendship();
+  protected override async onFetchData() {
+    this.update((await this.ask(FriendshipListRequest.create({}), FriendshipListResponse)).friendships);
   }
 
   protected override onDispose() {

@@ -13,6 +13,8 @@ export class ContactRecommendPool {
   private applied: ReadonlySet<string> = new Set();
   /** Fetched and not shown yet. */
   private waiting: string[] = [];
+  /** Nobody comes twice: pages may overlap, and one without anybody new is the last. */
+  private readonly known = new Set(['', playerStore.id]);
   private cursor = 0;
 
   constructor() {
@@ -54,10 +56,11 @@ export class ContactRecommendPool {
     }
   }
 
-  /** Whether anybody came. */
+  /** Whether anybody new came. */
   private async fetchPage() {
     const page = await ContactService.recommend(this.cursor);
-    const ids = page.map(({ playerId }) => playerId ?? '').filter((id) => id && id !== playerStore.id);
+    const ids = [...new Set(page.map(({ playerId }) => playerId ?? ''))].filter((id) => !this.known.has(id));
+    for (const id of ids) this.known.add(id);
     this.cursor = page.at(-1)?.connectedAt ?? this.cursor;
     playerCache.getPlayers(ids);
     this.waiting.push(...ids);
