@@ -3,36 +3,25 @@ import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { localeOverlay } from './tools/locale-overlay.ts';
+import { checkChunks, chunkGroups, type NamedChunk } from './tools/named-chunks.ts';
+
+/** Each with everything that it imports: a start over a hundred small files would take twice as long. */
+const CHUNKS: readonly NamedChunk[] = [
+  { name: 'react', priority: 6, files: ['shell/start/react-first.ts'] },
+  { name: 'client', priority: 5, files: ['main.tsx'] },
+  { name: 'client-dialogs', priority: 4, files: ['shell/connection/blocking-dialogs.tsx'] },
+  { name: 'client-home', priority: 2, files: ['shell/game/game-split-pane.tsx', 'shell/home/home-page.tsx'] },
+  { name: 'client-forms', priority: 1.5, files: ['shell/account/login/user-auth-drawer.tsx'] },
+  { name: 'client-game', priority: 1, files: ['features.ts'] },
+];
 
 export default defineConfig({
-  plugins: [localeOverlay(), react(), tailwindcss()],
+  plugins: [localeOverlay(), checkChunks(CHUNKS), react(), tailwindcss()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 2000,
-    rolldownOptions: {
-      output: {
-        codeSplitting: {
-          // Each with everything that it imports: a start over a hundred small files would take twice as long.
-          groups: [
-            { name: 'react', test: /src\/shell\/start\/react-first\.ts$/, priority: 6 },
-            { name: 'client', test: /src\/main\.tsx$/, priority: 5 },
-            { name: 'client-dialogs', test: /src\/shell\/connection\/blocking-dialogs\.tsx$/, priority: 4 },
-            {
-              name: 'client-home',
-              test: /src\/shell\/(game\/game-split-pane|home\/home-page)\.tsx$/,
-              priority: 2,
-            },
-            {
-              name: 'client-forms',
-              test: /src\/shell\/account\/login\/user-auth-drawer\.tsx$/,
-              priority: 1.5,
-            },
-            { name: 'client-game', test: /src\/(features|alias\/preload)\.ts$/, priority: 1 },
-          ],
-        },
-      },
-    },
+    rolldownOptions: { output: { codeSplitting: { groups: chunkGroups(CHUNKS) } } },
   },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
