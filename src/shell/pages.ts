@@ -2,162 +2,118 @@ import type { ComponentType } from 'react';
 import { LoginPage } from './account/login/login-page';
 import type { RouteName } from '@/core/routes';
 
-/** The page of each address. Every page is a chunk of its own, fetched when it is first shown. */
-export const PAGE_KEYS = {
-  PAGE_APP_UPDATE: 'AppUpdatePage',
-  PAGE_AUTH_CALLBACK: 'AuthCallbackPage',
-  PAGE_CHANGELOG: 'ChangelogPage',
-  PAGE_ERROR_403: 'Error403Page',
-  PAGE_ERROR_404: 'Error404Page',
-  PAGE_LOGIN: 'LoginPage',
-  PAGE_PLAYER_CREATE: 'PlayerCreatePage',
-
-  GAME_BATTLE: 'BattlePage',
-  TAB_ADVENTURE: 'AdventurePage',
-  TAB_BAG: 'BagPage',
-  TAB_CHARACTER: 'CharacterPage',
-  TAB_HERO: 'HeroPage',
-  TAB_HOME: 'HomePage',
-  TAB_SOCIAL: 'SocialPage',
-  TABS_ACHIEVEMENT: 'AchievementPage',
-  TABS_ARENA: 'ArenaPage',
-  TABS_ARENA_HUB: 'ArenaHubPage',
-  TABS_ARTIFACT: 'ArtifactPage',
-  TABS_AUCTION: 'AuctionPage',
-  TABS_BATTLE_PASS: 'BattlePassPage',
-  TABS_BOUNTY: 'BountyPage',
-  TABS_CAMPAIGN: 'CampaignPage',
-  TABS_COMMUNITY: 'CommunityPage',
-  TABS_COMMUNITY_MEDIA_MOD: 'CommunityMediaModerationPage',
-  TABS_COMMUNITY_MINE: 'CommunityMinePage',
-  TABS_COMMUNITY_POST: 'CommunityPostPage',
-  TABS_DAILY_QUEST: 'DailyQuestPage',
-  TABS_DIAMOND_STORE: 'DiamondStorePage',
-  TABS_EVENT: 'EventPage',
-  TABS_EVENT_BEGINNER_SUMMON: 'BeginnerSummonPage',
-  TABS_EVENT_CHECK_IN: 'CheckInPage',
-  TABS_EVENT_DAILY_PAY_SUM: 'DailyPaySumPage',
-  TABS_EVENT_DAILY_VALUE_PACK: 'DailyValuePackPage',
-  TABS_EVENT_LEVELING_FUND: 'LevelingFundPage',
-  TABS_EVENT_MONTHLY_CARD: 'MonthlyPassPage',
-  TABS_EVENT_PAY_DAYS: 'PayDaysPage',
-  TABS_EVENT_PAY_SUM: 'PaySumPage',
-  TABS_EVENT_PLAY_TIME: 'PlayTimePage',
-  TABS_EVENT_REFERRAL_REWARDS: 'ReferralRewardsPage',
-  TABS_EVENT_SEVEN_DAY_QUEST: 'SevenDayQuestPage',
-  TABS_EVENT_SEVEN_DAY_VALUE_PACK: 'SevenDayValuePackPage',
-  TABS_EVENT_SOCIAL_REWARDS: 'SocialRewardsPage',
-  TABS_EVENT_TIMED_EXCHANGE: 'TimedExchangePage',
-  TABS_EVENT_TIMED_LEVELING: 'TimedLevelingPage',
-  TABS_EVENT_TIMED_PAY_SUM: 'TimedPaySumPage',
-  TABS_EVENT_VALUE_PACK: 'ValuePackPage',
-  TABS_EXPEDITION: 'ExpeditionPage',
-  TABS_FORGE: 'GearForgePage',
-  TABS_GUILD: 'GuildPage',
-  TABS_GUILD_BOSS: 'GuildBossPage',
-  TABS_GUILD_BUFF: 'GuildBuffPage',
-  TABS_GUILD_ELECTION: 'GuildElectionPage',
-  TABS_GUILD_LIST: 'GuildListPage',
-  TABS_GUILD_LOG: 'GuildLogPage',
-  TABS_GUILD_MEMBERS: 'GuildMembersPage',
-  TABS_HERO_CFG_DETAILS: 'HeroCfgDetailsPage',
-  TABS_HERO_CODEX_DETAILS: 'HeroCodexDetailsPage',
-  TABS_HERO_DETAILS: 'HeroDetailsPage',
-  TABS_LEADERBOARD: 'LeaderboardPage',
-  TABS_LINEUP: 'LineupPage',
-  TABS_PLAYER_VIEW: 'PlayerViewPage',
-  TABS_SETTINGS: 'SettingsPage',
-  TABS_SETTINGS_CHANGELOG: 'SettingsChangelogPage',
-  TABS_SOCIAL_BLOCKED: 'ContactBlockedPage',
-  TABS_SOCIAL_PENDING: 'ContactPendingPage',
-  TABS_SOLITARY: 'SolitaryPage',
-  TABS_SOLITARY_SHOP: 'SolitaryShopPage',
-  TABS_STORE: 'StorePage',
-  TABS_SUMMON: 'SummonPage',
-  TABS_SUMMON_THEMED_VOTE: 'SummonThemedVotePage',
-  TABS_TEAM_ARENA: 'TeamArenaPage',
-  TABS_TOWER: 'TowerPage',
-  TABS_TRAVEL: 'TravelPage',
-  TABS_TRAVEL_CHARACTER: 'TravelCharacterPage',
-  TABS_TRAVEL_IDENTIFIED_GEAR: 'TravelIdentifiedGearPage',
-  TABS_TREASURE: 'TreasurePage',
-  TABS_TRIAL: 'TrialPage',
-  TABS_TRINKET_CODEX: 'TrinketCodexPage',
-  TABS_TRINKET_UPGRADE: 'TrinketUpgradePage',
-  TABS_WHEEL: 'WheelPage',
-  TABS_WORLD_BOSS: 'WorldBossPage',
-  TABS_WORLD_BOSS_HISTORY: 'WorldBossHistoryPage',
-} as const satisfies Partial<Record<RouteName, string>>;
-
-export type PageRoute = keyof typeof PAGE_KEYS;
-export type PageKey = (typeof PAGE_KEYS)[PageRoute];
 export type PageLoader = () => Promise<ComponentType>;
 
-/** Features enter their pages here, in the order of the addresses. */
-export const PAGES: Partial<Record<PageKey, PageLoader>> = {
-  BagPage: async () => (await import('@/inventory/bag/bag-page')).BagPage,
-  BattlePage: async () => (await import('@/battle/screens/battle-page')).BattlePage,
-  AppUpdatePage: async () => (await import('./update/app-update-page')).AppUpdatePage,
-  AuthCallbackPage: async () => (await import('./account/login/auth-callback-page')).AuthCallbackPage,
-  ChangelogPage: async () => (await import('./update/changelog-pages')).ChangelogPage,
-  Error403Page: async () => (await import('./refusal-pages')).Error403Page,
-  Error404Page: async () => (await import('./refusal-pages')).Error404Page,
+/**
+ * The page of each address; null until it is built. Every page is a chunk of its own, fetched when it is first
+ * shown.
+ */
+export const PAGES = {
+  PAGE_APP_UPDATE: async () => (await import('./update/app-update-page')).AppUpdatePage,
+  PAGE_AUTH_CALLBACK: async () => (await import('./account/login/auth-callback-page')).AuthCallbackPage,
+  PAGE_CHANGELOG: async () => (await import('./update/changelog-pages')).ChangelogPage,
+  PAGE_ERROR_403: async () => (await import('./refusal-pages')).Error403Page,
+  PAGE_ERROR_404: async () => (await import('./refusal-pages')).Error404Page,
   // What it is made of is needed everywhere, so it comes with the first script.
-  LoginPage: async () => LoginPage,
-  PlayerCreatePage: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,
-  CampaignPage: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
-  TowerPage: async () => (await import('@/modes/tower/screens/tower-page')).TowerPage,
-  ArtifactPage: async () => (await import('@/hero-screens/artifact/artifact-page')).ArtifactPage,
-  CharacterPage: async () => (await import('@/hero-screens/character/character-page')).CharacterPage,
-  HeroCfgDetailsPage: async () => (await import('@/hero-screens/details/hero-cfg-pages')).HeroCfgDetailsPage,
-  HeroCodexDetailsPage: async () =>
-    (await import('@/hero-screens/details/hero-cfg-pages')).HeroCodexDetailsPage,
-  HeroDetailsPage: async () => (await import('@/hero-screens/details/hero-details-page')).HeroDetailsPage,
-  HeroPage: async () => (await import('@/hero-screens/heroes-page/hero-page')).HeroPage,
-  TrinketCodexPage: async () => (await import('@/hero-screens/trinket/trinket-codex-page')).TrinketCodexPage,
-  TrinketUpgradePage: async () =>
-    (await import('@/hero-screens/trinket/trinket-upgrade-page')).TrinketUpgradePage,
-  DailyQuestPage: async () => (await import('@/quests/daily/screens/daily-quest-page')).DailyQuestPage,
-  EventPage: async () => (await import('@/quests/event/screens/event-page')).EventPage,
-  AchievementPage: async () =>
+  PAGE_LOGIN: async () => LoginPage,
+  PAGE_PLAYER_CREATE: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,
+
+  GAME_BATTLE: async () => (await import('@/battle/screens/battle-page')).BattlePage,
+  TAB_ADVENTURE: null,
+  TAB_BAG: async () => (await import('@/inventory/bag/bag-page')).BagPage,
+  TAB_CHARACTER: async () => (await import('@/hero-screens/character/character-page')).CharacterPage,
+  TAB_HERO: async () => (await import('@/hero-screens/heroes-page/hero-page')).HeroPage,
+  TAB_HOME: async () => (await import('./home/home-page')).HomePage,
+  TAB_SOCIAL: async () => (await import('@/social/page/social-page')).SocialPage,
+  TABS_ACHIEVEMENT: async () =>
     (await import('@/quests/achievement/screens/achievement-page')).AchievementPage,
-  BattlePassPage: async () => (await import('@/quests/battle-pass/screens/battle-pass-page')).BattlePassPage,
-  BeginnerSummonPage: async () =>
+  TABS_ARENA: null,
+  TABS_ARENA_HUB: null,
+  TABS_ARTIFACT: async () => (await import('@/hero-screens/artifact/artifact-page')).ArtifactPage,
+  TABS_AUCTION: null,
+  TABS_BATTLE_PASS: async () =>
+    (await import('@/quests/battle-pass/screens/battle-pass-page')).BattlePassPage,
+  TABS_BOUNTY: null,
+  TABS_CAMPAIGN: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
+  TABS_COMMUNITY: null,
+  TABS_COMMUNITY_MEDIA_MOD: null,
+  TABS_COMMUNITY_MINE: null,
+  TABS_COMMUNITY_POST: null,
+  TABS_DAILY_QUEST: async () => (await import('@/quests/daily/screens/daily-quest-page')).DailyQuestPage,
+  TABS_DIAMOND_STORE: null,
+  TABS_EVENT: async () => (await import('@/quests/event/screens/event-page')).EventPage,
+  TABS_EVENT_BEGINNER_SUMMON: async () =>
     (await import('@/quests/event/screens/staged-event-pages')).BeginnerSummonPage,
-  CheckInPage: async () => (await import('@/quests/event/screens/check-in-page')).CheckInPage,
-  DailyPaySumPage: async () => (await import('@/quests/event/screens/staged-event-pages')).DailyPaySumPage,
-  DailyValuePackPage: async () =>
+  TABS_EVENT_CHECK_IN: async () => (await import('@/quests/event/screens/check-in-page')).CheckInPage,
+  TABS_EVENT_DAILY_PAY_SUM: async () =>
+    (await import('@/quests/event/screens/staged-event-pages')).DailyPaySumPage,
+  TABS_EVENT_DAILY_VALUE_PACK: async () =>
     (await import('@/quests/event/screens/staged-event-pages')).DailyValuePackPage,
-  LevelingFundPage: async () => (await import('@/quests/event/screens/leveling-fund-page')).LevelingFundPage,
-  MonthlyPassPage: async () => (await import('@/quests/event/screens/monthly-pass-page')).MonthlyPassPage,
-  PayDaysPage: async () => (await import('@/quests/event/screens/pay-days-page')).PayDaysPage,
-  PaySumPage: async () => (await import('@/quests/event/screens/staged-event-pages')).PaySumPage,
-  PlayTimePage: async () => (await import('@/quests/event/screens/staged-event-pages')).PlayTimePage,
-  ReferralRewardsPage: async () =>
+  TABS_EVENT_LEVELING_FUND: async () =>
+    (await import('@/quests/event/screens/leveling-fund-page')).LevelingFundPage,
+  TABS_EVENT_MONTHLY_CARD: async () =>
+    (await import('@/quests/event/screens/monthly-pass-page')).MonthlyPassPage,
+  TABS_EVENT_PAY_DAYS: async () => (await import('@/quests/event/screens/pay-days-page')).PayDaysPage,
+  TABS_EVENT_PAY_SUM: async () => (await import('@/quests/event/screens/staged-event-pages')).PaySumPage,
+  TABS_EVENT_PLAY_TIME: async () => (await import('@/quests/event/screens/staged-event-pages')).PlayTimePage,
+  TABS_EVENT_REFERRAL_REWARDS: async () =>
     (await import('@/quests/referral/screens/referral-rewards-page')).ReferralRewardsPage,
-  SocialRewardsPage: async () =>
-    (await import('@/quests/referral/screens/social-rewards-page')).SocialRewardsPage,
-  SevenDayQuestPage: async () =>
+  TABS_EVENT_SEVEN_DAY_QUEST: async () =>
     (await import('@/quests/event/screens/seven-day-quest-page')).SevenDayQuestPage,
-  SevenDayValuePackPage: async () =>
+  TABS_EVENT_SEVEN_DAY_VALUE_PACK: async () =>
     (await import('@/quests/event/screens/seven-day-quest-page')).SevenDayValuePackPage,
-  TimedExchangePage: async () =>
+  TABS_EVENT_SOCIAL_REWARDS: async () =>
+    (await import('@/quests/referral/screens/social-rewards-page')).SocialRewardsPage,
+  TABS_EVENT_TIMED_EXCHANGE: async () =>
     (await import('@/quests/event/screens/timed-exchange-page')).TimedExchangePage,
-  TimedLevelingPage: async () =>
+  TABS_EVENT_TIMED_LEVELING: async () =>
     (await import('@/quests/event/screens/staged-event-pages')).TimedLevelingPage,
-  TimedPaySumPage: async () => (await import('@/quests/event/screens/staged-event-pages')).TimedPaySumPage,
-  ValuePackPage: async () => (await import('@/quests/event/screens/value-pack-page')).ValuePackPage,
-  GearForgePage: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,
-  ContactBlockedPage: async () => (await import('@/social/contact/screens/contact-pages')).ContactBlockedPage,
-  ContactPendingPage: async () => (await import('@/social/contact/screens/contact-pages')).ContactPendingPage,
-  PlayerViewPage: async () => (await import('@/social/player/view/player-view-page')).PlayerViewPage,
-  SocialPage: async () => (await import('@/social/page/social-page')).SocialPage,
-  HomePage: async () => (await import('./home/home-page')).HomePage,
-  StorePage: async () => (await import('@/shops/store/screens/store-page')).StorePage,
-  SummonPage: async () => (await import('@/shops/summon/screens/summon-page')).SummonPage,
-  SummonThemedVotePage: async () =>
+  TABS_EVENT_TIMED_PAY_SUM: async () =>
+    (await import('@/quests/event/screens/staged-event-pages')).TimedPaySumPage,
+  TABS_EVENT_VALUE_PACK: async () => (await import('@/quests/event/screens/value-pack-page')).ValuePackPage,
+  TABS_EXPEDITION: null,
+  TABS_FORGE: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,
+  TABS_GUILD: null,
+  TABS_GUILD_BOSS: null,
+  TABS_GUILD_BUFF: null,
+  TABS_GUILD_ELECTION: null,
+  TABS_GUILD_LIST: null,
+  TABS_GUILD_LOG: null,
+  TABS_GUILD_MEMBERS: null,
+  TABS_HERO_CFG_DETAILS: async () =>
+    (await import('@/hero-screens/details/hero-cfg-pages')).HeroCfgDetailsPage,
+  TABS_HERO_CODEX_DETAILS: async () =>
+    (await import('@/hero-screens/details/hero-cfg-pages')).HeroCodexDetailsPage,
+  TABS_HERO_DETAILS: async () => (await import('@/hero-screens/details/hero-details-page')).HeroDetailsPage,
+  TABS_LEADERBOARD: null,
+  TABS_LINEUP: null,
+  TABS_PLAYER_VIEW: async () => (await import('@/social/player/view/player-view-page')).PlayerViewPage,
+  TABS_SETTINGS: async () => (await import('./settings/settings-page')).SettingsPage,
+  TABS_SETTINGS_CHANGELOG: async () => (await import('./update/changelog-pages')).SettingsChangelogPage,
+  TABS_SOCIAL_BLOCKED: async () =>
+    (await import('@/social/contact/screens/contact-pages')).ContactBlockedPage,
+  TABS_SOCIAL_PENDING: async () =>
+    (await import('@/social/contact/screens/contact-pages')).ContactPendingPage,
+  TABS_SOLITARY: null,
+  TABS_SOLITARY_SHOP: null,
+  TABS_STORE: async () => (await import('@/shops/store/screens/store-page')).StorePage,
+  TABS_SUMMON: async () => (await import('@/shops/summon/screens/summon-page')).SummonPage,
+  TABS_SUMMON_THEMED_VOTE: async () =>
     (await import('@/shops/themed-summon/screens/themed-vote-page')).SummonThemedVotePage,
-  WheelPage: async () => (await import('@/quests/wheel/screens/wheel-page')).WheelPage,
-  SettingsPage: async () => (await import('./settings/settings-page')).SettingsPage,
-  SettingsChangelogPage: async () => (await import('./update/changelog-pages')).SettingsChangelogPage,
-};
+  TABS_TEAM_ARENA: null,
+  TABS_TOWER: async () => (await import('@/modes/tower/screens/tower-page')).TowerPage,
+  TABS_TRAVEL: null,
+  TABS_TRAVEL_CHARACTER: null,
+  TABS_TRAVEL_IDENTIFIED_GEAR: null,
+  TABS_TREASURE: null,
+  TABS_TRIAL: null,
+  TABS_TRINKET_CODEX: async () =>
+    (await import('@/hero-screens/trinket/trinket-codex-page')).TrinketCodexPage,
+  TABS_TRINKET_UPGRADE: async () =>
+    (await import('@/hero-screens/trinket/trinket-upgrade-page')).TrinketUpgradePage,
+  TABS_WHEEL: async () => (await import('@/quests/wheel/screens/wheel-page')).WheelPage,
+  TABS_WORLD_BOSS: null,
+  TABS_WORLD_BOSS_HISTORY: null,
+} satisfies { readonly [route in RouteName]?: PageLoader | null };
+
+export type PageRoute = keyof typeof PAGES;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { authState } from '@/net/auth-state';
-import { PAGE_KEYS, PAGES, type PageLoader, type PageRoute } from '../pages';
+import { PAGES, type PageLoader, type PageRoute } from '../pages';
 import { ROUTES, isGamePath, pathMatches } from '@/core/routes';
 import { fetchGame } from '../start/load-game';
 import { PageCode } from './page-code';
@@ -63,7 +63,7 @@ export function pageRoute(
   ...redirects: readonly Redirect[]
 ): RouteDefinition {
   const path = ROUTES[route];
-  const loader = PAGES[PAGE_KEYS[route]] ?? unbuilt;
+  const loader = PAGES[route] ?? unbuilt;
   const alone = !isGamePath(path) || path === ROUTES.TAB_HOME;
   const source = registerPageSource(path, new PageSource(alone ? loader : withGame(loader)));
   return { path, exact: true, cond, element: <PageCode source={source} />, redirects };

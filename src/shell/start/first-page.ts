@@ -37,7 +37,7 @@ function fetchFirstPage() {
   preloadPage(ROUTES.ROOT_GAME);
   connectEarly().catch(ignore);
   const { pathname } = location;
-  if (pathname === ROUTES.ROOT || pathname === ROUTES.TAB_HOME) PAGES.HomePage!().catch(ignore);
+  if (pathname === ROUTES.ROOT || pathname === ROUTES.TAB_HOME) PAGES.TAB_HOME().catch(ignore);
   else preloadGame();
 }
 
