@@ -5,6 +5,7 @@ import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { authState } from '@/net/auth-state';
 import { observed } from '@/core/observed';
+import { isGuideLeading } from './guide-signs';
 
 class DotsSwitch {
   /** What the guide has said; until then a player sees no dots, and whoever is none sees them. */
@@ -24,8 +25,13 @@ export const dotsSwitch = new DotsSwitch();
 /** The onboarding guide turns the ordinary dots off while it leads the player. */
 export const setShowNativeAttention = (show: boolean) => runInAction(() => (dotsSwitch.decided = show));
 
-const RedDot = ({ motionClass = '' }: { motionClass?: string }) => (
-  <span className="red-dot" aria-hidden>
+interface RedDotProps {
+  className?: string;
+  motionClass?: string;
+}
+
+const RedDot = ({ className = '', motionClass = '' }: RedDotProps) => (
+  <span className={`red-dot ${className}`} aria-hidden>
     <span className={`block ${motionClass}`}>
       <Icon icon="icon-red-dot" />
     </span>
@@ -38,9 +44,27 @@ export const AttentionDot = observer(function AttentionDot({ value }: { value?: 
 });
 markButtonOverlay(AttentionDot);
 
-/** The way to the next step of the onboarding guide. */
+/** Lies on the positioned element in which it stands. */
+const GuideLight = ({ className = '' }: { className?: string }) => {
+  const animated = useUiAnimation();
+  return <span aria-hidden className={`guide-light ${className} ${animated ? 'guide-light-pulse' : ''}`} />;
+};
+
+/** The way to the next step of the onboarding guide: a dot, and light on the control that carries it. */
 export function GuidedBadge({ value }: { value?: boolean }) {
   const animated = useUiAnimation();
-  return value ? <RedDot motionClass={animated ? 'guided-badge-pulse' : ''} /> : null;
+  if (!value) return null;
+  return (
+    <>
+      <GuideLight />
+      <RedDot className="guided-badge" motionClass={animated ? 'guided-badge-pulse' : ''} />
+    </>
+  );
 }
 markButtonOverlay(GuidedBadge);
+
+/** Lights the way back from a page on which the guide marks nothing. */
+export const GuidedWayBack = observer(function GuidedWayBack() {
+  return isGuideLeading() ? <GuideLight className="guide-way-back" /> : null;
+});
+markButtonOverlay(GuidedWayBack);

@@ -1,5 +1,6 @@
 import { ArrowLeft } from 'lucide-react';
 import { useTranslation } from '@/i18n-shared';
+import { GuidedWayBack } from '@/attention/attention-dots';
 import { CircleButton } from '@/kit/circle-button';
 import { navigateBack, navigateTo } from '@/core/navigation';
 import { useCanGoBack } from './page-history-context';
@@ -37,6 +38,8 @@ export function BackButton({
       variant={inFooter ? 'default' : 'outline'}
       vectorIcon={ArrowLeft}
       vectorIconClassName="rtl:-scale-x-100"
-    />
+    >
+      <GuidedWayBack />
+    </CircleButton>
   );
 }

@@ -34,7 +34,8 @@ export function BottomTabButton({
       <span
         className={mergeClassNames(
           'game-tab-icon',
-          !active && 'scale-75 opacity-70 grayscale',
+          !active && 'scale-75',
+          !active && !guideAttention && 'opacity-70 grayscale',
           active && animated && `glow-shadow-${glow}`,
         )}
       >

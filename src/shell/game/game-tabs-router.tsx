@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
-import { guidedTabAttention } from '../guide/guide-signs';
+import { guidedTabAttention } from '@/attention/guide-signs';
 import { navigateTo } from '@/core/navigation';
 import { GAME_ROUTES } from '../router/game-routes';
 import { PageStack } from '../router/page-stack';

@@ -7,7 +7,7 @@ import { locationStore } from '@/core/location-store';
 import { observed } from '@/core/observed';
 import { ROUTES } from '@/core/routes';
 import { guideFacts } from './guide-facts';
-import { setGuideSigns } from './guide-signs';
+import { setGuideSigns } from '@/attention/guide-signs';
 import { GuideProgress, compareGuideHeroes } from './guide-progress';
 import type { GuideStepId } from './guide-steps';
 
@@ -187,6 +187,9 @@ class OnboardingGuide extends GuideProgress {
 export const onboardingGuide = new OnboardingGuide();
 onboardingGuide.start();
 setGuideSigns({
+  get active() {
+    return onboardingGuide.active;
+  },
   tab: (tab) => onboardingGuide.guidedBottomTabAttention(tab),
   feature: onboardingGuide.guidedFeatureAttention,
 });

@@ -6,7 +6,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { guidedFeatureAttention } from '../guide/guide-signs';
+import { guidedFeatureAttention } from '@/attention/guide-signs';
 import { navigateTo } from '@/core/navigation';
 
 /** What every control that leads to a feature shows and does. Observable: read it while rendering. */

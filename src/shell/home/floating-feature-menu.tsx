@@ -8,7 +8,7 @@ import { Icon } from '@/kit/icon';
 import { attentionService } from '@/attention/attention-service';
 import { FeatureType } from '@/proto-enums';
 import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
-import { guidedFeatureAttention } from '../guide/guide-signs';
+import { guidedFeatureAttention } from '@/attention/guide-signs';
 import { observed } from '@/core/observed';
 import { featureDoor } from './feature-door';
 import { useDraggableFab } from './use-draggable-fab';

@@ -2,12 +2,17 @@ import { observable, runInAction } from 'mobx';
 import type { FeatureType } from '@/proto-enums';
 
 interface GuideSigns {
+  /** There is a next step, and the player can take it. */
+  readonly active: boolean;
   tab(tab: string): boolean;
   feature(type: FeatureType): boolean;
 }
 
 /** The guide follows what all features hold, so it arrives when the town has already been drawn. */
-const signs = observable.box<GuideSigns>({ tab: () => false, feature: () => false }, { deep: false });
+const signs = observable.box<GuideSigns>(
+  { active: false, tab: () => false, feature: () => false },
+  { deep: false },
+);
 
 export const setGuideSigns = (own: GuideSigns) => runInAction(() => signs.set(own));
 
@@ -16,3 +21,5 @@ export const guidedTabAttention = (tab: string) => signs.get().tab(tab);
 
 /** Whether it leads through a feature. */
 export const guidedFeatureAttention = (type: FeatureType) => signs.get().feature(type);
+
+export const isGuideLeading = () => signs.get().active;
