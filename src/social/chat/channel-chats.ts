@@ -9,8 +9,8 @@ const NOTHING: readonly ChatRecord[] = [];
 /** The messages of a channel, the newest last. */
 export class ChannelMessages {
   chats = NOTHING;
-  /** What is held may be of yesterday: the next load begins anew. */
-  outdated = false;
+  /** What is held may be of yesterday, or a single message that came by itself: the next load begins anew. */
+  outdated = true;
   readonly loader;
 
   constructor(
@@ -19,10 +19,15 @@ export class ChannelMessages {
     tellEnableAt: (enableAt?: number | null) => void,
   ) {
     this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old) => {
+      const before = this.chats;
       const reply = await ChatService.list(channel, cursor?.id ?? '', old);
       if (!reply) return null;
       tellEnableAt(reply.enableAt);
-      return { more: !!reply.more, records: (reply.chats ?? []).map((chat) => new ChatRecord(chat)) };
+      const records = (reply.chats ?? []).map((chat) => new ChatRecord(chat));
+      // The answer may lack what came while it was on its way.
+      const known = new Set([...before, ...records].map(({ id }) => id));
+      records.push(...this.chats.filter(({ id }) => !known.has(id)));
+      return { more: !!reply.more, records };
     });
     observed(this, 'chats');
   }
@@ -39,6 +44,6 @@ export class ChannelMessages {
   dispose() {
     this.loader.dispose();
     this.chats = NOTHING;
-    this.outdated = false;
+    this.outdated = true;
   }
 }

@@ -1,7 +1,6 @@
 import { currentTranslation } from '@/i18n-shared';
-import { RsocketClient } from '@/net/rsocket-client';
 import { ChatChannel } from '@/proto-enums';
-import { resolve } from '@/core/container';
+import { ask } from '@/core/requests';
 import { evictStore } from '../evict-store';
 import { guildLinks } from '../player/guild-links';
 import { ChatRecord } from './chat-record';
@@ -30,7 +29,7 @@ export const ChatService = {
     const toId = addressee(channel, playerId);
     const locale = currentTranslation.locale || undefined;
     const request = ChatCreateRequest.create({ message, channel, toId, locale });
-    const reply = await resolve(RsocketClient).request(request, ChatCreateResponse);
+    const reply = await ask(request, ChatCreateResponse);
     if (!reply) return false;
     chatStore.startCooldown(channel, reply.enableAt);
     if (channel !== ChatChannel.PRIVATE) await chatStore.reloadAfterSend(channel);
@@ -44,7 +43,7 @@ export const ChatService = {
   async list(channel: ChatChannel, cursorId: string, old: boolean) {
     const request = ChatListRequest.create({ channel, cursorId, old, toId: '' });
     try {
-      return await resolve(RsocketClient).request(request, ChatListResponse);
+      return await ask(request, ChatListResponse);
     } finally {
       evictStore.reset(ChatRules.channelToNotice(channel));
     }
@@ -52,14 +51,14 @@ export const ChatService = {
 
   async delete({ id, channel }: Pick<ChatRecord, 'id' | 'channel'>) {
     const request = ChatDeleteRequest.create({ chatId: id, channel });
-    const reply = await resolve(RsocketClient).request(request, ChatDeleteResponse);
+    const reply = await ask(request, ChatDeleteResponse);
     if (reply) chatStore.remove(channel, (chat) => chat.id === id);
     return !!reply;
   },
 
   async clearConversation(playerId: string) {
     const request = ChatConversationClearRequest.create({ toId: playerId });
-    const reply = await resolve(RsocketClient).request(request, ChatConversationClearResponse);
+    const reply = await ask(request, ChatConversationClearResponse);
     if (reply) chatStore.removeConversation(playerId);
     return !!reply;
   },

@@ -66,8 +66,8 @@ export class ChatStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    await this.loadNew(this.view.channel);
-    if (this.view.channel !== ChatChannel.PRIVATE) await this.loadNew(ChatChannel.PRIVATE);
+    await this.loadChannel(this.view.channel);
+    if (this.view.channel !== ChatChannel.PRIVATE) await this.loadChannel(ChatChannel.PRIVATE);
   }
 
   /** Nothing is loaded before somebody looks at it. */
@@ -136,11 +136,15 @@ export class ChatStore extends FeatureModule {
     return ChatRules.partnerId(chat, playerStore.id);
   }
 
-  /** Whatever fails has been reported, and the list stays as it is. */
+  private async loadChannel(channel: ChatChannel) {
+    this.install(channel, await this.channels[channel].loadNew());
+  }
+
+  /** What fails has been reported, and the list stays as it is. */
   async loadNew(channel: ChatChannel) {
     if (!(await ensureModulesInitialized())) return;
     try {
-      this.install(channel, await this.channels[channel].loadNew());
+      await this.loadChannel(channel);
     } catch (error) {
       logger.warn('Messages could not be loaded', error);
     }

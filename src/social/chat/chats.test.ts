@@ -14,7 +14,13 @@ import { ChatRecord } from './chat-record';
 import { ChatRules } from './chat-rules';
 import { ChatService } from './chat-service';
 import { chatStore } from './chat-store';
-import { ChatCreateRequest, ChatListRequest, ChatPb, ChatTranslateRequest } from './messages';
+import {
+  ChatCreateRequest,
+  ChatListRequest,
+  ChatListResponse,
+  ChatPb,
+  ChatTranslateRequest,
+} from './messages';
 
 const { PUBLIC, GUILD, PRIVATE } = ChatChannel;
 const ME = '90000';
@@ -135,7 +141,7 @@ test('neither a failed load nor a message out of the blue forgets what was seen'
   const marks = '{"guild":[],"private":{"7":["3"]},"public":["1"]}';
   localStorage.setItem(`chat-read:${ME}`, marks);
   online = false;
-  await chatStore.syncData();
+  await expect(chatStore.syncData()).rejects.toThrow();
   chatStore.addPrivate(new ChatRecord(chat(5, { channel: PRIVATE })));
   expect(localStorage.getItem(`chat-read:${ME}`)).toBe(marks);
 });
@@ -183,6 +189,18 @@ test('a private message shows once, and a cleared conversation is left', async (
   expect(shown()).toBe('5');
   await ChatService.clearConversation(FRIEND);
   expect([chatStore.view.channel, chatStore.conversations]).toEqual([PUBLIC, []]);
+});
+
+test('the first load brings what is older than a message that came before or meanwhile', async () => {
+  const [old, first, second] = [1, 5, 6].map((id) => chat(id, { channel: PRIVATE }));
+  chatStore.addPrivate(new ChatRecord(first!));
+  vi.spyOn(ChatService, 'list').mockImplementationOnce(async (_, cursorId) => {
+    chatStore.addPrivate(new ChatRecord(second!));
+    return ChatListResponse.create({ chats: cursorId ? [] : [old!, first!] });
+  });
+  chatStore.setView({ channel: PRIVATE, playerId: FRIEND });
+  await chatStore.loadNew(PRIVATE);
+  expect(shown()).toBe('1 5 6');
 });
 
 test('what could not be sent is told to the caller, what was sent never fails', async () => {

@@ -1,6 +1,5 @@
 import { currentTranslation } from '@/i18n-shared';
-import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/core/container';
+import { ask } from '@/core/requests';
 import { ChatTranslateItem, ChatTranslateRequest, ChatTranslateResponse } from './messages';
 
 interface Written {
@@ -28,6 +27,6 @@ export async function translate(items: readonly Written[]): Promise<Translations
     ),
     locale,
   });
-  const reply = await resolve(RsocketClient).request(request, ChatTranslateResponse);
+  const reply = await ask(request, ChatTranslateResponse);
   return { translations: reply?.translations ?? {}, locales: reply?.locales ?? {} };
 }
