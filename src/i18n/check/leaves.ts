@@ -1,5 +1,6 @@
 import { ENUM_OF_TABLE } from '@/i18n-shared/enum-tables';
 import { type Template, isTemplate } from '@/i18n-shared/template';
+import { BuffType, GuildLogType, MailType } from '@/proto-enums';
 
 type Leaf = string | Template;
 
@@ -39,11 +40,16 @@ function fileOf(section: string, table: string, rest: readonly string[]) {
   return `enum${file.slice(file.lastIndexOf('/'))}`;
 }
 
+/** Tables outside the section of enums whose numbers have names too. */
+const NAMED = { buff: BuffType, guildLog: GuildLogType, mail: MailType };
+
 /** Where a translator finds a text: its file, and its key there with the names of enums in place of numbers. */
 export function placeOf(path: string): { file: string; key: string } {
   const [section = '', table = '', ...rest] = path.split('.');
-  const members = ENUM_OF_TABLE[table as keyof typeof ENUM_OF_TABLE];
-  const member = section === 'enum' && Object.keys(members).find((name) => members[name] === Number(rest[0]));
+  const tables: Readonly<Record<string, Readonly<Record<string, unknown>>>> =
+    section === 'enum' ? ENUM_OF_TABLE : NAMED;
+  const members = tables[table] ?? {};
+  const member = Object.keys(members).find((name) => members[name] === Number(rest[0]));
   if (member) rest[0] = member;
   return { file: fileOf(section, table, rest), key: [table, ...rest].join('.') };
 }

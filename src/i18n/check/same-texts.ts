@@ -22,6 +22,7 @@ const ANY_FORM = [
   'buff.revengeMark.desc',
   'buff.soulHarm.desc',
   'discount',
+  'featureType.diamondStore.desc',
 ];
 export const hasOtherForm = (key: string, { otherForm = [] }: LanguageCheck) =>
   ANY_FORM.includes(key) || otherForm.includes(key);

@@ -30,7 +30,8 @@ function choicesOf(text: string): Map<string, unknown[]> {
 const tagsOf = (text: string) =>
   text
     .split(RICH_TEXT_TAG_PATTERN)
-    .filter((_, i) => i % 2)
+    // Without an argument only "[me]" is a tag; the name of deleted players just stands in brackets.
+    .filter((tag, i) => i % 2 && (tag.includes(':') || tag === '[me]'))
     // A reference may name the member of an enum or give its number.
     .map((tag) => tag.replace(/(?<=^\[enum:)[^:\]]+/, enumPath));
 

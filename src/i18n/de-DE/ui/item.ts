@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'Belohnungsvorschau',
+  heroShard: {
+    desc: createTemplate('Sammle {1} Fragmente, um {2} zu beschwören'),
+    name: createTemplate('{1}-Fragment'),
+  },
+  possibleGain: 'Mögliche Beute',
+  selectGain: 'Belohnung wählen',
+  use: 'Nutzen',
+};

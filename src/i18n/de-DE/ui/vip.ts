@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'VIP-Vorteile',
+  maxLevel: 'Maximales VIP-Level erreicht',
+  title: createTemplate('VIP-Vorteile auf Stufe {1}'),
+  upgradeExp: 'EP bis zum nächsten Level',
+};
