@@ -1,6 +1,5 @@
 import { BattlePb, BattleReplayRequest, BattleReplayResponse } from '@/alias/battle';
-import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/core/container';
+import { ask } from '@/core/requests';
 import { battleStore } from './battle-store';
 
 /** Plays fights that the server has kept: their record as compressed JSON under the letters of the wire. */
@@ -16,7 +15,7 @@ export const ReplayPlayer = {
   /** Fetches a fight by its id and plays it; after a failed request nothing happens. */
   async replay(id: string) {
     const request = BattleReplayRequest.create({ id });
-    const reply = await resolve(RsocketClient).request(request, BattleReplayResponse);
+    const reply = await ask(request, BattleReplayResponse);
     if (reply?.data) await ReplayPlayer.play(reply.data);
   },
 };

@@ -1,7 +1,10 @@
 import { reaction, runInAction } from 'mobx';
+import type { RecordClass } from '@/net/record';
+import type { RequestOptions } from '@/net/rsocket-client';
 import { logger } from './logger';
 import { observed } from './observed';
 import { Replay } from './replay';
+import { ask } from './requests';
 import { ensureModulesInitialized } from './store-tiers';
 
 export type Disposer = () => void;
@@ -12,13 +15,18 @@ interface FeatureModuleOptions {
   eager: boolean;
   /** Whether the store's feature is open to the player; always, when absent. */
   enabled?: () => boolean;
+  /**
+   * A first load that fails fails the start of the game, unless this is set. What the player is told then is up
+   * to the error handler that the store's request brings.
+   */
+  optional?: boolean;
 }
 
 /**
  * The base of every feature store: initialise once, load once, reload on demand, dispose at sign-out.
  * The generation number takes the place of cancelling: work that a dispose has overtaken does nothing.
  *
- * A store's own loader decides what a failure does to its fields. On a forced reload it keeps what it holds.
+ * A load that fails leaves the store as it was, and the next synchronisation or visit asks again.
  */
 export abstract class FeatureModule {
   initialized = false;
@@ -37,10 +45,22 @@ export abstract class FeatureModule {
   protected onInitialize(): MaybeDisposer[] | Promise<MaybeDisposer[]> {
     return [];
   }
+  /** Loads what the store holds, through `ask`. */
   protected onFetchData(_force: boolean): void | Promise<void> {}
   protected onDispose(): void {}
   protected onFeatureDisabled(): void {
     this.replay.reset();
+  }
+
+  /** Without an answer the load has failed. Whatever the server refused has been reported by then. */
+  protected async ask<T extends object>(
+    request: object,
+    type: RecordClass<T>,
+    options?: RequestOptions,
+  ): Promise<T> {
+    const reply = await ask(request, type, options);
+    if (!reply) throw new Error(`${type.CLASS} did not come`);
+    return reply;
   }
 
   get isEnabled() {
@@ -69,9 +89,18 @@ export abstract class FeatureModule {
         this.disposes = disposes;
         this.initialized = true;
       });
-      if (generation === this.generation && this.options.eager && this.isEnabled) await this.syncData();
+      if (generation === this.generation && this.options.eager && this.isEnabled) await this.loadFirst();
     } finally {
       if (generation === this.generation) this.initializing = undefined;
+    }
+  }
+
+  private async loadFirst() {
+    try {
+      await this.syncData();
+    } catch (error) {
+      if (!this.options.optional) throw error;
+      logger.warn('The game starts without the data of a store', error);
     }
   }
 
@@ -93,17 +122,22 @@ export abstract class FeatureModule {
     if (!this.isEnabled) return;
     if (!this.options.eager && !(await ensureModulesInitialized())) return;
     const { generation } = this;
-    return this.replay.resolve(() => this.load(generation, false));
+    return this.replay.resolve(() => this.runFetch(generation, false));
   }
 
   async forceSyncData(): Promise<void> {
     if (!this.isEnabled) return;
     if (!this.options.eager) return this.replay.reset();
     const { generation } = this;
-    return this.replay.forceResolve(() => this.load(generation, true));
+    return this.replay.forceResolve(() => this.runFetch(generation, true));
   }
 
-  private async load(generation: number, force: boolean) {
+  /** For events that wait for no answer. */
+  reload() {
+    this.forceSyncData().catch((error: unknown) => logger.warn('A store did not load anew', error));
+  }
+
+  private async runFetch(generation: number, force: boolean) {
     if (generation !== this.generation) return;
     this.reloadFailed = false;
     try {

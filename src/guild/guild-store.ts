@@ -15,8 +15,7 @@ import { GuildBoss, type GuildBossClaim } from './boss/guild-boss';
 import type { GuildBossClaimedPb } from './boss/messages';
 import { Guild } from './guild';
 import { GuildPlayer } from './guild-player';
-import { GuildService } from './guild-service';
-import type { GuildDataResponse } from './messages';
+import { GuildDataRequest, GuildDataResponse } from './messages';
 
 const claimOf = ({ cfgId, rank, claimed }: GuildBossClaimedPb): GuildBossClaim => ({
   cfgId: cfgId ?? 0,
@@ -40,9 +39,8 @@ export class GuildStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      // Awaited by nobody: others who hear of the change need not wait for the answer.
       eventBus.on('evict', (channel) => {
-        if (channel === NoticeChannel.guild) void this.forceSyncData();
+        if (channel === NoticeChannel.guild) this.reload();
       }),
       eventBus.on('cmds', ({ results }) => {
         for (const result of results ?? [])
@@ -51,9 +49,11 @@ export class GuildStore extends FeatureModule {
     ];
   }
 
-  protected override async onFetchData(force: boolean) {
-    // A reload that fails is reported, and what is known stays.
-    if (!(await GuildService.data()) && !force) throw new Error('Failed to fetch guild data');
+  protected override async onFetchData() {
+    const reply = await this.ask(GuildDataRequest.create({}), GuildDataResponse);
+    // An empty reply: the player has left the guild, or was removed.
+    if (reply.guild) this.update(reply);
+    else this.quit();
   }
 
   protected override onDispose() {

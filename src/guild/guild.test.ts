@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { runInAction } from 'mobx';
-import { beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { CmdChangeGuildResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { playerStore } from '@/player/player-store';
 import { ClassType, NoticeChannel } from '@/proto-enums';
@@ -15,7 +15,6 @@ import { GuildBossClaimedPb } from './boss/messages';
 import { guildBuffStore } from './buff/guild-buff-store';
 import { Guild } from './guild';
 import { GuildPlayer } from './guild-player';
-import { GuildService } from './guild-service';
 import { guildStore } from './guild-store';
 import { GuildBuffPb, GuildDataResponse, GuildPb, GuildPlayerPb } from './messages';
 
@@ -51,7 +50,11 @@ describe('the own guild', () => {
   let reply: GuildDataResponse | null;
   beforeEach(() => {
     provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
-    guildStore.quit();
+    runInAction(() => (playerStore.level = 21));
+  });
+  afterEach(() => {
+    guildStore.dispose();
+    playerStore.dispose();
   });
 
   it('is known to the rules until the server says that there is none', async () => {
@@ -63,11 +66,9 @@ describe('the own guild', () => {
       player: { donateAt, challengeTimes: 2 },
       claims: [1, 2].map((cfgId) => ({ cfgId, rank: 3 })),
     });
-    expect([holds(), await GuildService.data(), holds()]).toEqual([
-      [false, false, false],
-      true,
-      [true, true, true],
-    ]);
+    expect(holds()).toEqual([false, false, false]);
+    await guildStore.syncData();
+    expect(holds()).toEqual([true, true, true]);
     guildStore.player.update(GuildPlayerPb.create({ donateAt: donateAt - DAY_MS }));
     expect(holds()).toEqual([true, false, true]);
     guildStore.addClaimed(GuildBossClaimedPb.create({ cfgId: 2, rank: 1, claimed: true }));
@@ -77,9 +78,11 @@ describe('the own guild', () => {
     ]);
 
     reply = null;
-    expect([await GuildService.data(), guildStore.guildId]).toEqual([false, '50000']);
+    await expect(guildStore.forceSyncData()).rejects.toThrow();
+    expect(guildStore.guildId).toBe('50000');
     reply = GuildDataResponse.create({});
-    expect([await GuildService.data(), guildStore.guildId, guildStore.claims.size]).toEqual([true, '', 0]);
+    await guildStore.forceSyncData();
+    expect([guildStore.guildId, guildStore.claims.size]).toEqual(['', 0]);
   });
 });
 

@@ -1,14 +1,11 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
-import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType } from '@/proto-enums';
-import { perform } from '@/rules/results/perform';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialog } from '@/rules/ui/reward-dialog';
 import { SoundId, playSound } from '@/audio';
-import { resolve } from '@/core/container';
 import type { CmdsDisplayMode } from '@/core/event-bus';
-import { heroCodexStore } from './codex/hero-codex-store';
+import { ask, perform } from '@/core/requests';
 import type { Hero } from './hero';
 import { heroStore } from './hero-store';
 import * as m from './messages';
@@ -38,17 +35,6 @@ function replaceHeroCfgId(hero: Hero, cfgId: number) {
 
 /** What the server does with heroes. Failures are reported already when an operation returns. */
 export const HeroService = {
-  /** Null when there is no answer: the player still owns what is known. */
-  async list(): Promise<m.HeroPb[] | null> {
-    const reply = await resolve(RsocketClient).request(m.HeroListRequest.create({}), m.HeroListResponse);
-    return reply?.heroes ?? null;
-  },
-
-  async codex() {
-    const reply = await resolve(RsocketClient).request(m.HeroCodexRequest.create({}), m.HeroCodexResponse);
-    if (reply?.cfgIds) heroCodexStore.setCfgIds(reply.cfgIds);
-  },
-
   /** By so many levels. */
   async levelUp(hero: Hero, levels: number) {
     const request = m.HeroLevelUpRequest.create({ id: hero.id, level: levels });
@@ -61,7 +47,7 @@ export const HeroService = {
 
   async lock(hero: Hero, locked: boolean) {
     const request = m.HeroLockRequest.create({ id: hero.id, locked });
-    const reply = await resolve(RsocketClient).request(request, m.HeroLockResponse);
+    const reply = await ask(request, m.HeroLockResponse);
     if (reply) hero.setLocked(locked);
     return !!reply;
   },
@@ -101,7 +87,7 @@ export const HeroService = {
   async gemReplace(hero: Hero) {
     const request = m.HeroGemReplaceRequest.create({ id: hero.id });
     playSound(SoundId.effUpgrade);
-    const reply = await resolve(RsocketClient).request(request, m.HeroGemReplaceResponse);
+    const reply = await ask(request, m.HeroGemReplaceResponse);
     if (reply) hero.setGem(reply.gem ?? 0, reply.gemAttr || null);
     return !!reply;
   },
@@ -142,13 +128,6 @@ export const HeroService = {
 
   async shopBuy(cfgId: number, count: number) {
     const reply = await perform(m.HeroShopBuyRequest.create({ cfgId, count }), m.HeroShopBuyResponse, 'auto');
-    heroShopStore.update(reply?.shop);
-    return !!reply;
-  },
-
-  async storeFetch() {
-    const request = m.HeroShopDataRequest.create({});
-    const reply = await resolve(RsocketClient).request(request, m.HeroShopDataResponse);
     heroShopStore.update(reply?.shop);
     return !!reply;
   },

@@ -12,8 +12,7 @@ import { observed } from '@/core/observed';
 import { type RecordAdapter, mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
 import { Hero } from './hero';
-import { HeroService } from './hero-service';
-import type { HeroPb } from './messages';
+import { HeroListRequest, HeroListResponse, type HeroPb } from './messages';
 import { HeroConfigService } from './tables/hero-config';
 
 /** A newer server may know heroes that this version has no row for. */
@@ -57,8 +56,8 @@ export class HeroStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const records = await HeroService.list();
-    if (records) this.setHeroes(replaceRecords(this.heroes, records.filter(isKnown), adapter));
+    const { heroes } = await this.ask(HeroListRequest.create({}), HeroListResponse);
+    this.setHeroes(replaceRecords(this.heroes, (heroes ?? []).filter(isKnown), adapter));
   }
 
   protected override onDispose() {

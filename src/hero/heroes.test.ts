@@ -129,7 +129,7 @@ describe('the player’s heroes', () => {
     expect(heroStore.findById('1')).toBe(first);
     expect(first!.level).toBe(7);
     request.mockResolvedValueOnce(null);
-    await heroStore.forceSyncData();
+    await expect(heroStore.forceSyncData()).rejects.toThrow();
     expect(ids()).toEqual(['4', '1']);
   });
 

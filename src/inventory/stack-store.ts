@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import type { CmdResultPb } from '@/alias/cmd-results';
+import type { RecordClass } from '@/net/record';
 import type { AssetType, Quality } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { eventBus } from '@/core/event-bus';
@@ -16,6 +17,8 @@ export interface StackPb {
   count?: number | null;
 }
 
+type Ask = <T extends object>(request: object, type: RecordClass<T>) => Promise<T>;
+
 /** How one kind of thing is known and told of. */
 export interface StackKind<C extends StackCfg> {
   type: AssetType;
@@ -24,8 +27,8 @@ export interface StackKind<C extends StackCfg> {
   isListed?(cfg: C): boolean;
   /** Which one the bag shows first. */
   sortCfg(a: C, b: C): number;
-  /** Null when there is no answer. */
-  list(): Promise<readonly StackPb[] | null>;
+  /** Asks for all that the player holds. */
+  list(ask: Ask): Promise<readonly StackPb[] | null | undefined>;
   /** The stack that a result has made larger. */
   added(result: CmdResultPb): StackPb | null | undefined;
   /** What a result has taken away. */
@@ -78,8 +81,8 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const records = await this.kind.list();
-    if (records) runInAction(() => (this.records = replaceRecords(this.records, records, this.adapter)));
+    const records = await this.kind.list((request, type) => this.ask(request, type));
+    runInAction(() => (this.records = replaceRecords(this.records, records ?? [], this.adapter)));
   }
 
   protected override onDispose() {

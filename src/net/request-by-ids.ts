@@ -1,6 +1,5 @@
-import { resolve } from '@/core/container';
+import { ask } from '@/core/requests';
 import type { RecordClass } from './record';
-import { RsocketClient } from './rsocket-client';
 
 /** The server answers for so many at once. */
 const BATCH = 30;
@@ -15,9 +14,7 @@ export async function requestByIds<T extends object>(
   const batches = Array.from({ length: Math.ceil(ids.length / BATCH) }, (_, index) =>
     ids.slice(index * BATCH, (index + 1) * BATCH),
   );
-  const replies = await Promise.all(
-    batches.map((batch) => resolve(RsocketClient).request(toRequest(batch), type)),
-  );
+  const replies = await Promise.all(batches.map((batch) => ask(toRequest(batch), type)));
   replies.forEach((reply, index) => reply ?? tellFailed?.(batches[index]!));
   return replies.filter((reply) => reply !== null);
 }

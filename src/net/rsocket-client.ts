@@ -2,6 +2,7 @@ import { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
+import { registerRequestClient } from '@/core/requests';
 import { withTimeout } from '@/core/timing';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
@@ -173,3 +174,5 @@ export class RsocketClient {
     return (this.channelOf.get(error) ?? this.channel) === this.channel;
   }
 }
+
+registerRequestClient((...args) => resolve(RsocketClient).request(...args));

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
 import type { FeatureModule } from '@/core/feature-module';
@@ -6,13 +6,24 @@ import { logger } from '@/core/logger';
 
 type Store = Pick<FeatureModule, 'synced' | 'syncData'>;
 
-/** Loads what a screen shows, one store after another, whenever the connection comes up. For observer components. */
+/**
+ * Loads what a screen shows, one store after another, whenever the connection comes up. A store that fails is
+ * asked again on the next visit. For observer components.
+ */
 export function useSyncStores(stores: readonly Store[], skip = false) {
   const { connected } = resolve(ConnectionManager);
   const missing = stores.filter((store) => !store.synced);
-  const [next] = missing;
+  const load = useEffectEvent(async () => {
+    for (const store of missing) {
+      try {
+        await store.syncData();
+      } catch (error) {
+        logger.warn('A store could not be loaded', error);
+      }
+    }
+  });
+  const due = connected && !skip && missing.length > 0;
   useEffect(() => {
-    if (!connected || skip || !next) return;
-    next.syncData().catch((error: unknown) => logger.warn('A store could not be loaded', error));
-  }, [connected, skip, next]);
+    if (due) void load();
+  }, [due]);
 }

@@ -2,9 +2,8 @@ import { HttpClient, emitNetError } from '@/net/http-client';
 import { requestByIds } from '@/net/request-by-ids';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
-import { perform } from '@/rules/results/perform';
 import { resolve } from '@/core/container';
-import { ServerClock } from '@/core/server-clock';
+import { ask, perform } from '@/core/requests';
 import {
   PlayerChangeAvatarRequest,
   PlayerChangeAvatarResponse,
@@ -14,8 +13,6 @@ import {
   PlayerConvertCrystalResponse,
   PlayerCreateRequest,
   PlayerCreateResponse,
-  PlayerDataRequest,
-  PlayerDataResponse,
   PlayerKeepaliveRequest,
   PlayerListRequest,
   PlayerListResponse,
@@ -41,13 +38,6 @@ export const PlayerService = {
     return reply ? null : failure;
   },
 
-  async fetch() {
-    const reply = await resolve(RsocketClient).request(PlayerDataRequest.create({}), PlayerDataResponse);
-    if (!reply?.player) return;
-    playerStore.update(reply.player);
-    ServerClock.initialize(reply.player.createdAt ?? 0, reply.serverStartedAt ?? 0);
-  },
-
   keepalive: () => resolve(RsocketClient).send(PlayerKeepaliveRequest.create({})),
 
   /** In their order; players of a batch that failed are left out, and their ids told. */
@@ -57,7 +47,7 @@ export const PlayerService = {
     return replies.flatMap(({ players }) => players ?? []);
   },
 
-  view: (id: string) => resolve(RsocketClient).request(PlayerViewRequest.create({ id }), PlayerViewResponse),
+  view: (id: string) => ask(PlayerViewRequest.create({ id }), PlayerViewResponse),
 
   async changeName(name: string) {
     const reply = await perform(PlayerChangeNameRequest.create({ name }), PlayerChangeNameResponse, 'none');
@@ -66,10 +56,7 @@ export const PlayerService = {
   },
 
   async changeAvatar(avatarId: number) {
-    const reply = await resolve(RsocketClient).request(
-      PlayerChangeAvatarRequest.create({ avatarId }),
-      PlayerChangeAvatarResponse,
-    );
+    const reply = await ask(PlayerChangeAvatarRequest.create({ avatarId }), PlayerChangeAvatarResponse);
     if (reply) playerStore.setAvatarId(avatarId);
     return !!reply;
   },

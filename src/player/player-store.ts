@@ -17,7 +17,7 @@ import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
 import { MINUTE_MS } from '@/core/time-units';
 import { heroPlaces, gearPlaces } from './bag-places';
-import { PlayerPb } from './messages';
+import { PlayerDataRequest, PlayerDataResponse, PlayerPb } from './messages';
 import { PlayerService } from './player-service';
 import { PlayerLevelConfig } from './tables/player-level';
 import { VipLevelConfig } from './tables/vip-level';
@@ -98,8 +98,11 @@ export class PlayerStore extends FeatureModule {
     ];
   }
 
-  protected override onFetchData() {
-    return PlayerService.fetch();
+  protected override async onFetchData() {
+    const { player, serverStartedAt } = await this.ask(PlayerDataRequest.create({}), PlayerDataResponse);
+    if (!player) return;
+    this.update(player);
+    ServerClock.initialize(player.createdAt ?? 0, serverStartedAt ?? 0);
   }
 
   protected override onDispose() {

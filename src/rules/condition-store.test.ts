@@ -94,7 +94,7 @@ test('results change the counters, and a new season forgets them', async () => {
 
 test('a failed reload keeps the counters', async () => {
   provide(RsocketClient, { request: async () => null } as unknown as RsocketClient);
-  await store.forceSyncData();
+  await expect(store.forceSyncData()).rejects.toThrow();
   expect(store.getValue(c.condArenaTimes(1))).toBe(3);
 });
 

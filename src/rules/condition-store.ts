@@ -2,9 +2,7 @@ import { type ObservableMap, observable, runInAction } from 'mobx';
 import { CmdCondValueResultPb } from '@/alias/cmd-results';
 import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
 import { authState } from '@/net/auth-state';
-import { RsocketClient } from '@/net/rsocket-client';
 import { CLAIM_STATUS_LIST, type ClaimStatus, CompareOp, CondType, TimeType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { ServerClock } from '@/core/server-clock';
@@ -65,8 +63,7 @@ export class ConditionStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const reply = await resolve(RsocketClient).request(CondValuesRequest.create({}), CondValuesResponse);
-    if (reply) this.setValues(reply.values ?? []);
+    this.setValues((await this.ask(CondValuesRequest.create({}), CondValuesResponse)).values ?? []);
   }
 
   protected override onDispose() {

@@ -27,7 +27,6 @@ test.each([
   ['newer records before a descending list', true, [4, 3], 'new', page(false, 6, 5, 4), '6 5 4 3'],
   ['newer records at the end of an ascending list', false, [3, 4], 'new', page(false, 5), '3 4 5'],
   ['a page with more behind it takes the place of the list', true, [4, 3], 'new', page(true, 9, 8), '9 8'],
-  ['a failed page changes nothing', true, [4, 3], 'new', null, '4 3'],
 ] as const)('%s', async (_, descending, held, direction, answer, expected) => {
   const state = owner(descending, notes(...held), answer);
   state.loader.hasOld = state.loader.hasNew = true;
@@ -44,8 +43,8 @@ test('a list that has ended is not asked for, and a failure is no end', async ()
   await state.fresh();
   expect(state.ask).not.toHaveBeenCalled();
   await state.old();
-  await state.old();
-  expect([state.ids(), loader.hasOld]).toEqual(['9 8', true]);
+  await expect(state.old()).rejects.toThrow();
+  expect([state.ids(), loader.hasOld, loader.loading]).toEqual(['9 8', true, false]);
   await state.old();
   await state.old();
   expect([state.ids(), loader.hasOld, state.ask.mock.calls.length]).toEqual(['9 8 7', false, 3]);

@@ -12,8 +12,8 @@ type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> |
 
 /**
  * Pages a list that the server keeps, from the held records towards newer and towards older ones. The owner
- * keeps the list: it hands in how to read it and takes what comes back. A page that failed changes nothing, so
- * the next scroll asks again.
+ * keeps the list: it hands in how to read it and takes what comes back. A page that fails fails the load and
+ * changes nothing, so the next scroll asks again.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
@@ -78,7 +78,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     return first ? [...added, ...held] : [...held, ...added];
   }
 
-  /** Who asks for the same page meanwhile shares the request. */
+  /** Who asks for the same page meanwhile shares the request. Null after a sign-out. */
   private async request(cursor: T | undefined, old: boolean) {
     const { generation } = this;
     const key = `${old} ${cursor?.id}`;
@@ -88,6 +88,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     this.count(1);
     try {
       const page = await request;
+      if (!page) throw new Error('A page of a list did not come');
       return generation === this.generation ? page : null;
     } finally {
       if (this.requests.get(key) === request) this.requests.delete(key);

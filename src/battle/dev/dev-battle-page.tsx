@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { BattleMetaCampaignPb, BattlePb, BattleStartRequest, BattleStartResponse } from '@/alias/battle';
 import { AsyncButton } from '@/kit/async-button';
-import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { PageContainer, PageContent } from '@/page';
+import { ask } from '@/core/requests';
 import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
 import { battleStore } from '../battle-store';
 
 async function fetchFight(campaignId: number) {
   const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId });
   const request = BattleStartRequest.create({ meta });
-  return (await resolve(RsocketClient).request(request, BattleStartResponse))?.battle;
+  return (await ask(request, BattleStartResponse))?.battle;
 }
 
 /** A record that somebody has kept, as JSON under the letters of the wire. */

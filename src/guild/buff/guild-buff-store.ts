@@ -7,8 +7,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
-import { GuildService } from '../guild-service';
-import type { GuildBuffPb } from '../messages';
+import { GuildBuffListRequest, GuildBuffListResponse, type GuildBuffPb } from '../messages';
 import { guildBuffAttrs } from './guild-buff-attrs';
 import { type GuildBuffCfg, GuildBuffConfig } from './guild-buff-table';
 
@@ -34,8 +33,9 @@ export class GuildBuffStore extends FeatureModule {
     observed(this, 'levels', 'attrs');
   }
 
-  protected override async onFetchData(force: boolean) {
-    if (!(await GuildService.buffList()) && !force) throw new Error('Failed to fetch guild buffs');
+  protected override async onFetchData() {
+    const { buffs } = await this.ask(GuildBuffListRequest.create({}), GuildBuffListResponse);
+    this.update(buffs ?? []);
   }
 
   protected override onDispose() {

@@ -1,14 +1,14 @@
-import { RsocketClient } from '@/net/rsocket-client';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
+import { perform } from '@/core/requests';
 import { artifactQuestStore } from './artifact-quest-store';
 import { artifactStore } from './artifact-store';
 import * as m from './messages';
 
-export const ArtifactService = {
-  data: () => resolve(RsocketClient).request(m.ArtifactDataRequest.create({}), m.ArtifactDataResponse),
+function raise(id: string, levels: number, tiers: number) {
+  const artifact = artifactStore.findById(id);
+  artifact?.update({ level: artifact.level + levels, tier: artifact.tier + tiers });
+}
 
+export const ArtifactService = {
   activate: async (cfgId: number) =>
     !!(await perform(m.ArtifactActivateRequest.create({ cfgId }), m.ArtifactActivateResponse, 'none')),
 
@@ -19,34 +19,19 @@ export const ArtifactService = {
     return !!reply;
   },
 
-  async levelUp(id: string) {
-    const request = m.ArtifactLevelUpRequest.create({ id });
-    const reply = await resolve(RsocketClient).request(request, m.ArtifactLevelUpResponse);
-    if (!reply) return false;
-    // First, so that whoever takes the results sees the new level.
-    const artifact = artifactStore.findById(id);
-    artifact?.update({ level: artifact.level + 1, tier: artifact.tier });
-    if (reply.results) await eventBus.emit('cmds', reply.results, 'none');
-    return true;
-  },
+  levelUp: async (id: string) =>
+    !!(await perform(m.ArtifactLevelUpRequest.create({ id }), m.ArtifactLevelUpResponse, 'none', {
+      before: () => raise(id, 1, 0),
+    })),
 
-  async tierUp(id: string) {
-    const request = m.ArtifactTierUpRequest.create({ id });
-    const reply = await resolve(RsocketClient).request(request, m.ArtifactTierUpResponse);
-    if (!reply) return false;
-    const artifact = artifactStore.findById(id);
-    artifact?.update({ level: artifact.level, tier: artifact.tier + 1 });
-    if (reply.results) await eventBus.emit('cmds', reply.results, 'none');
-    return true;
-  },
+  tierUp: async (id: string) =>
+    !!(await perform(m.ArtifactTierUpRequest.create({ id }), m.ArtifactTierUpResponse, 'none', {
+      before: () => raise(id, 0, 1),
+    })),
 
   /** Back to the first level; the ingots return. */
-  async reset(id: string) {
-    const request = m.ArtifactResetRequest.create({ id });
-    const reply = await resolve(RsocketClient).request(request, m.ArtifactResetResponse);
-    if (!reply) return false;
-    artifactStore.addOrUpdate([reply.artifact]);
-    if (reply.results) await eventBus.emit('cmds', reply.results, 'auto');
-    return true;
-  },
+  reset: async (id: string) =>
+    !!(await perform(m.ArtifactResetRequest.create({ id }), m.ArtifactResetResponse, 'auto', {
+      before: ({ artifact }) => artifactStore.addOrUpdate([artifact]),
+    })),
 };

@@ -12,8 +12,7 @@ import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/core/rec
 import { registerTier } from '@/core/store-tiers';
 import { Artifact } from './artifact';
 import { artifactQuestStore } from './artifact-quest-store';
-import { ArtifactService } from './artifact-service';
-import type { ArtifactPb } from './messages';
+import { ArtifactDataRequest, ArtifactDataResponse, type ArtifactPb } from './messages';
 import { ArtifactConfig } from './tables/artifact-table';
 
 function fromPb(record: ArtifactPb) {
@@ -48,11 +47,10 @@ export class ArtifactStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const reply = await ArtifactService.data();
-    if (!reply) return;
+    const { artifacts, quests } = await this.ask(ArtifactDataRequest.create({}), ArtifactDataResponse);
     runInAction(() => {
-      this.records = replaceRecords(this.records, reply.artifacts ?? [], adapter);
-      for (const quest of reply.quests ?? []) artifactQuestStore.update(quest);
+      this.records = replaceRecords(this.records, artifacts ?? [], adapter);
+      for (const quest of quests ?? []) artifactQuestStore.update(quest);
     });
   }
 

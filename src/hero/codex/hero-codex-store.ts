@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { CmdAddHeroResultPb } from '@/alias/cmd-results';
-import { HeroService } from '../hero-service';
 import { codexSorter } from '../hero-sorters';
+import { HeroCodexRequest, HeroCodexResponse } from '../messages';
 import { HeroCfgFilters } from '../selection/hero-cfg-filters';
 import { HeroConfigService } from '../tables/hero-config';
 import { resolve } from '@/core/container';
@@ -42,8 +42,9 @@ export class HeroCodexStore extends FeatureModule {
     ];
   }
 
-  protected override onFetchData() {
-    return HeroService.codex();
+  protected override async onFetchData() {
+    const { cfgIds } = await this.ask(HeroCodexRequest.create({}), HeroCodexResponse);
+    if (cfgIds) this.setCfgIds(cfgIds);
   }
 
   protected override onDispose() {

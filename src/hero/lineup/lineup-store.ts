@@ -4,7 +4,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { Lineup } from './lineup';
-import { LineupService } from './lineup-service';
+import { LineupListRequest, LineupListResponse } from './messages';
 
 const emptyLineups = () => LINEUP_TYPE_LIST.map((type) => new Lineup(type));
 
@@ -21,8 +21,9 @@ export class LineupStore extends FeatureModule {
     return new Set(this.records.flatMap((lineup) => lineup.getHeroIds()));
   }
 
-  protected override onFetchData() {
-    return LineupService.list();
+  protected override async onFetchData() {
+    const { lineups } = await this.ask(LineupListRequest.create({}), LineupListResponse);
+    for (const record of lineups ?? []) this.update(Lineup.fromPb(record));
   }
 
   protected override onDispose() {

@@ -4,19 +4,13 @@ import { resolve } from '@/core/container';
 import { registerTier } from '@/core/store-tiers';
 import { registerShop } from '@/shops/store/shop-registry';
 import { ShopStore } from '@/shops/store/shop-store';
+import { HeroShopDataRequest, HeroShopDataResponse } from '../messages';
 import { HeroBagConfig } from '../tables/hero-bag-config';
 
-export class HeroShopStore extends ShopStore {
-  constructor() {
-    super('hero');
-  }
-
-  protected fetch() {
-    return HeroService.storeFetch();
-  }
-}
-
-export const heroShopStore = registerTier('heroShopStore', new HeroShopStore());
+export const heroShopStore = registerTier(
+  'heroShopStore',
+  new ShopStore(HeroShopDataRequest, HeroShopDataResponse),
+);
 registerShop(ShopType.hero, {
   buy: (cfgId, count) => HeroService.shopBuy(cfgId, count),
   getCount: (cfgId) => heroShopStore.getCount(cfgId),

@@ -1,8 +1,6 @@
 import type { Hero } from '@/hero/hero';
-import { RsocketClient } from '@/net/rsocket-client';
 import type { Quality } from '@/proto-enums';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
+import { perform } from '@/core/requests';
 import { trinketStore } from '../trinket/trinket-store';
 import { TrinketHelper } from '../trinket/trinket-helper';
 import { GearHelper } from './gear-helper';
@@ -14,12 +12,6 @@ const key = (gears: readonly number[], trinket?: number | null) =>
 
 /** What the server does with unidentified gear. Failures are reported already when an operation returns. */
 export const GearService = {
-  /** Null when there is no answer: the player still owns what is known. */
-  async list() {
-    const reply = await resolve(RsocketClient).request(m.GearListRequest.create({}), m.GearListResponse);
-    return reply?.gears ?? null;
-  },
-
   sell: async (cfgId: number, count: number) =>
     !!(await perform(m.GearSellRequest.create({ cfgId, count }), m.GearSellResponse, 'auto')),
 

@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { registerTier } from '@/core/store-tiers';
 import { StackStore } from '../stack-store';
 import { GearHelper } from './gear-helper';
-import { GearService } from './gear-service';
+import { GearListRequest, GearListResponse } from './messages';
 import { type GearCfg, GearConfig } from './tables/gear-config';
 
 /** Unidentified gear, which heroes wear. */
@@ -14,7 +14,7 @@ export const gearStore = registerTier(
     type: AssetType.gear,
     tryCfg: (id) => resolve(GearConfig).tryCfg(id),
     sortCfg: GearHelper.sortCfg,
-    list: () => GearService.list(),
+    list: async (ask) => (await ask(GearListRequest.create({}), GearListResponse)).gears,
     added: (result) => (result instanceof CmdAddGearResultPb ? result.gear : null),
     removed: (result) => (result instanceof CmdDelGearResultPb ? result : null),
   }),

@@ -1,12 +1,10 @@
 import { CmdAddTrinketResultPb, CmdDelTrinketResultPb, CmdResultsPb } from '@/alias/cmd-results';
-import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { AssetType, CmdType } from '@/proto-enums';
 import { heldCount } from '@/rules/assets/held-counts';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { ask, perform } from '@/core/requests';
 import { autoSelectIdentified, outfitStock } from './best-outfit';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedGearStore } from './identified-gear-store';
@@ -25,13 +23,6 @@ function swapTrinkets(old: number | null, worn: number | null) {
 }
 
 export const IdentifiedGearService = {
-  /** Null when there is no answer: the player still owns what is known. */
-  async list() {
-    const request = m.GearIdentifiedListRequest.create({});
-    const reply = await resolve(RsocketClient).request(request, m.GearIdentifiedListResponse);
-    return reply?.gears ?? null;
-  },
-
   async sell(ids: readonly string[]) {
     if (!ids.length) return false;
     const request = m.GearIdentifiedSellRequest.create({ ids: [...ids] });
@@ -47,7 +38,7 @@ export const IdentifiedGearService = {
 
   async lock(gear: IdentifiedGear, locked: boolean) {
     const request = m.GearIdentifiedLockRequest.create({ id: gear.id, locked });
-    const reply = await resolve(RsocketClient).request(request, m.GearIdentifiedLockResponse);
+    const reply = await ask(request, m.GearIdentifiedLockResponse);
     if (reply) gear.setLocked(locked);
     return !!reply;
   },
@@ -74,7 +65,7 @@ export const IdentifiedGearService = {
       mountId: mountId || null,
       ...(trinket ? { trinketId: trinket } : {}),
     });
-    const reply = await resolve(RsocketClient).request(request, m.GearIdentifiedEquipResponse);
+    const reply = await ask(request, m.GearIdentifiedEquipResponse);
     if (!reply) return false;
     await swapTrinkets(worn, trinket);
     characterStore.dress(ids, mountId || null, trinket);

@@ -17,8 +17,7 @@ import {
 import { registerTier } from '@/core/store-tiers';
 import { IdentifiedGear } from './identified-gear';
 import { IdentifiedGearRules, identifiedSorter } from './identified-gear-rules';
-import { IdentifiedGearService } from './identified-gear-service';
-import type { GearIdentifiedPb } from './messages';
+import { GearIdentifiedListRequest, GearIdentifiedListResponse, type GearIdentifiedPb } from './messages';
 
 const adapter: RecordAdapter<IdentifiedGear, GearIdentifiedPb, string> = {
   getEntityId: ({ id }) => id,
@@ -72,8 +71,8 @@ export class IdentifiedGearStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const records = await IdentifiedGearService.list();
-    if (records) runInAction(() => (this.records = replaceRecords(this.records, records, adapter)));
+    const { gears } = await this.ask(GearIdentifiedListRequest.create({}), GearIdentifiedListResponse);
+    runInAction(() => (this.records = replaceRecords(this.records, gears ?? [], adapter)));
   }
 
   protected override onDispose() {

@@ -7,7 +7,7 @@ import { registerTier } from '@/core/store-tiers';
 import type { Stack } from '../stack';
 import { StackStore } from '../stack-store';
 import { type ItemCfg, tryItemCfg } from './item-cfg';
-import { ItemService } from './item-service';
+import { ItemListRequest, ItemListResponse } from './messages';
 
 const { heroShard, factionShard, trinketShard } = UseResultType;
 /** They have lists of their own in the bag. */
@@ -33,7 +33,7 @@ export class ItemStore extends StackStore<ItemCfg> {
       tryCfg: tryItemCfg,
       isListed: ({ type }) => !SHARD_ITEM_TYPES.includes(type),
       sortCfg: byQuality,
-      list: () => ItemService.list(),
+      list: async (ask) => (await ask(ItemListRequest.create({}), ItemListResponse)).items,
       added: (result) => (result instanceof CmdAddItemResultPb ? result.item : null),
       removed: (result) => (result instanceof CmdDelItemResultPb ? result : null),
     });

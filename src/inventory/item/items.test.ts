@@ -49,7 +49,7 @@ beforeEach(async () => {
 
 it('keeps the bag when a reload fails', async () => {
   request.mockResolvedValueOnce(null);
-  await itemStore.forceSyncData();
+  await expect(itemStore.forceSyncData()).rejects.toThrow();
   expect(ids(itemStore.records)).toEqual([10_005, 20_025, 10_001, 110_705]);
 });
 

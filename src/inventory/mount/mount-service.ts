@@ -1,29 +1,18 @@
-import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
+import { ask, perform } from '@/core/requests';
 import * as m from './messages';
 import { mountStore } from './mount-store';
 
 /** What the server does with mounts. Failures are reported already when an operation returns. */
 export const MountService = {
-  /** Null when there is no answer: the player still owns what is known. */
-  async list() {
-    const reply = await resolve(RsocketClient).request(m.MountListRequest.create({}), m.MountListResponse);
-    return reply?.mounts ?? null;
-  },
-
   async select(id: string) {
-    const reply = await resolve(RsocketClient).request(
-      m.MountSelectRequest.create({ id }),
-      m.MountSelectResponse,
-    );
+    const reply = await ask(m.MountSelectRequest.create({ id }), m.MountSelectResponse);
     if (reply) characterStore.setMount(id);
     return !!reply;
   },
   async deselect(id: string) {
     const request = m.MountDeselectRequest.create({ id });
-    const reply = await resolve(RsocketClient).request(request, m.MountDeselectResponse);
+    const reply = await ask(request, m.MountDeselectResponse);
     if (reply) characterStore.setMount(null);
     return !!reply;
   },

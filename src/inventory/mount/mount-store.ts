@@ -18,9 +18,8 @@ import {
 import { registerTier } from '@/core/store-tiers';
 import { registerOutfitStock } from '../identified-gear/best-outfit';
 import { Stack } from '../stack';
-import type { MountPb } from './messages';
+import { MountListRequest, MountListResponse, type MountPb } from './messages';
 import { MountHelper } from './mount-helper';
-import { MountService } from './mount-service';
 import { type MountCfg, MountConfig } from './tables/mount-config';
 
 export type MountRecord = Stack<MountCfg>;
@@ -73,8 +72,8 @@ export class MountStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const records = await MountService.list();
-    if (records) runInAction(() => (this.records = replaceRecords(this.records, records, adapter)));
+    const { mounts } = await this.ask(MountListRequest.create({}), MountListResponse);
+    runInAction(() => (this.records = replaceRecords(this.records, mounts ?? [], adapter)));
   }
 
   protected override onDispose() {

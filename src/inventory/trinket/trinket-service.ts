@@ -1,8 +1,6 @@
 import type { Hero } from '@/hero/hero';
-import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
+import { perform } from '@/core/requests';
 import { GearService } from '../gear/gear-service';
 import { IdentifiedGearService } from '../identified-gear/identified-gear-service';
 import * as m from './messages';
@@ -40,12 +38,6 @@ async function upgrade(
 
 /** What the server does with trinkets. Failures are reported already when an operation returns. */
 export const TrinketService = {
-  /** Null when there is no answer: the player still owns what is known. */
-  async list() {
-    const request = m.TrinketListRequest.create({});
-    return (await resolve(RsocketClient).request(request, m.TrinketListResponse))?.trinkets ?? null;
-  },
-
   sell: async (cfgId: number, count: number) =>
     !!(await perform(m.TrinketSellRequest.create({ cfgId, count }), m.TrinketSellResponse, 'auto')),
   disassemble: async (cfgId: number, count: number) =>

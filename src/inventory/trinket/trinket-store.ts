@@ -4,9 +4,9 @@ import { resolve } from '@/core/container';
 import { registerTier } from '@/core/store-tiers';
 import { registerOutfitStock } from '../identified-gear/best-outfit';
 import { StackStore } from '../stack-store';
+import { TrinketListRequest, TrinketListResponse } from './messages';
 import { type TrinketCfg, TrinketConfigService } from './tables/trinket-config';
 import { TrinketHelper } from './trinket-helper';
-import { TrinketService } from './trinket-service';
 
 /** The trinkets in the bag; worn ones are not in it. */
 export const trinketStore = registerTier(
@@ -15,7 +15,7 @@ export const trinketStore = registerTier(
     type: AssetType.trinket,
     tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),
     sortCfg: TrinketHelper.sortCfg,
-    list: () => TrinketService.list(),
+    list: async (ask) => (await ask(TrinketListRequest.create({}), TrinketListResponse)).trinkets,
     added: (result) => (result instanceof CmdAddTrinketResultPb ? result.trinket : null),
     removed: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
   }),

@@ -1,13 +1,11 @@
 import { type SettleContext, DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
 import { showBattleSettle } from '@/battle/battle-settle';
 import { battleStore } from '@/battle/battle-store';
-import { RsocketClient } from '@/net/rsocket-client';
 import type { CmdResultsPb } from '@/alias/cmd-results';
-import { perform } from '@/rules/results/perform';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialogAsync, waitTwoFrames } from '@/rules/ui/reward-dialog';
-import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { ask, perform } from '@/core/requests';
 import { campaignStore } from './campaign-store';
 import {
   CampaignChallengeRequest,
@@ -34,7 +32,7 @@ export const CampaignService = {
   /** Fights for the next stage. True when there was a fight. */
   async challenge(skip = false, isNext = false): Promise<boolean> {
     const request = CampaignChallengeRequest.create({ skip });
-    const reply = await resolve(RsocketClient).request(request, CampaignChallengeResponse);
+    const reply = await ask(request, CampaignChallengeResponse);
     await battleStore.run(reply?.battle, {
       ...DEFAULT_BATTLE_OPTIONS,
       skip,
@@ -50,26 +48,26 @@ export const CampaignService = {
         campaignStore.update(reply?.campaign);
       },
     });
-    return Boolean(reply);
+    return !!reply;
   },
 
   /** Takes what has gathered while the player was away. */
   async claim() {
     const reply = await perform(CampaignClaimRequest.create({}), CampaignClaimResponse, 'dialog');
     campaignStore.update(reply?.campaign);
-    return Boolean(reply?.results);
+    return !!reply?.results;
   },
 
   async fastLoot() {
     const reply = await perform(CampaignFastLootRequest.create({}), CampaignFastLootResponse, 'dialog');
     campaignStore.update(reply?.campaign);
-    return Boolean(reply);
+    return !!reply;
   },
 
   /** Takes the reward of the next milestone. */
   async claimQuest() {
     const reply = await perform(CampaignQuestClaimRequest.create({}), CampaignQuestClaimResponse, 'auto');
     if (reply?.cfgId) campaignStore.setClaimedQuest(reply.cfgId);
-    return Boolean(reply);
+    return !!reply;
   },
 };

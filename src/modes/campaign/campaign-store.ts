@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { vipValue } from '@/player/vip/vip-value';
 import { ClaimStatus, CondType, PrivilegeType } from '@/proto-enums';
@@ -33,8 +32,7 @@ export class CampaignStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const reply = await resolve(RsocketClient).request(CampaignDataRequest.create({}), CampaignDataResponse);
-    this.update(reply?.campaign);
+    this.update((await this.ask(CampaignDataRequest.create({}), CampaignDataResponse)).campaign);
   }
 
   protected override onDispose() {

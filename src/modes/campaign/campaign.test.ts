@@ -163,7 +163,7 @@ describe('the store', () => {
 
   it('a reload that fails changes nothing', async () => {
     campaign = null;
-    await campaignStore.forceSyncData();
+    await expect(campaignStore.forceSyncData()).rejects.toThrow();
     expect(campaignStore.clearedId).toBe(5);
   });
 });

@@ -3,12 +3,10 @@ import { showBattleSettle } from '@/battle/battle-settle';
 import { battleStore } from '@/battle/battle-store';
 import { ReplayPlayer } from '@/battle/replay-player';
 import type { Translator } from '@/i18n-shared';
-import { RsocketClient } from '@/net/rsocket-client';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
+import { ask, perform } from '@/core/requests';
 import {
   TowerBuyTimesRequest,
   TowerBuyTimesResponse,
@@ -32,7 +30,7 @@ export const TowerService = {
   /** Fights for the next floor. True when there was a fight. */
   async challenge(skip = false, isNext = false): Promise<boolean> {
     const request = TowerChallengeRequest.create({ skip });
-    const reply = await resolve(RsocketClient).request(request, TowerChallengeResponse);
+    const reply = await ask(request, TowerChallengeResponse);
     await battleStore.run(reply?.battle, {
       ...DEFAULT_BATTLE_OPTIONS,
       skip,
@@ -45,33 +43,33 @@ export const TowerService = {
         towerStore.update(reply?.tower);
       },
     });
-    return Boolean(reply);
+    return !!reply;
   },
 
   /** Takes the next treasure. */
   async claim() {
     const reply = await perform(TowerClaimRequest.create({}), TowerClaimResponse, 'auto');
     if (reply?.claimed) towerStore.setClaimed(reply.claimed);
-    return Boolean(reply);
+    return !!reply;
   },
 
   /** The new attempts reach the store with the results. */
   async buyTimes(count: number) {
     const request = TowerBuyTimesRequest.create({ count });
-    return Boolean(await perform(request, TowerBuyTimesResponse, 'none'));
+    return !!(await perform(request, TowerBuyTimesResponse, 'none'));
   },
 
   /** How others have won the next floor. */
   async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {
     const request = TowerReplayListRequest.create({});
-    const reply = await resolve(RsocketClient).request(request, TowerReplayListResponse);
+    const reply = await ask(request, TowerReplayListResponse);
     if (reply) target.setReplays(reply.replays ?? []);
   },
 
   async replay(id: string) {
     const request = TowerReplayRequest.create({ id });
-    const reply = await resolve(RsocketClient).request(request, TowerReplayResponse);
+    const reply = await ask(request, TowerReplayResponse);
     if (reply?.data?.length) await ReplayPlayer.play(reply.data);
-    return Boolean(reply);
+    return !!reply;
   },
 };

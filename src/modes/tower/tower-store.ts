@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
-import { RsocketClient } from '@/net/rsocket-client';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { CondType, FeatureType } from '@/proto-enums';
 import { registerCondValue } from '@/rules/cond-readers';
@@ -27,7 +26,8 @@ export class TowerStore extends FeatureModule {
   claimed = 0;
   /** Since when the next attempt is on its way. */
   regenAt: number | null = null;
-  private readonly regain = new RegainTimer(() => void this.refresh());
+  /** The server gives the attempt. */
+  private readonly regain = new RegainTimer(() => this.reload());
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.tower) });
@@ -49,22 +49,11 @@ export class TowerStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    await this.fetch();
+    this.update((await this.ask(TowerDataRequest.create({}), TowerDataResponse)).tower);
   }
 
   protected override onDispose() {
     this.update({});
-  }
-
-  private async fetch() {
-    const reply = await resolve(RsocketClient).request(TowerDataRequest.create({}), TowerDataResponse);
-    this.update(reply?.tower);
-    return Boolean(reply);
-  }
-
-  /** The server gives the attempt. What the page shows stays meanwhile; after a failure it is loaded anew. */
-  private async refresh() {
-    if (!(await this.fetch())) this.replay.reset();
   }
 
   /** Nothing without a record: the request has failed. */

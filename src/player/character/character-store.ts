@@ -10,7 +10,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { CharacterService } from './character-service';
-import type { CharacterPb } from './messages';
+import { CharacterDataRequest, CharacterDataResponse, type CharacterPb } from './messages';
 import { type CharacterPoints, NO_POINTS, pointsOf, sumOf } from './points';
 
 type Slots = { readonly [slot in GearType]?: string };
@@ -70,8 +70,9 @@ export class CharacterStore extends FeatureModule {
     ];
   }
 
-  protected override onFetchData() {
-    return CharacterService.fetch();
+  protected override async onFetchData() {
+    const { character } = await this.ask(CharacterDataRequest.create({}), CharacterDataResponse);
+    if (character) this.update(character);
   }
 
   protected override onDispose() {

@@ -116,6 +116,7 @@ it('walks at the speed of its mount, and where results lead it', async () => {
   const onFoot = characterStore.getMoveDelay();
   characterStore.setMount('5');
   expect([onFoot, characterStore.getMoveDelay()]).toEqual([1200, 120_000 / 350]);
+  request.mockResolvedValueOnce({});
   await characterStore.initialize();
   const batch = CmdResultsPb.create({ results: [CmdMoveToResultPb.create({ data: { tileId: 90_003 } })] });
   await eventBus.emit('cmds', batch, 'none');

@@ -34,6 +34,6 @@ test('what was bought stays bought, also when a reload fails', async () => {
   claimed = [3, 1];
   await vipStore.forceSyncData();
   claimed = null;
-  await vipStore.forceSyncData();
-  expect([vipStore.claimed, vipStore.synced]).toEqual([[0, 2, 1, 3], true]);
+  await expect(vipStore.forceSyncData()).rejects.toThrow();
+  expect(vipStore.claimed).toEqual([0, 2, 1, 3]);
 });

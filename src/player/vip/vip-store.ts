@@ -9,8 +9,7 @@ import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { playerStore } from '../player-store';
 import { VipLevelConfig } from '../tables/vip-level';
-import type { VipPb } from './messages';
-import { VipService } from './vip-service';
+import { VipDataRequest, VipDataResponse, type VipPb } from './messages';
 import { vipDelta, vipValue } from './vip-value';
 
 /** The player's VIP privileges and the packs of the levels. */
@@ -32,9 +31,8 @@ export class VipStore extends FeatureModule {
     return this.synced && resolve(VipLevelConfig).keys.some((level) => this.bonusAttention(level));
   }
 
-  protected override async onFetchData(force: boolean) {
-    // A reload that fails is reported, and what is known stays.
-    if (!(await VipService.data()) && !force) throw new Error('Failed to fetch vip data');
+  protected override async onFetchData() {
+    this.update((await this.ask(VipDataRequest.create({}), VipDataResponse)).vip);
   }
 
   protected override onDispose() {

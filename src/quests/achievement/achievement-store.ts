@@ -9,8 +9,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { AchievementChain } from './achievement-chain';
-import { AchievementService } from './achievement-service';
-import type { AchievementPb } from './messages';
+import { AchievementDataRequest, AchievementDataResponse, type AchievementPb } from './messages';
 import { splitAchievementId } from './tables/achievement-chains';
 import { AchievementConfig } from './tables/achievement-config';
 
@@ -32,8 +31,7 @@ export class AchievementStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    // What is known stays, and the next synchronisation asks again.
-    if (!(await AchievementService.data())) throw new Error('Failed to fetch achievements');
+    this.update((await this.ask(AchievementDataRequest.create({}), AchievementDataResponse)).achievement);
   }
 
   protected override onDispose() {

@@ -12,7 +12,7 @@ import { registerTier } from '@/core/store-tiers';
 import { registerShop } from '@/shops/store/shop-registry';
 import { BattlePassLevel, BattlePassQuest } from './battle-pass-records';
 import { BattlePassService } from './battle-pass-service';
-import type { BattlePassPb } from './messages';
+import { BattlePassDataRequest, BattlePassDataResponse, type BattlePassPb } from './messages';
 import { BattlePassConfig } from './tables/battle-pass-config';
 import { BattlePassLevelConfig } from './tables/battle-pass-levels';
 import { BattlePassQuestConfig, type BattlePassQuestType } from './tables/battle-pass-quests';
@@ -71,8 +71,7 @@ export class BattlePassStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    // What is known stays, and the next synchronisation asks again.
-    if (!(await BattlePassService.data())) throw new Error('Failed to fetch the battle pass');
+    this.update((await this.ask(BattlePassDataRequest.create({}), BattlePassDataResponse)).pass);
   }
 
   protected override onDispose() {

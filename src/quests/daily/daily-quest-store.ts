@@ -8,8 +8,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { DailyQuest } from './daily-quest';
-import type { DailyQuestPb } from './messages';
-import { QuestService } from './quest-service';
+import { DailyQuestListRequest, DailyQuestListResponse, type DailyQuestPb } from './messages';
 import { DailyQuestConfig } from './tables/daily-quests';
 
 /** The quests of the day and the milestones that they add up to. */
@@ -31,10 +30,8 @@ export class DailyQuestStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const quests = await QuestService.listDaily();
-    // What is known stays, and the next synchronisation asks again.
-    if (!quests) throw new Error('Failed to fetch daily quests');
-    for (const quest of quests) this.update(quest);
+    const { quests } = await this.ask(DailyQuestListRequest.create({}), DailyQuestListResponse);
+    for (const quest of quests ?? []) this.update(quest);
   }
 
   protected override onDispose() {

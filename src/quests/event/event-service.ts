@@ -1,18 +1,10 @@
-import { RsocketClient } from '@/net/rsocket-client';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
 import type { CmdsDisplayMode } from '@/core/event-bus';
+import { perform } from '@/core/requests';
 import { EventHelper } from './event-helper';
 import { eventStore } from './event-store';
-import { EventClaimRequest, EventClaimResponse, EventListRequest, EventListResponse } from './messages';
+import { EventClaimRequest, EventClaimResponse } from './messages';
 
 export const EventService = {
-  async fetch() {
-    const reply = await resolve(RsocketClient).request(EventListRequest.create({}), EventListResponse);
-    eventStore.update(reply?.events);
-    return reply !== null;
-  },
-
   /** Stage 0 is the event itself. */
   async claim(cfgId: number, stageId = 0, count = 1, mode: CmdsDisplayMode = 'auto') {
     if (!EventHelper.canClaim(cfgId, stageId)) return false;
@@ -22,6 +14,6 @@ export const EventService = {
       mode,
     );
     if (reply?.event) eventStore.update([reply.event]);
-    return reply !== null;
+    return !!reply;
   },
 };

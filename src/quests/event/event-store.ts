@@ -12,8 +12,7 @@ import { registerTier } from '@/core/store-tiers';
 import { minutesToMs, secondsToMs } from '@/core/time-units';
 import { EventHelper } from './event-helper';
 import { EventRecord } from './event-record';
-import { EventService } from './event-service';
-import { type EventPb, EventUpdateMessage } from './messages';
+import { EventListRequest, EventListResponse, type EventPb, EventUpdateMessage } from './messages';
 import { EventConfig } from './tables/event-config';
 
 const EVENT_VALIDATE_INTERVAL = secondsToMs(10);
@@ -43,8 +42,7 @@ export class EventStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    // What is known stays, and the next synchronisation asks again.
-    if (!(await EventService.fetch())) throw new Error('Failed to fetch event store data');
+    this.update((await this.ask(EventListRequest.create({}), EventListResponse)).events);
   }
 
   protected override onDispose() {

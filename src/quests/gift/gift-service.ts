@@ -1,7 +1,5 @@
-import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus } from '@/proto-enums';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
+import { ask, perform } from '@/core/requests';
 import type { GiftStatusStore } from './gift-status-store';
 import {
   AccountBindRewardClaimRequest,
@@ -18,7 +16,7 @@ import {
 export const GiftService = {
   async accountBindRewardStatus(store: GiftStatusStore) {
     const request = AccountBindRewardStatusRequest.create({});
-    const reply = await resolve(RsocketClient).request(request, AccountBindRewardStatusResponse);
+    const reply = await ask(request, AccountBindRewardStatusResponse);
     if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
   },
 
@@ -34,7 +32,7 @@ export const GiftService = {
 
   async discordClaimStatus(store: GiftStatusStore) {
     const request = DiscordClaimStatusRequest.create({});
-    const reply = await resolve(RsocketClient).request(request, DiscordClaimStatusResponse);
+    const reply = await ask(request, DiscordClaimStatusResponse);
     if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
   },
 

@@ -4,7 +4,7 @@ import { playerStore } from '@/player/player-store';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
-import type { ReferralPb } from './messages';
+import { ReferralDataRequest, ReferralDataResponse, type ReferralPb } from './messages';
 import { type Referral, seenByReferee, seenByReferrer, withClaimed } from './referral';
 import { ReferralService } from './referral-service';
 
@@ -22,8 +22,8 @@ export class ReferralStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    // The next visit asks again.
-    if (!(await ReferralService.data())) throw new Error('Failed to fetch referrals');
+    const reply = await this.ask(ReferralDataRequest.create({}), ReferralDataResponse);
+    this.initStore(reply.referral, reply.referrals ?? [], !!reply.more);
   }
 
   protected override onDispose() {

@@ -7,10 +7,9 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
-import type { WheelPb, WheelQuestPb } from './messages';
+import { WheelDataRequest, WheelDataResponse, type WheelPb, type WheelQuestPb } from './messages';
 import { BASIC_WHEEL, WheelQuestConfig } from './tables/wheel-config';
 import { WheelModel } from './wheel-model';
-import { WheelService } from './wheel-service';
 
 /** The wheels of fortune and the spins of the week. */
 export class WheelStore extends FeatureModule {
@@ -26,8 +25,9 @@ export class WheelStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    // What is known stays, and the next synchronisation asks again.
-    if (!(await WheelService.fetch())) throw new Error('Failed to fetch the wheels');
+    const { wheels, quest } = await this.ask(WheelDataRequest.create({}), WheelDataResponse);
+    for (const wheel of wheels ?? []) this.update(wheel);
+    this.updateQuest(quest);
   }
 
   protected override onDispose() {

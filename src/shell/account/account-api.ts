@@ -21,8 +21,6 @@ import {
   UserCreateUsernameResponse,
   UserDeleteRequest,
   UserDeleteResponse,
-  UserIdentitiesRequest,
-  UserIdentitiesResponse,
   type UserIdentityPb,
   UserUnbindProviderRequest,
   UserUnbindProviderResponse,
@@ -32,14 +30,11 @@ import {
   UserVerifyEmailSendCodeResponse,
 } from '@/net/messages';
 import type { RecordClass } from '@/net/record';
-import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { ask } from '@/core/requests';
 import { identityStore } from './identity-store';
-
-const ask = <T extends object>(request: object, type: RecordClass<T>) =>
-  resolve(RsocketClient).request(request, type);
 
 /** A change of the account; the reply tells all identities that are left. */
 async function change(
@@ -57,11 +52,6 @@ const sendCode = async (request: object, type: RecordClass<{ resendAt?: number |
 
 /** What signed-in users do to their accounts. Failures are reported already when an operation returns. */
 export const AccountApi = {
-  async identities() {
-    const reply = await ask(UserIdentitiesRequest.create({}), UserIdentitiesResponse);
-    identityStore.addOrUpdate(reply?.identities);
-  },
-
   async bindEmailSendCode(email: string) {
     const reply = await ask(UserBindEmailSendCodeRequest.create({ email }), UserBindEmailSendCodeResponse);
     return reply?.resendAt ? { resendAt: reply.resendAt, devCode: reply.devCode } : null;

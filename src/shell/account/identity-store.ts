@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { UserIdentityPb } from '@/net/messages';
+import { UserIdentitiesRequest, UserIdentitiesResponse, type UserIdentityPb } from '@/net/messages';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { AuthProvider } from '@/proto-enums';
@@ -7,7 +7,6 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { type RecordAdapter, mergeRecordsById } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
-import { AccountApi } from './account-api';
 import { isUnboundGuest } from './identities';
 
 export class UserIdentity {
@@ -66,8 +65,8 @@ export class IdentityStore extends FeatureModule {
     return !attentionService.isIgnored(attentionKeys.guestAccountBind) && isUnboundGuest(this.records);
   }
 
-  protected override onFetchData() {
-    return AccountApi.identities();
+  protected override async onFetchData() {
+    this.addOrUpdate((await this.ask(UserIdentitiesRequest.create({}), UserIdentitiesResponse)).identities);
   }
 
   protected override onDispose() {

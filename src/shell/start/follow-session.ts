@@ -47,10 +47,12 @@ async function townDrawn() {
 /** Asks who the player is. */
 export async function meetPlayer(playerStore: PlayerStore) {
   const client = resolve(RsocketClient);
-  // What fails here fails again when all stores start, and is reported then.
   client.setErrorHandler(() => {});
   try {
     await playerStore.initialize();
+  } catch (error) {
+    // It fails again when all stores start, and is reported then.
+    logger.warn('The player has not loaded yet', error);
   } finally {
     client.setErrorHandler(null);
   }

@@ -1,6 +1,7 @@
 import { identityStore } from '@/shell/account/identity-store';
 import { isUnboundGuest } from '@/shell/account/identities';
 import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
 import type { PaymentCfg } from './catalogue';
 import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './pay-dialogs';
 import { isDevPaymentEnvironment, supportsPayment } from './payment-platform';
@@ -8,7 +9,12 @@ import { PurchasePort } from './purchase-port';
 
 /** Starts a purchase, as far as this account and this device allow it. */
 export async function pay(product: PaymentCfg) {
-  await identityStore.syncData();
+  try {
+    await identityStore.syncData();
+  } catch (error) {
+    // Reported already. A guest could lose what was bought, and whether this is one is not known.
+    return logger.warn('A purchase needs to know the account', error);
+  }
   if (isUnboundGuest(identityStore.records)) openGuestLinkRequiredDialog();
   else if (isDevPaymentEnvironment() || !supportsPayment()) openWebPurchaseDialog();
   else await resolve(PurchasePort).purchase(product);

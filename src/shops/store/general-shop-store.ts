@@ -3,8 +3,7 @@ import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
 import { registerTier } from '@/core/store-tiers';
-import type { GeneralShopPb } from './messages';
-import { ShopService } from './shop-service';
+import { GeneralShopDataRequest, GeneralShopDataResponse, type GeneralShopPb } from './messages';
 import { ShopStore } from './shop-store';
 import { GeneralShopConfig } from './tables/general-shop';
 
@@ -20,12 +19,8 @@ export class GeneralShopStore extends ShopStore {
   private readonly regain = new RegainTimer(() => this.replay.reset());
 
   constructor() {
-    super('general');
+    super(GeneralShopDataRequest, GeneralShopDataResponse);
     observed(this, 'times', 'regenAt', 'cfgIds');
-  }
-
-  protected fetch() {
-    return ShopService.fetchGeneral();
   }
 
   protected override onDispose() {

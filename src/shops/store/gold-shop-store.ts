@@ -2,18 +2,14 @@ import { registerFeatureAttention } from '@/attention/attention-service';
 import { FeatureType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { registerTier } from '@/core/store-tiers';
-import { ShopService } from './shop-service';
+import { GoldShopDataRequest, GoldShopDataResponse } from './messages';
 import { ShopStore } from './shop-store';
 import { GoldShopConfig } from './tables/gold-shop';
 
 /** Gold and hero experience for diamonds, and some for nothing. */
 export class GoldShopStore extends ShopStore {
   constructor() {
-    super('gold', true);
-  }
-
-  protected fetch() {
-    return ShopService.fetchCoin();
+    super(GoldShopDataRequest, GoldShopDataResponse, true);
   }
 
   /** Free gold is to be had. */

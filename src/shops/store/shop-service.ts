@@ -1,7 +1,7 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
-import { perform } from '@/rules/results/perform';
 import type { CmdsDisplayMode } from '@/core/event-bus';
+import { perform } from '@/core/requests';
 import { dailyShopStore } from './daily-shop-store';
 import { generalShopStore } from './general-shop-store';
 import { goldShopStore } from './gold-shop-store';
@@ -12,8 +12,8 @@ interface Reply<S> {
   results?: CmdResultsPb | null;
 }
 
-/** Every reply tells the whole shop as it is now. Answers whether there was one. */
-async function ask<S>(
+/** Every reply tells the whole shop as it is now. */
+async function trade<S>(
   store: { update(shop?: S | null): void },
   request: object,
   type: RecordClass<Reply<S>>,
@@ -25,18 +25,20 @@ async function ask<S>(
 }
 
 export const ShopService = {
-  fetchCoin: () => ask(goldShopStore, m.GoldShopDataRequest.create({}), m.GoldShopDataResponse),
   buyCoin: (cfgId: number, count: number) =>
-    ask(goldShopStore, m.GoldShopBuyRequest.create({ cfgId, count }), m.GoldShopBuyResponse, 'auto'),
+    trade(goldShopStore, m.GoldShopBuyRequest.create({ cfgId, count }), m.GoldShopBuyResponse, 'auto'),
 
-  fetchDaily: () => ask(dailyShopStore, m.DailyShopDataRequest.create({}), m.DailyShopDataResponse),
   buyDaily: (cfgId: number, count: number) =>
-    ask(dailyShopStore, m.DailyShopBuyRequest.create({ cfgId, count }), m.DailyShopBuyResponse, 'auto'),
+    trade(dailyShopStore, m.DailyShopBuyRequest.create({ cfgId, count }), m.DailyShopBuyResponse, 'auto'),
 
-  fetchGeneral: () => ask(generalShopStore, m.GeneralShopDataRequest.create({}), m.GeneralShopDataResponse),
   buyGeneral: (cfgId: number, count: number) =>
-    ask(generalShopStore, m.GeneralShopBuyRequest.create({ cfgId, count }), m.GeneralShopBuyResponse, 'auto'),
+    trade(
+      generalShopStore,
+      m.GeneralShopBuyRequest.create({ cfgId, count }),
+      m.GeneralShopBuyResponse,
+      'auto',
+    ),
   /** Fills the shelves anew, for diamonds or with a free refresh. */
   refreshGeneral: (diamond: boolean) =>
-    ask(generalShopStore, m.GeneralShopRefreshRequest.create({ diamond }), m.GeneralShopRefreshResponse),
+    trade(generalShopStore, m.GeneralShopRefreshRequest.create({ diamond }), m.GeneralShopRefreshResponse),
 };

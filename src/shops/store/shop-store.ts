@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import type { RecordClass } from '@/net/record';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 
@@ -8,25 +9,22 @@ interface ShopRecord {
 }
 
 /** What the player has bought in a shop since it last filled its shelves. */
-export abstract class ShopStore extends FeatureModule {
+export class ShopStore extends FeatureModule {
   resetAt: number | null = null;
   /** By goods id. */
   counts: Readonly<Record<string, number>> = {};
 
   constructor(
-    private readonly shop: string,
+    private readonly request: RecordClass,
+    private readonly reply: RecordClass<{ shop?: ShopRecord | null }>,
     eager = false,
   ) {
     super({ eager });
     observed(this, 'resetAt', 'counts');
   }
 
-  /** Answers whether it succeeded. */
-  protected abstract fetch(): Promise<boolean>;
-
-  /** What failed is asked for again. */
   protected override async onFetchData() {
-    if (!(await this.fetch())) throw new Error(`Failed to fetch ${this.shop} store data`);
+    this.update((await this.ask(this.request.create({}), this.reply)).shop);
   }
 
   protected override onDispose() {

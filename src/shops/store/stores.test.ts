@@ -33,7 +33,7 @@ it.each([
 it('a shop that failed to load is asked for again', async () => {
   reply = null;
   for (const store of [goldShopStore, dailyShopStore, generalShopStore])
-    await expect(store.syncData()).rejects.toThrow('Failed to fetch');
+    await expect(store.syncData()).rejects.toThrow();
   reply = { shop: { counts: { 3: 4 } } };
   await dailyShopStore.syncData();
   expect([dailyShopStore.synced, dailyShopStore.getCount(3), dailyShopStore.getCount(4)]).toEqual([

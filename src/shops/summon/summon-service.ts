@@ -1,15 +1,11 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { RsocketClient } from '@/net/rsocket-client';
 import type { SummonType } from '@/proto-enums';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { ask, perform } from '@/core/requests';
 import * as themed from '../themed-summon/messages';
 import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import * as m from './messages';
 import { summonStore } from './summon-store';
-
-const ask: RsocketClient['request'] = (request, type) => resolve(RsocketClient).request(request, type);
 
 /** Heroes come first, then things, then amounts; each hero has a place of its own. */
 const showSummoned = ({ source, results }: CmdResultsPb) =>
@@ -21,12 +17,6 @@ const showSummoned = ({ source, results }: CmdResultsPb) =>
   );
 
 export const SummonService = {
-  async data() {
-    const reply = await ask(m.SummonDataRequest.create({}), m.SummonDataResponse);
-    summonStore.update(reply?.summon);
-    return !!reply;
-  },
-
   /** `count1`: how many of the summons are paid with the first kind of cost. */
   async summon(type: SummonType, free: boolean, count1: number) {
     const reply = await ask(m.SummonHeroRequest.create({ type, free, count1 }), m.SummonHeroResponse);
@@ -41,12 +31,6 @@ export const SummonService = {
   /** From the summon shop. */
   buy: async (cfgId: number, count: number) =>
     !!(await perform(m.SummonShopBuyRequest.create({ cfgId, count }), m.SummonShopBuyResponse, 'auto')),
-
-  async themedData() {
-    const reply = await ask(themed.SummonThemedDataRequest.create({}), themed.SummonThemedDataResponse);
-    themedSummonStore.update(reply?.data);
-    return !!reply;
-  },
 
   async themedHero() {
     const reply = await ask(themed.SummonThemedHeroRequest.create({}), themed.SummonThemedHeroResponse);

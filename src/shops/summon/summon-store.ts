@@ -8,7 +8,7 @@ import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
 import { registerShop } from '../store/shop-registry';
-import type { SummonPb } from './messages';
+import { SummonDataRequest, SummonDataResponse, type SummonPb } from './messages';
 import { SummonService } from './summon-service';
 import { SummonTypeConfig } from './tables/summon-type-config';
 
@@ -16,23 +16,28 @@ import { SummonTypeConfig } from './tables/summon-type-config';
 export class SummonStore extends FeatureModule {
   freeBasicAt = 0;
   freePremiumAt = 0;
+  /** The two times are those of the player. */
+  private known = false;
 
   constructor() {
     super({ eager: true });
     observed(this, 'freeBasicAt', 'freePremiumAt');
+    observed(this as unknown as { known: boolean }, 'known');
   }
 
   get attention() {
-    return this.isFreeAvailable(SummonType.basic) || this.isFreeAvailable(SummonType.premium);
+    return (
+      this.synced && (this.isFreeAvailable(SummonType.basic) || this.isFreeAvailable(SummonType.premium))
+    );
   }
 
-  protected override async onFetchData(force: boolean) {
-    // A reload that fails is reported, and what is known stays.
-    if (!(await SummonService.data()) && !force) throw new Error('Failed to fetch summon data');
+  protected override async onFetchData() {
+    this.update((await this.ask(SummonDataRequest.create({}), SummonDataResponse)).summon);
   }
 
   protected override onDispose() {
     this.freeBasicAt = this.freePremiumAt = 0;
+    this.known = false;
   }
 
   update(summon?: SummonPb | null) {
@@ -40,6 +45,7 @@ export class SummonStore extends FeatureModule {
     runInAction(() => {
       this.freeBasicAt = summon.freeBasicAt ?? 0;
       this.freePremiumAt = summon.freePremiumAt ?? 0;
+      this.known = true;
     });
   }
 
@@ -54,9 +60,10 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
+  /** Also while the store loads anew, and after that has failed: nobody is to pay for a free summon. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
-    return this.synced && freeAt > 0 && ServerClock.now >= freeAt;
+    return this.known && freeAt > 0 && ServerClock.now >= freeAt;
   }
 }
 

@@ -64,11 +64,12 @@ describe('free summons', () => {
     expect(free).toEqual([basic, premium]);
   });
 
-  it('stay as they were when a reload fails', async () => {
-    await load({ freeBasicAt: NOW, freePremiumAt: NOW });
+  it('stay free when a reload fails: nobody is to pay for them', async () => {
+    expect(summonStore.isFreeAvailable(basic)).toBe(false);
+    await load({ freePremiumAt: NOW });
     reply = null;
-    await summonStore.forceSyncData();
-    expect([summonStore.synced, summonStore.freeBasicAt]).toEqual([true, NOW]);
+    await expect(summonStore.forceSyncData()).rejects.toThrow();
+    expect([basic, premium].map((type) => summonStore.isFreeAvailable(type))).toEqual([true, false]);
   });
 });
 

@@ -9,7 +9,7 @@ import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { registerTier } from '@/core/store-tiers';
 import { SummonService } from '../summon/summon-service';
-import { SummonThemedPb } from './messages';
+import { SummonThemedDataRequest, SummonThemedDataResponse, SummonThemedPb } from './messages';
 import { ThemedSummonConfig } from './themed-summon-config';
 
 /** By candidate; whoever is missing has none. */
@@ -78,9 +78,8 @@ export class ThemedSummonStore extends FeatureModule {
     );
   }
 
-  protected override async onFetchData(force: boolean) {
-    // A reload that fails is reported, and what is known stays.
-    if (!(await SummonService.themedData()) && !force) throw new Error('Failed to fetch the summon season');
+  protected override async onFetchData() {
+    this.update((await this.ask(SummonThemedDataRequest.create({}), SummonThemedDataResponse)).data);
   }
 
   protected override onDispose() {

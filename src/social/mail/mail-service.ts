@@ -1,7 +1,5 @@
-import { RsocketClient } from '@/net/rsocket-client';
 import { MailStatus, NoticeChannel } from '@/proto-enums';
-import { perform } from '@/rules/results/perform';
-import { resolve } from '@/core/container';
+import { ask, perform } from '@/core/requests';
 import { evictStore } from '../evict-store';
 import { mailStore } from './mail-store';
 import {
@@ -24,14 +22,14 @@ export const MailService = {
     // Before the answer: a notice that comes meanwhile tells of something newer.
     evictStore.reset(NoticeChannel.mail);
     const request = MailListRequest.create({ cursorId, createdAt, old });
-    const reply = await resolve(RsocketClient).request(request, MailListResponse);
+    const reply = await ask(request, MailListResponse);
     if (!reply && changed) evictStore.mark(NoticeChannel.mail);
     return reply;
   },
 
   async create(toId: string, content: string) {
     const request = MailCreateRequest.create({ toId, content });
-    const reply = await resolve(RsocketClient).request(request, MailCreateResponse);
+    const reply = await ask(request, MailCreateResponse);
     mailStore.startCooldown(reply?.enableAt);
     return !!reply;
   },
@@ -43,7 +41,7 @@ export const MailService = {
   },
 
   async delete(id: string) {
-    const reply = await resolve(RsocketClient).request(MailDeleteRequest.create({ id }), MailDeleteResponse);
+    const reply = await ask(MailDeleteRequest.create({ id }), MailDeleteResponse);
     if (reply) mailStore.remove(id);
     return !!reply;
   },

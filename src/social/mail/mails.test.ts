@@ -120,7 +120,7 @@ test.each([
 test('a failed request is no end of the mailbox and loses no marks', async () => {
   await start({ mails: [letter(2)], more: true }, null, { mails: [letter(1)], more: false });
   mailStore.markRead(mailStore.mails[0]!);
-  await mailStore.loadOld();
+  await expect(mailStore.loadOld()).rejects.toThrow();
   expect([ids(), localStorage.getItem(`mail-read:${ME}`)]).toEqual(['2', '["2"]']);
   await mailStore.loadOld();
   expect(ids()).toBe('2 1');
@@ -139,7 +139,7 @@ test('a notice lights the dot until the list was asked for successfully', async 
   await start({ mails: [letter(1, read)], more: false }, null, { mails: [], more: false });
   expect(mailStore.attention).toBe(false);
   // The mailbox on the screen asks as soon as it hears of something; the first time in vain.
-  const off = eventBus.on('evict', () => mailStore.loadNew(), 1);
+  const off = eventBus.on('evict', () => mailStore.loadNew().catch(() => {}), 1);
   const codec = cborCodecFactory.createCodec(null);
   const notice = codec.encode(EvictUpdateMessage.create({ type: NoticeChannel.mail }));
   await eventBus.emit('request', EvictUpdateMessage.PATH, notice, 'here');

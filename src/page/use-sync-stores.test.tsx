@@ -1,0 +1,55 @@
+// @vitest-environment jsdom
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { expect, test, vi } from 'vitest';
+import { ConnectionManager } from '@/net/connection-manager';
+import { provide } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { useSyncStores } from './use-sync-stores';
+
+vi.spyOn(logger, 'warn').mockImplementation(() => {});
+(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
+
+class Connection {
+  connected = true;
+  constructor() {
+    observed(this, 'connected');
+  }
+}
+class Store extends FeatureModule {
+  load = vi.fn(async () => {});
+  constructor() {
+    super({ eager: true });
+  }
+  protected override onFetchData() {
+    return this.load();
+  }
+}
+
+test('a store that fails keeps no other from loading, and is asked again on the next visit', async () => {
+  const connection = provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
+  const [broken, sound] = [new Store(), new Store()];
+  const calls = () => [broken, sound].map(({ load }) => load.mock.calls.length);
+  broken.load.mockRejectedValue(new Error('no'));
+  const Page = observer(function Page() {
+    useSyncStores([broken, sound]);
+    return null;
+  });
+  const visit = async () => {
+    const root = createRoot(document.createElement('div'));
+    await act(async () => root.render(<Page />));
+    return () => act(async () => root.unmount());
+  };
+  const leave = await visit();
+  expect(calls()).toEqual([1, 1]);
+  await act(async () => runInAction(() => Object.assign(connection, { connected: false })));
+  await act(async () => runInAction(() => Object.assign(connection, { connected: true })));
+  expect(calls()).toEqual([2, 1]);
+  await leave();
+  await visit();
+  expect(calls()).toEqual([3, 1]);
+});
