@@ -78,8 +78,9 @@ describe('English', () => {
 });
 
 const english = new Map(leaves(I18N_EN_US));
-/** Lists that a language may fill as it likes. */
-const FREE_LISTS = /^ui\.(?:teamArena\.helpTips|tower\.helpTips|travel\.flavors)\.\d+$/;
+/** Lists that a language may fill as it likes, or leave empty. */
+const FREE_LISTS =
+  /^(?:ui\.(?:teamArena\.helpTips|tower\.helpTips|travel\.flavors)|cfg\.skill\.\d+\.buffs)\.\d+$/;
 
 /** LOCALE=de-DE checks one language alone. */
 const chosen = LANGUAGES.filter(({ locale }) => !process.env.LOCALE || locale === process.env.LOCALE);

@@ -32,6 +32,8 @@ const tagsOf = (text: string) =>
     .split(RICH_TEXT_TAG_PATTERN)
     // Without an argument only "[me]" is a tag; the name of deleted players just stands in brackets.
     .filter((tag, i) => i % 2 && (tag.includes(':') || tag === '[me]'))
+    // Rounds may also be counted in words of the text's own.
+    .filter((tag) => !tag.startsWith('[round:'))
     // A reference may name the member of an enum or give its number.
     .map((tag) => tag.replace(/(?<=^\[enum:)[^:\]]+/, enumPath));
 

@@ -157,4 +157,6 @@ export interface SkillClauses {
   becomes: string;
   /** As adjectives. */
   states: Readonly<Partial<Record<keyof typeof BuffType, string>>>;
+  /** False in a language that does not explain the buffs of a skill below its text. */
+  notes?: false;
 }

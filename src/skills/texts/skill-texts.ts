@@ -57,7 +57,7 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
     words.own[id] ??
     (onlyAttributes(effects) ? '<attributes>' : new SkillTeller(words.clauses).tell(effects));
   const notes = [...buffsOf(effects).values()]
-    .filter(({ type }) => words.isExplained(type))
+    .filter(({ type }) => words.clauses.notes !== false && words.isExplained(type))
     .map(({ type, told }) => `[buffDesc:${[BuffType[type], ...(told ?? []).map(plainValue)].join(':')}]`);
   const desc = label && !HAS_LABEL.test(body) ? words.clauses.label(label, id) + body : body;
   return { desc, notes };
