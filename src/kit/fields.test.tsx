@@ -2,7 +2,7 @@
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { SliderWithInput } from './slider-with-input';
-import { mount, settle } from './testing/mount';
+import { mount, settle, type } from './testing/mount';
 import { TextInput } from './text-input';
 
 beforeEach(() => {
@@ -16,12 +16,6 @@ beforeEach(() => {
   );
 });
 
-/** What the browser does when somebody types: the field holds the text before anybody hears of it. */
-const type = (field: HTMLInputElement, text: string) =>
-  settle(() => {
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(field, text);
-    field.dispatchEvent(new InputEvent('input', { bubbles: true }));
-  });
 const send = (field: HTMLInputElement, event: string) =>
   settle(() => field.dispatchEvent(new CompositionEvent(event, { bubbles: true })));
 

@@ -61,6 +61,7 @@ export const ChatInput = observer(function ChatInput() {
         aria-label={chat.sendTitle}
         data-testid="chat-send"
         disabled={draft.disabled}
+        loading={draft.sending}
         onClick={draft.send}
       >
         {draft.disabled ? disable : <Send aria-hidden className="size-5 rtl:-scale-x-100" />}

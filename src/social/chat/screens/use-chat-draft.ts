@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useRef, useState } from 'react';
 import { currentTranslation } from '@/i18n-shared';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
@@ -75,7 +76,7 @@ export function useChatDraft() {
   }
   const closePicker = () => query && setDraft({ ...draft, caret: query.atIndex });
 
-  async function send() {
+  const [sending, send] = useAsyncAction(async () => {
     const { max, min } = currentTranslation.t.ui.chat.message;
     const width = displayWidth(message);
     if (width < 1) return eventBus.emit('notifier', 'error', min(1));
@@ -84,7 +85,7 @@ export function useChatDraft() {
     // Whoever types on while it is being sent keeps that.
     setMentioned((now) => (now === mentioned ? [] : now));
     setDraft((now) => (now.text === draft.text ? { text: '', caret: 0 } : now));
-  }
+  });
 
   function onKeyDown(event: KeyboardEvent) {
     // An input method uses these keys itself.
@@ -113,6 +114,7 @@ export function useChatDraft() {
     moveCaret: () => setDraft({ ...draft, caret: caretNow() }),
     insert,
     startMention,
+    sending,
     send,
     onKeyDown,
   };

@@ -1,0 +1,21 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from 'vitest';
+import { mount, settle, type } from '@/kit/testing/mount';
+import { deferred } from '@/core/deferred';
+import { ChatService } from '../chat-service';
+import { ChatInput } from './chat-input';
+
+test('a message goes out once, however often Enter is pressed', async () => {
+  const sent = deferred<boolean>();
+  const create = vi.spyOn(ChatService, 'create').mockReturnValue(sent.promise);
+  const { find } = await mount(<ChatInput />);
+  const field = find<HTMLTextAreaElement>('[data-testid="chat-text"]')!;
+  const enter = () =>
+    settle(() => field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true })));
+  await type(field, 'Hello');
+  await enter();
+  await enter();
+  expect(create).toHaveBeenCalledOnce();
+  await settle(() => sent.resolve(true));
+  expect(field.value).toBe('');
+});
