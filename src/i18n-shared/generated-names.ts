@@ -35,13 +35,14 @@ export interface SkillNames {
   heroes: Readonly<Record<number, string>>;
   /** In the order of the artifacts. */
   artifacts: readonly string[];
-  basicAttack: string;
+  /** On the first enemies, and on random ones. */
+  basicAttacks: Readonly<Record<20001 | 20009, string>>;
 }
 
 /** All levels of a skill share the name of its slot. */
-export function skillNameOf({ heroes, artifacts, basicAttack }: SkillNames, id: number) {
+export function skillNameOf({ heroes, artifacts, basicAttacks }: SkillNames, id: number) {
   if (id < 20_000) return artifacts[(Math.floor(id / 100) % 100) - 1]!;
-  if (id < 100_000) return basicAttack;
+  if (id < 100_000) return basicAttacks[id as keyof typeof basicAttacks];
   return heroes[Math.floor(id / 100)]!.split('|')[Math.floor((id % 100) / 10) - 1]!;
 }
 

@@ -162,5 +162,5 @@ export const skillNames = {
     6502: 'Daybreak|First Light|Arrow of Light|Too Bright to See',
   },
   artifacts: ['Sunder Strike', 'Doomsday Omen', 'Undying Oath', 'Cleave to Silence', 'Furious Clash'],
-  basicAttack: 'Basic Attack',
+  basicAttacks: { 20001: 'Basic Attack', 20009: 'Basic Attack' },
 };
