@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ConnectionManager } from '@/net/connection-manager';
 import { deferred } from '@/core/deferred';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
@@ -99,20 +100,34 @@ test('a start that a sign-out has overtaken leaves the stores of the next sessio
 });
 
 test('a re-synchronisation reloads what is loaded and what failed the last time', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
   await initializer.initialize();
   log = [];
   loads.mailStore = () => Promise.reject(new Error('no mail'));
   await initializer.synchronize();
   expect(stores.mailStore!.synced).toBe(false);
-  await initializer.synchronize();
   expect(log).toEqual(NAMES.filter((name) => name !== 'mailStore').map((name) => `reload ${name}`));
-
-  vi.advanceTimersByTime(10_001);
   loads = {};
-  log = [];
-  await initializer.synchronize();
+  // Another one has no pause to keep.
+  await new ModulesInitializer().synchronize();
   expect(log).toContain('reload mailStore');
+});
+
+test.each([
+  ['one more run', true, 2],
+  ['no run while there is no connection', false, 1],
+])('what is asked for within ten seconds of a run is served by %s', async (_, connected, runs) => {
+  vi.useFakeTimers();
+  provide(ConnectionManager, { connected } as ConnectionManager);
+  await initializer.initialize();
+  log = [];
+  const reloads = () => log.filter((line) => line === 'reload itemStore').length;
+  await initializer.synchronize();
+  const asked = [initializer.synchronize(), initializer.synchronize()];
+  await vi.advanceTimersByTimeAsync(9_999);
+  expect(reloads()).toBe(1);
+  await vi.advanceTimersByTimeAsync(1);
+  await Promise.all(asked);
+  expect(reloads()).toBe(runs);
   vi.useRealTimers();
 });
 

@@ -1,3 +1,4 @@
+import { ConnectionManager } from '@/net/connection-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
@@ -5,7 +6,7 @@ import { logger } from '@/core/logger';
 import { Replay } from '@/core/replay';
 import { fetchGame } from './start/load-game';
 import { setStoresReady, setStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
-import { withTimeout } from '@/core/timing';
+import { sleep, withTimeout } from '@/core/timing';
 
 const INIT_TIMEOUT_MS = 15_000;
 const SYNC_PAUSE_MS = 10_000;
@@ -16,7 +17,10 @@ const SYNC_PAUSE_MS = 10_000;
  */
 export class ModulesInitializer {
   private readonly start = new Replay();
-  private readonly sync = new Replay().setDuration(SYNC_PAUSE_MS);
+  /** A re-synchronisation and the pause after it. */
+  private syncing?: Promise<void>;
+  /** The one that follows because it was asked for meanwhile. */
+  private nextSync?: Promise<void>;
   private generation = 0;
 
   get isInitialized() {
@@ -58,17 +62,36 @@ export class ModulesInitializer {
     }
   }
 
-  /** Loads anew what the stores hold, and what they failed to load the last time. */
+  /**
+   * Loads anew what the stores hold, and what they failed to load the last time. Whoever asks during a run or
+   * soon after it is served by the next one, since its answers may be older than what happened since.
+   */
   synchronize(): Promise<void> {
-    return this.sync.resolve(async () => {
-      for (const [index, stores] of storeTiers().entries()) {
-        logger.debug(`····> [${index + 1}] sync start`);
-        const due = stores.filter((store) => store.synced || store.reloadFailed);
-        await Promise.allSettled(due.map((store) => store.forceSyncData()));
-        logger.debug(`====> [${index + 1}] sync end`);
-      }
-      logger.debug('====> synchronize end');
+    if (this.syncing) return (this.nextSync ??= this.synchronizeAfter(this.syncing));
+    const run = this.reloadTiers();
+    this.syncing = run.then(async () => {
+      await sleep(SYNC_PAUSE_MS);
+      this.syncing = undefined;
     });
+    return run;
+  }
+
+  private async synchronizeAfter(pause: Promise<void>) {
+    const { generation } = this;
+    await pause;
+    this.nextSync = undefined;
+    // The next connection asks by itself.
+    if (generation === this.generation && resolve(ConnectionManager).connected) await this.synchronize();
+  }
+
+  private async reloadTiers() {
+    for (const [index, stores] of storeTiers().entries()) {
+      logger.debug(`····> [${index + 1}] sync start`);
+      const due = stores.filter((store) => store.synced || store.reloadFailed);
+      await Promise.allSettled(due.map((store) => store.forceSyncData()));
+      logger.debug(`====> [${index + 1}] sync end`);
+    }
+    logger.debug('====> synchronize end');
   }
 
   dispose() {
