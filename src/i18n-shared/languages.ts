@@ -45,14 +45,14 @@ const DEFINITIONS: readonly Definition[] = [
   ['zh-TW', 'ltr', '繁體中文', oneOf('zh-TW', 'zh-HK', 'zh-MO')],
 ];
 
-/** Written without blanks between words. */
+/** These write the units of a duration without blanks: "1일1시간". */
 const UNSPACED = /^(?:zh|ja|ko|th)-/;
 
 export interface Language {
   locale: string;
   dir: Direction;
   name: string;
-  /** What stands between two words or units. */
+  /** What stands between the units of a duration. */
   space: '' | ' ';
   supports: Matcher;
   /** Fetches what the first screens need. */

@@ -12,8 +12,8 @@ export interface LocaleIntl {
 }
 
 export function createLocaleIntl(tag: string): LocaleIntl {
-  // Arabic texts keep Latin digits.
-  const locale = tag.startsWith('ar') ? `${tag}-u-nu-latn` : tag;
+  // Arabic texts keep Latin digits, and older devices would count Islamic years.
+  const locale = tag.startsWith('ar') ? `${tag}-u-ca-gregory-nu-latn` : tag;
   const currencyDisplay = /^(zh|ja|ko)/.test(tag) ? 'name' : 'symbol';
   const formats: Partial<Formats> = {
     number: { USD: { style: 'currency', currency: 'USD', currencyDisplay } },

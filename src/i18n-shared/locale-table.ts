@@ -12,7 +12,7 @@ export type GameTexts = Pick<LocaleTable, 'cfg'>;
  */
 export interface Translator extends LocaleTable {
   (path: string): unknown;
-  /** What the language puts between two words; empty in Chinese, Japanese, Korean and Thai. */
+  /** What the language puts between the units of a duration; empty in Chinese, Japanese, Korean and Thai. */
   readonly space: '' | ' ';
 }
 

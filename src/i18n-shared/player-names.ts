@@ -15,7 +15,12 @@ const words = (text: string) => text.trim().split(/\s+/);
  * The words of random player names, separated by blanks: a prefix and a name, written as one. Computer opponents
  * are named by position in these lists, so every language has the same word at the same place.
  */
-export function playerNames({ names, prefixes, halves, join = (first, second) => first + second }: NameWords) {
+export function playerNames({
+  names,
+  prefixes,
+  halves,
+  join = (first, second) => first + second,
+}: NameWords) {
   const [first, second] = halves.map(words) as [string[], string[]];
   return {
     names: words(names),

@@ -11,6 +11,7 @@ import {
   ValueDeltaType,
 } from '@/proto-enums';
 import { logger } from '@/core/logger';
+import { browserLanguage } from '@/platform/device';
 import {
   RichText,
   createTemplate,
@@ -139,6 +140,16 @@ describe('languages', () => {
     ['filly', 'en-US'],
     ['', 'en-US'],
   ])('%s is read in %s', (tag, locale) => expect(resolveLanguage(tag).locale).toBe(locale));
+
+  it.each([
+    ['in-ID', 'id-ID'],
+    ['tl', 'fil-PH'],
+    ['zh_TW', 'en-US'],
+  ])('a device set to %s starts in %s', (language, locale) => {
+    vi.stubGlobal('navigator', { language });
+    expect(resolveLanguage(browserLanguage()).locale).toBe(locale);
+    vi.unstubAllGlobals();
+  });
 
   it('writes numbers and durations by the rules of each', () => {
     const inLanguage = (tag: string) => {

@@ -3,16 +3,15 @@ import { ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
 import { logger } from '@/core/logger';
+import { browserLanguage } from '@/platform/device';
 import { resolveLanguage } from './languages';
 import { currentTranslation, loadTranslation } from './translation';
 import { type PublishedTranslation, TranslationContext } from './translation-context';
 
-/** Until the start-up has chosen a language, that of the browser, which is what it will choose. */
-const browserLanguage = () => (typeof navigator === 'undefined' ? '' : navigator.language);
-
 /** Publishes the chosen language to the screens, and every change of it. */
 export function TranslationProvider({ children }: { children: ReactNode }) {
   const { locale } = useConfig().config;
+  // Until the start-up has chosen a language, that of the browser, which is what it will choose.
   const language = resolveLanguage(locale || browserLanguage());
   const [state, setState] = useState(() => ({ ...currentTranslation, failed: false }));
   const [round, setRound] = useState(0);

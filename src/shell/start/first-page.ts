@@ -1,3 +1,4 @@
+import { browserLanguage } from '@/platform/device';
 import { loadTranslation, resolveLanguage } from '@/i18n-shared';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
@@ -43,7 +44,7 @@ function fetchFirstPage() {
 
 /** Settles when there are words to show, or none to be had for now. */
 export async function firstPageBegun() {
-  const texts = loadTranslation(resolveLanguage(loadLocalConfig().locale || navigator.language));
+  const texts = loadTranslation(resolveLanguage(loadLocalConfig().locale || browserLanguage()));
   fetchFirstPage();
   await texts.catch(() => {});
 }
