@@ -3,13 +3,13 @@ import { skillWords } from '@/i18n/en-US/cfg/skills';
 import { skillEffectRows } from '../tables/skill-effect-rows';
 import { markedArgs } from './positions';
 import { SKILL_SIGNATURES } from './skill-signatures';
-import { describeSkill } from './skill-texts';
+import { type SkillWords, describeSkill } from './skill-texts';
 
 const rows = skillEffectRows();
-const tell = (id: number) => {
+const tell = (id: number, words = skillWords) => {
   const [args, builder] = rows.get(id)!;
   if (typeof builder === 'number') throw new Error(`${id} shares the text of ${builder}`);
-  return describeSkill(id, builder(...markedArgs(args.length)), skillWords);
+  return describeSkill(id, builder(...markedArgs(args.length)), words);
 };
 
 /** What a text tells, in no order: phrases and tags with the position of their value. */
@@ -37,6 +37,66 @@ it.each(
     notes,
   ]);
 });
+
+const { clauses, own } = skillWords;
+/** Enough of another grammar: cases, verbs at the end, owners behind what they own. */
+const german: SkillWords = {
+  ...skillWords,
+  own: { ...own, 110221: 'Steinhaut', 110321: '<passive> (selten): kontert' },
+  clauses: {
+    ...clauses,
+    label: (name, id) => (id < 110_300 ? `${name}: ` : `${name}：`),
+    thought: (all) => all.join(' und '),
+    thoughts: (all) => all.join('. '),
+    chance: (percent, all) => `mit ${percent} Chance ${all.join(' und ')}`,
+    and: (all) => all.join(' und '),
+    finish: (text) => `${text}.`,
+    who: { ...clauses.who, 'target.acc': 'das Ziel' },
+    attributes: {
+      ...clauses.attributes,
+      Atk: 'den Angriff',
+      'Atk.own': 'den eigenen Angriff',
+      Def: 'die Abwehr',
+      Speed: 'das Tempo',
+      DmgRed: 'den Schutz',
+    },
+    of: { ...clauses.of, self: '{what.own}', target: '{what} des Ziels', named: '{what} {who.gen}' },
+    ofNext: { named: 'deren {what}' },
+    changes: {
+      raise: 'hebt {changes}{lasting} an',
+      gain: '{attribute} um {amount}',
+      lower: 'senkt {changes}{lasting}',
+      loss: '{attribute} um {amount}',
+    },
+    changesOfNamed: undefined,
+    lasting: ' für {rounds}',
+    effects: { ...clauses.effects, damage: 'fügt {who.dat} {amount} zu', stun: 'betäubt {who.acc}' },
+  },
+};
+
+it.each([
+  [
+    110111,
+    '<active>: fügt <randomEnemies.dat:1> <atkDamage:2> zu. mit [percent:{3}] Chance betäubt das Ziel für [round:{4}].',
+  ],
+  [
+    110411,
+    '<active>：fügt <weakestEnemies.dat:1> <atkDamage:2> zu und senkt den Angriff des Ziels um [percent:{3}] für [round:{4}]. hebt den eigenen Angriff um [percent:{5}] für [round:{6}] an.',
+  ],
+  [
+    10200,
+    'fügt <randomEnemies.dat:1> <trueDamage:2> zu und senkt die Abwehr des Ziels um [percent:{3}] und das Tempo um {4} für [round:{5}]. hebt den Angriff <randomAllies.gen:6> um [percent:{7}] für [round:{8}] an.',
+  ],
+  [
+    330441,
+    '<passive>：when own HP first falls below [percent:{1}], hebt den Schutz <allies.gen> um [percent:{2}] und deren den Angriff um [percent:{2}] für [round:{3}] an.',
+  ],
+  [110221, '<passive>: Steinhaut'],
+  [110321, '<passive> (selten): kontert'],
+])('another language has its own grammar: %i is told as %s', (id, text) => {
+  expect(tell(id, german).desc).toBe(text);
+});
+
 it('tells every number of every skill, in the text or in a note', () => {
   const untold = [...rows].flatMap(([id, [args, builder]]) => {
     if (typeof builder === 'number') return [];
