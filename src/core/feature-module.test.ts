@@ -1,9 +1,16 @@
 import { observable, runInAction } from 'mobx';
-import { describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { RecordClass } from '@/net/record';
 import { deferred } from './deferred';
 import { FeatureModule, type MaybeDisposer } from './feature-module';
 import { observed } from './observed';
+import { registerRequestClient } from './requests';
 import { setStoreStarter } from './store-tiers';
+
+const Rows = { CLASS: 'Rows' } as RecordClass;
+let reply: object | null;
+registerRequestClient(async () => reply as never);
+beforeEach(() => (reply = {}));
 
 class Store extends FeatureModule {
   rows: number[] = [];
@@ -22,6 +29,7 @@ class Store extends FeatureModule {
   }
   protected override async onFetchData(force: boolean) {
     this.fetched(force);
+    await this.ask({}, Rows);
   }
 }
 
@@ -69,14 +77,23 @@ describe('FeatureModule', () => {
     expect(store.fetched.mock.calls).toEqual([[false], [false]]);
   });
 
+  it.each([
+    ['starts without them', true, 'fulfilled'],
+    ['does not start', undefined, 'rejected'],
+  ])('a store whose data do not come %s', async (_, optional, outcome) => {
+    reply = null;
+    const store = new Store({ eager: true, optional });
+    const [start] = await Promise.allSettled([store.initialize()]);
+    expect([start.status, store.synced, store.reloadFailed]).toEqual([outcome, false, true]);
+  });
+
   it('remembers a failed reload until one succeeds', async () => {
     const store = new Store();
     await store.initialize();
-    store.fetched.mockImplementationOnce(() => {
-      throw new Error('offline');
-    });
-    await expect(store.forceSyncData()).rejects.toThrow('offline');
+    reply = null;
+    await expect(store.forceSyncData()).rejects.toThrow('Rows did not come');
     expect(store.reloadFailed).toBe(true);
+    reply = {};
     await store.forceSyncData();
     expect(store.reloadFailed).toBe(false);
   });

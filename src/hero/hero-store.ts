@@ -57,7 +57,7 @@ export class HeroStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { heroes } = await this.ask(HeroListRequest.create({}), HeroListResponse);
-    this.setHeroes(replaceRecords(this.heroes, (heroes ?? []).filter(isKnown), adapter));
+    if (heroes) this.setHeroes(replaceRecords(this.heroes, heroes.filter(isKnown), adapter));
   }
 
   protected override onDispose() {

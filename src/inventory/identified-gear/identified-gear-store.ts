@@ -72,7 +72,7 @@ export class IdentifiedGearStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { gears } = await this.ask(GearIdentifiedListRequest.create({}), GearIdentifiedListResponse);
-    runInAction(() => (this.records = replaceRecords(this.records, gears ?? [], adapter)));
+    if (gears) runInAction(() => (this.records = replaceRecords(this.records, gears, adapter)));
   }
 
   protected override onDispose() {

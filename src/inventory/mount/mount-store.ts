@@ -73,7 +73,7 @@ export class MountStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { mounts } = await this.ask(MountListRequest.create({}), MountListResponse);
-    runInAction(() => (this.records = replaceRecords(this.records, mounts ?? [], adapter)));
+    if (mounts) runInAction(() => (this.records = replaceRecords(this.records, mounts, adapter)));
   }
 
   protected override onDispose() {

@@ -141,12 +141,15 @@ describe('a purchase', () => {
     ['a guest', guest, 'android', 'link'],
     ['a browser', linked, 'web', 'download'],
     ['a phone', linked, 'android', 'store'],
+    ['an account that did not load', null, 'android', undefined],
   ])('of %s', async (_, provider, platform, expected) => {
     device.platformName = platform;
     const purchase = vi.fn();
     provide(PurchasePort, { territory: async () => '', purchase });
-    vi.spyOn(identityStore, 'syncData').mockResolvedValue();
-    identityStore.setIdentities([{ id: '1', provider }]);
+    const load = vi.spyOn(identityStore, 'syncData');
+    if (provider === null) load.mockRejectedValue(new Error('no'));
+    else load.mockResolvedValue();
+    identityStore.setIdentities(provider === null ? [] : [{ id: '1', provider }]);
     await PaymentHelper.pay(product(100099));
     const opened = {
       link: openGuestLinkRequiredDialog,
@@ -154,6 +157,6 @@ describe('a purchase', () => {
       store: purchase,
     };
     const called = Object.entries(opened).filter(([, open]) => vi.mocked(open).mock.calls.length);
-    expect(called.map(([name]) => name)).toEqual([expected]);
+    expect(called.map(([name]) => name)).toEqual(expected ? [expected] : []);
   });
 });
