@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from '@/i18n-shared';
-import { AsyncButton } from '@/kit/async-button';
-import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
-import { Form } from '@/kit/form';
 import { openDialog } from '@/kit/open-dialog';
 import { Tabs, TabsList, TabsTrigger } from '@/kit/tabs';
 import { ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { AccountApi } from './account-api';
+import { AccountForm, SubmitButton } from './account-form';
 import { passwordRule } from './field-rules';
+import { FormDialog } from './form-frames';
 import { FormTextField } from './form-text-field';
 import { NewPasswordFields } from './new-password-fields';
 import { CodeFields, useCodeSender } from './verify-code';
@@ -34,27 +33,19 @@ function ByCurrentPassword({ dismiss }: { dismiss: Dismiss }) {
     if (await AccountApi.changePassword(current, password)) await finish(dismiss);
   };
   return (
-    <Form {...form}>
-      <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
-        <FormTextField
-          name="current"
-          rule={passwordRule}
-          type="password"
-          autoComplete="off"
-          label={verifyCode.currentPassword.label}
-          placeholder={verifyCode.currentPassword.placeholder}
-          data-testid="change-password-current"
-        />
-        <NewPasswordFields labelled texts={texts} testIds={TEST_IDS} />
-        <AsyncButton
-          type="submit"
-          data-testid="change-password-submit-current"
-          loading={form.formState.isSubmitting}
-        >
-          {word.save}
-        </AsyncButton>
-      </form>
-    </Form>
+    <AccountForm form={form} onSubmit={submit}>
+      <FormTextField
+        name="current"
+        rule={passwordRule}
+        type="password"
+        autoComplete="off"
+        label={verifyCode.currentPassword.label}
+        placeholder={verifyCode.currentPassword.placeholder}
+        data-testid="change-password-current"
+      />
+      <NewPasswordFields labelled texts={texts} testIds={TEST_IDS} />
+      <SubmitButton data-testid="change-password-submit-current">{word.save}</SubmitButton>
+    </AccountForm>
   );
 }
 
@@ -67,23 +58,15 @@ function ByMailedCode({ dismiss, email }: { dismiss: Dismiss; email: string }) {
     if (await AccountApi.changePasswordByEmail(code, password)) await finish(dismiss);
   };
   return (
-    <Form {...form}>
-      <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
-        <div className="text-sm">
-          <p className="text-muted-foreground">{settings.account.password.emailTip}</p>
-          <p className="break-all">{email}</p>
-        </div>
-        <CodeFields form={form} sender={sender} testId="change-password" />
-        <NewPasswordFields labelled texts={texts} testIds={TEST_IDS} />
-        <AsyncButton
-          type="submit"
-          data-testid="change-password-submit-email"
-          loading={form.formState.isSubmitting}
-        >
-          {word.save}
-        </AsyncButton>
-      </form>
-    </Form>
+    <AccountForm form={form} onSubmit={submit}>
+      <div className="text-sm">
+        <p className="text-muted-foreground">{settings.account.password.emailTip}</p>
+        <p className="break-all">{email}</p>
+      </div>
+      <CodeFields form={form} sender={sender} testId="change-password" />
+      <NewPasswordFields labelled texts={texts} testIds={TEST_IDS} />
+      <SubmitButton data-testid="change-password-submit-email">{word.save}</SubmitButton>
+    </AccountForm>
   );
 }
 
@@ -91,38 +74,33 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
   const { password } = useTranslation().t.ui.settings.account;
   const [way, setWay] = useState('current');
   return (
-    <Dialog>
-      <DialogContent>
-        <DialogHeader>
-          <DialogTitle>{password.change}</DialogTitle>
-        </DialogHeader>
-        {email && (
-          <Tabs value={way} onValueChange={setWay}>
-            <TabsList className="h-auto w-full">
-              <TabsTrigger
-                value="current"
-                className="flex-1 whitespace-normal"
-                data-testid="change-password-tab-current"
-              >
-                {password.byCurrent}
-              </TabsTrigger>
-              <TabsTrigger
-                value="email"
-                className="flex-1 whitespace-normal"
-                data-testid="change-password-tab-email"
-              >
-                {password.byEmail}
-              </TabsTrigger>
-            </TabsList>
-          </Tabs>
-        )}
-        {email && way === 'email' ? (
-          <ByMailedCode dismiss={dismiss} email={email} />
-        ) : (
-          <ByCurrentPassword dismiss={dismiss} />
-        )}
-      </DialogContent>
-    </Dialog>
+    <FormDialog title={password.change}>
+      {email && (
+        <Tabs value={way} onValueChange={setWay}>
+          <TabsList className="h-auto w-full">
+            <TabsTrigger
+              value="current"
+              className="flex-1 whitespace-normal"
+              data-testid="change-password-tab-current"
+            >
+              {password.byCurrent}
+            </TabsTrigger>
+            <TabsTrigger
+              value="email"
+              className="flex-1 whitespace-normal"
+              data-testid="change-password-tab-email"
+            >
+              {password.byEmail}
+            </TabsTrigger>
+          </TabsList>
+        </Tabs>
+      )}
+      {email && way === 'email' ? (
+        <ByMailedCode dismiss={dismiss} email={email} />
+      ) : (
+        <ByCurrentPassword dismiss={dismiss} />
+      )}
+    </FormDialog>
   );
 }
 

@@ -1,12 +1,11 @@
 import { useForm } from 'react-hook-form';
 import { useTranslation } from '@/i18n-shared';
-import { AsyncButton } from '@/kit/async-button';
 import type { Dismiss } from '@/kit/dialog-manager';
-import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
-import { Form } from '@/kit/form';
 import { openDialog } from '@/kit/open-dialog';
 import { AccountApi } from './account-api';
+import { AccountForm, SubmitButton } from './account-form';
 import { usernameRule } from './field-rules';
+import { FormDrawer } from './form-frames';
 import { FormTextField } from './form-text-field';
 import { NewPasswordFields } from './new-password-fields';
 
@@ -22,38 +21,23 @@ function CreateAccountDrawer({ dismiss, onCreated }: { dismiss: Dismiss; onCreat
     await onCreated();
   };
   return (
-    <DrawerModal dismiss={dismiss}>
-      <DrawerContent data-testid="create-account-drawer">
-        <DrawerHeader>
-          <DrawerTitle>{title}</DrawerTitle>
-        </DrawerHeader>
-        <DrawerScroll className="pb-2">
-          <Form {...form}>
-            <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
-              <FormTextField
-                name="username"
-                rule={usernameRule}
-                placeholder={auth.account.label}
-                autoComplete="username"
-                data-testid="create-account-username"
-              />
-              <NewPasswordFields
-                autoComplete="new-password"
-                texts={{ password: auth.password.label, confirm: verifyCode.confirmPassword }}
-                testIds={{ password: 'create-account-password', confirm: 'create-account-confirm-password' }}
-              />
-              <AsyncButton
-                type="submit"
-                data-testid="create-account-submit"
-                loading={form.formState.isSubmitting}
-              >
-                {title}
-              </AsyncButton>
-            </form>
-          </Form>
-        </DrawerScroll>
-      </DrawerContent>
-    </DrawerModal>
+    <FormDrawer data-testid="create-account-drawer" dismiss={dismiss} title={title}>
+      <AccountForm form={form} onSubmit={submit}>
+        <FormTextField
+          name="username"
+          rule={usernameRule}
+          placeholder={auth.account.label}
+          autoComplete="username"
+          data-testid="create-account-username"
+        />
+        <NewPasswordFields
+          autoComplete="new-password"
+          texts={{ password: auth.password.label, confirm: verifyCode.confirmPassword }}
+          testIds={{ password: 'create-account-password', confirm: 'create-account-confirm-password' }}
+        />
+        <SubmitButton data-testid="create-account-submit">{title}</SubmitButton>
+      </AccountForm>
+    </FormDrawer>
   );
 }
 

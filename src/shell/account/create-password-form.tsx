@@ -2,13 +2,12 @@ import { ChevronDown, ChevronUp, KeyRound } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from '@/i18n-shared';
-import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { Collapsible, CollapsibleContent, CollapsibleTrigger } from '@/kit/collapsible';
-import { Form } from '@/kit/form';
 import { ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { AccountApi } from './account-api';
+import { AccountForm, SubmitButton } from './account-form';
 import type { UserIdentity } from './identity-store';
 import { NewPasswordFields } from './new-password-fields';
 
@@ -23,11 +22,11 @@ export function CreatePasswordForm({ actions, identity }: CreatePasswordFormProp
   const { settings, verifyCode, word } = useTranslation().t.ui;
   const [open, setOpen] = useState(false);
   const form = useForm({ defaultValues: { password: '', confirmPassword: '' } });
-  const submit = form.handleSubmit(async ({ password }) => {
+  const submit = async ({ password }: { password: string }) => {
     if (!(await AccountApi.createPassword(identity.provider, password))) return;
     form.reset();
     await eventBus.emit('error', ErrorCode.OK);
-  });
+  };
   const Chevron = open ? ChevronUp : ChevronDown;
   return (
     <Collapsible open={open} onOpenChange={setOpen}>
@@ -42,26 +41,15 @@ export function CreatePasswordForm({ actions, identity }: CreatePasswordFormProp
         </CollapsibleTrigger>
       </div>
       <CollapsibleContent>
-        <Form {...form}>
-          <form
-            noValidate
-            className="mt-3 flex flex-col gap-4 rounded-lg border border-border p-3"
-            onSubmit={submit}
-          >
-            <NewPasswordFields
-              labelled
-              texts={{ password: verifyCode.password, confirm: verifyCode.confirmPassword }}
-            />
-            <AsyncButton
-              type="submit"
-              variant="outline"
-              className="self-end"
-              loading={form.formState.isSubmitting}
-            >
-              {word.save}
-            </AsyncButton>
-          </form>
-        </Form>
+        <AccountForm form={form} onSubmit={submit} className="mt-3 rounded-lg border border-border p-3">
+          <NewPasswordFields
+            labelled
+            texts={{ password: verifyCode.password, confirm: verifyCode.confirmPassword }}
+          />
+          <SubmitButton variant="outline" className="self-end">
+            {word.save}
+          </SubmitButton>
+        </AccountForm>
       </CollapsibleContent>
     </Collapsible>
   );

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { Form } from '@/kit/form';
 import { type UseFormReturn, useForm } from 'react-hook-form';
 import { useTranslation } from '@/i18n-shared';
-import { AsyncButton } from '@/kit/async-button';
 import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
 import { Button } from '@/kit/button';
 import { Drawer, DrawerContent, DrawerHeader, DrawerScroll, DrawerTitle } from '@/kit/drawer';
@@ -11,8 +9,10 @@ import type { NetError } from '@/net/net-error';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
 import { ErrorCode } from '@/proto-enums';
-import { confirmPasswordRule, emailRule, passwordRule, usernameRule } from '../field-rules';
+import { AccountForm, EmailField, SubmitButton } from '../account-form';
+import { passwordRule, usernameRule } from '../field-rules';
 import { FormTextField } from '../form-text-field';
+import { NewPasswordFields } from '../new-password-fields';
 import { PasswordResetApi } from '../password-reset-api';
 import { CodeFields, useCodeSender } from '../verify-code';
 import { resolve } from '@/core/container';
@@ -55,32 +55,28 @@ function LoginForm({ form, onSwitch, onDone }: FormProps<LoginValues> & { onDone
     await resolve(Session).login();
   };
   return (
-    <Form {...form}>
-      <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
-        <p className="text-sm text-muted-foreground">{auth.login.userHint}</p>
-        <FormTextField
-          name="account"
-          rule={usernameRule}
-          placeholder={auth.account.label}
-          autoComplete="username"
-          data-testid="user-login-account"
-        />
-        <FormTextField
-          name="password"
-          rule={passwordRule}
-          type="password"
-          placeholder={auth.password.label}
-          autoComplete="current-password"
-          data-testid="user-login-password"
-        />
-        <AsyncButton type="submit" loading={form.formState.isSubmitting} data-testid="user-login-submit">
-          {auth.login.label}
-        </AsyncButton>
-        <Button variant="link" data-testid="user-login-forgot-password" onClick={onSwitch}>
-          {auth.forgotPassword}
-        </Button>
-      </form>
-    </Form>
+    <AccountForm form={form} onSubmit={submit}>
+      <p className="text-sm text-muted-foreground">{auth.login.userHint}</p>
+      <FormTextField
+        name="account"
+        rule={usernameRule}
+        placeholder={auth.account.label}
+        autoComplete="username"
+        data-testid="user-login-account"
+      />
+      <FormTextField
+        name="password"
+        rule={passwordRule}
+        type="password"
+        placeholder={auth.password.label}
+        autoComplete="current-password"
+        data-testid="user-login-password"
+      />
+      <SubmitButton data-testid="user-login-submit">{auth.login.label}</SubmitButton>
+      <Button variant="link" data-testid="user-login-forgot-password" onClick={onSwitch}>
+        {auth.forgotPassword}
+      </Button>
+    </AccountForm>
   );
 }
 
@@ -93,41 +89,19 @@ function ResetForm({ form, onSwitch, onDone }: FormProps<ResetValues> & { onDone
     onDone(email);
   };
   return (
-    <Form {...form}>
-      <form noValidate className="flex flex-col gap-4" onSubmit={form.handleSubmit(submit)}>
-        <FormTextField
-          name="email"
-          rule={emailRule}
-          type="email"
-          placeholder={auth.email.label}
-          autoComplete="email"
-          data-testid="reset-password-email"
-        />
-        <CodeFields form={form} sender={sender} addressField="email" testId="reset-password" />
-        <FormTextField
-          name="password"
-          rule={passwordRule}
-          type="password"
-          placeholder={auth.password.label}
-          autoComplete="new-password"
-          data-testid="reset-password-new"
-        />
-        <FormTextField
-          name="confirmPassword"
-          rule={confirmPasswordRule}
-          type="password"
-          placeholder={verifyCode.confirmPassword}
-          autoComplete="new-password"
-          data-testid="reset-password-confirm"
-        />
-        <AsyncButton type="submit" loading={form.formState.isSubmitting} data-testid="reset-password-submit">
-          {auth.resetPassword.label}
-        </AsyncButton>
-        <Button variant="link" data-testid="reset-password-back-to-login" onClick={onSwitch}>
-          {auth.backToLogin}
-        </Button>
-      </form>
-    </Form>
+    <AccountForm form={form} onSubmit={submit}>
+      <EmailField data-testid="reset-password-email" />
+      <CodeFields form={form} sender={sender} addressField="email" testId="reset-password" />
+      <NewPasswordFields
+        autoComplete="new-password"
+        texts={{ password: auth.password.label, confirm: verifyCode.confirmPassword }}
+        testIds={{ password: 'reset-password-new', confirm: 'reset-password-confirm' }}
+      />
+      <SubmitButton data-testid="reset-password-submit">{auth.resetPassword.label}</SubmitButton>
+      <Button variant="link" data-testid="reset-password-back-to-login" onClick={onSwitch}>
+        {auth.backToLogin}
+      </Button>
+    </AccountForm>
   );
 }
 
