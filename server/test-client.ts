@@ -8,6 +8,8 @@ import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
 import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
 import { provide, resolve } from '@/core/container';
+// Empties the stores when the session ends.
+import '@/shell/modules-initializer';
 import { world } from './world';
 
 /** The client's side of the connection as a page that has just loaded makes it; the storage stays. */
