@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { Virtuoso } from 'react-virtuoso';
 import { mergeClassNames } from './class-names';
+import { useColumns } from './use-columns';
 import { useScrollContainer } from './use-scroll-container';
 
 const DEFAULT_BUFFER = 392;
@@ -24,7 +25,7 @@ interface Cells<T> {
 }
 
 interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref'> {
-  /** Cells in a row. */
+  /** Cells in a row on phones; a grid that scrolls with its page has more on wide screens. */
   chunkSize?: number;
   /** Fewer cells than a row holds stand in the middle, as large as in a full one. */
   centered?: boolean;
@@ -75,7 +76,7 @@ export function VirtualGrid<T>({
   renderItem,
   getItemKey,
   children,
-  chunkSize: fullRow = 5,
+  chunkSize: phoneRow = 5,
   centered = false,
   rowClass,
   bufferSize = DEFAULT_BUFFER,
@@ -88,6 +89,14 @@ export function VirtualGrid<T>({
   ...props
 }: VirtualGridProps<T>) {
   const { anchorRef, resolved, scrollElement } = useScrollContainer();
+  const { boxRef, columns: fullRow } = useColumns(phoneRow);
+  const attach = useCallback(
+    (box: HTMLElement | null) => {
+      anchorRef(box);
+      return boxRef(box);
+    },
+    [anchorRef, boxRef],
+  );
   const cells = useMemo(
     () =>
       (items
@@ -120,7 +129,7 @@ export function VirtualGrid<T>({
   if (autoResize) {
     return (
       <div
-        ref={anchorRef}
+        ref={attach}
         className={mergeClassNames('w-full', rows === 0 && 'h-full', className)}
         style={style}
         {...props}

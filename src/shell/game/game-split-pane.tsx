@@ -6,6 +6,8 @@ import { GameTabsRouter } from './game-tabs-router';
 import { PANES } from './panes';
 import { SidePane } from './side-pane';
 
+const SOCIAL_ROUTES = [ROUTES.TAB_SOCIAL, ROUTES.TABS_CHAT, ROUTES.TABS_MAIL, ROUTES.TABS_CONTACTS];
+
 /** The game: the page in the middle, on wide screens the social pane at its end, on wider ones also the bag. */
 export function GameSplitPane() {
   const { pathname } = useLocation();
@@ -18,7 +20,7 @@ export function GameSplitPane() {
           className="game-pane-start"
           route={ROUTES.TAB_BAG}
           load={PANES.bag}
-          empty={pathMatches(pathname, ROUTES.TAB_BAG)}
+          hidden={pathMatches(pathname, ROUTES.TAB_BAG)}
         />
       )}
       <div id="game-content">
@@ -29,7 +31,7 @@ export function GameSplitPane() {
           className="game-pane-end"
           route={ROUTES.TAB_SOCIAL}
           load={PANES.social}
-          empty={pathMatches(pathname, ROUTES.TAB_SOCIAL)}
+          hidden={SOCIAL_ROUTES.some((route) => pathMatches(pathname, route))}
         />
       )}
     </div>

@@ -14,8 +14,8 @@ interface SidePaneProps {
   /** The address whose content the pane shows. */
   route: string;
   load?: () => Promise<PaneModule>;
-  /** The page in the middle shows the same, so the pane stays empty. */
-  empty: boolean;
+  /** The page in the middle shows the same and takes the room of the pane. */
+  hidden: boolean;
   className?: string;
 }
 
@@ -25,9 +25,9 @@ interface LoadedPane {
 }
 
 /** What wide screens show beside the page. Its tab is its own, not that of the address. */
-export const SidePane = observer(function SidePane({ route, load, empty, className }: SidePaneProps) {
+export const SidePane = observer(function SidePane({ route, load, hidden, className }: SidePaneProps) {
   const [pane, setPane] = useState<LoadedPane>();
-  const missing = !pane && !empty;
+  const missing = !pane && !hidden;
   useEffect(() => {
     if (!missing || !load) return;
     let current = true;
@@ -42,8 +42,12 @@ export const SidePane = observer(function SidePane({ route, load, empty, classNa
 
   const search = pane && `?tab=${pane.tabsStore.tab}`;
   return (
-    <aside className={mergeClassNames('side-pane', className)} style={routeBackgroundVars(route, search)}>
-      {!empty && (
+    <aside
+      hidden={hidden}
+      className={mergeClassNames('side-pane', className)}
+      style={routeBackgroundVars(route, search)}
+    >
+      {!hidden && (
         <ErrorBoundary fallback={ErrorPage}>
           <PageContainer>
             {pane ? <pane.Content tabsStore={pane.tabsStore} /> : load && <LoadingFlame />}

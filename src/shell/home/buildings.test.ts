@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { HOME_BUILDINGS, homeBuildingPosition, isTownWhole } from './buildings';
+import { HOME_BUILDINGS, homeBuildingPosition, townBox } from './buildings';
 
 it.each([
   ['tower', 1000, 1000, 75.7, 9.3],
@@ -16,13 +16,26 @@ it.each([
 });
 
 it.each([
-  [360, 640, true],
-  [390, 844, true],
-  [576, 900, true],
-  [820, 1180, true],
-  // A laptop, whose middle column is wider than the town is for its height; a phone that lies on its side.
-  [546, 650, false],
-  [844, 390, false],
-])('says whether all signs are in a box of %i x %i', (width, height, whole) => {
-  expect(isTownWhole({ width, height })).toBe(whole);
+  // A phone, a tablet and a column between panes: the town fills them.
+  [360, 640, 0, 360],
+  [820, 1180, 0, 820],
+  // Lower than the town is long: it leaves its sides free.
+  [512, 720, 0, 463],
+  [546, 768, 0, 503],
+  [800, 900, 0, 610],
+  // Beside a menu.
+  [390, 844, 80, 310],
+  // A phone that lies on its side has no room for it.
+  [844, 390, 0, undefined],
+])('shows a town in a box of %i x %i with a menu of %i', (width, height, menu, expected) => {
+  const box = { left: 0, top: 0, width, height };
+  const town = townBox(box, { width: menu });
+  expect(town && Math.round(town.width)).toBe(expected);
+  if (!town) return;
+  for (const spot of HOME_BUILDINGS) {
+    const y = town.top + (homeBuildingPosition(spot, town).top / 100) * town.height;
+    expect(y).toBeGreaterThan(99);
+    expect(y).toBeLessThan(height - 71);
+  }
+  expect(town.left + town.width).toBeLessThanOrEqual(width - menu);
 });

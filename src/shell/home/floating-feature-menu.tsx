@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
+import { remPx } from '@/kit/rem';
 import { attentionService } from '@/attention/attention-service';
 import { FeatureType } from '@/proto-enums';
 import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
@@ -34,6 +35,8 @@ const TOGGLE = {
   labels: { next: 'icons', text: 'hideLabels', testId: 'hide-labels', icon: EyeOff },
 } as const;
 
+const NAMES_WIDTH_REM = 5;
+
 /** Stays as it was left for the whole run. */
 class FabMenu {
   state: MenuState = 'icons';
@@ -42,11 +45,17 @@ class FabMenu {
     observed(this, 'state');
   }
 
+  /** The room in px that the town leaves to the menu while that shows names; its icons alone cover none. */
+  get namesWidth() {
+    if (this.state !== 'labels') return 0;
+    return NAMES_WIDTH_REM * remPx();
+  }
+
   toggle() {
     runInAction(() => (this.state = TOGGLE[this.state].next));
   }
 }
-const menu = new FabMenu();
+export const fabMenu = new FabMenu();
 
 interface FabFeatureButtonProps {
   feature: FeatureType;
@@ -65,7 +74,7 @@ const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClic
       onClick={guardClick(open)}
     >
       <Icon icon={icon} className={locked ? 'grayscale' : ''} />
-      {menu.state === 'labels' && (
+      {fabMenu.state === 'labels' && (
         <span data-testid="home-fab-entry-label" className="home-fab-label text-outline">
           {name}
         </span>
@@ -80,10 +89,14 @@ const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClic
 export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
   const { fab } = useTranslation().t.ui.home;
   const { guardClick, props } = useDraggableFab();
-  const { text, testId, icon: ToggleIcon } = TOGGLE[menu.state];
-  const collapsed = menu.state === 'collapsed';
+  const { text, testId, icon: ToggleIcon } = TOGGLE[fabMenu.state];
+  const collapsed = fabMenu.state === 'collapsed';
   return (
-    <div data-testid="home-fab-root" className="home-fab" {...props}>
+    <div
+      data-testid="home-fab-root"
+      className={mergeClassNames('home-fab', fabMenu.state === 'labels' && 'home-fab-named')}
+      {...props}
+    >
       {!collapsed && (
         <div data-testid="home-fab-menu" className="flex flex-col gap-0.5">
           {HOME_FAB_FEATURES.map((feature) => (
@@ -97,7 +110,7 @@ export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
         aria-expanded={!collapsed}
         aria-label={fab[text]}
         className={mergeClassNames(!collapsed && 'mt-1')}
-        onClick={guardClick(() => menu.toggle())}
+        onClick={guardClick(() => fabMenu.toggle())}
       >
         <ToggleIcon data-testid={`home-fab-toggle-${testId}`} className="size-4" />
         {collapsed && (

@@ -1,6 +1,6 @@
 import { Lock } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { type CSSProperties, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { consumeTabSwitch } from '@/page/tab-switch';
@@ -8,12 +8,22 @@ import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { useSettled } from '@/page/use-settled';
 import { useConfig } from '@/core/local-config';
 import { usesIosTransition } from '@/page/page-transition';
-import { HOME_BUILDINGS, type HomeBuildingSpot, type Size, homeBuildingPosition } from './buildings';
+import { HOME_BUILDINGS, type Box, type HomeBuildingSpot, homeBuildingPosition, townUnit } from './buildings';
 import { featureDoor } from './feature-door';
 import { HomeLights } from './home-lights';
-import type { PictureBox } from './use-picture-box';
 
-const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeBuildingSpot; box: Size }) {
+/** The painted building answers like its sign. */
+function groundStyle({ px, py, ground: [left, top, right, bottom] }: HomeBuildingSpot, box: Box) {
+  const unit = townUnit(box);
+  return {
+    left: `calc(50% + ${(left - px) * unit}px)`,
+    top: `calc(50% + ${(top - py) * unit}px)`,
+    width: (right - left) * unit,
+    height: (bottom - top) * unit,
+  };
+}
+
+const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeBuildingSpot; box: Box }) {
   const { t } = useTranslation();
   const { name, locked, attention, guideAttention, open } = featureDoor(t, spot.feature, spot.route);
   const { left, top } = homeBuildingPosition(spot, box);
@@ -23,9 +33,10 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
       data-testid={`home-building-${spot.id}`}
       aria-disabled={locked}
       className="home-building"
-      style={{ left: `${left}%`, top: `${top}%` }}
+      style={{ '--x': `${left}%`, top: `${top}%` } as CSSProperties}
       onClick={open}
     >
+      <span className="home-building-ground" style={groundStyle(spot, box)} />
       <span className={mergeClassNames('home-building-label', locked && 'grayscale')}>
         {name}
         {locked && <Lock aria-hidden className="home-building-lock" />}
@@ -37,7 +48,7 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
 });
 
 /** The names of the buildings, each over its own in the picture behind the page. */
-export function HomePageLabels({ box }: { box: PictureBox }) {
+export function HomePageLabels({ box }: { box: Box }) {
   // The picture stands still while pages slide, so the names come when the page has.
   const { animation } = useConfig().config;
   const settled = useSettled();

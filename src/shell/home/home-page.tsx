@@ -3,10 +3,12 @@ import { playerStore } from '@/player/player-store';
 import { useSettled } from '@/page/use-settled';
 import { useConfig } from '@/core/local-config';
 import { PageContainer, PageContent, usePageVisible } from '@/page';
-import { isTownWhole } from './buildings';
-import { FloatingFeatureMenu } from './floating-feature-menu';
+import { useTranslation } from '@/i18n-shared';
+import { townBox } from './buildings';
+import { FloatingFeatureMenu, fabMenu } from './floating-feature-menu';
 import { HomeMenus } from './home-menus';
 import { HomePageLabels } from './home-page-labels';
+import { HomeScenery } from './home-scenery';
 import { PlayerInfoBar } from './player-info-bar';
 import { usePictureBox } from './use-picture-box';
 import './home.css';
@@ -19,20 +21,22 @@ export const HomePage = observer(function HomePage() {
   // What is open to the player shows once it is known.
   const known = playerStore.id !== '';
   const box = usePictureBox();
-  const listed = darkMode || !isTownWhole(box);
+  const { rtl } = useTranslation();
+  const town = darkMode ? undefined : townBox(box, { width: fabMenu.namesWidth, left: rtl });
   return (
     <PageContainer>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
         <PlayerInfoBar />
       </header>
-      {listed ? (
+      {!town ? (
         <PageContent data-perf-ready={known ? 'home' : undefined}>
           {visible && known && <HomeMenus />}
         </PageContent>
       ) : (
         <>
           <div data-perf-ready={known ? 'home' : undefined} className="flex-1" />
-          {visible && known && box && <HomePageLabels box={box} />}
+          {visible && town !== box && <HomeScenery box={box} town={town} />}
+          {visible && known && <HomePageLabels box={town} />}
           {known && settled && <FloatingFeatureMenu />}
         </>
       )}

@@ -29,7 +29,6 @@ export function useDraggableFab() {
   const frame = useRef(0);
   const swallowClick = useRef(false);
   const [position, setPosition] = useState<Record<'left' | 'top', number>>();
-  const [side, setSide] = useState<'left' | 'right'>();
 
   const onPointerDown = (event: PointerEvent<HTMLDivElement>) => {
     if (event.button !== 0 || !menu.current) return;
@@ -61,13 +60,13 @@ export function useDraggableFab() {
     cancelAnimationFrame(frame.current);
     frame.current = requestAnimationFrame(() => {
       const page = pageOf(element);
-      const next = clampFabPosition(
-        { left: current.left + x, top: current.top + y },
-        { width: element.offsetWidth, height: element.offsetHeight },
-        { width: page.clientWidth, height: page.clientHeight },
+      setPosition(
+        clampFabPosition(
+          { left: current.left + x, top: current.top + y },
+          { width: element.offsetWidth, height: element.offsetHeight },
+          { width: page.clientWidth, height: page.clientHeight },
+        ),
       );
-      setPosition(next);
-      setSide(next.left + element.offsetWidth / 2 < page.clientWidth / 2 ? 'left' : 'right');
     });
   };
 
@@ -89,7 +88,6 @@ export function useDraggableFab() {
     props: {
       ref: menu,
       style,
-      'data-side': side,
       onPointerDown,
       onPointerMove,
       onPointerUp: onPointerEnd,

@@ -1,19 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
+import type { Box } from './buildings';
 
-export interface PictureBox {
-  left: number;
-  top: number;
-  width: number;
-  height: number;
-}
-
-const sameBox = (a: PictureBox, b: PictureBox) =>
+const sameBox = (a: Box, b: Box) =>
   a.left === b.left && a.top === b.top && a.width === b.width && a.height === b.height;
 
 /** The middle column, when it stands beside side panes. */
 const findColumn = () => document.querySelector('.split-pane-visible > #game-content');
 
-function measure(): PictureBox {
+function measure(): Box {
   const column = findColumn();
   if (column?.clientWidth && column.clientHeight)
     return { left: 0, top: 0, width: column.clientWidth, height: column.clientHeight };
