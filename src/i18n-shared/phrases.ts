@@ -17,6 +17,7 @@ export type PhraseName =
   | 'times'
   | 'blocks'
   | 'buffs'
+  | 'debuffs'
   | 'stacks'
   | 'allies'
   | 'frontAllies'

@@ -104,9 +104,7 @@ export type ConditionClause =
  * Words by name. A slot may ask for a form, `{who.dat}`: the word for it stands under `target.dat`, and the plain
  * one serves where there is none. Each language names the forms that it needs.
  */
-export type Words<Name extends string> = Readonly<Record<Name, string>> & {
-  readonly [form: `${string}.${string}`]: string;
-};
+export type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
 /** How attributes change. Several may change at once, each told by `gain` or `loss`. */
 export interface ChangeClauses {
