@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { displayFonts } from './tools/display-fonts.ts';
 import { localeOverlay } from './tools/locale-overlay.ts';
 import { checkChunks, chunkGroups, type NamedChunk } from './tools/named-chunks.ts';
 
@@ -16,11 +17,13 @@ const CHUNKS: readonly NamedChunk[] = [
 ];
 
 export default defineConfig({
-  plugins: [localeOverlay(), checkChunks(CHUNKS), react(), tailwindcss()],
+  plugins: [displayFonts(), localeOverlay(), checkChunks(CHUNKS), react(), tailwindcss()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 2000,
+    // Pieces of fonts are fetched one by one, however small.
+    assetsInlineLimit: (file) => (file.endsWith('.woff2') ? false : undefined),
     rolldownOptions: { output: { codeSplitting: { groups: chunkGroups(CHUNKS) } } },
   },
   test: {

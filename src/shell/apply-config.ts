@@ -6,6 +6,7 @@ import { AudioService, playSound, SoundId } from '@/audio';
 import { resolve } from '@/core/container';
 import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
 import type { LocalConfig } from '@/core/local-config';
+import { applyDisplayFace } from './display-face';
 
 const LIGHT_THEME_COLOR = '#372727';
 const root = () => document.documentElement;
@@ -42,6 +43,7 @@ function applyLanguage(locale: string) {
   const language = resolveLanguage(locale);
   root().lang = language.locale;
   root().dir = language.dir;
+  applyDisplayFace(language.locale);
 }
 
 /** A browser plays nothing before the page has been touched. */

@@ -1,0 +1,26 @@
+import { logger } from '@/core/logger';
+
+type Face = readonly [families: string, load: () => Promise<unknown>];
+
+const SMALL_CAPITALS: Face = ["'Alegreya SC', serif", () => import('@fontsource/alegreya-sc/700.css')];
+
+/**
+ * Titles in scripts that the game's own display face does not hold. Each comes with its language and has Latin
+ * letters too, so that a title keeps to one face.
+ */
+const FACES: Readonly<Record<string, Face | undefined>> = {
+  'ar-SA': ['Amiri, serif', () => import('@fontsource/amiri/700.css')],
+  'ja-JP': ["'Zen Antique', serif", () => import('@fontsource/zen-antique/400.css')],
+  'ko-KR': ["'Hahmlet Variable', serif", () => import('@fontsource-variable/hahmlet/index.css')],
+  'ru-RU': SMALL_CAPITALS,
+  'th-TH': ['Trirong, serif', () => import('@fontsource/trirong/600.css')],
+  'vi-VN': SMALL_CAPITALS,
+  'zh-CN': ["'Noto Serif SC Variable', serif", () => import('@fontsource-variable/noto-serif-sc/index.css')],
+  'zh-TW': ["'Noto Serif TC Variable', serif", () => import('@fontsource-variable/noto-serif-tc/index.css')],
+};
+
+export function applyDisplayFace(locale: string) {
+  const face = FACES[locale];
+  document.documentElement.style.setProperty('--display-face', face?.[0] ?? null);
+  face?.[1]().catch((error: unknown) => logger.warn(`No display face for ${locale}`, error));
+}

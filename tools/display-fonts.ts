@@ -1,0 +1,94 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+import subsetFont from 'subset-font';
+import type { Plugin } from 'vite';
+
+const ROOT = fileURLToPath(new URL('..', import.meta.url));
+const CACHE = path.join(ROOT, '.cache/fonts');
+
+/** Scripts of thousands of characters, of which a game's texts use few. */
+const LANGUAGE_OF: Readonly<Record<string, string>> = {
+  'noto-serif-sc': 'zh-CN',
+  'noto-serif-tc': 'zh-TW',
+  'zen-antique': 'ja-JP',
+  hahmlet: 'ko-KR',
+};
+const WEIGHT = 600;
+
+/**
+ * Fits the style sheets of font packages to titles: no file in an older format, and one weight for all. Of Chinese,
+ * Japanese and Korean fonts the build keeps the characters that the language's own texts use.
+ */
+export const displayFonts = (): Plugin => {
+  let bundling = false;
+  return {
+    name: 'display-fonts',
+    enforce: 'pre',
+    configResolved(config) {
+      bundling = config.command === 'build';
+    },
+    async transform(code, id) {
+      const [, name] = /\/@fontsource(?:-variable)?\/([\w-]+)\/\w+\.css$/.exec(id) ?? [];
+      if (!name) return null;
+      const css = code
+        .replace(/, url\([^)]*\.woff\) format\('woff'\)/g, '')
+        .replace(/font-weight: \d+;/g, 'font-weight: 100 900;');
+      const locale = LANGUAGE_OF[name];
+      return bundling && locale ? keepCharacters(css, path.dirname(id), charactersOf(locale)) : css;
+    },
+  };
+};
+
+function charactersOf(locale: string) {
+  const folder = path.join(ROOT, 'src/i18n', locale);
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
+    file.endsWith('.ts'),
+  );
+  const texts = files.map((file) => readFileSync(path.join(folder, file), 'utf8'));
+  return [...new Set(texts.join(''))].map((character) => character.codePointAt(0)!).sort((a, b) => a - b);
+}
+
+const hex = (code: number) => `U+${code.toString(16)}`;
+
+async function keepCharacters(css: string, folder: string, characters: readonly number[]) {
+  const faces = css.match(/@font-face \{[^}]*\}/g) ?? [];
+  const kept: string[] = [];
+  for (const face of faces) {
+    const ranges = /unicode-range: ([^;]+);/
+      .exec(face)![1]!
+      .split(',')
+      .map((range) => {
+        const [first, last] = range
+          .slice(2)
+          .split('-')
+          .map((code) => Number.parseInt(code, 16));
+        return [first!, last ?? first!] as const;
+      });
+    const used = characters.filter((code) => ranges.some(([first, last]) => code >= first && code <= last));
+    if (!used.length) continue;
+    const [, file] = /url\(([^)]+)\)/.exec(face)!;
+    const small = path.relative(folder, await cut(path.join(folder, file!), String.fromCodePoint(...used)));
+    kept.push(
+      face
+        .replace(file!, small)
+        .replace(/unicode-range: [^;]+;/, `unicode-range: ${used.map(hex).join(',')};`)
+        .replace(/font-weight: [^;]+;/, 'font-weight: 100 900;'),
+    );
+  }
+  return kept.join('\n');
+}
+
+/** The font with these characters alone. */
+async function cut(file: string, text: string) {
+  const font = readFileSync(file);
+  const name = `${path.basename(file, '.woff2')}-${createHash('sha256').update(font).update(text).digest('hex').slice(0, 12)}.woff2`;
+  const target = path.join(CACHE, name);
+  if (!existsSync(target)) {
+    mkdirSync(CACHE, { recursive: true });
+    const axes = file.includes('-wght-') ? { variationAxes: { wght: WEIGHT } } : {};
+    writeFileSync(target, await subsetFont(font, text, { targetFormat: 'woff2', ...axes }));
+  }
+  return target;
+}
