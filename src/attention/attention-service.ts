@@ -3,6 +3,7 @@ import { authState } from '@/net/auth-state';
 import type { FeatureType } from '@/proto-enums';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
+import { writeStored } from '@/core/storage';
 import { attentionKeys } from './attention-keys';
 
 const ATTENTION_STORAGE_KEY = 'attention-ignored';
@@ -82,12 +83,8 @@ export class AttentionService {
       const current = kept.filter(([, entry]) => entry.expireAt === FOREVER || entry.expireAt >= now);
       this.owner = playerId;
       this.ignored = new Map([...current, [key, { expireAt }]]);
-      const stored: Stored = { id: playerId || null, keys: Object.fromEntries(this.ignored) };
-      try {
-        localStorage.setItem(ATTENTION_STORAGE_KEY, JSON.stringify(stored));
-      } catch (error) {
-        logger.warn('Dismissed dots could not be stored', error);
-      }
+      const keys = Object.fromEntries(this.ignored);
+      writeStored(ATTENTION_STORAGE_KEY, { id: playerId || null, keys } satisfies Stored);
     });
   }
 }

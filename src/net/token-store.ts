@@ -1,7 +1,7 @@
 import type { AuthProvider } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { logger } from '@/core/logger';
+import { readStored, writeStored } from '@/core/storage';
 import { emitNetError, HttpClient } from './http-client';
 import {
   AuthGuestRequest,
@@ -120,39 +120,26 @@ export class TokenStore {
   }
 
   readToken(): AuthToken | null {
-    try {
-      const stored = JSON.parse(localStorage.getItem(AUTH_TOKEN_KEY) ?? 'null') as AuthToken | null;
-      if (!stored?.accessToken) return null;
-      const { createdAt, accessToken, expiresIn, refreshToken } = stored;
-      return new AuthToken(createdAt || Date.now(), accessToken, expiresIn, refreshToken);
-    } catch {
-      return null;
-    }
+    const stored = readStored(AUTH_TOKEN_KEY) as AuthToken | null;
+    if (!stored?.accessToken) return null;
+    const { createdAt, accessToken, expiresIn, refreshToken } = stored;
+    return new AuthToken(createdAt || Date.now(), accessToken, expiresIn, refreshToken);
   }
 
+  /** Where the browser keeps nothing, the session lasts as long as the page. */
   saveToken(token: AuthToken) {
     this.token = token;
-    writeStorage(JSON.stringify(token));
+    writeStored(AUTH_TOKEN_KEY, token);
   }
 
   deleteToken() {
     this.token = null;
-    writeStorage(null);
+    writeStored(AUTH_TOKEN_KEY, null);
   }
 
   private async check() {
     this.token ??= this.readToken();
     // A failure has been reported where it matters; the next caller asks again.
     await this.getToken().catch(() => null);
-  }
-}
-
-/** Where the browser keeps nothing, the session lasts as long as the page. */
-function writeStorage(value: string | null) {
-  try {
-    if (value === null) localStorage.removeItem(AUTH_TOKEN_KEY);
-    else localStorage.setItem(AUTH_TOKEN_KEY, value);
-  } catch (error) {
-    logger.warn('The session could not be stored', error);
   }
 }

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import type { LineupType } from '@/proto-enums';
-import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
+import { readStored, writeStored } from '@/core/storage';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 
@@ -28,17 +28,9 @@ const sideOf = (side: SkipBattleSide): SideEntry =>
     ? teamArena
     : { isReady: () => !lineupStore.isEmpty(side), prepare: () => prepareLineup(side) };
 
-function readStored() {
-  try {
-    return localStorage.getItem(SKIP_BATTLE_STORAGE_KEY) === 'true';
-  } catch {
-    return false;
-  }
-}
-
 /** One switch for all modes: whoever repeats fights sees only what comes of them. */
 export class SkipBattleOptionStore {
-  enabled = readStored();
+  enabled = readStored(SKIP_BATTLE_STORAGE_KEY) === true;
 
   constructor() {
     observed(this, 'enabled');
@@ -51,12 +43,7 @@ export class SkipBattleOptionStore {
 
   setEnabled(enabled: boolean) {
     runInAction(() => (this.enabled = enabled));
-    try {
-      if (enabled) localStorage.setItem(SKIP_BATTLE_STORAGE_KEY, 'true');
-      else localStorage.removeItem(SKIP_BATTLE_STORAGE_KEY);
-    } catch (error) {
-      logger.warn('The skipping of battles could not be stored', error);
-    }
+    writeStored(SKIP_BATTLE_STORAGE_KEY, enabled || null);
   }
 
   /** Can only be on for a side that is ready to fight, so that is brought about first. */

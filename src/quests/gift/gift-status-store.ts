@@ -6,6 +6,7 @@ import { ClaimStatus } from '@/proto-enums';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
+import { readStored, writeStored } from '@/core/storage';
 import { GiftService } from './gift-service';
 
 const ANSWER_LIFE_MS = 5000;
@@ -15,23 +16,13 @@ interface Stored {
   status?: ClaimStatus;
 }
 
-function read(key: string): Stored {
-  try {
-    return (JSON.parse(localStorage.getItem(key) ?? '{}') as Stored | null) ?? {};
-  } catch {
-    // Without it the dot is wrong until the server answers.
-    logger.debug(`Nothing to be read under ${key}`);
-    return {};
-  }
-}
-
 /** What the server last said of a gift, kept on the device so that dots are right before it answers again. */
 export abstract class GiftStatusStore {
   private known: { owner: string | null; status: ClaimStatus };
   private readonly replay = new Replay<void>().setDuration(ANSWER_LIFE_MS);
 
   constructor(private readonly key: string) {
-    const { id = null, status = ClaimStatus.active } = read(key);
+    const { id = null, status = ClaimStatus.active } = (readStored(key) ?? {}) as Stored;
     this.known = { owner: id, status };
     observed(this as unknown as { known: unknown }, 'known');
   }
@@ -60,11 +51,7 @@ export abstract class GiftStatusStore {
   setStatus(status: ClaimStatus) {
     const owner = playerStore.id;
     runInAction(() => (this.known = { owner, status }));
-    try {
-      localStorage.setItem(this.key, JSON.stringify({ id: owner, status } satisfies Stored));
-    } catch (error) {
-      logger.warn('The status of a gift could not be stored', error);
-    }
+    writeStored(this.key, { id: owner, status } satisfies Stored);
   }
 }
 

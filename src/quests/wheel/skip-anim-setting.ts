@@ -1,11 +1,12 @@
 import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
+import { readStored, writeStored } from '@/core/storage';
 
 const STORAGE_KEY = 'quarnveil:wheel-skip-anim';
 
 /** Whether the player would rather see at once what was won. */
 class WheelSkipAnimSetting {
-  enabled = globalThis.localStorage?.getItem(STORAGE_KEY) !== 'false';
+  enabled = readStored(STORAGE_KEY) !== false;
 
   constructor() {
     observed(this, 'enabled');
@@ -13,8 +14,7 @@ class WheelSkipAnimSetting {
 
   setEnabled(enabled: boolean) {
     runInAction(() => (this.enabled = enabled));
-    if (enabled) localStorage.removeItem(STORAGE_KEY);
-    else localStorage.setItem(STORAGE_KEY, 'false');
+    writeStored(STORAGE_KEY, enabled ? null : false);
   }
 }
 

@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { logger } from '@/core/logger';
+import { readStored, writeStored } from '@/core/storage';
 
 const keyOf = (playerId: string) => `chat-read:${playerId}`;
 
@@ -15,18 +15,13 @@ interface Stored {
 const idsOf = (value: unknown) => new Set(Array.isArray(value) ? value.map(String) : []);
 
 function read(playerId: string): [ReadList, ReadonlySet<string>][] {
-  try {
-    const stored = (JSON.parse(localStorage.getItem(keyOf(playerId)) ?? '{}') ?? {}) as Stored;
-    const partners = typeof stored.private === 'object' ? Object.entries(stored.private ?? {}) : [];
-    return [
-      ['public', idsOf(stored.public)],
-      ['guild', idsOf(stored.guild)],
-      ...partners.map(([partner, ids]): [string, Set<string>] => [partner, idsOf(ids)]),
-    ];
-  } catch {
-    // Then all messages count as new; nothing is lost.
-    return [];
-  }
+  const stored = (readStored(keyOf(playerId)) ?? {}) as Stored;
+  const partners = typeof stored.private === 'object' ? Object.entries(stored.private ?? {}) : [];
+  return [
+    ['public', idsOf(stored.public)],
+    ['guild', idsOf(stored.guild)],
+    ...partners.map(([partner, ids]): [string, Set<string>] => [partner, idsOf(ids)]),
+  ];
 }
 
 /** Which of the loaded messages the player has seen, kept on this device. */
@@ -64,16 +59,11 @@ export class ChatReadMarks {
     runInAction(() => (ids.size ? this.lists.set(list, ids) : this.lists.delete(list)));
     if (!this.owner) return;
     const marks = (name: ReadList) => [...(this.lists.get(name) ?? [])];
-    const stored = {
+    writeStored(keyOf(this.owner), {
       guild: marks('guild'),
       private: Object.fromEntries(this.partners.map((partner) => [partner, marks(partner)])),
       public: marks('public'),
-    };
-    try {
-      localStorage.setItem(keyOf(this.owner), JSON.stringify(stored));
-    } catch (error) {
-      logger.warn('Which messages were seen could not be stored', error);
-    }
+    });
   }
 
   /** What is stored stays. */

@@ -1,16 +1,11 @@
-import { logger } from '@/core/logger';
+import { readStored, writeStored } from '@/core/storage';
 
 const PREFIX = 'mail-read';
 const keyOf = (playerId: string) => `${PREFIX}:${playerId}`;
 
 function read(key: string): string[] {
-  try {
-    const ids: unknown = JSON.parse(localStorage.getItem(key) ?? '[]');
-    return Array.isArray(ids) ? ids.map(String) : [];
-  } catch {
-    // Then mails that were read show as new ones; nothing is lost.
-    return [];
-  }
+  const ids = readStored(key);
+  return Array.isArray(ids) ? ids.map(String) : [];
 }
 
 /** Which mails the player has opened on this device; the server only knows of those with rewards. */
@@ -33,19 +28,12 @@ export class MailReadMarks {
     const ownerless = read(PREFIX);
     if (!ownerless.length) return own;
     const all = [...new Set([...own, ...ownerless])];
-    if (this.store(all)) localStorage.removeItem(PREFIX);
+    if (this.store(all)) writeStored(PREFIX, null);
     return all;
   }
 
   private store(ids: Iterable<string> = this.ids) {
-    if (!this.owner) return false;
-    try {
-      localStorage.setItem(keyOf(this.owner), JSON.stringify([...ids]));
-      return true;
-    } catch (error) {
-      logger.warn('Which mails were read could not be stored', error);
-      return false;
-    }
+    return !!this.owner && writeStored(keyOf(this.owner), [...ids]);
   }
 
   has = (id: string) => this.ids.has(id);
