@@ -35,9 +35,6 @@ export const toNameDescTable = <Id extends number>(rows: NameDescRows<Id>): Name
 export const templateNameDescs = <Id extends number>(rows: NameDescRows<Id>) =>
   rebuild(rows, (name, desc = '') => ({ name: createTemplate(name), desc: createTemplate(desc) }));
 
-/** The texts of a skill, or the id of another skill whose texts it shares. */
-export type SkillRow<T> = readonly [name: string, desc: T, buffs?: readonly T[]] | number;
-
 export interface SkillTexts<T = Template> {
   name: string;
   desc: T;
