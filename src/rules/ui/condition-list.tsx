@@ -41,17 +41,16 @@ interface RowProps {
   cond: Cond;
   className?: string;
   /** The progress; nothing shows only the name. */
-  shown?: { text: string; value: number };
+  shown?: { text: string; met: boolean };
   children?: ReactNode;
 }
 
 function Row({ cond, className, shown, children }: RowProps) {
   const { t } = useTranslation();
-  const met = !!shown && compareNumber(shown.value, cond.op, cond.target ?? 0);
   return (
     <div className={mergeClassNames('flex flex-wrap items-center gap-x-1 text-sm', className)}>
       <span>{CondHelper.getName(t, cond)}</span>
-      {shown && <span className={metClass(met)}>({shown.text})</span>}
+      {shown && <span className={metClass(shown.met)}>({shown.text})</span>}
       {children}
     </div>
   );
@@ -66,10 +65,13 @@ const CondProgressLine = observer(function CondProgressLine({
   children,
 }: LineProps & { children?: ReactNode }) {
   const target = cond.target ?? 0;
-  const value = Math.min(Math.max(conditionStore.getValue(cond, values), achieved ? target : 0), target);
+  const current = achieved ? target : Math.max(conditionStore.getValue(cond, values), 0);
+  const met = achieved || compareNumber(current, cond.op, target);
+  // More than was asked for only shows where it is too much.
+  const value = met ? Math.min(current, target) : current;
   const text = `${formatCondValue(cond, value)}/${formatCondValue(cond, target)}`;
   return (
-    <Row cond={cond} className={className} shown={hideValue ? undefined : { text, value }}>
+    <Row cond={cond} className={className} shown={hideValue ? undefined : { text, met }}>
       {children}
     </Row>
   );
@@ -113,8 +115,10 @@ const CondPlayTimeLine = observer(function CondPlayTimeLine({
     const timer = setInterval(() => tick((count) => count + 1), SECOND_MS);
     return () => clearInterval(timer);
   }, []);
-  const value = Math.max(conditionStore.getValue(cond, values), achieved ? (cond.target ?? 0) : 0);
-  const shown = hideValue ? undefined : { text: TimeFormat.formatDuration(t, value), value };
+  const target = cond.target ?? 0;
+  const value = Math.max(conditionStore.getValue(cond, values), achieved ? target : 0);
+  const met = achieved || compareNumber(value, cond.op, target);
+  const shown = hideValue ? undefined : { text: TimeFormat.formatDuration(t, value), met };
   return <Row cond={cond} className={className} shown={shown} />;
 });
 

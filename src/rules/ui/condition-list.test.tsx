@@ -1,0 +1,20 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest';
+import { mount } from '@/kit/testing/mount';
+import type { CompareText } from '../conditions/compare';
+import { condWheelTimes } from '../conditions';
+import { ConditionList } from './condition-list';
+import { metClass } from './met-class';
+
+test.each<[CompareText, number, string, boolean]>([
+  ['>=', 9, '(9/10)', false],
+  ['>=', 12, '(10/10)', true],
+  ['>', 10, '(10/10)', false],
+  ['>', 11, '(10/10)', true],
+  ['<=', 10, '(10/10)', true],
+  ['<=', 12, '(12/10)', false],
+])('a count that has to be %s 10 and is %i reads %s, met: %s', async (op, value, text, met) => {
+  const cond = condWheelTimes(op, 10);
+  const { find } = await mount(<ConditionList cond={cond} values={[{ valueId: cond.valueId, value }]} />);
+  expect(find(`.${metClass(met)}`)?.textContent).toBe(text);
+});
