@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type Translator, provideRichText, toPlainText } from '@/i18n-shared';
+import { type Translator, toPlainText } from '@/i18n-shared';
 import { HeroBaseRules } from '@/hero/tables/hero-base';
 import { ItemUseType, UseResultType } from '@/proto-enums';
 import { SummonCounts } from '@/rules/commands';
@@ -19,10 +19,12 @@ const FIRST_HERO_SHARD = 100_000;
 const heroName = (t: Translator, id: number) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '';
 
 export const ItemHelper = {
-  getName: (t: Translator, id: number): string =>
-    id > FIRST_HERO_SHARD
-      ? toPlainText(t.ui.item.heroShard.name(heroName(t, id)))
-      : (t.cfg.item[id]?.name ?? ''),
+  /** Empty for an item that this version does not know. */
+  getName(t: Translator, id: number): string {
+    if (id <= FIRST_HERO_SHARD) return t.cfg.item[id]?.name ?? '';
+    const hero = heroName(t, id);
+    return hero && toPlainText(t.ui.item.heroShard.name(hero));
+  },
 
   getDesc: (t: Translator, id: number): ReactNode =>
     id > FIRST_HERO_SHARD
@@ -35,11 +37,3 @@ export const ItemHelper = {
   /** Heroes need room. */
   grantsHero: (type: UseResultType) => type === heroShard || type === factionShard,
 };
-
-provideRichText({
-  itemName(t, id) {
-    const name = ItemHelper.getName(t, id);
-    if (!name) throw new Error(`No text for item ${id}`);
-    return name;
-  },
-});

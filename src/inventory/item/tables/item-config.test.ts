@@ -47,4 +47,5 @@ it('names every item', () => {
   const { t } = currentTranslation;
   expect(table.keys.filter((id) => !ItemHelper.getName(t, id))).toEqual([]);
   expect(ItemHelper.getName(t, 110_705)).toBe(`${t.cfg.heroBase[1107]} Shard`);
+  expect(ItemHelper.getName(t, 999_905)).toBe('');
 });
