@@ -20,9 +20,9 @@ it.each([
   [360, 640, 0, 360],
   [820, 1180, 0, 820],
   // Lower than the town is long: it leaves its sides free.
-  [512, 720, 0, 463],
-  [546, 768, 0, 503],
-  [800, 900, 0, 610],
+  [512, 720, 0, 406],
+  [768, 1080, 0, 675],
+  [800, 900, 0, 540],
   // Beside a menu.
   [390, 844, 80, 310],
   // A phone that lies on its side has no room for it.

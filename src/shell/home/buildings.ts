@@ -66,35 +66,34 @@ export interface Box extends Size {
   top: number;
 }
 
-/** What the player's bar and the tabs take, and half a sign. */
-const TOP_PX = 100;
-const BOTTOM_PX = 72;
+/** What the player's bar and the tabs take in px, with half a sign at the foot. */
+const HEAD_PX = 88;
+const FOOT_PX = 88;
 /** In a smaller town the signs would cover one another. */
 const MIN_WIDTH_PX = 270;
+/** From the head of the world boss to the middle of the lowest signs, in units of the picture. */
+const [FIRST, LAST] = [430, 1770];
 
-const PLACES = HOME_BUILDINGS.map(({ py }) => py - HOME_REFERENCE_SIZE.height / 2);
-const [HIGHEST, LOWEST] = [Math.min(...PLACES), Math.max(...PLACES)];
+/** Whether no sign lies under the bars where the picture fills a box. */
+function fills(box: Size) {
+  const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
+  return Math.min(...heights) > HEAD_PX + 12 && Math.max(...heights) < box.height - FOOT_PX + 16;
+}
 
 /**
- * The part of a box in which the whole town can be seen and tapped: all of it, unless the box is too low or a menu
- * takes some of its width. Undefined where the town would be too small.
+ * Where the picture of the town lies in a box so that all of it can be seen and tapped: everywhere, unless the box is
+ * too low or a menu takes some of its width. Undefined where the town would be too small.
  */
 export function townBox(box: Box, menu: { width: number; left?: boolean } = { width: 0 }): Box | undefined {
-  const middle = box.height / 2;
-  const free = box.width - menu.width;
-  const unit = Math.min(
-    free / HOME_REFERENCE_SIZE.width,
-    (middle - TOP_PX) / -HIGHEST,
-    (middle - BOTTOM_PX) / LOWEST,
-  );
-  const width = unit * HOME_REFERENCE_SIZE.width;
+  if (!menu.width && fills(box)) return box;
+  const free = { width: box.width - menu.width, height: box.height - HEAD_PX - FOOT_PX };
+  const unit = Math.min(free.width / HOME_REFERENCE_SIZE.width, free.height / (LAST - FIRST));
+  const width = HOME_REFERENCE_SIZE.width * unit;
   if (width < MIN_WIDTH_PX) return undefined;
-  if (width >= box.width) return box;
-  const height = Math.min(box.height, unit * HOME_REFERENCE_SIZE.height);
   return {
-    left: box.left + (menu.left ? menu.width : 0) + (free - width) / 2,
-    top: box.top + (box.height - height) / 2,
+    left: box.left + (menu.left ? menu.width : 0) + (free.width - width) / 2,
+    top: box.top + HEAD_PX + free.height / 2 - ((FIRST + LAST) / 2) * unit,
     width,
-    height,
+    height: HOME_REFERENCE_SIZE.height * unit,
   };
 }

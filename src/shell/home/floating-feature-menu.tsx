@@ -35,7 +35,7 @@ const TOGGLE = {
   labels: { next: 'icons', text: 'hideLabels', testId: 'hide-labels', icon: EyeOff },
 } as const;
 
-const NAMES_WIDTH_REM = 5;
+const NAMES_WIDTH_REM = 5.375;
 
 /** Stays as it was left for the whole run. */
 class FabMenu {

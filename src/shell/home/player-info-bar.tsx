@@ -29,18 +29,20 @@ interface PlayerInfoBarProps {
   trailing?: ReactNode;
 }
 
-const LevelBadge = ({ className }: { className?: string }) => (
-  <span
-    aria-label={`level ${playerStore.level}`}
-    role="img"
-    className={mergeClassNames(
-      'grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-[0.6875rem] font-bold text-gold tabular-nums',
-      className,
-    )}
-  >
-    {playerStore.level}
-  </span>
-);
+const LevelBadge = observer(function LevelBadge({ className }: { className?: string }) {
+  return (
+    <span
+      aria-label={`level ${playerStore.level}`}
+      role="img"
+      className={mergeClassNames(
+        'grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-[0.6875rem] font-bold text-gold tabular-nums',
+        className,
+      )}
+    >
+      {playerStore.level}
+    </span>
+  );
+});
 
 /** Who plays, and with how much. */
 export const PlayerInfoBar = observer(function PlayerInfoBar({
