@@ -17,6 +17,8 @@ const FORMATS = {
   average: formatCompact,
   separated: formatNumber,
   raw: (_: Translator, count: number) => String(count),
+  /** Before the server has told what the player holds. */
+  unknown: () => '–',
 };
 
 interface CountLook {

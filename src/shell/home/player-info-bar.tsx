@@ -30,16 +30,17 @@ interface PlayerInfoBarProps {
 }
 
 const LevelBadge = observer(function LevelBadge({ className }: { className?: string }) {
+  const level = playerStore.id ? playerStore.level : '–';
   return (
     <span
-      aria-label={`level ${playerStore.level}`}
+      aria-label={`level ${level}`}
       role="img"
       className={mergeClassNames(
         'grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-[0.6875rem] font-bold text-gold tabular-nums',
         className,
       )}
     >
-      {playerStore.level}
+      {level}
     </span>
   );
 });
@@ -84,15 +85,15 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
             </span>
           )}
           <span className="ms-auto flex shrink-0 items-center gap-2 text-sm">
-            <CombatPowerBadge value={combatPower} format="average" />
-            <VipLevelBadge level={vipLevel} />
+            {id && <CombatPowerBadge value={combatPower} format="average" />}
+            {id && <VipLevelBadge level={vipLevel} />}
             {trailing}
           </span>
         </div>
         <PlayerExpBar showLabel={false} className="h-1.5!" />
         <div className="flex items-center justify-between gap-2 text-sm">
           {assets.map((asset) => (
-            <AssetCount key={asset} asset={asset} />
+            <AssetCount key={asset} asset={asset} format={id ? 'average' : 'unknown'} />
           ))}
         </div>
       </div>

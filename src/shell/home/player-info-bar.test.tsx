@@ -1,0 +1,17 @@
+// @vitest-environment jsdom
+import { runInAction } from 'mobx';
+import { expect, test } from 'vitest';
+import { mount, settle } from '@/kit/testing/mount';
+import { PlayerPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
+import { PlayerInfoBar } from './player-info-bar';
+
+test('the level follows the player, and is not known before the player is', async () => {
+  const { find } = await mount(<PlayerInfoBar showSettings={false} />);
+  const level = () => find('[role="img"][aria-label^="level"]')?.textContent;
+  expect(level()).toBe('–');
+  await settle(() => playerStore.update(PlayerPb.create({ id: '1', level: 7 })));
+  expect(level()).toBe('7');
+  await settle(() => runInAction(() => (playerStore.level = 8)));
+  expect(level()).toBe('8');
+});
