@@ -29,7 +29,7 @@ export const LitPortrait = ({ icon, quality, onClick, label, className, children
     <span
       aria-hidden
       className={mergeClassNames(
-        'absolute -inset-[18%] animate-[light-breathe_6s_ease-in-out_infinite] rounded-full blur-2xl',
+        'pointer-events-none absolute -inset-[18%] animate-[light-breathe_6s_ease-in-out_infinite] rounded-full blur-2xl',
         QualityStyle.opacityBackground(quality),
       )}
     />
