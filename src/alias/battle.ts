@@ -123,7 +123,7 @@ export class BattleRoleHeroPb extends subtype(BattleRolePb, 'BattleRoleHeroPb', 
 }) {}
 
 export class BattleRoleMobPb extends subtype(BattleRolePb, 'BattleRoleMobPb', BattleRoleType.mob, {
-  /** 0 or less: stands for nobody on the map. */
+  /** The character of the map that fights here; 0 or less when it is none of them. */
   npcId: number('s'),
   /** Size factor of the figure; absent or 0: 1. */
   battleScale: number('t'),

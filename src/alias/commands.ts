@@ -265,6 +265,8 @@ export class CmdsPb extends pb('CmdsPb', {
   cmds: records('c', () => CmdPb),
 }) {}
 
-/** A command as it travels, or as somebody has written it with the names of its fields. */
+/**
+ * Makes a record of a command that is written under the letters of the wire or under the names of its fields.
+ */
 export const toCmdRecord = (value: object): CmdPb =>
   CmdPb.fromAlias('type' in value && !('a' in value) ? { ...value, a: value.type } : { ...value });

@@ -8,7 +8,10 @@ import { observed } from '@/core/observed';
 import { isGuideLeading } from './guide-signs';
 
 class DotsSwitch {
-  /** What the guide has said; until then a player sees no dots, and whoever is none sees them. */
+  /**
+   * What the onboarding guide has decided. Before that, players see no dots, and users without a player see
+   * them.
+   */
   decided: boolean | null = null;
 
   constructor() {

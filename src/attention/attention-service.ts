@@ -74,7 +74,7 @@ export class AttentionService {
     return readers.get(type)?.some((reader) => reader()) ?? false;
   }
 
-  /** One action from the first look on: a reaction that dismisses a dot must not depend on what it changes. */
+  /** One action, reading included: a reaction that dismisses a dot must not depend on what it changes. */
   private dismiss(key: string, expireAt: number) {
     const { playerId } = authState;
     const now = Date.now();

@@ -19,7 +19,7 @@ export const setGuideSigns = (own: GuideSigns) => runInAction(() => signs.set(ow
 /** Whether the onboarding guide leads through a bottom tab. */
 export const guidedTabAttention = (tab: string) => signs.get().tab(tab);
 
-/** Whether it leads through a feature. */
+/** Whether the onboarding guide leads through a feature. */
 export const guidedFeatureAttention = (type: FeatureType) => signs.get().feature(type);
 
 export const isGuideLeading = () => signs.get().active;

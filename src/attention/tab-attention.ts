@@ -2,7 +2,9 @@ import { observable, runInAction } from 'mobx';
 
 type Reader = () => boolean;
 
-/** Features enter theirs when they load, which may be after the tab bar has been drawn. */
+/**
+ * The readers of each tab. Features enter them when they load, which may be after the tab bar has been drawn.
+ */
 const readers = observable.map<string, readonly Reader[]>([], { deep: false });
 
 /** A feature behind a bottom tab enters what lights the red dot of the tab. */

@@ -1,6 +1,6 @@
 /**
- * Services and tables are single instances, made when somebody first asks for them. Features that need
- * one another therefore never meet while modules load.
+ * Services and tables are single instances, made when they are first asked for. Features that need one
+ * another therefore never meet while modules load.
  */
 type Constructor<T> = new () => T;
 

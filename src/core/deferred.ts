@@ -15,7 +15,7 @@ export function deferred<T>(): Deferred<T> {
   return { promise, resolve, reject };
 }
 
-/** Rejects without a report in the console when nobody waits. */
+/** Rejects without a report in the console when no caller waits for the promise. */
 export function rejectQuietly(target: Deferred<unknown>, reason: unknown) {
   target.promise.catch(() => {});
   target.reject(reason);

@@ -35,7 +35,7 @@ export interface AppEvents {
   connection: [status: ConnectionStatus, message?: string];
   request: [route: string, payload: Uint8Array, connectionId: string];
   evict: [channel: NoticeChannel];
-  /** The session ends: what belongs to the player goes, while it is still known who that was. */
+  /** The session ends. Stores let go of the player's data; `authState` still tells who the player was. */
   signOut: [];
 }
 

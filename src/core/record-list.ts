@@ -39,7 +39,10 @@ export function mergeRecordsById<Entity, Pb, Id>(
   return { changed, records: changed ? [...current, ...added] : current };
 }
 
-/** A list that was loaded anew. Whoever is still in it stays the same object, so screens can hold on to it. */
+/**
+ * A list that was loaded anew. Entries that are still in it keep their objects, so screens can hold on to
+ * them.
+ */
 export function replaceRecords<Entity, Pb, Id>(
   current: Entity[],
   incoming: readonly Pb[],

@@ -4,8 +4,8 @@ import { type Deferred, deferred, rejectQuietly } from './deferred';
 type State = 'idle' | 'loading' | 'resolved' | 'rejected';
 
 /**
- * Runs a load once for everybody who asks, and keeps its result until it expires or is reset.
- * The caller that started a run gets the run's own outcome; the others share the deferred.
+ * Runs a load once for all callers, and keeps its result until it expires or is reset. The caller that
+ * started a run gets the run's own outcome; the others share the deferred.
  */
 export class Replay<T = void> {
   state: State = 'idle';

@@ -4,8 +4,8 @@ import { Calendar } from './calendar';
 import { HOUR_MS, SECOND_MS } from './time-units';
 
 /**
- * The session's clock. Whoever reads `now` follows the time in steps of a second; it stands still while
- * nobody plays.
+ * The session's clock. Observers of `now` follow the time in steps of a second; it stands still between
+ * sessions.
  */
 class Clock {
   now = Date.now();

@@ -1,4 +1,4 @@
-/** What this device remembers. Its storage can be full, closed to the page, or hold what nobody can read. */
+/** What this device remembers. Its storage can be full, closed to the page, or hold broken data. */
 import { logger } from './logger';
 
 /** Null when there is nothing to be read. */

@@ -3,8 +3,8 @@ import type { FeatureModule } from './feature-module';
 
 /**
  * The order in which the feature stores start: tier by tier, the stores of one tier side by side, because
- * stores read one another's data. A store enters under its name when its module loads; a name that nobody
- * has entered is skipped.
+ * stores read one another's data. A store enters under its name when its module loads; a name without a store
+ * is skipped.
  */
 const MODULE_TIERS = [
   ['serverPushStore', 'evictStore', 'playerStore'],
@@ -96,7 +96,10 @@ const ready = observable.box(false);
 export const storesReady = () => ready.get();
 export const setStoresReady = (value: boolean) => runInAction(() => ready.set(value));
 
-/** What starts the stores stands above them and hands itself in; lazy stores wait for that start. */
+/**
+ * Starts all stores. The initializer stands on a floor above this one, so it enters its start here; lazy
+ * stores wait for that start.
+ */
 let starter: () => Promise<boolean> = () => Promise.resolve(false);
 
 export const setStoreStarter = (start: () => Promise<boolean>) => {

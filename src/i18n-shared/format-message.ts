@@ -53,7 +53,7 @@ function joined(parts: readonly { value: ReactNode | WrittenNumber }[]): ReactNo
   return nodes;
 }
 
-/** A text with markup becomes an element, so that nobody reads its markup a second time. */
+/** A text with markup becomes an element, so that its markup is not read a second time. */
 function withMarkup(text: string, inserted?: readonly string[]): ReactNode {
   const whole = insertValues(text, inserted);
   return whole.includes('[') ? createElement(RichText, { tpl: text, inserted }) : whole;

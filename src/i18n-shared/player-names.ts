@@ -1,9 +1,9 @@
 interface NameWords {
   /** Given names. */
   names: string;
-  /** What stands before them: one word each, or written as one. */
+  /** Prefixes of the given names, each written as one word. */
   prefixes: string;
-  /** More of them, each made of a first and a second half. */
+  /** More prefixes: every first half goes with every second half. */
   halves: readonly [first: string, second: string];
   /** How the two halves become one word. */
   join?: (first: string, second: string) => string;

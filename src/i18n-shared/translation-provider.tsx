@@ -24,7 +24,7 @@ export function TranslationProvider({ children }: { children: ReactNode }) {
         logger.error(`No texts for ${language.locale}`, error);
         if (!current) return;
         setState({ ...currentTranslation, failed: true });
-        // Whoever has just chosen a language should hear why the old one is still there.
+        // A user who has just chosen a language should hear why the old one is still there.
         if (currentTranslation.locale) void eventBus.emit('error', ErrorCode.ERROR_NETWORK);
       },
     );

@@ -65,7 +65,7 @@ class FollowingTexts {
 let following: FollowingTexts | undefined;
 const firstLanguage = deferred<void>();
 
-/** Settles when every text of a language is there; whoever starts the game waits for it. */
+/** Settles when every text of a language is there; the start of the game waits for it. */
 export const gameTextsReady = () => firstLanguage.promise.then(() => following!.load());
 
 function publish({ locale, dir, space }: Language, start: StartTexts, game: FollowingTexts) {

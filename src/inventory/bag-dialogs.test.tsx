@@ -84,7 +84,7 @@ test('as many pieces are identified as bag, stack, gold and sigils allow', async
   await settle(() => addGears(...Array.from({ length: 47 }, (_, index) => piece(`${index}`, 1001))));
   expect(count().value).toBe('3');
 
-  // Nobody has sigils.
+  // The player has no sigils, so the choice is refused.
   await press('Min Epic (3 sigils)');
   expect([count().value, button('Confirm').disabled]).toEqual(['0', true]);
   await press('Random');

@@ -3,7 +3,7 @@ import { type ReactNode, createContext, useContext } from 'react';
 import { type Deferred, deferred } from '@/core/deferred';
 import { observed } from '@/core/observed';
 
-/** Closes a dialog; the value settles the promise of whoever waits for it. */
+/** Closes a dialog; the value settles the promise that opening it returned. */
 export interface Dismiss {
   (value?: unknown): void;
   dialogId: number;

@@ -18,7 +18,9 @@ interface OverlayPanelProps {
   children?: ReactNode;
 }
 
-/** A scene over the whole screen, dialogs included. Whoever mounts it takes it away on `onClose`. */
+/**
+ * A scene over the whole screen, dialogs included. The component that draws it takes it away on `onClose`.
+ */
 export const OverlayPanel = (props: OverlayPanelProps) =>
   createPortal(<OverlayPanelContent {...props} />, document.body);
 OverlayPanel.displayName = 'OverlayPanel';

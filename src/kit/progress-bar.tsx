@@ -85,7 +85,7 @@ export function ProgressBar({
   const outside = position === 'start-outside' || position === 'end-outside';
   const bar = (
     <Primitive.Root
-      // A bar that calls itself complete would be taken for a finished task.
+      // A screen reader would take a full bar for a finished task.
       value={Math.min(fraction * max, max - 0.001)}
       max={max}
       className={mergeClassNames(track({ variant, size }), className)}

@@ -56,7 +56,7 @@ interface IconTileProps extends Omit<TileProps, 'marks'> {
   focus?: IconFocus;
 }
 
-/** What it holds are marks on the picture. */
+/** Its children are marks on the picture. */
 export const QualityIconTile = ({ icon, focus, children, ...props }: IconTileProps) => (
   <QualityTile {...props} marks={children}>
     <TilePicture icon={icon} focus={focus} />

@@ -26,7 +26,7 @@ export function useLimitedText<E extends Field>({
   const composing = useRef(false);
   const [text, setText] = useState(value ?? '');
   const [seen, setSeen] = useState(value);
-  // What the owner passes while a character is being composed waits until it is done.
+  // A text that comes from outside while a character is being composed waits until it is done.
   const [held, setHeld] = useState(false);
   if (value !== seen && !held) {
     setSeen(value);

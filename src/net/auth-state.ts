@@ -53,7 +53,7 @@ export class AuthState {
     const tokens = resolve(TokenStore);
     try {
       await tokens.getToken();
-      // Without a network the token may be out of date; who the user is, it still says.
+      // Without a network the token may be out of date, but it still tells who the user is.
       if (tokens.token) this.apply(tokens.token, tokens);
     } catch (error) {
       logger.warn('auth token initialization failed', error);

@@ -199,7 +199,7 @@ export class CborReader {
   }
 }
 
-/** Of the numbers in 16 bits only those that are no ordinary ones. */
+/** Of all 16-bit numbers only the infinities and "not a number" are read. */
 function half(bits: number) {
   if (bits === 0x7c00) return Infinity;
   if (bits === 0xfc00) return -Infinity;

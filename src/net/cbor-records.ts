@@ -110,7 +110,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
   return made;
 }
 
-/** The long way, by the wire form: slower, for whatever is written oddly. */
+/** Reads by the wire form, which is slower but takes a record however oddly it is written. */
 const readPlainly = (reader: CborReader, declared: AnyRecordClass) =>
   declared.fromAlias(cborToJson(reader.item()) as WireMap);
 

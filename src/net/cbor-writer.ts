@@ -130,7 +130,7 @@ export class CborWriter {
     this.at += written;
   }
 
-  /** The usual text, short and in plain letters; false when it is none. */
+  /** Writes a short text of plain letters, which most texts are; false when the text is another kind. */
   private ascii(value: string): boolean {
     const { length } = value;
     const { bytes } = this;

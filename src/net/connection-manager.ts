@@ -175,7 +175,7 @@ export class ConnectionManager {
     });
   }
 
-  /** Who is no player has no channel to lose. */
+  /** Only players have a channel; for everybody else the state stays idle. */
   private setStatus(status: ConnectionStatus) {
     runInAction(() => {
       this.status = authState.isPlayer ? status : idle;

@@ -34,7 +34,7 @@ export class HostManager {
     void this.getFastestUrl();
   }
 
-  /** Fixes the host name as well, whatever its speed. */
+  /** Sets the host name too, instead of looking for the fastest one. */
   setNodeIdAndUrl(nodeId: number, url: string) {
     this.nodeId = nodeId;
     runInAction(() => {

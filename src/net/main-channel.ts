@@ -27,8 +27,8 @@ interface Owner {
 let count = 0;
 
 /**
- * One attempt to open the main channel and the connection that comes of it. Closing it while it opens
- * gives the attempt up: its socket closes, nobody hears of it, and who waits for it gets null.
+ * One attempt to open the main channel and the connection that comes of it. Closing it while it opens gives
+ * the attempt up: its socket closes, no event tells of it, and callers that wait for it get null.
  */
 export class MainChannel {
   readonly id = `connection-${++count}`;

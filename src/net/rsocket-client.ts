@@ -42,7 +42,7 @@ interface Origin {
  * callers only look at what they got.
  */
 export class RsocketClient {
-  /** The one connection, open or being opened; whoever is no longer in here has been overtaken. */
+  /** The one connection, open or being opened. An attempt that is no longer this one has been overtaken. */
   private channel?: MainChannel;
   private errorHandler: NetErrorHandler | null = null;
   private loggingOut = false;
@@ -114,7 +114,7 @@ export class RsocketClient {
     }
   }
 
-  /** Nobody waits for an answer. */
+  /** Sends a record that gets no answer. */
   async send(record: object): Promise<void> {
     const socket = await this.connect();
     if (!socket?.connected) return;
@@ -147,7 +147,7 @@ export class RsocketClient {
     await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
   }
 
-  /** Call-specific handlers pass on to this what they don't know. */
+  /** Handlers of a single call pass on to this what they don't know. */
   readonly defaultErrorHandler = async (error: NetError): Promise<void> => {
     const { code, status, message } = error;
     const { session } = this;

@@ -27,7 +27,10 @@ export class Session {
     return this.ending;
   }
 
-  /** The order matters: no failure is reported any more, then the channel goes, then what it served. */
+  /**
+   * The order matters: failures stop being reported, the channel closes, then the stores that it served are
+   * emptied.
+   */
   private async end() {
     const client = resolve(RsocketClient);
     client.beginLogout();

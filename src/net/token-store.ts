@@ -72,7 +72,7 @@ export class TokenStore {
     return token.isAccessExpired ? null : token;
   }
 
-  /** Everybody who asks while a refresh runs shares it. */
+  /** All callers that ask while a refresh runs share it. */
   refresh(token: AuthToken): Promise<AuthToken | null> {
     if (this.refreshing?.of !== token) {
       const run = { of: token, result: this.runRefresh(token) };
@@ -92,7 +92,7 @@ export class TokenStore {
       await eventBus.emit('error', error.code, error.status, error.message);
       throw new NetError('BAD_REFRESH_TOKEN', error.status, error.message);
     });
-    // Meanwhile the user may have signed out, or in as somebody else.
+    // Meanwhile the user may have signed out, or in with another account.
     if (!fresh || this.token !== token) return null;
     this.saveToken(fresh);
     return fresh;

@@ -13,7 +13,7 @@ interface EmptyPageProps {
   message?: ReactNode;
 }
 
-/** For an address whose subject is gone. */
+/** Shown where an address names something that is gone, such as a hero. */
 export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
   const { t } = useTranslation();
   return (

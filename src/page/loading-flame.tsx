@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useRef } from 'react';
 
-/** What is there sooner needs no flame. */
+/** A page that is ready sooner shows no flame. */
 const DELAY_MS = 200;
 
 const bootSplash = () => globalThis.document?.getElementById('boot-splash');

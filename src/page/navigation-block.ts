@@ -8,17 +8,17 @@ let heldPosition = 0;
 /** The router numbers the entries it makes in the history of the browser. */
 const position = () => (history.state as { idx?: number } | null)?.idx ?? 0;
 
-/** The browser has moved already when it tells, so it is sent back before the router hears of it. */
+/** The browser reports a step back after it has moved, so it is sent back before the router hears of it. */
 function holdPlace(event: PopStateEvent) {
   if (!blocks) return;
   event.stopImmediatePropagation();
   const away = heldPosition - position();
   if (away) history.go(away);
 }
-// While this module loads, there is no router yet: whoever listens first is told first.
+// Listeners are called in the order in which they were added, and this one must come before the router's.
 if (typeof window !== 'undefined') window.addEventListener('popstate', holdPlace);
 
-/** Whose session has ended is led out all the same. */
+/** A user whose session has ended is led to the sign-in all the same. */
 export const isNavigationBlocked = () => blocks > 0 && authState.isPlayer;
 
 function blockNavigation() {

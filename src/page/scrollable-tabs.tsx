@@ -32,7 +32,7 @@ export interface ScrollableTabsProps extends Omit<ComponentProps<typeof Primitiv
   children?: ReactNode;
 }
 
-/** Whoever has opened a tab needs no dot on it any more. */
+/** A player who has opened a tab needs no dot on it any more. */
 function dismissAttention({ attentionKey }: TabDef) {
   if (attentionKey === attentionKeys.guestAccountBind) attentionService.ignoreForToday(attentionKey);
   else attentionService.ignore(attentionKey);

@@ -14,7 +14,7 @@ function borderColor(trigger: Element) {
   );
 }
 
-/** The opacity that a computed colour names; whatever names none is opaque. */
+/** The opacity that a computed colour names; a colour without one is opaque. */
 export function colorAlpha(color: string) {
   const alpha = /\/\s*([\d.]+)\s*\)$/.exec(color) ?? /^rgba\([^,]+,[^,]+,[^,]+,\s*([\d.]+)\)$/.exec(color);
   return alpha ? Number(alpha[1]) : 1;

@@ -7,7 +7,10 @@ type Test = (cond: Cond) => boolean;
 const readers = new Map<CondType, Reader>();
 const tests = new Map<CondType, Test>();
 
-/** A store tells how to read what the server keeps no counter of. Until it has, the value is 0. */
+/**
+ * Registers how a condition's value is read from a store, where the server keeps no counter of it. Without a
+ * reader the value is 0.
+ */
 export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 

@@ -40,7 +40,7 @@ const LIVE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // A season's donations are counted, today's are known.
+  // Donations of a season have a counter of the server; those of today are read from the guild store.
   [CondType.guildDonate]: ({ valueId }) => !valueId || valueId.endsWith(':') || valueId.includes('/daily'),
 };
 

@@ -50,10 +50,7 @@ export const IdentifiedGearService = {
     return !!reply;
   },
 
-  /**
-   * All that the character is to wear afterwards. Without a word of the trinket the worn one stays, null takes
-   * it off.
-   */
+  /** Sets all that the character wears. An absent trinket leaves the worn one, null takes it off. */
   async equip(gearIds: readonly string[], mountId: string | null, trinketId?: number | null) {
     const { mount, trinket: worn } = characterStore;
     const trinket = trinketId === undefined ? worn : trinketId || null;

@@ -6,7 +6,7 @@ import { IdentifiedGearService } from '../identified-gear/identified-gear-servic
 import * as m from './messages';
 import type { TrinketCfg } from './tables/trinket-config';
 
-/** Who wears the trinket that is improved. */
+/** The hero or the character whose trinket is improved. */
 export type TrinketWearer = { hero: Hero } | { character: true };
 export interface TrinketMaterial {
   trinket: { cfgId: number };

@@ -37,7 +37,7 @@ interface ThingDetailBodyProps extends ThingProps {
   hideName?: boolean;
 }
 
-/** Icon, name, change, and what there is to say of an item, a mount or a trinket. */
+/** Icon, name, change and description of an item, a mount or a trinket. */
 export function ThingDetailBody({
   type,
   cfgId,

@@ -45,7 +45,7 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
 /** Lets timers, promises and frames of the test's clock run and everything be drawn. */
 export const settle = (run: () => unknown) => act(async () => void (await run()));
 
-/** What the browser does when somebody types: the field holds the text before anybody hears of it. */
+/** Types as in a browser: the field holds the text before its listeners are called. */
 export const type = (field: HTMLInputElement | HTMLTextAreaElement, text: string) =>
   settle(() => {
     Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value')!.set!.call(field, text);

@@ -35,7 +35,7 @@ const THINGS: { readonly [type in CmdType]?: readonly [type: AssetType, sign: 1 
   [CmdType.delItem]: [AssetType.item, -1],
 };
 
-/** Each of them is a row of its own. */
+/** Whether each one is a row of its own instead of a count. */
 export const isUniqueAsset = ({ type }: AssetEntry) =>
   type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;
 

@@ -124,7 +124,7 @@ export interface DetailBodyProps<Cfg> {
   hideName?: boolean;
 }
 
-/** What there is to say of an amount such as gold. */
+/** The details of an amount such as gold. */
 export function DialogItemDetail({
   cfg,
   count,

@@ -32,7 +32,7 @@ interface StoreEntryCardProps extends Omit<SectionProps, 'children'> {
   onBuy: (count: number) => unknown;
   /** Epoch ms. */
   resetAt?: number;
-  /** The time has come: whoever knows the offer asks for it again. */
+  /** Called when `resetAt` has come, so that the offer is asked for again. */
   onReset?: () => void;
 }
 

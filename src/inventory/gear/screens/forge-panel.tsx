@@ -54,7 +54,7 @@ interface GearForgeEntryProps {
   onSelect: (cfg: GearCfg) => void;
 }
 
-/** The lowest tiers and the highest one are only there to be seen. */
+/** The lowest tiers and the highest one can't be forged and are only shown. */
 export const GearForgeEntry = observer(function GearForgeEntry({
   cfg,
   selected,

@@ -48,7 +48,7 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
   }
 }
 
-/** Of all that somebody wears. Pieces of different sets don't count together. */
+/** The set bonuses of all gear that a hero wears. Pieces of different sets don't count together. */
 export function gearSetAttrs(gearIds: readonly number[]): AttrDelta[] {
   const counts = new Map<GearSetCfg, number>();
   for (const gearId of gearIds) {

@@ -11,7 +11,7 @@ import { GearCell } from './gear-cell';
 
 interface GearSetBonusBlockProps {
   cfgId: number;
-  /** What is worn together with it. */
+  /** The other gear that the hero wears. */
   gearCfgIds?: readonly number[];
 }
 

@@ -27,7 +27,7 @@ interface IdentifiedGearCfgViewProps {
   quality?: Quality;
 }
 
-/** What identified gear will be before anybody has rolled it. */
+/** What identified gear can become, before its attributes are rolled. */
 export function IdentifiedGearCfgView({
   cfg,
   count,

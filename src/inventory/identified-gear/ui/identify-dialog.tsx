@@ -34,12 +34,12 @@ import {
 } from './identify-preview';
 import { IdentifySigilSelector } from './identify-sigil-selector';
 
-/** So many at once can still be looked at. */
+/** More pieces at once could not be looked at. */
 const MOST_AT_ONCE = 10;
 const { identifySigilItemId } = IDENTIFY_SETTINGS;
 const RESOURCES = [AssetType.gold, { type: AssetType.item, cfgId: identifySigilItemId }];
 
-/** The chosen number as far as it is possible now. After it was none at all it begins with one. */
+/** The chosen number within what is possible now. Once 0 was the most, it begins again with 1. */
 function useIdentifyCount(max: number) {
   const [chosen, setChosen] = useState(max);
   const count = max > 0 ? Math.min(Math.max(1, chosen), max) : 0;

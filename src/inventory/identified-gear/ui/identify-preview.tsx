@@ -26,7 +26,7 @@ interface PreviewProps {
   count: number;
 }
 
-/** A piece whose quality nobody knows yet, with the levels that it may have. */
+/** A piece whose quality is not decided yet, with the levels that it may have. */
 export const IdentifyPreviewCell = observer(function IdentifyPreviewCell({ cfg, count }: PreviewProps) {
   const { t } = useTranslation();
   return (

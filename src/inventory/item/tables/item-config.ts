@@ -106,7 +106,7 @@ export class ItemConfigService extends ConfigTable<number, ItemCfg> {
     return heroShard(id);
   }
 
-  /** Also knows shards of stars at which nobody collects a hero. */
+  /** Also knows shards of heroes at stars that can't be collected. */
   override tryCfg(id?: number | null) {
     return id != null && (this.contains(id) || isHeroShard(id)) ? this.cfg(id) : null;
   }

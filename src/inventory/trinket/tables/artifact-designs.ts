@@ -63,11 +63,11 @@ const KINDS_1_TO_45: readonly Design[] = [
   {
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
-  // 8 to 14 are for everybody.
+  // 8 to 14 strengthen heroes of every faction.
   ...follow(28, 29, 30, 31),
   ...follow(24, 27).map(({ attrs }) => ({ attrs })),
   ...follow(32),
-  // 15 to 30 are for one faction each.
+  // 15 to 30 strengthen heroes of one faction each.
   ...follow(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
   ...follow(6, 7, 8, 9, 10),
   // 36 to 45 again.

@@ -2,7 +2,10 @@ import { attackFlat, healthFlat } from '@/hero/attributes/attr-delta';
 import { CLASS_BONUSES, type Design, type Growth } from './trinket-design';
 import { LEGENDARY_DESIGNS } from './trinket-designs';
 
-/** How far artifacts surpass legendary trinkets: in what they give everybody, and in what one faction gets. */
+/**
+ * How far artifacts surpass legendary trinkets: in what they give every hero, and in what heroes of one
+ * faction get.
+ */
 const OWN_SCALE = 1.6;
 const FACTION_SCALE = 1.5;
 

@@ -8,7 +8,7 @@ import type { TrinketCfg } from '../tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
 import { openTrinketActionsDialog, openTrinketCfgDialog } from './trinket-detail';
 
-/** A stack of the bag, what somebody wears, or only a configuration. */
+/** A stack of the bag, the trinket of a hero or the character, or only a configuration. */
 export type TrinketData =
   | TrinketRecord
   | { cfg: TrinketCfg; count?: number; hero?: Hero; character?: boolean };

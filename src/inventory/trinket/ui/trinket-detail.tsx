@@ -26,7 +26,7 @@ import { openCharacterTrinketSelect, openHeroTrinketSelect } from './trinket-sel
 
 interface WornProps {
   cfg: TrinketCfg;
-  /** Nobody: the player's character. */
+  /** The hero who wears it; without one it is the player's character. */
   hero?: Hero;
   dismiss: Dismiss;
 }
