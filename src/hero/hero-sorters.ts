@@ -5,7 +5,7 @@ import type { HeroCfg } from './tables/hero-config';
 import { HeroFuseConfig } from './tables/hero-fuse';
 
 type Sorter<T> = (a: T, b: T) => number;
-/** Those for which the test holds come last. */
+/** Sorts what passes the test to the end. */
 const last =
   <T>(test: (item: T) => boolean): Sorter<T> =>
   (a, b) =>

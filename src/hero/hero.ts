@@ -26,7 +26,7 @@ const cfgOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId);
 
 /** One of the player's heroes, or one that another player shows. */
 export class Hero implements HeroBuild {
-  /** One for the whole hero: players have a thousand of them. */
+  /** One atom for the whole hero instead of one a field: players have a thousand heroes. */
   private readonly atom = createAtom('Hero');
   private known: HeroState;
   private computed?: ReturnType<Hero['compute']>;
@@ -114,7 +114,7 @@ export class Hero implements HeroBuild {
     return GEAR_TYPE_LIST.map((slot) => this.getGear(slot)).filter(isDefined);
   }
 
-  /** What the record lacks the hero lacks. */
+  /** Fields that the record lacks are empty afterwards. */
   update(record: HeroPb) {
     const { cfgId, level, locked, gem, gemAttr, gemRefine, trinket } = record;
     this.change({
@@ -143,7 +143,7 @@ export class Hero implements HeroBuild {
   setRefine(gemRefine: number) {
     this.change({ gemRefine });
   }
-  /** What is not in the list comes off. */
+  /** Gear that is not in the list comes off. */
   setGears(cfgIds: readonly number[]) {
     const worn = Object.fromEntries(cfgIds.map((cfgId) => [gearSlotOf(cfgId), cfgId]));
     this.change(Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [GearType[slot], worn[slot] ?? null])));

@@ -6,7 +6,7 @@ import { calcCfgAttrs } from './hero-attrs';
 import { HeroRules } from './hero-rules';
 import { HeroConfigService } from './tables/hero-config';
 
-/** Somebody on the map: with a look of their own, or that of a hero. */
+/** A character of the map, with a look of its own or that of a hero. */
 export interface NpcLook {
   icon?: string | null;
   heroId?: number | null;

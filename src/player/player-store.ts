@@ -66,7 +66,7 @@ export class PlayerStore extends FeatureModule {
   /** Start of the current connection, as the server recorded it. */
   connectedAt = 0;
   disconnectedAt = 0;
-  /** Other players' accounts may be; screens show both alike. */
+  /** Never true of the own account; screens show it and those of other players alike. */
   readonly deleted: boolean = false;
   /** What the record of a player fills, and what stands there without a player. */
   private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];
@@ -143,7 +143,7 @@ export class PlayerStore extends FeatureModule {
     runInAction(() => (this.avatarId = avatarId));
   }
 
-  /** Tells the server that the player is still there. */
+  /** Tells the server at intervals that the player is still there. */
   startKeepalive() {
     if (this.keepalive) return;
     void PlayerService.keepalive();

@@ -28,7 +28,7 @@ interface ArtifactProps {
   artifact: Artifact;
 }
 
-/** Nothing at the highest level. */
+/** Raises the artifact by a level; not shown at the highest one. */
 export const ArtifactLevelUpButton = observer(function ArtifactLevelUpButton({ artifact }: ArtifactProps) {
   const { t } = useTranslation();
   const { cost } = resolve(ArtifactLevelConfig).of(artifact.cfgId, artifact.level);

@@ -17,7 +17,7 @@ import { CharacterGearSlot, CharacterMountSlot, CharacterTrinketSlot } from './c
 
 const chooseAvatar = () => void openAvatarPickerDialog((id) => void PlayerService.changeAvatar(id));
 
-/** Who the player is, between all that the character wears. */
+/** The player's portrait and name, between all that the character wears. */
 export const CharacterHeader = observer(function CharacterHeader({
   readonly = false,
 }: {

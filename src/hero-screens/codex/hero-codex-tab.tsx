@@ -13,7 +13,7 @@ import { HeroFilterBar } from '../selection/hero-filter-bar';
 
 export const openHeroCodexDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CODEX_DETAILS, { id });
 
-/** Dark until the player has had it. */
+/** Dark until the player has owned the hero. */
 const CodexEntry = observer(({ cfg }: { cfg: HeroCfg }) => (
   <HeroIconEntry
     hero={{ cfg, level: 1 }}

@@ -26,7 +26,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
   // Follows every change of the list: a hero that has grown stands at another place.
   const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
   const hero = navigator.current;
-  // Leaving closes all dialogs, and one may still show what has become of the hero.
+  // Leaving the page closes all dialogs, and one may still show what has become of the hero.
   const told = dialogManager.dialogs.every(({ dismissed }) => dismissed);
   const gone = !hero && active && told && storesReady();
   const canGoBack = useCanGoBack();

@@ -35,7 +35,7 @@ export class HeroFuseCandidates {
   readonly filters = new HeroCfgFilters();
   original: readonly FuseCandidate[] = [];
   fuseCfg: HeroFuseRow | null = null;
-  /** Who goes into it. */
+  /** The heroes that the chosen fusion takes. */
   materials: RecipeMaterials | null = null;
 
   constructor() {

@@ -29,7 +29,7 @@ export function heroGrowth({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
   };
 }
 
-/** The ways in which a hero grows; those that are closed to it are not there. */
+/** The ways in which a hero grows, without those that are closed to it. */
 export const HeroGrowthActions = observer(function HeroGrowthActions({ hero }: { hero: Hero }) {
   const { t } = useTranslation();
   const growth = heroGrowth(hero);

@@ -9,7 +9,7 @@ interface Roster {
   heroCount: number;
 }
 
-/** Everything that a hero turns back into. What finds no place is paid for. */
+/** Everything that a hero turns back into. Heroes for which the player has no room are paid for. */
 export function heroRevertGains(
   hero: HeroBuild,
   { gain }: Pick<HeroRevertRow, 'gain'>,

@@ -14,7 +14,7 @@ export const setupSelectForDisassemble = (selection: HeroSelectionStore) =>
     .setOptional(true)
     .setCheckDisabled(isHeroLockedForUse);
 
-/** The list shows the best heroes first, and nobody is picked. */
+/** The list shows the best heroes first, and none is picked. */
 export function resetSelectForLineup(selection: HeroSelectionStore) {
   selection.deselectAll();
   return selection

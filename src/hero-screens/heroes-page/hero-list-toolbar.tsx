@@ -58,7 +58,7 @@ interface DisassemblyProps {
   onClose: () => void;
 }
 
-/** Who is to go, and what for. */
+/** The heroes picked to be taken apart, and what they give. */
 const DisassemblyRow = observer(function DisassemblyRow({ selection, onClose }: DisassemblyProps) {
   const { t } = useTranslation();
   const { selected, maxCount, checkedState } = selection;

@@ -8,7 +8,7 @@ import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 const keyOf = ({ cfgId }: ItemRecord) => cfgId;
 const renderShard = (item: ItemRecord) => <ShardCell item={item} />;
 
-/** What makes heroes when there is enough of it. */
+/** Shards, which make a hero when there are enough of them. */
 export const HeroShardList = observer(function HeroShardList() {
   const { t } = useTranslation();
   const { heroShards } = itemStore;

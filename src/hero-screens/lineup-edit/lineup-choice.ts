@@ -20,7 +20,7 @@ export function createLineupHeroSelection(lineup: Lineup) {
 
 /**
  * While a lineup is edited, its heroes follow the choice, and the choice follows the heroes that the player
- * owns. Somebody who stands in the lineup and is nobody's hero any more leaves it at once.
+ * owns. A hero that the player has lost meanwhile leaves the lineup at once.
  */
 export function followLineupChoice(lineup: Lineup, store: HeroSelectionStore) {
   const disposers = [

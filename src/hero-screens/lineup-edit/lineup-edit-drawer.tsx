@@ -66,7 +66,7 @@ const AutoSelect = observer(function AutoSelect({
   );
 });
 
-/** Who fights, where, and with which artifact. */
+/** The lineup with its places, its artifact and the heroes to choose from. */
 export const LineupEditDrawer = observer(function LineupEditDrawer({
   lineup,
   store,

@@ -58,7 +58,7 @@ interface LineupFormationViewProps {
   focusHeroId?: string;
 }
 
-/** Who stands where. */
+/** The members of a lineup at their places. */
 export function LineupFormationView({ heroes, battleLayout = false, focusHeroId }: LineupFormationViewProps) {
   const formation = battleLayout ? battleFormationOf(heroes) : BattleFormation.standard;
   const { front, back } = formationRows(formation, heroes);

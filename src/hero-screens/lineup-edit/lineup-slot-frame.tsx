@@ -4,9 +4,9 @@ import { mergeClassNames } from '@/kit/class-names';
 
 interface LineupSlotFrameProps {
   occupied: boolean;
-  /** Somebody is held above it. */
+  /** Another member is being dragged over this place. */
   isOver?: boolean;
-  /** Whoever stands here is being moved. */
+  /** The member of this place is being dragged away. */
   dragging?: boolean;
   dropRef?: Ref<HTMLDivElement>;
   dragRef?: Ref<HTMLButtonElement>;
@@ -19,7 +19,7 @@ interface LineupSlotFrameProps {
   children?: ReactNode;
 }
 
-/** One place of a lineup, with whoever stands in it above its ground. */
+/** One place of a lineup, with its member above the ground. */
 export const LineupSlotFrame = ({
   occupied,
   isOver,

@@ -15,12 +15,12 @@ import type { MaterialRequirement, RecipeMaterials } from './recipe-materials';
 interface MaterialCellProps {
   recipe: RecipeMaterials;
   requirement: MaterialRequirement;
-  /** Whom it asks for; without it only the picture. */
+  /** Shows the name of the required hero beside its picture. */
   showName?: boolean;
   className?: string;
 }
 
-/** A kind of hero that a recipe asks for. A tap lets the player choose who serves. */
+/** A kind of hero that a recipe asks for. A tap lets the player choose which heroes serve. */
 export const MaterialCell = observer(function MaterialCell({
   recipe,
   requirement,

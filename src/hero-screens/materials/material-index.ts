@@ -28,7 +28,7 @@ export class AscendMaterialIndex {
     this.consumed = groupByStar(heroes.toSorted(toGiveAway));
   }
 
-  /** Heroes for each place of a recipe, nobody twice. Where too few are free, locked ones fill up. */
+  /** Heroes for each place of a recipe, none of them twice. Where too few are free, locked ones fill up. */
   getMaterials(specs: readonly HeroMaterialSpec[], taken: Set<string> = new Set()) {
     return specs.map((spec) => this.take(spec, taken, false));
   }

@@ -13,7 +13,7 @@ import { AscendMaterialIndex } from './material-index';
 /** Heroes from here on are proposed only when the player asks for it. */
 const PRECIOUS_STAR = 6;
 
-/** One kind of hero that a recipe asks for, and who is to serve. */
+/** One kind of hero that a recipe asks for, and the heroes that are to serve. */
 export class MaterialRequirement {
   private chosen: readonly Hero[] = [];
 
@@ -21,7 +21,7 @@ export class MaterialRequirement {
     observed(this as unknown as { chosen: readonly Hero[] }, 'chosen');
   }
 
-  /** Those that are still there. */
+  /** The chosen heroes that the player still owns. */
   get heroes() {
     return this.chosen.filter(({ id }) => heroStore.findById(id));
   }
@@ -32,7 +32,7 @@ export class MaterialRequirement {
   get anyLocked() {
     return this.heroes.some(isHeroLockedForUse);
   }
-  /** Somebody has only to be unlocked. */
+  /** A locked hero would complete the recipe if the player unlocked it. */
   get needsUnlockAttention() {
     return this.heroes.length >= this.cfg.count && this.available.length < this.cfg.count;
   }
@@ -79,7 +79,7 @@ export class RecipeMaterials {
     return length === this.materialCnt || length === this.matchedCnt || 'indeterminate';
   }
 
-  /** What a player would give without a second thought. */
+  /** Chooses the heroes that a player would give without a second thought. */
   initialize() {
     this.fill(heroStore.heroes.filter(({ cfg }) => cfg.star < PRECIOUS_STAR));
     return this;

@@ -58,7 +58,7 @@ export class HeroReplacement {
     return this.offer?.hero === this.hero ? this.offer?.cfgId : undefined;
   }
 
-  /** Somebody is always chosen, as long as there is anybody. */
+  /** A hero is always chosen, as long as there are any. */
   syncRoster(heroes: readonly Hero[]) {
     this.selection.setCandidates(heroes.filter(exchangeOf));
     const [first] = this.selection.validCandidates;

@@ -67,7 +67,7 @@ interface HeroFilterBarProps {
     HeroCfgFilters,
     'factions' | 'qualities' | 'stars' | 'setFactions' | 'setQualities' | 'setStars'
   >;
-  /** Whom there is to choose from; the filters offer what these have. */
+  /** The heroes to choose from; the filters offer what these have. */
   cfgs: readonly HeroCfg[];
   factions?: readonly FactionType[];
   className?: string;

@@ -8,7 +8,7 @@ interface SelectCountToggleProps {
   count: number;
   maxCount: number;
   checkedState: boolean | 'indeterminate';
-  /** Chooses all or nobody. */
+  /** Chooses all heroes or none. */
   onChange: (all: boolean) => void;
   /** Says that the box chooses by itself; without it the numbers are the label. */
   named?: boolean;

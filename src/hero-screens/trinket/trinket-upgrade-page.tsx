@@ -189,7 +189,7 @@ const TrinketMaxTierView = ({ cfg, wearer }: WornProps) => {
 const leaveFor = (wearer: TrinketWearer | null) =>
   wearer && 'character' in wearer ? `${ROUTES.TAB_BAG}?tab=trinket` : ROUTES.TAB_HERO;
 
-/** The trinket that a hero or the character wears grows on others. */
+/** Raises the trinket that a hero or the character wears, with other trinkets as material. */
 export const TrinketUpgradePage = observer(function TrinketUpgradePage() {
   const { t } = useTranslation();
   const { queries } = usePageLocation(ROUTES.TABS_TRINKET_UPGRADE);

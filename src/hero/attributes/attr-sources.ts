@@ -8,7 +8,7 @@ export interface GuildBuffLevel {
   level?: number | null;
 }
 
-/** What others add to the attributes of heroes and of the character, traced with its source. */
+/** What other features add to the attributes of heroes and of the character, traced with its source. */
 export interface AttrSources {
   /** Of skills that work all the time. */
   skills(skillIds: readonly number[]): readonly AttrDelta[];

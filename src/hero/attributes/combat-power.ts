@@ -31,7 +31,7 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.stamina]: 8.22,
 };
 
-/** They have a weight for rolling gear, but count only through what they give. */
+/** These attributes have a weight for rolling gear, but count only through what they give. */
 const UNCOUNTED: ReadonlySet<Attribute> = new Set([
   Attribute.strength,
   Attribute.agility,

@@ -13,7 +13,7 @@ import {
 
 export const MAX_MEMBERS = 6;
 
-/** Who is in it beside the heroes. */
+/** The members that are no heroes: the character and training dummies. */
 const othersOf = ({ positions }: Lineup) =>
   positions.filter((id) => id !== null && !isHeroOccupant(id)).length;
 
@@ -21,7 +21,7 @@ const getHeroMaxCount = (lineup: Lineup) => MAX_MEMBERS - othersOf(lineup);
 const getMemberCount = (lineup: Lineup, store: HeroSelectionStore) =>
   store.selected.length + othersOf(lineup);
 
-/** The list of heroes offers as many as the others leave room for. */
+/** The player may choose as many heroes as the other members leave room for. */
 const syncHeroSelectLimit = (store: HeroSelectionStore, lineup: Lineup) =>
   void store.applyMaxCount(getHeroMaxCount(lineup));
 
@@ -73,7 +73,7 @@ export const LineupRules = {
     syncHeroes(lineup, store);
   },
 
-  /** For training: whoever stands there stays, dummies fill up, then heroes. */
+  /** For training: members keep their places, dummies fill up, then heroes. */
   autoSelectPuppets(lineup: Lineup, store: HeroSelectionStore) {
     store.setSelected(lineup.getHeroes());
     for (const cfgId of PUPPET_HERO_CFG_IDS)
@@ -96,7 +96,7 @@ interface Levelled {
   level: number;
 }
 
-/** A team that nobody has set up takes the first hero and the strongest artifact. */
+/** A team that was never set up takes the first hero and the strongest artifact. */
 export function autoSelectLineupDefaults(
   store: HeroSelectionStore,
   lineup: Lineup,

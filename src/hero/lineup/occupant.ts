@@ -1,6 +1,6 @@
 import { LineupPos } from '@/proto-enums';
 
-/** Who stands in a place: a hero by its id, the player's own character, or a training dummy. */
+/** The member at a place: a hero by its id, the player's own character, or a training dummy. */
 export type Occupant = string | null;
 
 export const CHARACTER_ID = '0';
@@ -22,10 +22,10 @@ export const isPuppetId = (value?: Occupant) => !!value?.startsWith(PUPPET_MARK)
 export const puppetIdOf = (cfgId: number) => PUPPET_MARK + cfgId;
 export const puppetCfgIdOf = (value: string) => Number(value.slice(PUPPET_MARK.length));
 
-/** Of what the server sends; the character may come as a number. */
+/** Reads a member as the server sends it; the character may come as a number. */
 export const toHeroIdOrNull = (value?: string | number | null): Occupant =>
   value == null || value === '' ? null : String(value);
 
-/** Heroes come and go with the player's choice, the others only when they are asked to. */
+/** Heroes come and go with the player's choice; the character and dummies only when they are asked to. */
 export const isHeroOccupant = (value: Occupant) =>
   value !== null && !isCharacterHeroId(value) && !isPuppetId(value);

@@ -23,7 +23,7 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
     observed(this, 'factions', 'stars', 'qualities', 'factionCandidates', 'starCandidates');
   }
 
-  /** Here a limit of 0 lets nobody in: a lineup may be full without any hero. */
+  /** A limit of 0 means none at all here: a lineup may be full without any hero. */
   override get disabled() {
     return this.maxCount >= 0 && this.selected.length >= this.maxCount;
   }
@@ -33,7 +33,7 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
     else super.selectAll();
   }
 
-  /** The last one stays where somebody must be chosen. */
+  /** The last hero stays where at least one must be chosen. */
   override deselect(hero: Hero) {
     if (this.optional || this.selected.length !== 1) super.deselect(hero);
   }
@@ -42,7 +42,7 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
     return this.put({ selected: heroes.filter((hero) => !this.checkDisabled?.(hero)) });
   }
 
-  /** Takes back what is too much. */
+  /** Drops the picks above the new limit. */
   applyMaxCount(maxCount: number) {
     return this.put({
       maxCount,

@@ -29,7 +29,7 @@ export interface HeroCfg {
   activeLevels: readonly number[];
   /** The lowest star with the same skills. */
   minInheritStar: number;
-  /** Whether collectors see it. */
+  /** Whether the codex lists it. */
   codex: boolean;
 }
 

@@ -34,7 +34,7 @@ export interface HeroStarRow {
   attrs: readonly AttrDelta[];
 }
 
-/** What a star means, whoever the hero is. */
+/** What a star means, the same for all heroes. */
 export class HeroStarConfig extends ConfigTable<number, HeroStarRow> {
   protected createKeys() {
     return Array.from({ length: GAME_LIMITS.hero.maxStar }, (_, index) => index + 1);

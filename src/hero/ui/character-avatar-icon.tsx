@@ -11,7 +11,7 @@ interface CharacterAvatarIconProps extends Omit<ComponentProps<'div'>, 'children
   selected?: boolean;
 }
 
-/** The player in person, among heroes. */
+/** The player's character, shown among heroes. */
 export const CharacterAvatarIcon = observer(function CharacterAvatarIcon({
   cfgId = playerStore.avatarId,
   level = playerStore.level,

@@ -28,7 +28,7 @@ interface EmptySlotProps {
   children?: ReactNode;
 }
 
-/** The outline of what belongs there. */
+/** An empty slot, with the outline of what belongs there. */
 export const EmptySlot = ({ icon, label, onClick, children }: EmptySlotProps) => (
   <button
     type="button"
@@ -42,7 +42,7 @@ export const EmptySlot = ({ icon, label, onClick, children }: EmptySlotProps) =>
   </button>
 );
 
-/** What is worn there; a tap tells of it. */
+/** The thing worn in a slot; a tap shows its details. */
 const WornThing = observer(
   ({ type, cfgId, onClick }: { type: AssetType; cfgId: number; onClick: () => void }) => {
     const { t } = useTranslation();

@@ -32,7 +32,7 @@ const MIDDLE: readonly GearType[] = [GearType.weapon, GearType.shield];
 const END: readonly GearType[] = [GearType.cloak, GearType.boots, GearType.gloves];
 
 interface HeroEquipmentLayoutProps {
-  /** Who wears it. */
+  /** The portrait of the wearer. */
   children: ReactNode;
   renderSlot: (slot: GearType) => ReactNode;
   /** Two more, below the slots at the end. */
@@ -182,7 +182,7 @@ export const HeroDetailView = observer(({ hero, attrs = hero.attrs }: HeroDetail
           cfg={hero.cfg}
           layout="centered"
           level={hero.level}
-          // With the owner's guild behind it, not with that of who looks.
+          // Counts the buffs of the owner's guild, not those of the player who looks.
           combatPower={calcCombatPower(attrs)}
         />
       }

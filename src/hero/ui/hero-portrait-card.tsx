@@ -56,7 +56,7 @@ interface HeroPortraitCardProps {
   onClick?: () => void;
 }
 
-/** Who a hero is at a glance. */
+/** Picture, name, faction, class and power of a hero. */
 export function HeroPortraitCard({
   cfg,
   level,

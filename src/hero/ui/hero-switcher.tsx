@@ -48,7 +48,7 @@ interface HeroSwitcherHeaderProps {
   showNavButtons?: boolean;
 }
 
-/** Who is being looked at, and how many there are before and after. */
+/** The hero that is shown, with its place in the list and buttons to its neighbours. */
 export const HeroSwitcherHeader = observer(function HeroSwitcherHeader({
   cfg,
   store,

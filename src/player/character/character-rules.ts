@@ -17,7 +17,7 @@ import type { CharacterPb } from './messages';
 import { type CharacterPoints, pointsOf } from './points';
 import { HeroAttrSettings } from './tables/hero-attr-settings';
 
-/** Everybody knows it, so it is shown but never stored. */
+/** Every character knows this skill, so it is shown but never stored. */
 const DEFAULT_ATTACK_SKILL = 20_001;
 
 /** What decides a character's attributes. */

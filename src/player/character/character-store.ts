@@ -15,7 +15,7 @@ import { type CharacterPoints, NO_POINTS, pointsOf, sumOf } from './points';
 
 type Slots = { readonly [slot in GearType]?: string };
 
-/** At which a step on the map takes a character on foot `MOVE_DELAY_MS`. */
+/** At this speed a character on foot takes `MOVE_DELAY_MS` for a step on the map. */
 const WALKING_SPEED = 100;
 const MOVE_DELAY_MS = 1200;
 
@@ -79,7 +79,7 @@ export class CharacterStore extends FeatureModule {
     this.update({});
   }
 
-  /** What the record lacks the character lacks. */
+  /** Fields that the record lacks are empty afterwards. */
   update(record: CharacterPb) {
     runInAction(() => {
       this.tileId = record.tileId ?? 0;
@@ -115,11 +115,11 @@ export class CharacterStore extends FeatureModule {
     return this.slots[slot] ?? null;
   }
 
-  /** All that it wears from now on. Gear that the player no longer owns stays off. */
+  /** Sets all that the character wears. Gear that the player no longer owns stays off. */
   dress(gearIds: readonly string[], mount: string | null, trinket: number | null) {
     const worn = new Map(
       gearIds.flatMap((id) => {
-        // What it wears already it keeps, also while the bag has not come.
+        // Gear that the character wears already stays, also while the bag has not come.
         const slot =
           identifiedGearStore.findById(id)?.slot ?? GEAR_TYPE_LIST.find((worn) => this.slots[worn] === id);
         return slot === undefined ? [] : [[slot, id]];

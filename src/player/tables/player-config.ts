@@ -6,7 +6,7 @@ import { SingleConfig } from '@/core/config-table';
 const MAX_AVATAR_STAR = 3;
 
 export interface PlayerSettings {
-  /** The heroes whose portraits anybody may choose. */
+  /** The heroes whose portraits every player may choose. */
   avatarIds: readonly number[];
   changeNameCost: readonly Cmd[];
   /** Diamonds for one crystal. */

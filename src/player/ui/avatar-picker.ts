@@ -5,7 +5,9 @@ import { logger } from '@/core/logger';
 import { PlayerConfig } from '../tables/player-config';
 import { openAvatarDialog } from './avatar-dialog';
 
-/** Offers the portraits that anybody may choose and those of all heroes that the player has ever owned. */
+/**
+ * Offers the portraits that every player may choose and those of all heroes that the player has ever owned.
+ */
 export async function openAvatarPickerDialog(onSelect: (avatarId: number) => void) {
   await heroCodexStore.syncData().catch((error: unknown) => logger.warn('The codex did not load', error));
   const heroes = resolve(HeroConfigService);

@@ -56,7 +56,7 @@ export class VipStore extends FeatureModule {
     return this.claimed.includes(level);
   }
 
-  /** Whether the player can pay is for the button to say. */
+  /** Says nothing of the price: the button shows whether the player can pay. */
   canClaimBonus(level: number) {
     const { bonusGain, bonusCond } = resolve(VipLevelConfig).cfg(level);
     return bonusGain.length > 0 && !this.isClaimed(level) && conditionStore.satisfy(bonusCond);

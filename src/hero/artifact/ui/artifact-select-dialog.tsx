@@ -27,7 +27,7 @@ interface ArtifactSelectDialogProps {
   dismiss: Dismiss;
 }
 
-/** Which artifact goes with a lineup. Only the lineup in hand changes; whoever edits it saves it. */
+/** Which artifact goes with a lineup. Only the lineup in hand changes; the editor saves it. */
 export const ArtifactSelectDialog = observer(function ArtifactSelectDialog({
   lineup,
   dismiss,
