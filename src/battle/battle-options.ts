@@ -3,7 +3,7 @@ import type { BattleType } from '@/proto-enums';
 
 /** What a mode's settling knows of the fight that it settles. */
 export interface SettleContext {
-  /** The rewards are on the screen: whoever skipped the fight gets the controls back. */
+  /** Called when the rewards are on the screen: a player who skipped the fight gets the controls back. */
   markSettleReady(): void;
   /** None when the player took no part, or when there was no fight. */
   readonly isWinner: boolean | null;

@@ -5,7 +5,7 @@ import { waitTwoFrames } from '@/rules/ui/reward-dialog';
 import { eventBus } from '@/core/event-bus';
 import type { SettleContext } from './battle-options';
 
-/** Nobody is meant to win against these at once. */
+/** It takes many fights to bring these bosses down, so a single one is not announced as a defeat. */
 const WITHOUT_DEFEAT: ReadonlySet<BattleType | null> = new Set([
   BattleType.worldBoss,
   BattleType.guildBoss,

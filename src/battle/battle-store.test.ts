@@ -143,7 +143,7 @@ it('keeps fights apart that overlap, and settles each once', async () => {
       BattleState.playing,
       2,
     ]);
-    // Numbers of cards that nobody draws do not use up those of the cards on the screen.
+    // Damage numbers of cards that are not drawn use up no places of the cards on the screen.
     expect(store.findRole(2)!.anim.animations.length).toBeGreaterThan(0);
     await vi.advanceTimersByTimeAsync(3000);
     await second;

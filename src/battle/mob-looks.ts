@@ -1,15 +1,15 @@
 import type { BattleRole } from './model/battle-role';
 
-/** Who mobs really are: characters of the map, or the boss of the day. */
+/** Where the look of a mob comes from, when it is a character of the map or the boss of the day. */
 interface MobLook {
-  /** None when the mob is nobody of this kind. */
+  /** None when this feature knows nothing of the mob. */
   icon(role: BattleRole): string | null | undefined;
   openDetails(role: BattleRole): void;
 }
 
 const looks: MobLook[] = [];
 
-/** Features enter those whom they send into battle; earlier ones come first. */
+/** Features enter the looks of the mobs that they send into battle; earlier entries come first. */
 export const registerMobLook = (look: MobLook) => void looks.push(look);
 
 const lookOf = (role: BattleRole) => (role.isMob ? looks.find((look) => look.icon(role)) : undefined);

@@ -6,7 +6,7 @@ import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
 import { takeFields } from './take-fields';
 
-/** A guild: one's own, or another as everybody sees it. */
+/** A guild: the player's own, or another with what it shows to all players. */
 export class Guild {
   id = '';
   name = '';

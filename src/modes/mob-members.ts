@@ -8,6 +8,6 @@ export const getMobs = (groupId: number) =>
     .cfg(groupId)
     .cfgs.map(({ heroId, level, pos }) => ({ cfg: resolve(HeroConfigService).cfg(heroId), level, pos }));
 
-/** The one that stands for its group where there is room for only one. */
+/** The enemy that is shown for its group where there is room for only one. */
 export const getFirstMob = (groupId: number) => getMobs(groupId)[0]!.cfg;
 export const mobHeroId = (groupId: number) => getFirstMob(groupId).id;

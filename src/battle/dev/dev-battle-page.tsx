@@ -13,7 +13,7 @@ async function fetchFight(campaignId: number) {
   return (await ask(request, BattleStartResponse))?.battle;
 }
 
-/** A record that somebody has kept, as JSON under the letters of the wire. */
+/** Reads a battle record from a file: JSON under the letters of the wire. */
 async function readFight(file: string) {
   const record = BattlePb.fromAlias((await (await fetch(file)).json()) as Record<string, unknown>);
   if (record.meta) record.meta.startAt = Date.now();
@@ -21,8 +21,8 @@ async function readFight(file: string) {
 }
 
 /**
- * Starts fights against any campaign stage (`?stage=30`) or plays a kept one (`?file=/fight.json`), for
- * whoever works on battles. Not part of the built client.
+ * Starts fights against any campaign stage (`?stage=30`) or plays a record from a file (`?file=/fight.json`),
+ * for work on battles. Not part of the built client.
  */
 export function DevBattlePage() {
   const [query] = useState(() => new URLSearchParams(location.search));

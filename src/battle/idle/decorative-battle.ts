@@ -60,7 +60,7 @@ export class DecorativeBattle implements BattlePlaybackHost {
     this.endEffects();
   }
 
-  /** For whatever opens over the scene. */
+  /** For whatever opens over the scene, such as the lineup editor. */
   pause() {
     runInAction(() => (this.paused = true));
     this.endEffects();

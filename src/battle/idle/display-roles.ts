@@ -51,7 +51,7 @@ function pickOne<T>(list: readonly T[], random = Math.random) {
   return list[Math.floor(random() * list.length)];
 }
 
-/** Anyone but the one who has just been there, if there is anyone else. */
+/** A random entry other than the last one, if there are others. */
 export function pickRandomExcept<T extends { id: number }>(
   list: readonly T[],
   id?: number,
@@ -61,7 +61,7 @@ export function pickRandomExcept<T extends { id: number }>(
   return pickOne(others.length ? others : list, random)!;
 }
 
-/** One of the player's heroes, rather one who is not in the scene yet. */
+/** One of the player's heroes, preferably one that is not in the scene yet. */
 export function pickReplacementHero(shown: readonly BattleRole[], random?: () => number) {
   const { heroes } = heroStore;
   const others = heroes.filter(({ cfgId }) => !shown.some((role) => role.cfgId === cfgId));

@@ -38,7 +38,7 @@ export function rollIdleDamage(random = Math.random) {
 export const idleStepDelay = (elapsed: number, skipped: boolean) =>
   skipped ? SKIPPED_STEP_MS : Math.max(0, STEP_MS - elapsed);
 
-/** Whoever has fallen comes back as another of the player's heroes. */
+/** A fallen ally is replaced by another of the player's heroes. */
 function replaceFallen(scene: IdleScene) {
   for (const role of idleSceneParty(scene)) {
     if (!role.fallen) continue;
@@ -91,7 +91,7 @@ export class IdleBattleLoop {
     }
   }
 
-  /** Everybody strikes once. False when there was nothing to strike on the screen. */
+  /** Every figure strikes once. False when there was nothing to strike on the screen. */
   private async step(wanted: () => boolean) {
     this.scene = fillIdleAllies(this.scene);
     replaceFallen(this.scene);

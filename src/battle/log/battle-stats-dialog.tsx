@@ -108,7 +108,7 @@ function BattleStatRow({ role, rank, sortedBy, totals }: BattleStatRowProps) {
   );
 }
 
-/** Who has done most. */
+/** Damage and healing of each fighter, the highest first. */
 function BattleStatsDialog() {
   const { t } = useTranslation();
   const [{ roles, totals }] = useState(() => {

@@ -44,7 +44,7 @@ const POPUPS: ReadonlySet<AnimKind> = new Set<AnimKind>(['critDmg', 'dmg', 'heal
 
 let nextId = 0;
 
-/** One running effect. Whoever draws it ends it; until then it keeps its place. */
+/** One running effect. The component that draws it ends it; until then it keeps its place. */
 export class AnimInstance implements AnimFields {
   readonly id = nextId++;
   declare readonly subject?: AnimSubject;
@@ -88,7 +88,7 @@ export class AnimLayer {
     observed(this, 'animations');
   }
 
-  /** Over the limit, or in a closed layer, nothing shows and nobody waits. */
+  /** Over the limit, or in a closed layer, nothing shows and the script goes on at once. */
   createAnim(type: AnimKind, speed: SpeedFn, fields: AnimFields): AnimInstance {
     const release = this.closed ? undefined : (POPUPS.has(type) ? popupSlots : spriteSlots).take();
     if (!release) {
@@ -108,7 +108,9 @@ export class AnimLayer {
     for (const animation of this.animations) animation.dispose();
   }
 
-  /** For good: nobody will draw what comes into this layer, so it may hold no places either. */
+  /**
+   * Closes the layer for good: effects that come into it are not drawn, so they may hold no places either.
+   */
   close() {
     this.closed = true;
     this.disposeAll();

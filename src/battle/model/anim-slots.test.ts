@@ -20,7 +20,7 @@ it('hands a free place to whoever waits, whatever happens in between', async () 
   expect(order).toEqual(['a', 'b']);
   works[0]!.end.resolve();
   await runs[0];
-  // Whoever asks in the moment of the change finds no place.
+  // A taker that asks in the moment of the change finds no place.
   expect(slots.take()).toBeUndefined();
   expect(order).toEqual(['a', 'b', 'c']);
   for (const { end } of works) end.resolve();

@@ -22,7 +22,10 @@ export class AnimSlots {
     }
   }
 
-  /** A place that becomes free goes straight to whoever waits longest, so nobody can take it in between. */
+  /**
+   * A place that becomes free goes straight to the work that has waited longest, so no other can take it in
+   * between.
+   */
   private turn() {
     return new Promise<() => void>((done) => this.waiting.push(() => done(this.releaseOnce())));
   }

@@ -13,7 +13,7 @@ export class BattleRole implements CardHandles {
   cfgId = 0;
   playerId = '';
   heroId = '';
-  /** 0 or less: stands for nobody on the map. */
+  /** The character of the map that fights here; 0 or less when it is none of them. */
   npcId = 0;
   /** How large a mob is drawn. */
   battleScale?: number;

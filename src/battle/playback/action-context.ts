@@ -18,7 +18,7 @@ export type CastResult = EffectAnimResultPb | EffectArtifactSkillResultPb | Effe
 type Aimed = Partial<Pick<EffectDamageResultPb, 'roleId' | 'direct' | 'effectId'>>;
 export const aimOf = (result: EffectResultPb) => result as Aimed;
 
-/** What the script of one skill knows: who acts, and whom the present effect reaches. */
+/** What the script of one skill knows: the actor, and the role that the present effect reaches. */
 export class BattleActionContext {
   constructor(
     readonly host: BattlePlaybackHost,
@@ -38,7 +38,7 @@ export class BattleActionContext {
     return this.result.results ?? [];
   }
 
-  /** None when the fight has nobody of that id. */
+  /** None when the fight has no figure of that id. */
   select(subject: StepSubject): BattleRole | BattleArtifact | undefined {
     const { host, result, effect } = this;
     if (subject === 'actor')

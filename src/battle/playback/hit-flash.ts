@@ -28,7 +28,7 @@ export async function playRoleHitFlash(speed: SpeedFn, role: BattleRole, animTyp
   }
 }
 
-/** All that is seen of a skipped fight: one blow on everybody who lost it. */
+/** All that is seen of a skipped fight: one blow on every figure of the side that lost. */
 export async function playLoserHitFlash(
   roles: readonly BattleRole[],
   winner: BattleParty,

@@ -2,7 +2,7 @@ import type { SpeedFn } from '../model/anim-layer';
 import type { CardHandles } from '../model/card-animation';
 import { moveCard } from '../script/move-card';
 
-/** The card flickers and fades; seen by nobody, it just lies there. */
+/** The card flickers and fades. Where no animation is shown, it is dimmed at once. */
 export const playDeath = async (card: CardHandles, speed: SpeedFn, animated: boolean) =>
   animated
     ? moveCard(

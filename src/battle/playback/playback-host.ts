@@ -11,16 +11,16 @@ export interface BattleLogContext {
   readonly skillCfgId?: number;
 }
 
-/** What playback needs of whoever shows a fight. */
+/** What playback needs of the object that shows a fight. */
 export interface BattlePlaybackHost {
-  /** Nobody dies in a decorative fight, and who acts lunges at the enemy. */
+  /** In a decorative fight no figure dies, and the actor lunges at the enemy. */
   readonly mode: 'battle' | 'decorative';
   readonly roles: readonly BattleRole[];
   readonly artifacts: readonly BattleArtifact[];
   readonly state: BattleState;
   /** The fight is no longer wanted: nothing more is applied, shown or heard. */
   shouldAbortEffects(): boolean;
-  /** Whether anybody watches. */
+  /** Whether animations are shown at all. */
   shouldPlayAnim(): boolean;
   /** Before the result is applied. */
   appendLog(result: EffectResultPb, context: BattleLogContext): void;

@@ -16,7 +16,7 @@ interface BattleCentreProps {
   leave(): Promise<void>;
 }
 
-/** How it ended, for whoever took part. */
+/** Victory or defeat, when the player took part. */
 const BattleOutcome = observer(function BattleOutcome() {
   const { battle } = useTranslation().t.ui;
   const { state, isWinner } = battleStore;

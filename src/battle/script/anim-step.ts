@@ -1,7 +1,7 @@
 import type { SpriteKind } from '../model/anim-layer';
 import type { VfxType } from '../vfx/vfx-type';
 
-/** Who acts, or whom the present effect reaches. */
+/** The actor, or the role that the present effect reaches. */
 export type StepSubject = 'actor' | 'target';
 
 /** One node of the script by which a skill is shown. Scripts are shared and never change. */
@@ -48,6 +48,6 @@ const spriteStep =
 export const fallStep = spriteStep('fall');
 export const pillarStep = spriteStep('pillar');
 export const prefabStep = spriteStep('prefab');
-/** From who acts to whom it reaches. */
+/** From the actor to its target. */
 export const rayStep = spriteStep('ray');
 export const travelStep = spriteStep('travel');

@@ -23,7 +23,7 @@ export function approachOffset(
   return { x: to.left - from.left, y: y + (way.top ? -before : before) };
 }
 
-/** Walks up to whom it strikes, in front of everybody else. */
+/** The actor walks up to its target, in front of all other cards. */
 export async function approach(actor: AnimSubject & { flip: boolean }, target: AnimSubject, speed: SpeedFn) {
   if (!actor.element || !target.element) return;
   const offset = approachOffset(getCachedRect(actor.element), getCachedRect(target.element), {

@@ -3,7 +3,7 @@ import { sleep } from '@/core/timing';
 import type { SpeedFn } from '../model/anim-layer';
 import type { CardFrames, CardHandles, CardTiming } from '../model/card-animation';
 
-/** Moves a card; whoever waits goes on when the time is over even if the device does not report the end. */
+/** Moves a card. The promise settles when the time is over, even if the device does not report the end. */
 export async function moveCard(
   { animate }: CardHandles,
   speed: SpeedFn,
@@ -21,5 +21,5 @@ export const shakeCard = (card: CardHandles, speed: SpeedFn) =>
 
 export const isRightToLeft = () => currentTranslation.dir === 'rtl';
 
-/** Effects come from the side of whoever acts: from the start, unless the figure looks the other way. */
+/** Effects come from the actor's side: from the start, unless the figure looks the other way. */
 export const isMirrored = (flip: boolean) => flip !== isRightToLeft();

@@ -32,11 +32,11 @@ const hitOnTarget = (...sprites: VfxType[]) =>
     shakeStep(),
   );
 
-/** It strikes everyone out of nothing. */
+/** An effect on every target at once, without anything that flies there. */
 export const burstAnim: SkillAnimation = (sound, ...hits) =>
   withSkillSound(sound, allSteps(scaleStep(), foreachStep(hitOnTarget(...hits)), effectStep()));
 
-/** Something comes down on them. */
+/** Something falls down on every target. */
 export const dropAnim: SkillAnimation = (sound, drop, hit) =>
   withSkillSound(
     sound,

@@ -6,13 +6,13 @@ import { readStored, writeStored } from '@/core/storage';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 
-/** Whose fights are meant: those of a lineup, or those of the team arena. */
+/** The side whose fights are skipped: that of a lineup, or that of the team arena. */
 export type SkipBattleSide = LineupType | 'team-arena';
 
 interface SideEntry {
-  /** There is somebody to fight. */
+  /** The side has fighters. */
   isReady(): boolean;
-  /** Lets the player choose them; done when the choice is over, whatever came of it. */
+  /** Lets the player choose the fighters; done when the choice is over, whatever came of it. */
   prepare(): Promise<unknown>;
 }
 
@@ -28,7 +28,7 @@ const sideOf = (side: SkipBattleSide): SideEntry =>
     ? teamArena
     : { isReady: () => !lineupStore.isEmpty(side), prepare: () => prepareLineup(side) };
 
-/** One switch for all modes: whoever repeats fights sees only what comes of them. */
+/** One switch for all modes: players who repeat fights see only their results. */
 export class SkipBattleOptionStore {
   enabled = readStored(SKIP_BATTLE_STORAGE_KEY) === true;
 
@@ -36,7 +36,7 @@ export class SkipBattleOptionStore {
     observed(this, 'enabled');
   }
 
-  /** Without anybody to fight, the player is asked for them instead. */
+  /** Skips nothing while the side has no fighters: the player is then asked to choose them. */
   isEffective(side: SkipBattleSide) {
     return this.enabled && sideOf(side).isReady();
   }

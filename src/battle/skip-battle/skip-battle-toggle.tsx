@@ -6,7 +6,7 @@ import { type SkipBattleSide, skipBattleOption } from './skip-battle-option';
 interface SkipBattleToggleProps {
   id: string;
   label: string;
-  /** Whose fights the screen starts. */
+  /** The side whose fights the screen starts. */
   side: SkipBattleSide;
   className?: string;
 }

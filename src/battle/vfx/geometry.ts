@@ -11,7 +11,7 @@ interface Point {
 const DESIGN_CARD = 80;
 const FALL_HEIGHT = 300;
 const PILLAR_HEIGHT = 300;
-/** From the middle of a card to the feet of whoever stands there. */
+/** From the middle of a card to the feet of its figure. */
 const PILLAR_FOOT = 68;
 /** Missiles end this share of their own length before the middle of their target. */
 const TRAVEL_STOP_RATIO = 1 / 3.5;

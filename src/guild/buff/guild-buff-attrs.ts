@@ -4,7 +4,7 @@ import type { ClassType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { GuildBuffConfig } from './guild-buff-table';
 
-/** What the heroes of a class gain from somebody's guild buffs. */
+/** What the heroes of a class gain from the given guild buffs. */
 export const guildBuffAttrs = (classType: ClassType, buffs: Iterable<GuildBuffLevel>): AttrDelta[] =>
   [...buffs].flatMap(({ cfgId, level }) => {
     const cfg = resolve(GuildBuffConfig).tryCfg(cfgId);

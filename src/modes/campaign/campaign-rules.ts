@@ -19,7 +19,9 @@ interface Raised {
   bonuses?: readonly IdleBonus[];
 }
 
-/** The VIP level raises the whole sum, then each bonus what the one before has left; nobody gets fractions. */
+/**
+ * The VIP level raises the whole sum, then each bonus what the one before has left; fractions are dropped.
+ */
 function raise(amount: PlayerAmount, sum: number, { vipLevel, bonuses = [] }: Raised) {
   const privilege = VIP_BONUSES[amount];
   const own = privilege === undefined ? sum : vipValue(vipLevel, privilege, sum);

@@ -8,7 +8,7 @@ const FRESH: MemberState = { healthRatio: 1, energyRatio: 0.5 };
 
 let reader: (memberId: string) => MemberState | undefined = () => undefined;
 
-/** The expedition's store tells of those who have fought; all others are fresh. */
+/** The expedition's store enters the state of members who have fought; all others are fresh. */
 export const registerMemberStates = (read: typeof reader) => void (reader = read);
 
 /** Of a hero or the character. */

@@ -4,7 +4,7 @@ import { Replay } from '@/core/replay';
 import type { TowerReplayPb } from './messages';
 import { TowerService } from './tower-service';
 
-/** A fight that somebody has won. */
+/** A fight in which another player has won a floor. */
 export interface TowerReplay {
   id: string;
   playerId: string;
@@ -12,7 +12,7 @@ export interface TowerReplay {
   combatPower: number;
 }
 
-/** How others have won a floor, those with the least strength first. */
+/** Fights in which other players have won a floor, those with the least strength first. */
 export class TowerReplayList {
   replays: readonly TowerReplay[] = [];
   private readonly loaded = new Replay<void>();

@@ -59,7 +59,7 @@ export const TowerService = {
     return !!(await perform(request, TowerBuyTimesResponse, 'none'));
   },
 
-  /** How others have won the next floor. */
+  /** Asks for fights in which other players have won the next floor. */
   async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {
     const request = TowerReplayListRequest.create({});
     const reply = await ask(request, TowerReplayListResponse);

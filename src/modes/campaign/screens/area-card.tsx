@@ -38,7 +38,7 @@ const LOOKS = {
   passed: { frame: 'border-white/30', image: 'brightness-75', mark: 'bg-amber-500', name: 'text-white' },
 };
 
-/** The picture of an area, with whatever stands on it. */
+/** The picture of an area, with the given children on it. */
 export const CampaignAreaBanner = ({
   area,
   state,

@@ -62,7 +62,8 @@ const AdventureHint = observer(function AdventureHint() {
   const level = FeatureGate.featureCond(FeatureType.adventure)?.target;
   if (!level || FeatureGate.isEnabled(FeatureType.adventure)) return null;
   return (
-    // Until the player is known nobody can say so, but the place stays free: most who read it are new.
+    // The hint needs the player's level. Until that has loaded its place stays free, since most players who
+    // read it are new.
     <p
       className={mergeClassNames(
         'text-center text-xs text-muted-foreground text-outline',

@@ -7,7 +7,7 @@ import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { CampaignService } from '../campaign-service';
 
-/** Before every fight the player looks at who goes. */
+/** Every fight begins with a look at the lineup. */
 export const challengeCampaign = () => openLineupEditor(LineupType.attack, () => CampaignService.challenge());
 
 interface CampaignChallengeButtonProps {

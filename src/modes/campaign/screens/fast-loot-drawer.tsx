@@ -76,7 +76,7 @@ const Claim = observer(function Claim() {
   );
 });
 
-/** Time away for those who don't want to wait for it. */
+/** Fast rewards: the gains of some hours away, at once. */
 export const FastLootDrawer = observer(function FastLootDrawer() {
   const { t } = useTranslation();
   const { cost } = new AssetList(campaignStore.fastLootCost);

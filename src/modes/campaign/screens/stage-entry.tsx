@@ -58,7 +58,7 @@ const Standing = observer(function Standing({ stage }: Pick<CampaignStageEntryPr
   );
 });
 
-/** A stage of an area; the next one shows who waits there. */
+/** A stage of an area; the next one shows the enemy that waits there. */
 export const CampaignStageEntry = observer(function CampaignStageEntry({
   stage,
   index,

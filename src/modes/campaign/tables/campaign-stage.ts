@@ -8,7 +8,7 @@ import { campaignIdleLoot } from './campaign-loot';
 export const STAGES_PER_AREA = 10;
 const AREAS = 8;
 const STAGES_PER_DIFFICULTY = STAGES_PER_AREA * AREAS;
-/** Up to there nobody is held back by their level. */
+/** Stages up to this one ask for no player level. */
 const OPEN_UNTIL = 50;
 const BEST_QUALITY = 5;
 

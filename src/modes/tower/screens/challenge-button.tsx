@@ -8,7 +8,7 @@ import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { TowerService } from '../tower-service';
 import { towerStore } from '../tower-store';
 
-/** Before every fight the player looks at who goes. */
+/** Every fight begins with a look at the lineup. */
 export const TowerChallengeButton = observer(function TowerChallengeButton() {
   const { t } = useTranslation();
   const guided = onboardingGuide.guidedTowerChallengeAttention;

@@ -73,6 +73,6 @@ const TowerReplaysDialog = observer(function TowerReplaysDialog({ floor, dismiss
   );
 });
 
-/** How others have won a floor. */
+/** Fights in which other players have won a floor. */
 export const openTowerReplaysDialog = (floor: number) =>
   openDialog(({ dismiss }) => <TowerReplaysDialog floor={floor} dismiss={dismiss} />);
