@@ -1,7 +1,7 @@
 /** How long a full bag of heroes takes: attributes and combat power from nothing, and the order after a change. */
 import '@/inventory/gem/gem-table';
-import '@/inventory/tables';
-import '@/skills/skill-attrs';
+import '@/inventory/register-tables';
+import '@/skills/register';
 import { Hero } from '@/hero/hero';
 import { HeroPb } from '@/hero/messages';
 import { HeroConfigService } from '@/hero/tables/hero-config';

@@ -10,7 +10,7 @@ import type { RsocketClient } from '@/net/rsocket-client';
 import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
-import { setUpdateGate, updateGate } from '@/net/update-gate';
+import { registerUpdateGate, updateGate } from '@/net/update-gate';
 import {
   PlayerChangeNameRequest,
   PlayerChangeNameResponse,
@@ -186,7 +186,10 @@ test.each([
   ['a forced update', 'updateForced', () => updateGate().blockReconnect],
 ] as const)('%s stops the retries until it is dealt with', async (_, refusal, isBlocked) => {
   const gate = { ...updateGate(), blockReconnect: false };
-  setUpdateGate({ ...gate, notifyRequiresUpdate: () => setUpdateGate({ ...gate, blockReconnect: true }) });
+  registerUpdateGate({
+    ...gate,
+    notifyRequiresUpdate: () => registerUpdateGate({ ...gate, blockReconnect: true }),
+  });
   serverState[refusal] = true;
   dropLinks(player);
   await vi.waitFor(() => expect(isBlocked()).toBe(true));
@@ -197,7 +200,7 @@ test.each([
   serverState[refusal] = false;
   await resolve(Session).logout();
   expect(serverFullState.blockReconnect).toBe(false);
-  setUpdateGate(gate);
+  registerUpdateGate(gate);
 });
 
 test('what follows a refused set-up harms nobody else', async () => {

@@ -3,7 +3,7 @@ import { GearListRequest, GearListResponse } from '@/inventory/gear/messages';
 import { ItemListRequest, ItemListResponse } from '@/inventory/item/messages';
 import { MountListRequest, MountListResponse } from '@/inventory/mount/messages';
 import { TrinketListRequest, TrinketListResponse } from '@/inventory/trinket/messages';
-import '@/inventory/tables';
+import '@/inventory/register-tables';
 import { gears, heroes, items, mounts, type Stacks, trinkets } from '../owned';
 import { route } from '../routes';
 

@@ -4,7 +4,7 @@ import { GearIdentifiedEquipRequest } from '@/inventory/identified-gear/messages
 import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
 import { ShownPlayer } from '@/social/player/view/shown-player';
-import '@/guild/buff/guild-buff-attrs';
+import '@/guild/register';
 import { apply } from '../engine';
 import { identifiedGears } from './identified-gear';
 import { joins, testPlayer } from '../testing';

@@ -14,7 +14,7 @@ const signs = observable.box<GuideSigns>(
   { deep: false },
 );
 
-export const setGuideSigns = (own: GuideSigns) => runInAction(() => signs.set(own));
+export const registerGuideSigns = (own: GuideSigns) => runInAction(() => signs.set(own));
 
 /** Whether the onboarding guide leads through a bottom tab. */
 export const guidedTabAttention = (tab: string) => signs.get().tab(tab);

@@ -5,7 +5,7 @@ import { deferred } from './deferred';
 import { FeatureModule, type MaybeDisposer } from './feature-module';
 import { observed } from './observed';
 import { registerRequestClient } from './requests';
-import { setStoreStarter } from './store-tiers';
+import { registerStoreStarter } from './store-tiers';
 
 const Rows = { CLASS: 'Rows' } as RecordClass;
 let reply: object | null;
@@ -68,7 +68,7 @@ describe('FeatureModule', () => {
   });
 
   it('reloads a lazy store only when it is next used', async () => {
-    setStoreStarter(() => Promise.resolve(true));
+    registerStoreStarter(() => Promise.resolve(true));
     const store = new Store({ eager: false });
     await store.syncData();
     await store.forceSyncData();

@@ -102,7 +102,7 @@ export const setStoresReady = (value: boolean) => runInAction(() => ready.set(va
  */
 let starter: () => Promise<boolean> = () => Promise.resolve(false);
 
-export const setStoreStarter = (start: () => Promise<boolean>) => {
+export const registerStoreStarter = (start: () => Promise<boolean>) => {
   starter = start;
 };
 

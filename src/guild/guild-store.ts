@@ -1,16 +1,11 @@
 import { runInAction } from 'mobx';
 import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
-import { registerFeatureAttention } from '@/attention/attention-service';
-import { AssetType, CondType, FeatureType, NoticeChannel } from '@/proto-enums';
-import { registerHeldCount } from '@/rules/assets/held-counts';
-import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
+import { FeatureType, NoticeChannel } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
-import { registerGuildLinks } from '@/social/player/guild-links';
 import { GuildBoss, type GuildBossClaim } from './boss/guild-boss';
 import type { GuildBossClaimedPb } from './boss/messages';
 import { Guild } from './guild';
@@ -98,11 +93,3 @@ export class GuildStore extends FeatureModule {
 }
 
 export const guildStore = registerTier('guildStore', new GuildStore());
-
-registerGuildLinks({ ownGuild: () => guildStore.guild });
-registerFeatureAttention(FeatureType.guild, () => guildStore.attention);
-registerStartingValues(() => ({ guildExp: guildStore.guild?.exp }));
-registerHeldCount(AssetType.guildExp, () => guildStore.guild?.exp);
-registerCondTest(CondType.hasGuild, () => guildStore.guildId !== '');
-registerCondValue(CondType.guildBossTimes, () => guildStore.player.challengeTimes);
-registerCondValue(CondType.guildDonate, () => (guildStore.player.hasDonatedToday ? 1 : 0));

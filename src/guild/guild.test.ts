@@ -1,4 +1,6 @@
 // @vitest-environment jsdom
+import '@/player/register';
+import './register';
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { CmdChangeGuildResultPb, CmdResultsPb } from '@/alias/cmd-results';

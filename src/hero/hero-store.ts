@@ -1,8 +1,5 @@
 import { runInAction } from 'mobx';
 import { CmdAddHeroResultPb, CmdDelHeroByIdsResultPb, CmdDelHeroResultPb } from '@/alias/cmd-results';
-import { AssetType, CondType } from '@/proto-enums';
-import { registerHeldCount } from '@/rules/assets/held-counts';
-import { registerCondValue } from '@/rules/cond-readers';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
@@ -88,13 +85,3 @@ export class HeroStore extends FeatureModule {
 }
 
 export const heroStore = registerTier('heroStore', new HeroStore());
-
-registerHeldCount(AssetType.hero, (cfgId) => heroStore.findByCfgId(cfgId).length);
-registerCondValue(
-  CondType.heroLevel,
-  ({ level }) => heroStore.heroes.filter((hero) => hero.level >= (level ?? 0)).length,
-);
-registerCondValue(
-  CondType.heroGem,
-  ({ cfgId }) => heroStore.heroes.filter(({ gem }) => gem >= (cfgId ?? 0)).length,
-);

@@ -2,7 +2,7 @@ import { type ReactNode, Fragment, createElement, isValidElement } from 'react';
 import { logger } from '@/core/logger';
 import { RichText } from './rich-text';
 import { guardValue, insertValues } from './inserted-values';
-import { type Template, setTemplateFormatter } from './template';
+import { type Template, registerTemplateFormatter } from './template';
 import { currentTranslation } from './translation';
 import { WrittenNumber } from './written-number';
 
@@ -59,4 +59,4 @@ function withMarkup(text: string, inserted?: readonly string[]): ReactNode {
   return whole.includes('[') ? createElement(RichText, { tpl: text, inserted }) : whole;
 }
 
-setTemplateFormatter(formatMessage);
+registerTemplateFormatter(formatMessage);

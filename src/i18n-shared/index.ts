@@ -8,7 +8,7 @@ export type { LocaleIntl } from './locale-intl';
 export type { LocaleTable, Translator } from './locale-table';
 export { toPlainText } from './plain-text';
 export { RichText, renderLocaleValue } from './rich-text';
-export { provideRichText } from './rich-text-sources';
+export { registerRichText } from './rich-text-sources';
 export { createMarkupTemplate, createTemplate, type Template } from './template';
 export {
   currentTranslation,

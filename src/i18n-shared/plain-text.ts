@@ -3,7 +3,7 @@ import { type ReactNode, isValidElement } from 'react';
 /** Turns an element into the text that it shows, where it can; the rich text registers itself here. */
 type PlainReader = (type: unknown, props: Record<string, unknown>) => ReactNode | undefined;
 let readElement: PlainReader = () => undefined;
-export const setPlainReader = (reader: PlainReader) => {
+export const registerPlainReader = (reader: PlainReader) => {
   readElement = reader;
 };
 

@@ -24,7 +24,7 @@ const sources: Partial<RichTextSources> = {
   },
 };
 
-export const provideRichText = (part: Partial<RichTextSources>) => {
+export const registerRichText = (part: Partial<RichTextSources>) => {
   Object.assign(sources, part);
 };
 

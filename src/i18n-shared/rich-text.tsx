@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Component, Fragment, type ReactNode, createElement, isValidElement, useContext } from 'react';
 import { logger } from '@/core/logger';
 import { insertValues } from './inserted-values';
-import { setPlainReader } from './plain-text';
+import { registerPlainReader } from './plain-text';
 import { RICH_TEXT_TAGS } from './rich-text-tags';
 import { currentTranslation } from './translation';
 import { TranslationContext } from './translation-context';
@@ -67,7 +67,7 @@ class TagGuard extends Component<{ raw: string; children?: ReactNode }, { failed
 export const renderLocaleValue = (value: ReactNode): ReactNode =>
   typeof value === 'string' && value.includes('[') ? <RichText tpl={value} /> : value;
 
-setPlainReader((type, props) => {
+registerPlainReader((type, props) => {
   if (type !== RichText) return undefined;
   const { tpl, inserted } = props as unknown as RichTextProps;
   return richTextNodes(tpl, inserted, currentTranslation);

@@ -21,7 +21,7 @@ export type TemplateFormatter = (template: Template, text: string, values: reado
 let format: TemplateFormatter = (template) => template.key;
 
 /** Installed by the translation runtime when the application's modules load. */
-export const setTemplateFormatter = (formatter: TemplateFormatter) => {
+export const registerTemplateFormatter = (formatter: TemplateFormatter) => {
   format = formatter;
 };
 

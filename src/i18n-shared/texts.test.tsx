@@ -18,7 +18,7 @@ import {
   currentTranslation,
   formatDurationUnits,
   formatPercent,
-  provideRichText,
+  registerRichText,
   resolveLanguage,
   setTranslation,
   toPlainText,
@@ -59,7 +59,7 @@ describe('markup', () => {
   it('tells the effects of a skill as one list', () => {
     const delta = (attr: Attribute, type: ValueDeltaType, value: number) =>
       ({ type: EffectType.attr, delta: { attr, type, value } }) as const;
-    provideRichText({
+    registerRichText({
       skillEffects: () => [
         delta(Attribute.speed, ValueDeltaType.flat, 1),
         delta(Attribute.attack, ValueDeltaType.bonus, 0.1),

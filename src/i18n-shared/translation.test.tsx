@@ -98,7 +98,7 @@ describe('screens', () => {
 
   it('live on when a part of a text breaks while it is drawn', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
-    texts.provideRichText({
+    texts.registerRichText({
       PlayerMention: () => {
         throw new Error('broken');
       },

@@ -5,7 +5,7 @@ import {
   type LocaleTable,
   RichText,
   currentTranslation,
-  provideRichText,
+  registerRichText,
   setTranslation,
   toPlainText,
 } from '@/i18n-shared';
@@ -52,7 +52,7 @@ const ROWS: Record<keyof LocaleTable['cfg'], number> = {
 
 beforeAll(() => {
   vi.spyOn(logger, 'warn').mockImplementation(() => {});
-  provideRichText({ ownName: () => 'Mira' });
+  registerRichText({ ownName: () => 'Mira' });
 });
 
 describe('English', () => {

@@ -1,4 +1,6 @@
 // @vitest-environment jsdom
+import '@/player/register';
+import './register';
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { attackBonus } from '@/hero/attributes/attr-delta';
@@ -17,7 +19,6 @@ import { openIdentifyDialog } from './identified-gear/ui/identify-dialog';
 import { openIdentifiedGearBatchSellDialog } from './identified-gear/ui/sell-dialog';
 import { itemStore } from './item/item-store';
 import { openItemDialog } from './item/ui/item-dialogs';
-import './tables';
 
 const request = vi.fn();
 

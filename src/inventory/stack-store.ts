@@ -1,8 +1,7 @@
 import { runInAction } from 'mobx';
 import type { CmdResultPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
-import type { AssetType, Quality } from '@/proto-enums';
-import { registerHeldCount } from '@/rules/assets/held-counts';
+import type { Quality } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
@@ -21,7 +20,6 @@ type Ask = <T extends object>(request: object, type: RecordClass<T>) => Promise<
 
 /** How one kind of thing is known and told of. */
 export interface StackKind<C extends StackCfg> {
-  type: AssetType;
   tryCfg(cfgId?: number | null): C | null;
   /** Things with lists of their own are left out of the plain one. */
   isListed?(cfg: C): boolean;
@@ -57,7 +55,6 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
         return null;
       },
     };
-    registerHeldCount(kind.type, (cfgId) => this.findByCfgId(cfgId)?.count);
   }
 
   /** What the bag shows. */
@@ -105,6 +102,10 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
 
   findByCfgId(cfgId?: number | null) {
     return this.records.find((record) => record.cfgId === cfgId);
+  }
+
+  countOf(cfgId?: number | null) {
+    return this.findByCfgId(cfgId)?.count ?? 0;
   }
 
   setQualities(qualities?: readonly Quality[] | null) {

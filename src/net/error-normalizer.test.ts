@@ -6,13 +6,13 @@ import { HttpFailure } from './http-failure';
 import { maintenancePoller } from './maintenance-poller';
 import { NetError } from './net-error';
 import { serverFullState } from './server-full';
-import { setUpdateGate, updateGate } from './update-gate';
+import { registerUpdateGate, updateGate } from './update-gate';
 
 const notifyRequiresUpdate = vi.fn();
 
 beforeEach(() => {
   vi.spyOn(logger, 'error').mockImplementation(() => {});
-  setUpdateGate({ ...updateGate(), notifyRequiresUpdate });
+  registerUpdateGate({ ...updateGate(), notifyRequiresUpdate });
 });
 afterEach(() => {
   serverFullState.clear();

@@ -21,6 +21,6 @@ let gate: UpdateGate = {
 
 export const updateGate = () => gate;
 
-export const setUpdateGate = (next: UpdateGate) => {
+export const registerUpdateGate = (next: UpdateGate) => {
   gate = next;
 };

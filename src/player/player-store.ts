@@ -1,15 +1,9 @@
 import { reaction, runInAction } from 'mobx';
 import { CmdChangePlayerResultPb, type CmdResultsPb } from '@/alias/cmd-results';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
-import { provideRichText } from '@/i18n-shared';
 import { ConnectionManager } from '@/net/connection-manager';
 import { Session } from '@/net/session';
-import { AssetType, CondType } from '@/proto-enums';
-import { registerHeldCount } from '@/rules/assets/held-counts';
-import { registerCondValue } from '@/rules/cond-readers';
-import { PLAYER_AMOUNTS } from '@/rules/commands/cmd';
 import { resolve } from '@/core/container';
-import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
@@ -157,14 +151,3 @@ export class PlayerStore extends FeatureModule {
 }
 
 export const playerStore = registerTier('playerStore', new PlayerStore());
-registerStartingValues(() => playerStore);
-
-for (const amount of PLAYER_AMOUNTS) registerHeldCount(AssetType[amount], () => playerStore[amount]);
-for (const type of ['gold', 'diamond', 'level', 'vipLevel', 'combatPower'] as const)
-  registerCondValue(CondType[type], () => playerStore[type]);
-// By the game's clock, so that whoever waits for a time played is told when it has come.
-registerCondValue(CondType.playTime, () => {
-  const { connectedAt } = playerStore;
-  return connectedAt && Math.max(0, ServerClock.now - connectedAt);
-});
-provideRichText({ ownName: () => playerStore.name });

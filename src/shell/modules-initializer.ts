@@ -5,7 +5,7 @@ import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { Replay } from '@/core/replay';
 import { fetchGame } from './start/load-game';
-import { setStoresReady, setStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
+import { setStoresReady, registerStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
 import { sleep, withTimeout } from '@/core/timing';
 
 const INIT_TIMEOUT_MS = 15_000;
@@ -123,7 +123,7 @@ export const disposeModules = () => resolve(ModulesInitializer).dispose();
 
 eventBus.on('signOut', disposeModules);
 
-setStoreStarter(async () => {
+registerStoreStarter(async () => {
   try {
     // A page may ask before the features have entered their stores.
     await fetchGame();

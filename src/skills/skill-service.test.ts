@@ -3,7 +3,7 @@ import { attrsFrom } from '@/hero/attributes/attr-sources';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
 import { AttrSource, Attribute, BuffType, EffectType, ValueDeltaType } from '@/proto-enums';
-import './skill-attrs';
+import './register';
 import { SkillService } from './skill-service';
 import { SkillText } from './skill-text';
 

@@ -1,5 +1,5 @@
 import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
-import { type GuildBuffLevel, registerAttrSources } from '@/hero/attributes/attr-sources';
+import { type GuildBuffLevel } from '@/hero/attributes/attr-sources';
 import type { ClassType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { GuildBuffConfig } from './guild-buff-table';
@@ -10,5 +10,3 @@ export const guildBuffAttrs = (classType: ClassType, buffs: Iterable<GuildBuffLe
     const cfg = resolve(GuildBuffConfig).tryCfg(cfgId);
     return level && cfg?.classType === classType ? multiplyDeltas(cfg.attrs, level) : [];
   });
-
-registerAttrSources({ guildBuffs: guildBuffAttrs });

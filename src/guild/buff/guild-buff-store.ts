@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
-import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { type ClassType, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
@@ -43,6 +42,11 @@ export class GuildBuffStore extends FeatureModule {
     this.attrs = new Map();
   }
 
+  /** What the heroes of a class gain. */
+  attrsOf(classType: ClassType) {
+    return this.attrs.get(classType) ?? NOTHING;
+  }
+
   find(cfgId: number): GuildBuff | null {
     const cfg = resolve(GuildBuffConfig).tryCfg(cfgId);
     const level = this.levels.get(cfgId) ?? 0;
@@ -70,4 +74,3 @@ export class GuildBuffStore extends FeatureModule {
 }
 
 export const guildBuffStore = registerTier('guildBuffStore', new GuildBuffStore());
-registerAttrSources({ ownGuildBuffs: (classType) => guildBuffStore.attrs.get(classType) ?? NOTHING });

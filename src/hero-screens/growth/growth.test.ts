@@ -1,3 +1,4 @@
+import '@/player/register';
 import { runInAction } from 'mobx';
 import { describe, expect, it } from 'vitest';
 import { Hero } from '@/hero/hero';
@@ -7,7 +8,7 @@ import { HeroPb } from '@/hero/messages';
 import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
 import { resolve } from '@/core/container';
-import '@/inventory/tables';
+import '@/inventory/register-tables';
 import { heroGrowth } from './growth-actions';
 import { heroRevertGains } from './revert-gains';
 

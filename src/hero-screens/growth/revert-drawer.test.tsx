@@ -1,10 +1,12 @@
 // @vitest-environment jsdom
+import '@/player/register';
+import '@/hero/register-tables';
 import { runInAction } from 'mobx';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { heroStore } from '@/hero/hero-store';
-import '@/inventory/tables';
+import '@/inventory/register-tables';
 import { dialogManager } from '@/kit/dialog-manager';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { heroStore } from '@/hero/hero-store';
-import '@/inventory/tables';
+import '@/inventory/register-tables';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
 import { disassemblyGain, openHeroDisassembleDialog } from './disassemble-dialog';

@@ -10,7 +10,7 @@ import { registerMemberStates } from '@/modes/expedition/member-state';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LineupType } from '@/proto-enums';
 import { provide } from '@/core/container';
-import { setStoreStarter } from '@/core/store-tiers';
+import { registerStoreStarter } from '@/core/store-tiers';
 import { openLineupEditor } from './open-lineup-editor';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
@@ -26,7 +26,7 @@ async function frames() {
 }
 
 it('an expedition is for those who can still fight', async () => {
-  setStoreStarter(async () => true);
+  registerStoreStarter(async () => true);
   heroStore.setHeroes([hero('fit', 41), hero('fallen', 90), hero('young', 39)]);
   registerMemberStates((id) =>
     id === '0' || id === 'fallen' ? { healthRatio: 0, energyRatio: 0 } : undefined,

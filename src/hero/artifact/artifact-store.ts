@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { CmdAddArtifactResultPb } from '@/alias/cmd-results';
-import { registerFeatureAttention } from '@/attention/attention-service';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
@@ -86,4 +85,3 @@ export class ArtifactStore extends FeatureModule {
 }
 
 export const artifactStore = registerTier('artifactStore', new ArtifactStore());
-registerFeatureAttention(FeatureType.artifact, () => artifactStore.featureAttention);

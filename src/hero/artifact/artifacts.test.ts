@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import '@/player/register';
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CmdAddArtifactResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { RsocketClient } from '@/net/rsocket-client';

@@ -1,5 +1,4 @@
-import { AssetType, type ClassType, type FactionType, type Quality } from '@/proto-enums';
-import { registerAssetTable } from '@/rules/assets/asset-tables';
+import { type ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarId } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
@@ -115,9 +114,3 @@ export class HeroConfigService extends ConfigTable<number, HeroCfg> {
     };
   }
 }
-
-registerAssetTable(AssetType.hero, {
-  tryCfg: (id) => resolve(HeroConfigService).tryCfg(id),
-  getName: (t, id) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '',
-  getWorth: HeroBaseRules.getWorth,
-});

@@ -4,8 +4,6 @@ import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } f
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
-import { AssetType } from '@/proto-enums';
-import { registerAssetDetail } from '@/rules/assets/asset-detail';
 import { resolve } from '@/core/container';
 import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { calcCombatPower } from '../attributes/combat-power';
@@ -50,4 +48,3 @@ export function HeroPreviewDialog({ cfgId }: { cfgId: number }) {
 }
 
 export const openHeroPreview = (cfgId: number) => openDialog(() => <HeroPreviewDialog cfgId={cfgId} />);
-registerAssetDetail(AssetType.hero, ({ cfgId }) => openHeroPreview(cfgId!));

@@ -1,5 +1,4 @@
 import { CmdAddGearResultPb, CmdDelGearResultPb } from '@/alias/cmd-results';
-import { AssetType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { registerTier } from '@/core/store-tiers';
 import { StackStore } from '../stack-store';
@@ -11,7 +10,6 @@ import { type GearCfg, GearConfig } from './tables/gear-config';
 export const gearStore = registerTier(
   'gearStore',
   new StackStore<GearCfg>({
-    type: AssetType.gear,
     tryCfg: (id) => resolve(GearConfig).tryCfg(id),
     sortCfg: GearHelper.sortCfg,
     list: async (ask) => (await ask(GearListRequest.create({}), GearListResponse)).gears,

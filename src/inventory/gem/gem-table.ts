@@ -1,12 +1,8 @@
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
-import { registerAttrSources } from '@/hero/attributes/attr-sources';
-import { registerGemRevert } from '@/hero/refund';
 import { GEM_MATERIAL } from '@/hero/tables/gem-refine';
-import { AttrSource, CondType, type Quality } from '@/proto-enums';
+import { AttrSource, type Quality } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdDiamond, cmdGold, revertCmds } from '@/rules/commands';
-import { registerCondArgs } from '@/rules/conditions/cond-helper';
 import { ConfigTable } from '@/core/config-table';
-import { resolve } from '@/core/container';
 import { GEM_OPTIONS, GEM_ROWS } from './gem-rows';
 
 export interface GemCfg {
@@ -68,9 +64,3 @@ export class GemConfig extends ConfigTable<number, GemCfg> {
     };
   }
 }
-
-const tryGem = (level?: number | null) => resolve(GemConfig).tryCfg(level);
-
-registerAttrSources({ gem: (level, option) => tryGem(level)?.attrs.get(option) ?? [] });
-registerGemRevert((level) => tryGem(level)?.revert ?? []);
-registerCondArgs(CondType.heroGem, ({ cfgId }, target) => ({ ...tryGem(cfgId), target }));

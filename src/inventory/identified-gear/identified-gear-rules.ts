@@ -1,5 +1,4 @@
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
-import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { isFlatAttribute } from '@/hero/attributes/attribute-table';
@@ -40,7 +39,7 @@ const qualityOfRolls = (rolls: readonly AttrDelta[]) =>
   );
 
 /** What the rolls come to. */
-function resolveAttrs({ cfg, attrs }: RolledGear): AttrDelta[] {
+export function identifiedGearAttrs({ cfg, attrs }: RolledGear): AttrDelta[] {
   const { minRollFactor, minBonusAttr } = IDENTIFY_SETTINGS;
   const { factors } = resolve(IdentifyAttrConfig).cfg(cfg.type);
   const resolved = attrs.flatMap(({ attr, value: roll }): AttrDelta[] => {
@@ -76,8 +75,9 @@ export const IdentifiedGearRules = {
     return min === max ? formatIconLevelLabel(min) : `${formatIconLevelLabel(min)}~${max}`;
   },
 
-  getDisplayAttrs: (gear: RolledGear) => new AttributeSet(resolveAttrs(gear)).getFinalList(),
-  calcCombatPower: (gear: RolledGear) => AttributeRules.calcCombatPower(new AttributeSet(resolveAttrs(gear))),
+  getDisplayAttrs: (gear: RolledGear) => new AttributeSet(identifiedGearAttrs(gear)).getFinalList(),
+  calcCombatPower: (gear: RolledGear) =>
+    AttributeRules.calcCombatPower(new AttributeSet(identifiedGearAttrs(gear))),
 
   checkQuality: ({ attrs }: Pick<RolledGear, 'attrs'>) => qualityOfRolls(attrs),
   checkQualityFromPb: ({ attrs }: GearIdentifiedPb) =>
@@ -101,5 +101,3 @@ export const IdentifiedGearRules = {
 /** The strongest first; then by quality, star and id. */
 export const identifiedSorter = (a: JudgedGear, b: JudgedGear) =>
   b.combatPower - a.combatPower || b.quality - a.quality || b.cfg.star - a.cfg.star || b.cfg.id - a.cfg.id;
-
-registerAttrSources({ identifiedGear: (gears) => gears.flatMap(resolveAttrs) });

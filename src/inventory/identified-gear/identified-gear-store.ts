@@ -1,8 +1,6 @@
 import { runInAction } from 'mobx';
 import { CmdAddIdentifiedGearResultPb, CmdDelIdentifiedGearResultPb } from '@/alias/cmd-results';
-import { AssetType, type Quality } from '@/proto-enums';
-import { registerHeldCount } from '@/rules/assets/held-counts';
-import { registerIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
+import { type Quality } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
@@ -16,7 +14,7 @@ import {
 } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
 import { IdentifiedGear } from './identified-gear';
-import { IdentifiedGearRules, identifiedSorter } from './identified-gear-rules';
+import { identifiedSorter } from './identified-gear-rules';
 import { GearIdentifiedListRequest, GearIdentifiedListResponse, type GearIdentifiedPb } from './messages';
 
 const adapter: RecordAdapter<IdentifiedGear, GearIdentifiedPb, string> = {
@@ -100,13 +98,3 @@ export class IdentifiedGearStore extends FeatureModule {
 }
 
 export const identifiedGearStore = registerTier('identifiedGearStore', new IdentifiedGearStore());
-registerHeldCount(AssetType.identifiedGear, (cfgId) => identifiedGearStore.countByCfgId(cfgId));
-registerIdentifiedGearLook({
-  qualityOf: IdentifiedGearRules.checkQualityFromPb,
-  ofOwned(id) {
-    const gear = identifiedGearStore.findById(id);
-    return gear
-      ? { label: IdentifiedGearRules.formatIconLevelLabel(gear.level), quality: gear.quality }
-      : null;
-  },
-});

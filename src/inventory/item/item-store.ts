@@ -1,8 +1,7 @@
 import { CmdAddItemResultPb, CmdDelItemResultPb } from '@/alias/cmd-results';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { AssetType, CmdType, CondType, UseResultType } from '@/proto-enums';
-import { registerCondValue } from '@/rules/cond-readers';
+import { CmdType, UseResultType } from '@/proto-enums';
 import { registerTier } from '@/core/store-tiers';
 import type { Stack } from '../stack';
 import { StackStore } from '../stack-store';
@@ -29,7 +28,6 @@ const isComplete = ({ cfg, count }: ItemRecord) => count >= shardsNeeded(cfg);
 export class ItemStore extends StackStore<ItemCfg> {
   constructor() {
     super({
-      type: AssetType.item,
       tryCfg: tryItemCfg,
       isListed: ({ type }) => !SHARD_ITEM_TYPES.includes(type),
       sortCfg: byQuality,
@@ -60,4 +58,3 @@ export class ItemStore extends StackStore<ItemCfg> {
 }
 
 export const itemStore = registerTier('itemStore', new ItemStore());
-registerCondValue(CondType.item, ({ cfgId }) => itemStore.findByCfgId(cfgId)?.count);

@@ -1,8 +1,5 @@
 import { runInAction } from 'mobx';
 import { CmdAddMountResultPb, CmdDelMountByIdResultPb } from '@/alias/cmd-results';
-import { registerMountSpeed } from '@/player/character/character-store';
-import { AssetType } from '@/proto-enums';
-import { registerHeldCount, registerOwnedMounts } from '@/rules/assets/held-counts';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
@@ -16,7 +13,6 @@ import {
   replaceRecords,
 } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
-import { registerOutfitStock } from '../identified-gear/best-outfit';
 import { Stack } from '../stack';
 import { MountListRequest, MountListResponse, type MountPb } from './messages';
 import { MountHelper } from './mount-helper';
@@ -89,9 +85,3 @@ export class MountStore extends FeatureModule {
 }
 
 export const mountStore = registerTier('mountStore', new MountStore());
-registerHeldCount(AssetType.mount, (cfgId) =>
-  mountStore.findByCfgId(cfgId).reduce((sum, { count }) => sum + count, 0),
-);
-registerOwnedMounts((id) => mountStore.findById(id)?.cfgId);
-registerMountSpeed((id) => mountStore.findById(id)?.cfg.speed ?? 0);
-registerOutfitStock({ bestMount: () => MountHelper.autoSelect(mountStore.mounts) });

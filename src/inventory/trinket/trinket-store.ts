@@ -1,8 +1,6 @@
 import { CmdAddTrinketResultPb, CmdDelTrinketResultPb } from '@/alias/cmd-results';
-import { AssetType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { registerTier } from '@/core/store-tiers';
-import { registerOutfitStock } from '../identified-gear/best-outfit';
 import { StackStore } from '../stack-store';
 import { TrinketListRequest, TrinketListResponse } from './messages';
 import { type TrinketCfg, TrinketConfigService } from './tables/trinket-config';
@@ -12,7 +10,6 @@ import { TrinketHelper } from './trinket-helper';
 export const trinketStore = registerTier(
   'trinketStore',
   new StackStore<TrinketCfg>({
-    type: AssetType.trinket,
     tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),
     sortCfg: TrinketHelper.sortCfg,
     list: async (ask) => (await ask(TrinketListRequest.create({}), TrinketListResponse)).trinkets,
@@ -20,7 +17,3 @@ export const trinketStore = registerTier(
     removed: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
   }),
 );
-
-registerOutfitStock({
-  bestTrinket: (worn) => TrinketHelper.autoSelectEquipped(worn, trinketStore.records),
-});

@@ -6,7 +6,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { AssetType } from '@/proto-enums';
-import { type DetailOptions, registerAssetDetail } from '@/rules/assets/asset-detail';
+import type { DetailOptions } from '@/rules/assets/asset-detail';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
 import { type AssetCfg, assetTable } from '@/rules/assets/asset-tables';
@@ -93,14 +93,12 @@ export function ThingDetailDialog({ type, cfgId, deltaCount, dismiss }: ThingDet
   );
 }
 
-const opener = (type: ThingProps['type']) => {
-  const open = (cfgId: number, options: Partial<DetailOptions> = {}) =>
+const opener =
+  (type: ThingProps['type']) =>
+  (cfgId: number, options: Partial<DetailOptions> = {}) =>
     openDialog(({ dismiss }) => (
       <ThingDetailDialog type={type} cfgId={cfgId} {...options} dismiss={dismiss} />
     ));
-  registerAssetDetail(type, (entry, options) => open(entry.cfgId!, options));
-  return open;
-};
 export const openItemDetail = opener(AssetType.item);
 export const openMountDetail = opener(AssetType.mount);
 export const openTrinketDetail = opener(AssetType.trinket);

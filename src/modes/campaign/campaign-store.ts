@@ -1,9 +1,8 @@
 import { runInAction } from 'mobx';
 import { playerStore } from '@/player/player-store';
 import { vipValue } from '@/player/vip/vip-value';
-import { ClaimStatus, CondType, PrivilegeType } from '@/proto-enums';
+import { ClaimStatus, PrivilegeType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
-import { registerCondValue } from '@/rules/cond-readers';
 import { conditionStore } from '@/rules/condition-store';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
@@ -112,4 +111,3 @@ export class CampaignStore extends FeatureModule {
 }
 
 export const campaignStore = registerTier('campaignStore', new CampaignStore());
-registerCondValue(CondType.campaignLevel, () => campaignStore.clearedId);

@@ -1,13 +1,10 @@
 import { runInAction } from 'mobx';
 import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
-import { registerFeatureAttention } from '@/attention/attention-service';
-import { CondType, FeatureType } from '@/proto-enums';
-import { registerCondValue } from '@/rules/cond-readers';
+import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { registerGuideFacts } from '@/shell/guide/guide-facts';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
 import { registerTier } from '@/core/store-tiers';
@@ -99,9 +96,3 @@ export class TowerStore extends FeatureModule {
 }
 
 export const towerStore = registerTier('towerStore', new TowerStore());
-registerCondValue(CondType.towerLevel, () => towerStore.stage);
-registerFeatureAttention(FeatureType.tower, () => towerStore.attention);
-registerGuideFacts({
-  towerStage: () => towerStore.stage,
-  towerQuestClaimable: () => towerStore.stageTreasureClaimable,
-});

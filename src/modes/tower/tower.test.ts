@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import '@/player/register';
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { CmdResultsPb, CmdTowerTimesResultPb } from '@/alias/cmd-results';
 import { RsocketClient } from '@/net/rsocket-client';

@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import '@/player/register';
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { RsocketClient } from '@/net/rsocket-client';

@@ -1,7 +1,5 @@
 import { runInAction } from 'mobx';
-import { registerFeatureAttention } from '@/attention/attention-service';
-import { AssetType, ClaimStatus, FeatureType } from '@/proto-enums';
-import { registerHeldCount } from '@/rules/assets/held-counts';
+import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
@@ -63,5 +61,3 @@ export class AchievementStore extends FeatureModule {
 }
 
 export const achievementStore = registerTier('achievementStore', new AchievementStore());
-registerFeatureAttention(FeatureType.achievement, () => achievementStore.attention);
-registerHeldCount(AssetType.achievementPoint, () => achievementStore.count);

@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
-import { registerFeatureAttention } from '@/attention/attention-service';
-import { ClaimStatus, FeatureType, ShopType } from '@/proto-enums';
+import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import { flattenCond } from '@/rules/conditions/flatten';
@@ -9,9 +8,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
-import { registerShop } from '@/shops/store/shop-registry';
 import { BattlePassLevel, BattlePassQuest } from './battle-pass-records';
-import { BattlePassService } from './battle-pass-service';
 import { BattlePassDataRequest, BattlePassDataResponse, type BattlePassPb } from './messages';
 import { BattlePassConfig } from './tables/battle-pass-config';
 import { BattlePassLevelConfig } from './tables/battle-pass-levels';
@@ -135,5 +132,3 @@ export class BattlePassStore extends FeatureModule {
 }
 
 export const battlePassStore = registerTier('battlePassStore', new BattlePassStore());
-registerFeatureAttention(FeatureType.battlePass, () => battlePassStore.attention);
-registerShop(ShopType.battlePass, { buy: (cfgId, count) => BattlePassService.shopBuy(cfgId, count) });

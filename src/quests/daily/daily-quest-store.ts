@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { registerFeatureAttention } from '@/attention/attention-service';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -68,4 +67,3 @@ export class DailyQuestStore extends FeatureModule {
 }
 
 export const dailyQuestStore = registerTier('dailyQuestStore', new DailyQuestStore());
-registerFeatureAttention(FeatureType.dailyQuest, () => dailyQuestStore.attention);

@@ -1,10 +1,8 @@
 import { runInAction } from 'mobx';
 import { listenPush } from '@/net/listen-push';
-import { registerFeatureAttention } from '@/attention/attention-service';
-import { EventType, FeatureType } from '@/proto-enums';
+import { FeatureType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { registerTimedExchange } from '@/rules/obtain/obtain-navigator';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
@@ -111,7 +109,3 @@ export class EventStore extends FeatureModule {
 }
 
 export const eventStore = registerTier('eventStore', new EventStore());
-registerFeatureAttention(FeatureType.event, () => eventStore.attention);
-registerTimedExchange(
-  () => eventStore.visible.find(({ cfg }) => cfg.type === EventType.timedExchange)?.cfgId ?? null,
-);

@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { registerFeatureAttention } from '@/attention/attention-service';
 import { FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -80,4 +79,3 @@ export class WheelStore extends FeatureModule {
 }
 
 export const wheelStore = registerTier('wheelStore', new WheelStore());
-registerFeatureAttention(FeatureType.wheel, () => wheelStore.attention);

@@ -1,3 +1,4 @@
+import '@/player/register';
 import { runInAction } from 'mobx';
 import { expect, test } from 'vitest';
 import { playerStore } from '@/player/player-store';

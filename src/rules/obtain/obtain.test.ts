@@ -1,3 +1,4 @@
+import '@/player/register';
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { playerStore } from '@/player/player-store';

@@ -1,4 +1,6 @@
 // @vitest-environment jsdom
+import '@/hero/register-tables';
+import '@/player/register';
 import { beforeEach, expect, test, vi } from 'vitest';
 import {
   CmdAddHeroResultPb,

@@ -16,7 +16,7 @@ import { QualityStyle } from '@/kit/quality-style';
 import type { AssetType, Quality } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
-import { type DetailOptions, registerAmountDetail } from '../assets/asset-detail';
+import { type DetailOptions } from '../assets/asset-detail';
 import { AssetHelper } from '../assets/asset-helper';
 import { type AssetTypeRow, AssetTypeConfigService } from '../assets/asset-type-table';
 import { cfgAssetView } from '../assets/asset-views';
@@ -166,4 +166,3 @@ export function AssetInfoDialog({ type, holdCount, deltaCount }: AssetInfoProps)
 
 export const openAssetInfoDialog = (type: AssetType, options: Partial<DetailOptions> = {}) =>
   openDialog(({ dismiss }) => <AssetInfoDialog type={type} {...options} dismiss={dismiss} />);
-registerAmountDetail(({ type }, options) => openAssetInfoDialog(type, options));

@@ -1,3 +1,5 @@
+// The town asks for the player's level and gold before the other features have loaded.
+import '@/player/register';
 import { useLocation } from 'react-router-dom';
 import { mergeClassNames } from '@/kit/class-names';
 import { ROUTES, pathMatches } from '@/core/routes';

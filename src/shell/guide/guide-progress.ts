@@ -3,17 +3,20 @@ import type { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { itemStore } from '@/inventory/item/item-store';
 import { campaignStore } from '@/modes/campaign/campaign-store';
+import { towerStore } from '@/modes/tower/tower-store';
 import { authState } from '@/net/auth-state';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
+import { SummonType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
+import { summonStore } from '@/shops/summon/summon-store';
+import { mailStore } from '@/social/mail/mail-store';
 import { locationStore } from '@/core/location-store';
-import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { ROUTES } from '@/core/routes';
+import { readStored, writeStored } from '@/core/storage';
 import { storesReady } from '@/core/store-tiers';
 import { setShowNativeAttention } from '@/attention/attention-dots';
-import { guideFacts } from './guide-facts';
 import { GUIDE_STEPS, type GuideCompletion, type GuideStep } from './guide-steps';
 
 export const ONBOARDING_GUIDE_STORAGE_KEY = 'onboarding-guide-complete';
@@ -27,6 +30,9 @@ interface Stored {
   triedStepIds: string[];
 }
 
+/** New players have both. */
+export const FREE_SUMMONS = [SummonType.basic, SummonType.premium];
+
 /** The strongest first. */
 export const compareGuideHeroes = (a: Hero, b: Hero) =>
   b.level - a.level ||
@@ -38,21 +44,18 @@ export const compareGuideHeroes = (a: Hero, b: Hero) =>
 const totalHeroLevel = () => heroStore.heroes.reduce((sum, { level }) => sum + level, 0);
 
 const DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
-  'mail-claimed': () => !guideFacts.mailAttention(),
+  'mail-claimed': () => !mailStore.attention,
   'starter-chest-used': () => !itemStore.hasStarterChest,
   visited: () => false,
   'character-gears-equipped': () => characterStore.getGears().length > 0,
   'hero-level': ({ target = 0 }) => heroStore.heroes.some(({ level }) => level >= target),
-  'summon-free': () => {
-    const free = guideFacts.freeSummons();
-    return free !== null && !(free.basic && free.premium);
-  },
+  'summon-free': () => !FREE_SUMMONS.every((type) => summonStore.isFreeAvailable(type)),
   'hero-shard': ({ id }) =>
     !itemStore.heroShardSummonable || (id === 'hero-shard' && campaignStore.clearedId >= SHARDS_UNTIL_STAGE),
   'campaign-level': ({ target = 0 }) => campaignStore.clearedId >= target,
   'campaign-quest-claimed': () => !campaignStore.questClaimable,
-  'tower-level': ({ target = 0 }) => guideFacts.towerStage() >= target,
-  'tower-quest-claimed': () => !guideFacts.towerQuestClaimable(),
+  'tower-level': ({ target = 0 }) => towerStore.stage >= target,
+  'tower-quest-claimed': () => !towerStore.stageTreasureClaimable,
   'hero-growth': ({ target = 0 }) => totalHeroLevel() >= target,
   'hero-gears-equipped': () => {
     const [first] = [...heroStore.heroes].sort(compareGuideHeroes);
@@ -132,12 +135,7 @@ export class GuideProgress {
     const id = playerStore.id || null;
     if (id === this.owner) return;
     this.owner = id;
-    let stored: Partial<Stored> = {};
-    try {
-      stored = (JSON.parse(localStorage.getItem(ONBOARDING_GUIDE_STORAGE_KEY) ?? '{}') ?? {}) as Stored;
-    } catch {
-      // Whatever was there, the guide finds its place by itself.
-    }
+    const stored = (readStored(ONBOARDING_GUIDE_STORAGE_KEY) ?? {}) as Partial<Stored>;
     const own = id !== null && stored.id === id;
     runInAction(() => {
       this.complete = own && stored.complete === true;
@@ -146,15 +144,10 @@ export class GuideProgress {
   }
 
   private saveToStorage() {
-    const stored: Stored = {
+    writeStored(ONBOARDING_GUIDE_STORAGE_KEY, {
       complete: this.complete,
       id: playerStore.id || null,
       triedStepIds: [...this.triedStepIds],
-    };
-    try {
-      localStorage.setItem(ONBOARDING_GUIDE_STORAGE_KEY, JSON.stringify(stored));
-    } catch (error) {
-      logger.warn('The progress of the guide could not be stored', error);
-    }
+    } satisfies Stored);
   }
 }

@@ -6,17 +6,21 @@ import { heroStore } from '@/hero/hero-store';
 import { HeroPb } from '@/hero/messages';
 import { itemStore } from '@/inventory/item/item-store';
 import { ItemPb } from '@/inventory/item/messages';
-import '@/inventory/tables';
+import '@/inventory/register-tables';
+import '@/player/register';
 import { campaignStore } from '@/modes/campaign/campaign-store';
+import { towerStore } from '@/modes/tower/tower-store';
 import { authState } from '@/net/auth-state';
 import { CharacterPb } from '@/player/character/messages';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
-import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
+import { FeatureType, MailStatus, NoticeChannel, SummonType } from '@/proto-enums';
+import { summonStore } from '@/shops/summon/summon-store';
+import { evictStore } from '@/social/evict-store';
+import { mailStore } from '@/social/mail/mail-store';
 import { locationStore } from '@/core/location-store';
 import { setStoresReady } from '@/core/store-tiers';
 import { dotsSwitch } from '@/attention/attention-dots';
-import { registerGuideFacts } from './guide-facts';
 import { ONBOARDING_GUIDE_STORAGE_KEY } from './guide-progress';
 import { GUIDE_STEPS } from './guide-steps';
 import { onboardingGuide } from './onboarding-guide';
@@ -24,15 +28,7 @@ import { onboardingGuide } from './onboarding-guide';
 const HERO = 110_101;
 const CHEST = 20_025;
 
-const mail = { attention: false };
-const free = { basic: false, premium: true };
-const tower = { stage: 20, claimable: false };
-registerGuideFacts({
-  mailAttention: () => mail.attention,
-  freeSummons: () => free,
-  towerStage: () => tower.stage,
-  towerQuestClaimable: () => tower.claimable,
-});
+onboardingGuide.start();
 
 const go = (url: string) => {
   const { pathname, search } = new URL(url, 'http://localhost');
@@ -44,9 +40,10 @@ const stored = () => localStorage.getItem(ONBOARDING_GUIDE_STORAGE_KEY);
 /** A player who has done everything but what the case takes back. */
 function play({ id = 'p1', level = 30, heroes = [30, 25], cleared = 60, gear = true } = {}) {
   runInAction(() => {
-    Object.assign(mail, { attention: false });
-    Object.assign(free, { basic: false, premium: true });
-    Object.assign(tower, { stage: 20, claimable: false });
+    mailStore.loader.setHasNew(true);
+    evictStore.reset(NoticeChannel.mail);
+    summonStore.update({ freeBasicAt: Date.now() });
+    towerStore.update({ stage: 20, claimed: 20 });
     heroStore.setHeroes(
       heroes.map((at, index) =>
         Hero.fromPb(
@@ -74,15 +71,15 @@ it('has 17 steps with names of their own', () => {
 
 describe('the current step', () => {
   it.each<[step: string, setUp: () => void]>([
-    ['mail', () => (mail.attention = true)],
+    ['mail', () => evictStore.mark(NoticeChannel.mail)],
     ['starter-chest', () => itemStore.addOrUpdate([ItemPb.create({ id: '1', cfgId: CHEST, count: 1 })])],
     ['character-equip', () => characterStore.update(CharacterPb.create({}))],
     ['hero-tab', () => heroStore.setHeroes([])],
-    ['summon-hero', () => (free.basic = true)],
+    ['summon-hero', () => summonStore.update({})],
     ['hero-upgrade', () => play({ heroes: [19, 19, 19] })],
     ['campaign', () => play({ cleared: 29 })],
-    ['tower', () => (tower.stage = 19)],
-    ['tower-quest-treasure', () => (tower.claimable = true)],
+    ['tower', () => towerStore.update({ stage: 19, claimed: 15 })],
+    ['tower-quest-treasure', () => towerStore.update({ stage: 20, claimed: 15 })],
     ['hero-growth', () => play({ heroes: [25, 24] })],
     ['hero-equip', () => play({ gear: false })],
     ['campaign-2', () => play({ cleared: 49 })],
@@ -92,13 +89,12 @@ describe('the current step', () => {
     onboardingGuide.markStepTried('character-equip-tab');
     if (step === 'hero-equip') onboardingGuide.markStepTried('character-equip');
     setUp();
-    // The facts of other features are plain values here, so ask anew.
-    expect(GUIDE_STEPS.find((each) => !onboardingGuide.isStepDone(each))?.id).toBe(step);
+    expect(onboardingGuide.currentStep?.id).toBe(step);
   });
 
   it('leads nobody while its feature is closed', () => {
     play({ level: 23 });
-    tower.stage = 3;
+    towerStore.update({ stage: 3 });
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
     expect([onboardingGuide.currentStep?.id, onboardingGuide.active]).toEqual(['tower', false]);
@@ -145,9 +141,8 @@ describe('badges', () => {
     );
 
   it('a new player with a mail sees one badge, on the social tab', () => {
-    mail.attention = true;
     play({ heroes: [1], cleared: 0, gear: false });
-    mail.attention = true;
+    evictStore.mark(NoticeChannel.mail);
     startStores();
     expect(badges()).toEqual(['social']);
     expect(onboardingGuide.guidedMailClaimAttention({ status: MailStatus.claimable })).toBe(true);
@@ -180,7 +175,7 @@ describe('badges', () => {
 
   it('leads through the summoning until its page is open, there to the free button', () => {
     play();
-    free.basic = true;
+    summonStore.update({});
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
     expect([badges(), onboardingGuide.guidedFeatureAttention(FeatureType.summonHero)]).toEqual([

@@ -1,14 +1,13 @@
 import { heroStore } from '@/hero/hero-store';
 import { campaignStore } from '@/modes/campaign/campaign-store';
+import { summonStore } from '@/shops/summon/summon-store';
 import { runInAction } from 'mobx';
 import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
 import { EnvConfig } from '@/core/env-config';
 import { locationStore } from '@/core/location-store';
 import { observed } from '@/core/observed';
 import { ROUTES } from '@/core/routes';
-import { guideFacts } from './guide-facts';
-import { setGuideSigns } from '@/attention/guide-signs';
-import { GuideProgress, compareGuideHeroes } from './guide-progress';
+import { FREE_SUMMONS, GuideProgress, compareGuideHeroes } from './guide-progress';
 import type { GuideStepId } from './guide-steps';
 
 const STARTER_CHEST_ITEM_ID = 20_025;
@@ -163,8 +162,8 @@ class OnboardingGuide extends GuideProgress {
     this.isAt('summon-hero') &&
     isOn(ROUTES.TABS_SUMMON);
   get guidedSummonNormalTabAttention() {
-    const free = guideFacts.freeSummons();
-    return this.isAt('summon-hero') && isOn(ROUTES.TABS_SUMMON) && Boolean(free?.basic || free?.premium);
+    const free = FREE_SUMMONS.some((type) => summonStore.isFreeAvailable(type));
+    return this.isAt('summon-hero') && isOn(ROUTES.TABS_SUMMON) && free;
   }
 
   get guidedCampaignChallengeAttention() {
@@ -185,12 +184,4 @@ class OnboardingGuide extends GuideProgress {
 }
 
 export const onboardingGuide = new OnboardingGuide();
-onboardingGuide.start();
-setGuideSigns({
-  get active() {
-    return onboardingGuide.active;
-  },
-  tab: (tab) => onboardingGuide.guidedBottomTabAttention(tab),
-  feature: onboardingGuide.guidedFeatureAttention,
-});
 if (EnvConfig.isDev() || EnvConfig.isLocal()) Object.assign(globalThis, { onboardingGuide });

@@ -4,7 +4,7 @@ import {
   BUILTIN_APP_VERSION,
   BUILTIN_ASSET_VERSION,
   type UpdateGate,
-  setUpdateGate,
+  registerUpdateGate,
 } from '@/net/update-gate';
 import { installedAppVersion } from '@/platform/app';
 import { LiveUpdate } from '@/platform/live-update';
@@ -160,4 +160,4 @@ export class UpdateManager implements UpdateGate {
 }
 
 export const updateManager = new UpdateManager();
-setUpdateGate(updateManager);
+registerUpdateGate(updateManager);

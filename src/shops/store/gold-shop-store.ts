@@ -1,5 +1,3 @@
-import { registerFeatureAttention } from '@/attention/attention-service';
-import { FeatureType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { registerTier } from '@/core/store-tiers';
 import { GoldShopDataRequest, GoldShopDataResponse } from './messages';
@@ -20,4 +18,3 @@ export class GoldShopStore extends ShopStore {
 }
 
 export const goldShopStore = registerTier('goldShopStore', new GoldShopStore());
-registerFeatureAttention(FeatureType.store, () => goldShopStore.attention);

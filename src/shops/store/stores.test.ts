@@ -1,8 +1,8 @@
-import '@/inventory/tables';
+import '@/inventory/register-tables';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { RsocketClient } from '@/net/rsocket-client';
 import { provide } from '@/core/container';
-import { setStoreStarter } from '@/core/store-tiers';
+import { registerStoreStarter } from '@/core/store-tiers';
 import { HOUR_MS } from '@/core/time-units';
 import { dailyShopStore } from './daily-shop-store';
 import { generalShopStore } from './general-shop-store';
@@ -11,7 +11,7 @@ import { goldShopStore } from './gold-shop-store';
 const NOW = Date.UTC(2026, 2, 11, 12);
 let reply: object | null;
 provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
-setStoreStarter(async () => true);
+registerStoreStarter(async () => true);
 
 beforeEach(() => void vi.useFakeTimers({ now: NOW }));
 afterEach(() => {

@@ -1,15 +1,11 @@
 import { runInAction } from 'mobx';
-import { FeatureType, ShopType, SummonType } from '@/proto-enums';
-import { registerFeatureAttention } from '@/attention/attention-service';
+import { SummonType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { registerGuideFacts } from '@/shell/guide/guide-facts';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
-import { registerShop } from '../store/shop-registry';
 import { SummonDataRequest, SummonDataResponse, type SummonPb } from './messages';
-import { SummonService } from './summon-service';
 import { SummonTypeConfig } from './tables/summon-type-config';
 
 /** When the player last summoned for free. */
@@ -68,14 +64,3 @@ export class SummonStore extends FeatureModule {
 }
 
 export const summonStore = registerTier('summonStore', new SummonStore());
-registerFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
-registerShop(ShopType.summon, { buy: (cfgId, count) => SummonService.buy(cfgId, count) });
-registerGuideFacts({
-  freeSummons: () =>
-    summonStore.synced
-      ? {
-          basic: summonStore.isFreeAvailable(SummonType.basic),
-          premium: summonStore.isFreeAvailable(SummonType.premium),
-        }
-      : null,
-});

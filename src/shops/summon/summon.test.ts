@@ -1,5 +1,5 @@
 import '@/hero/tables/hero-config';
-import '@/inventory/tables';
+import '@/inventory/register-tables';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import {
   CmdAddHeroResultPb,

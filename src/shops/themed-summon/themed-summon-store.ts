@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { attentionKeys } from '@/attention/attention-keys';
-import { attentionService, registerFeatureAttention } from '@/attention/attention-service';
-import { FeatureType, SummonType } from '@/proto-enums';
+import { attentionService } from '@/attention/attention-service';
+import { SummonType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
@@ -126,4 +126,3 @@ export class ThemedSummonStore extends FeatureModule {
 }
 
 export const themedSummonStore = registerTier('themedSummonStore', new ThemedSummonStore());
-registerFeatureAttention(FeatureType.summonHero, () => themedSummonStore.attention);

@@ -5,7 +5,6 @@ import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { registerTabAttention } from '@/attention/tab-attention';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
@@ -279,4 +278,3 @@ export class ChatStore extends FeatureModule {
 }
 
 export const chatStore: ChatStore = registerTier('chatStore', new ChatStore());
-registerTabAttention('social', () => chatStore.attention);

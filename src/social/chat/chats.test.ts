@@ -9,7 +9,7 @@ import { playerStore } from '@/player/player-store';
 import { ChatChannel, NoticeChannel } from '@/proto-enums';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { setStoreStarter } from '@/core/store-tiers';
+import { registerStoreStarter } from '@/core/store-tiers';
 import { ChatRecord } from './chat-record';
 import { ChatRules } from './chat-rules';
 import { ChatService } from './chat-service';
@@ -46,7 +46,7 @@ beforeEach(async () => {
   vi.useFakeTimers({ now: Date.UTC(2026, 4, 10) });
   setTranslation(I18N_EN_US);
   localStorage.clear();
-  setStoreStarter(async () => true);
+  registerStoreStarter(async () => true);
   said = {};
   asked = [];
   online = true;

@@ -4,7 +4,6 @@ import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { registerTabAttention } from '@/attention/tab-attention';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
@@ -108,4 +107,3 @@ export class FriendshipStore extends FeatureModule {
 }
 
 export const friendshipStore = registerTier('friendshipStore', new FriendshipStore());
-registerTabAttention('social', () => contactStore.attention || friendshipStore.attention);

@@ -4,8 +4,6 @@ import { playerStore } from '@/player/player-store';
 import { MailStatus, NoticeChannel } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { registerTabAttention } from '@/attention/tab-attention';
-import { registerGuideFacts } from '@/shell/guide/guide-facts';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { translate } from '../chat/translate';
@@ -128,5 +126,3 @@ export class MailStore extends FeatureModule {
 }
 
 export const mailStore = registerTier('mailStore', new MailStore());
-registerTabAttention('social', () => mailStore.attention);
-registerGuideFacts({ mailAttention: () => mailStore.attention });

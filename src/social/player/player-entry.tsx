@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { HeroRules } from '@/hero/hero-rules';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
-import { provideRichText, useTranslation } from '@/i18n-shared';
+import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
@@ -76,8 +76,6 @@ export const PlayerMention = observer(({ id }: { id: string }) => (
     </span>
   </PlayerMenu>
 ));
-
-provideRichText({ PlayerMention, PlayerNameLevel });
 
 interface PlayerEntryProps {
   playerId: string;

@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import '../register';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { currentTranslation, RichText } from '@/i18n-shared';
 import { dialogManager } from '@/kit/dialog-manager';

@@ -1,8 +1,7 @@
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
-import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import type { Translator } from '@/i18n-shared';
 import { AssetType, GEAR_TYPE_LIST, type GearType, type Quality } from '@/proto-enums';
-import { type AssetCfg, registerAssetTable } from '@/rules/assets/asset-tables';
+import { type AssetCfg } from '@/rules/assets/asset-tables';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { type Cmd, cmdAddGear, cmdAddIdentifiedGear, cmdDelGear, cmdGold } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
@@ -89,15 +88,3 @@ export const identifiedGearOfEachSlot = (tier: number, quality?: Quality) =>
 
 /** Identified gear keeps the name of what it was made of. */
 export const gearName = (t: Translator, id: number): string => t.cfg.gear[id] ?? '';
-
-const table = {
-  tryCfg: (id: number) => resolve(GearConfig).tryCfg(id),
-  getName: gearName,
-  getWorth: (id: number) => resolve(GearConfig).cfg(id).worth,
-};
-registerAssetTable(AssetType.gear, table);
-registerAssetTable(AssetType.identifiedGear, table);
-
-registerAttrSources({
-  gear: (cfgIds) => cfgIds.flatMap((id) => resolve(GearConfig).tryCfg(id)?.attrs ?? []),
-});

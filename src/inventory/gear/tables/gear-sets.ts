@@ -1,5 +1,4 @@
 import { type AttrDelta, attackBonus, healthBonus, traceDeltas } from '@/hero/attributes/attr-delta';
-import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { AttrSource, GearType } from '@/proto-enums';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
@@ -57,5 +56,3 @@ export function gearSetAttrs(gearIds: readonly number[]): AttrDelta[] {
   }
   return [...counts].flatMap(([set, count]) => set.attrs.slice(0, count).flat());
 }
-
-registerAttrSources({ gearSets: gearSetAttrs });

@@ -10,7 +10,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType } from '@/proto-enums';
-import { type DetailOptions, registerAssetDetail } from '@/rules/assets/asset-detail';
+import { type DetailOptions } from '@/rules/assets/asset-detail';
 import { AssetList } from '@/rules/assets/asset-list';
 import { cmdDelGear, cmdGold } from '@/rules/commands';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
@@ -152,5 +152,3 @@ function GearCfgDialog({ cfg, deltaCount }: { cfg: GearCfg; deltaCount?: number 
 /** What a reward or a price names. */
 export const openGearCfgDialog = (cfgId: number, { deltaCount }: Partial<DetailOptions> = {}) =>
   openDialog(() => <GearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} />);
-
-registerAssetDetail(AssetType.gear, ({ cfgId }, options) => openGearCfgDialog(cfgId!, options));

@@ -4,7 +4,8 @@ import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType, type Quality } from '@/proto-enums';
-import { type DetailOptions, registerAssetDetail } from '@/rules/assets/asset-detail';
+import type { DetailOptions } from '@/rules/assets/asset-detail';
+import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { resolve } from '@/core/container';
@@ -82,7 +83,7 @@ function IdentifiedGearCfgDialog({ cfg, deltaCount, quality }: CfgDialogProps) {
   );
 }
 
-export const openIdentifiedGearCfgDialog = (
+const openIdentifiedGearCfgDialog = (
   cfgId: number,
   { deltaCount }: Partial<DetailOptions> = {},
   quality?: Quality,
@@ -91,11 +92,12 @@ export const openIdentifiedGearCfgDialog = (
     <IdentifiedGearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} quality={quality} />
   ));
 
-registerAssetDetail(AssetType.identifiedGear, ({ gear, id, cfgId, quality }, options) => {
-  // Gear that somebody offers: it will belong to whoever buys it.
+/** One piece, offered or owned, or what a reward or a price names. */
+export function openAnyIdentifiedGear({ gear, id, cfgId, quality }: AssetEntry, options: DetailOptions) {
+  // Offered gear will belong to its buyer.
   const offered = gear && IdentifiedGear.fromPb(gear);
   if (offered) return openIdentifiedGearDetail(offered, true, { showBuyBoundTip: true });
   const owned = identifiedGearStore.findById(id);
   if (owned) return openIdentifiedGearDetail(owned, true);
   return openIdentifiedGearCfgDialog(cfgId!, options, quality);
-});
+}

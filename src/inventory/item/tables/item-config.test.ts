@@ -1,3 +1,4 @@
+import '@/hero/register-tables';
 import { beforeAll, expect, it, test } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '@/i18n-shared';

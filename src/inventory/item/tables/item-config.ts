@@ -1,13 +1,11 @@
 import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import { HeroBaseRules, HeroBaseTable } from '@/hero/tables/hero-base';
-import { AssetType, HeroCategory, UseResultType } from '@/proto-enums';
-import { registerAssetTable } from '@/rules/assets/asset-tables';
+import { HeroCategory, UseResultType } from '@/proto-enums';
 import { SummonCounts, cmdAddHero, cmdAddItem, cmdDelItem } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
 import { lootCmds } from '../../loot/loot-table';
 import type { ItemCfg } from '../item-cfg';
-import { ItemHelper } from '../item-helper';
 import { BASIC_ITEMS, CHESTS, CHOICE_BOXES, FACTION_SHARDS, QUEST_ITEMS, TRINKET_SHARDS } from './item-rows';
 
 /** As many as make a hero of five stars. */
@@ -118,10 +116,3 @@ export class ItemConfigService extends ConfigTable<number, ItemCfg> {
     return cfgs;
   }
 }
-
-registerAssetTable(AssetType.item, {
-  tryCfg: (id) => resolve(ItemConfigService).tryCfg(id),
-  getName: ItemHelper.getName,
-  getDesc: ItemHelper.getDesc,
-  getWorth: (id) => resolve(ItemConfigService).cfg(id).worth,
-});

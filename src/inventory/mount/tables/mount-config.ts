@@ -1,10 +1,9 @@
 import { type AttrDelta, moveSpeedFlat } from '@/hero/attributes/attr-delta';
 import { AssetType, Quality } from '@/proto-enums';
-import { type AssetCfg, registerAssetTable } from '@/rules/assets/asset-tables';
+import { type AssetCfg } from '@/rules/assets/asset-tables';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
-import { MountHelper } from '../mount-helper';
 
 const FIRST_ID = 10_001;
 const COUNT = 30;
@@ -51,9 +50,3 @@ export class MountConfig extends ConfigTable<number, MountCfg> {
     };
   }
 }
-
-registerAssetTable(AssetType.mount, {
-  tryCfg: (id) => resolve(MountConfig).tryCfg(id),
-  getName: MountHelper.getName,
-  getWorth: (id) => resolve(MountConfig).cfg(id).worth,
-});

@@ -1,3 +1,4 @@
+import '../../register-tables';
 import { beforeAll, expect, it, test } from 'vitest';
 import { attrsFrom } from '@/hero/attributes/attr-sources';
 import { I18N_EN_US } from '@/i18n/en-US';

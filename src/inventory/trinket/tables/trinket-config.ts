@@ -1,8 +1,7 @@
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
-import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import type { Translator } from '@/i18n-shared';
-import { AssetType, AttrSource, type FactionType, Quality } from '@/proto-enums';
-import { type AssetCfg, registerAssetTable } from '@/rules/assets/asset-tables';
+import { AttrSource, type FactionType, Quality } from '@/proto-enums';
+import { type AssetCfg } from '@/rules/assets/asset-tables';
 import { type Cmd, cmdAddItem, cmdAddTrinket, cmdDiamond } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
@@ -146,16 +145,9 @@ export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
 
 export const trinketName = (t: Translator, id: number): string => t.cfg.trinket[trinketBaseId(id)] ?? '';
 
-registerAssetTable(AssetType.trinket, {
-  tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),
-  getName: trinketName,
-  getWorth: (id) => resolve(TrinketConfigService).cfg(id).worth,
-});
-
-registerAttrSources({
-  trinket(cfgId, faction) {
-    const cfg = resolve(TrinketConfigService).tryCfg(cfgId);
-    if (!cfg) return [];
-    return faction !== undefined && faction === cfg.faction ? [...cfg.attrs, ...cfg.factionAttrs] : cfg.attrs;
-  },
-});
+/** With what it gives its own faction, when one is named. */
+export function trinketAttrs(id: number, faction?: FactionType): readonly AttrDelta[] {
+  const cfg = resolve(TrinketConfigService).tryCfg(id);
+  if (!cfg) return [];
+  return faction !== undefined && faction === cfg.faction ? [...cfg.attrs, ...cfg.factionAttrs] : cfg.attrs;
+}

@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import '@/player/register';
 import { runInAction } from 'mobx';
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { DialogContainer } from '@/kit/dialog-container';

@@ -1,4 +1,4 @@
-import '@/inventory/tables';
+import '@/inventory/register-tables';
 import '@/hero/tables/hero-config';
 import { describe, expect, it } from 'vitest';
 import { FactionType } from '@/proto-enums';

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import '@/inventory/tables';
+import '@/inventory/register-tables';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';

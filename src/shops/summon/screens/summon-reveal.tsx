@@ -17,9 +17,9 @@ import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { StarRow } from '@/kit/tiles';
 import { useUiAnimation } from '@/kit/use-ui-animation';
-import { AssetType, CmdSource } from '@/proto-enums';
+import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
-import { registerRewardShow } from '@/rules/results/reward-display';
+import type { ResultSummary } from '@/rules/results/result-summary';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { RewardRibbonTitle, showRewardDialog } from '@/rules/ui/reward-dialog';
 import { SoundId, playSound } from '@/audio';
@@ -181,19 +181,11 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
   );
 });
 
-registerRewardShow(
-  [
-    CmdSource.SUMMON_BASIC,
-    CmdSource.SUMMON_PREMIUM,
-    CmdSource.SUMMON_SHARD,
-    CmdSource.SUMMON_THEMED_HERO,
-    CmdSource.SUMMON_THEMED_CLAIM,
-  ],
-  (summary) => {
-    const heroes = summary.gain.filter(({ type }) => type === AssetType.hero);
-    if (!heroes.length) return showRewardDialog(summary);
-    const cfgs = heroes.map(({ cfgId }) => resolve(HeroConfigService).cfg(cfgId!));
-    const others = summary.gain.filter(({ type }) => type !== AssetType.hero);
-    openDialog(() => <SummonReveal heroes={cfgs} others={others} />, SoundId.effRewards);
-  },
-);
+/** What a summon has brought; without a hero it is a reward like others. */
+export function openSummonReveal(summary: ResultSummary) {
+  const heroes = summary.gain.filter(({ type }) => type === AssetType.hero);
+  if (!heroes.length) return showRewardDialog(summary);
+  const cfgs = heroes.map(({ cfgId }) => resolve(HeroConfigService).cfg(cfgId!));
+  const others = summary.gain.filter(({ type }) => type !== AssetType.hero);
+  openDialog(() => <SummonReveal heroes={cfgs} others={others} />, SoundId.effRewards);
+}

@@ -1,8 +1,8 @@
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
-import { provideRichText } from '@/i18n-shared';
+import { registerRichText } from '@/i18n-shared';
 import { resolve } from '@/core/container';
 import { SkillService } from './skill-service';
 
 registerAttrSources({ skills: (ids) => ids.flatMap((id) => resolve(SkillService).standingAttrs(id)) });
 
-provideRichText({ skillEffects: (id) => resolve(SkillService).effectCfg(id).effects });
+registerRichText({ skillEffects: (id) => resolve(SkillService).effectCfg(id).effects });

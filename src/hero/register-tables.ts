@@ -1,0 +1,12 @@
+import { AssetType } from '@/proto-enums';
+import { registerAssetTable } from '@/rules/assets/asset-tables';
+import { resolve } from '@/core/container';
+import { HeroBaseRules } from './tables/hero-base';
+import { HeroConfigService } from './tables/hero-config';
+
+// Apart from the stores, since the stand-in server registers the same.
+registerAssetTable(AssetType.hero, {
+  tryCfg: (id) => resolve(HeroConfigService).tryCfg(id),
+  getName: (t, id) => t.cfg.heroBase[HeroBaseRules.toBaseId(id)] ?? '',
+  getWorth: HeroBaseRules.getWorth,
+});

@@ -1,0 +1,81 @@
+import './register-tables';
+import { registerEquipmentActions } from '@/hero/ui/equipment-actions';
+import { registerRichText } from '@/i18n-shared';
+import { registerMountSpeed } from '@/player/character/character-store';
+import { AssetType, CondType } from '@/proto-enums';
+import { registerAssetDetail } from '@/rules/assets/asset-detail';
+import { registerHeldCount, registerOwnedMounts } from '@/rules/assets/held-counts';
+import { registerIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
+import { registerCondValue } from '@/rules/cond-readers';
+import { resolve } from '@/core/container';
+import { GearService } from './gear/gear-service';
+import { gearStore } from './gear/gear-store';
+import { GearConfig } from './gear/tables/gear-config';
+import { openGearCfgDialog, openGearDetail } from './gear/ui/gear-detail';
+import { openGearSlotSelect } from './gear/ui/gear-slot-select';
+import { registerOutfitStock } from './identified-gear/best-outfit';
+import { IdentifiedGearRules } from './identified-gear/identified-gear-rules';
+import { identifiedGearStore } from './identified-gear/identified-gear-store';
+import { openAnyIdentifiedGear } from './identified-gear/ui/identified-gear-cfg';
+import { ItemHelper } from './item/item-helper';
+import { itemStore } from './item/item-store';
+import { MountHelper } from './mount/mount-helper';
+import { mountStore } from './mount/mount-store';
+import { TrinketConfigService } from './trinket/tables/trinket-config';
+import { TrinketHelper } from './trinket/trinket-helper';
+import { trinketStore } from './trinket/trinket-store';
+import { openTrinketActionsDialog } from './trinket/ui/trinket-detail';
+import { openHeroTrinketSelect } from './trinket/ui/trinket-select';
+import { openItemDetail, openMountDetail, openTrinketDetail } from './ui/thing-detail';
+
+registerHeldCount(AssetType.item, (cfgId) => itemStore.countOf(cfgId));
+registerHeldCount(AssetType.gear, (cfgId) => gearStore.countOf(cfgId));
+registerHeldCount(AssetType.trinket, (cfgId) => trinketStore.countOf(cfgId));
+registerHeldCount(AssetType.identifiedGear, (cfgId) => identifiedGearStore.countByCfgId(cfgId));
+registerHeldCount(AssetType.mount, (cfgId) =>
+  mountStore.findByCfgId(cfgId).reduce((sum, { count }) => sum + count, 0),
+);
+registerCondValue(CondType.item, ({ cfgId }) => itemStore.countOf(cfgId));
+
+registerAssetDetail(AssetType.item, ({ cfgId }, options) => openItemDetail(cfgId!, options));
+registerAssetDetail(AssetType.mount, ({ cfgId }, options) => openMountDetail(cfgId!, options));
+registerAssetDetail(AssetType.trinket, ({ cfgId }, options) => openTrinketDetail(cfgId!, options));
+registerAssetDetail(AssetType.gear, ({ cfgId }, options) => openGearCfgDialog(cfgId!, options));
+registerAssetDetail(AssetType.identifiedGear, openAnyIdentifiedGear);
+
+registerRichText({
+  itemName(t, id) {
+    const name = ItemHelper.getName(t, id);
+    if (!name) throw new Error(`No text for item ${id}`);
+    return name;
+  },
+});
+
+registerIdentifiedGearLook({
+  qualityOf: IdentifiedGearRules.checkQualityFromPb,
+  ofOwned(id) {
+    const gear = identifiedGearStore.findById(id);
+    return gear
+      ? { label: IdentifiedGearRules.formatIconLevelLabel(gear.level), quality: gear.quality }
+      : null;
+  },
+});
+
+registerOwnedMounts((id) => mountStore.findById(id)?.cfgId);
+registerMountSpeed((id) => mountStore.findById(id)?.cfg.speed ?? 0);
+registerOutfitStock({
+  bestMount: () => MountHelper.autoSelect(mountStore.mounts),
+  bestTrinket: (worn) => TrinketHelper.autoSelectEquipped(worn, trinketStore.records),
+});
+
+// What a tap on the clothes of a hero does.
+registerEquipmentActions({
+  openGearSelect: openGearSlotSelect,
+  openGearDetail: (hero, cfgId, readonly) =>
+    openGearDetail({ cfg: resolve(GearConfig).cfg(cfgId), hero }, readonly),
+  openTrinketSelect: openHeroTrinketSelect,
+  openTrinketDetail: (hero, cfgId, readonly) =>
+    openTrinketActionsDialog({ cfg: resolve(TrinketConfigService).cfg(cfgId), hero }, readonly),
+  equipAll: GearService.equipAll,
+  unequipAll: GearService.unequipAll,
+});

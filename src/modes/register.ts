@@ -1,0 +1,10 @@
+import { registerFeatureAttention } from '@/attention/attention-service';
+import { CondType, FeatureType } from '@/proto-enums';
+import { registerCondValue } from '@/rules/cond-readers';
+import { campaignStore } from './campaign/campaign-store';
+import { towerStore } from './tower/tower-store';
+
+registerCondValue(CondType.campaignLevel, () => campaignStore.clearedId);
+
+registerCondValue(CondType.towerLevel, () => towerStore.stage);
+registerFeatureAttention(FeatureType.tower, () => towerStore.attention);

@@ -1,0 +1,54 @@
+import { registerFeatureAttention } from '@/attention/attention-service';
+import { registerRichText } from '@/i18n-shared';
+import { CmdSource, FeatureType, ShopType } from '@/proto-enums';
+import { registerRewardShow } from '@/rules/results/reward-display';
+import { registerPayments } from '@/rules/ui/payments';
+import { resolve } from '@/core/container';
+import type { PaymentCfg } from './payment/catalogue';
+import { PaidProductCard } from './payment/paid-product-card';
+import { PaymentConfig } from './payment/payment-config';
+import { PaymentHelper } from './payment/payment-helper';
+import { PaymentPriceService } from './payment/payment-price-service';
+import { dailyShopStore } from './store/daily-shop-store';
+import { goldShopStore } from './store/gold-shop-store';
+import { registerShop } from './store/shop-registry';
+import { ShopService } from './store/shop-service';
+import { SummonService } from './summon/summon-service';
+import { summonStore } from './summon/summon-store';
+import { themedSummonStore } from './themed-summon/themed-summon-store';
+
+registerFeatureAttention(FeatureType.store, () => goldShopStore.attention);
+registerShop(ShopType.daily, {
+  buy: (cfgId, count) => ShopService.buyDaily(cfgId, count),
+  getCount: (cfgId) => dailyShopStore.getCount(cfgId),
+  stores: [dailyShopStore],
+});
+
+registerFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
+registerFeatureAttention(FeatureType.summonHero, () => themedSummonStore.attention);
+registerShop(ShopType.summon, { buy: (cfgId, count) => SummonService.buy(cfgId, count) });
+registerRewardShow(
+  [
+    CmdSource.SUMMON_BASIC,
+    CmdSource.SUMMON_PREMIUM,
+    CmdSource.SUMMON_SHARD,
+    CmdSource.SUMMON_THEMED_HERO,
+    CmdSource.SUMMON_THEMED_CLAIM,
+  ],
+  async (summary) => (await import('./summon/screens/summon-reveal')).openSummonReveal(summary),
+);
+
+registerPayments({
+  displayCfg: (cfgId) => resolve(PaymentConfig).displayCfg(cfgId),
+  pay: (product) => PaymentHelper.pay(product as PaymentCfg),
+  get prices() {
+    return resolve(PaymentPriceService);
+  },
+  ProductCard: PaidProductCard,
+});
+registerRichText({
+  productName(t, id) {
+    const product = resolve(PaymentConfig).displayCfg(id);
+    return product && PaymentHelper.getName(t, product);
+  },
+});
