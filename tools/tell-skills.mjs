@@ -15,7 +15,7 @@ const load = (path) => server.ssrLoadModule(`/src/${path}`);
 const { LANGUAGES, currentTranslation, setTranslation, toPlainText } = await load('i18n-shared/index.ts');
 const { loadTable } = await load('i18n-shared/languages.ts');
 const { SkillText } = await load('skills/skill-text.ts');
-await load('skills/skill-attrs.ts');
+await load('skills/register.ts');
 
 const [locale, ...ids] = process.argv.slice(2);
 const language = LANGUAGES.find((one) => one.locale === locale);
