@@ -22,13 +22,13 @@ export class EvictStore extends FeatureModule {
     this.types.clear();
   }
 
-  /** Marked first: whoever is told may ask for the list at once, which ends the mark. */
+  /** Marked before the listeners are told: one of them may ask for the list at once, which ends the mark. */
   private async evict(type: NoticeChannel) {
     this.mark(type);
     await eventBus.emit('evict', type);
   }
 
-  /** Also for who has asked for a list in vain. */
+  /** Also called when a request for the list has failed. */
   mark(type: NoticeChannel) {
     runInAction(() => this.types.add(type));
   }

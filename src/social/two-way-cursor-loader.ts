@@ -20,9 +20,9 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   hasOld: boolean;
   /** Page requests under way. */
   running = 0;
-  /** Counts the times that somebody heard of newer records, which a page under way may lack. */
+  /** Counts the notices of newer records, which a page under way may lack. */
   private notices = 0;
-  /** Counts sign-outs: a page for the player before belongs to nobody. */
+  /** Counts sign-outs: a page that was asked for by the player before is dropped. */
   private generation = 0;
   private readonly requests = new Map<string, Promise<CursorPage<T> | null>>();
 
@@ -55,7 +55,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     if (!page) return held();
     if (notices === this.notices) this.setHasNew(false);
     if (!page.records.length || !page.more) return this.merge(held(), page.records, this.descending);
-    // Nobody knows how much lies between this page and the held records.
+    // An unknown number of records may lie between this page and the held ones.
     runInAction(() => (this.hasOld = true));
     return page.records;
   }
@@ -78,7 +78,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     return first ? [...added, ...held] : [...held, ...added];
   }
 
-  /** Who asks for the same page meanwhile shares the request. Null after a sign-out. */
+  /** Requests for the same page share one answer. Null after a sign-out. */
   private async request(cursor: T | undefined, old: boolean) {
     const { generation } = this;
     const key = `${old} ${cursor?.id}`;

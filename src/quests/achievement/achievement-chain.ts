@@ -6,7 +6,7 @@ import { observed } from '@/core/observed';
 import type { AchievementRow } from './tables/achievement-chains';
 import { AchievementConfig } from './tables/achievement-config';
 
-/** One step after the other, of which the next one shows. */
+/** A goal in steps, of which only the next one shows. */
 export class AchievementChain {
   /** The last step that was claimed; 0 before the first. */
   claimedId = 0;

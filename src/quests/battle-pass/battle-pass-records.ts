@@ -19,7 +19,7 @@ export class BattlePassLevel {
   get status() {
     return ClaimStatusRules.status(this.reached, this.store.claimed.has(this.cfg.id));
   }
-  /** Whether the second track is open is another question. */
+  /** The status of the second reward; whether that track is open at all is another question. */
   get extraStatus() {
     return ClaimStatusRules.status(this.reached, this.store.extraClaimed.has(this.cfg.id));
   }

@@ -17,7 +17,10 @@ import { BattlePassQuestConfig, type BattlePassQuestType } from './tables/battle
 type Ids = ReadonlySet<number>;
 const NONE: Ids = new Set();
 
-/** What the server still says belongs to the past once a new period has begun. */
+/**
+ * Joins the ids held already with those that the server tells. Once a new period has begun, the held ones
+ * belong to the past.
+ */
 const merged = (held: Ids, told: readonly number[] | null | undefined, anew: boolean): Ids =>
   new Set([...(anew ? [] : held), ...(told ?? [])]);
 
@@ -31,7 +34,7 @@ const PASS_FIELDS = [
   'seasonalResetAt',
 ] as const;
 
-/** Until the server tells the counters of the new season. */
+/** Forgets the counters of the old season, until the server tells those of the new one. */
 function clearBattlePassCounters() {
   const quests = resolve(BattlePassQuestConfig).cfgs.map(({ cond }) => cond);
   for (const cond of [...quests, resolve(BattlePassConfig).cfg.extraCond].flatMap(flattenCond))
@@ -125,7 +128,7 @@ export class BattlePassStore extends FeatureModule {
     });
   }
 
-  /** Shows at once, before the gains do. */
+  /** Marks a reward as claimed at once, before its gains show. */
   addClaimed(kind: 'claimed' | 'extraClaimed' | 'questClaimed', id: number) {
     runInAction(() => (this[kind] = new Set([...this[kind], id])));
   }

@@ -38,12 +38,15 @@ export abstract class GiftStatusStore {
     return this.attempt(this.replay.resolve(() => this.load()));
   }
 
-  /** After something that may have earned the gift. */
+  /** Asks again after something that may have earned the gift. */
   refresh() {
     return this.attempt(this.replay.forceResolve(() => this.load()));
   }
 
-  /** Nobody waits for the answer, and while the game starts a failure is thrown. What is known stays. */
+  /**
+   * Asks without keeping the caller waiting. While the game starts a failure is thrown; it is dropped here,
+   * and the known status stays.
+   */
   private attempt(question: Promise<void>) {
     return question.catch((error: unknown) => logger.warn('The status of a gift is not known', error));
   }

@@ -10,7 +10,7 @@ import { ReferralService } from './referral-service';
 
 const newList = () => new CursorList<Referral>((id, createdAt) => ReferralService.list(id, createdAt));
 
-/** By whose code the player came, and who came by the player's own. */
+/** The friend by whose code the player came, and the friends who came by the player's own code. */
 export class ReferralStore extends FeatureModule {
   /** None while the player has entered no code. */
   referral: Referral | null = null;

@@ -18,9 +18,9 @@ const toReferral = (record: ReferralPb, claimed?: readonly number[] | null): Ref
   createdAt: record.createdAt ?? 0,
 });
 
-/** By the one who handed out the code. */
+/** The link as the player sees it who handed out the code. */
 export const seenByReferrer = (record: ReferralPb) => toReferral(record, record.referrerClaimed);
-/** By the friend. */
+/** The link as the friend sees it who used the code. */
 export const seenByReferee = (record: ReferralPb) => toReferral(record, record.refereeClaimed);
 
 export const withClaimed = (referral: Referral, tierId: number): Referral =>

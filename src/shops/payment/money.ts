@@ -1,6 +1,6 @@
 const MICROS = 1_000_000;
 
-/** As the device writes it; none for a currency that nobody knows. */
+/** An amount as the device writes it; none for an unknown currency. */
 export function formatMoney(currency?: string | null, amountMicros?: string | null) {
   const amount = Number(amountMicros) / MICROS;
   if (!currency || !amountMicros || !Number.isFinite(amount)) return null;

@@ -12,7 +12,8 @@ export async function pay(product: PaymentCfg) {
   try {
     await identityStore.syncData();
   } catch (error) {
-    // Reported already. A guest could lose what was bought, and whether this is one is not known.
+    // The failure has been reported. Guests could lose what they buy, and it is not known whether this player
+    // is one.
     return logger.warn('A purchase needs to know the account', error);
   }
   if (isUnboundGuest(identityStore.records)) openGuestLinkRequiredDialog();

@@ -15,7 +15,7 @@ const sum = ({ gain }: Gaining, amount: (cmd: Cmd) => number | null | undefined)
 const sumDiamond = (product: Gaining) => sum(product, ({ diamond }) => diamond);
 const sumVipExp = (product: Gaining) => sum(product, ({ vipExp }) => vipExp);
 
-/** What there is to say about products, and how they are bought. */
+/** Names of products, and how they are bought. */
 export const PaymentHelper = {
   supportsPayment,
   isDevPaymentEnvironment,

@@ -19,7 +19,7 @@ export class PaymentPriceService {
   version = '0';
   territory = '';
   loading = false;
-  /** Local prices are out of the question here. */
+  /** The server has no local prices for this player. */
   fallbackMode = false;
   private pending?: Promise<void>;
 

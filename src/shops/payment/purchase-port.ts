@@ -4,7 +4,7 @@ import type { PaymentCfg } from './catalogue';
 
 /** The store of the device. The native shell provides one that sells: `provide(PurchasePort, ...)`. */
 export class PurchasePort {
-  /** The two letters of the country whose prices the player pays; empty when nobody knows. */
+  /** The two letters of the country whose prices the player pays; empty when it is unknown. */
   territory(): Promise<string> {
     return Promise.resolve('');
   }

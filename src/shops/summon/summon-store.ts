@@ -56,7 +56,7 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /** Also while the store loads anew, and after that has failed: nobody is to pay for a free summon. */
+  /** Also true while the store loads anew or has failed to: a free summon must never be paid for. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     return this.known && freeAt > 0 && ServerClock.now >= freeAt;

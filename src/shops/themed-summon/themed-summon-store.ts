@@ -12,7 +12,7 @@ import { SummonService } from '../summon/summon-service';
 import { SummonThemedDataRequest, SummonThemedDataResponse, SummonThemedPb } from './messages';
 import { ThemedSummonConfig } from './themed-summon-config';
 
-/** By candidate; whoever is missing has none. */
+/** Votes by candidate; a missing one has none. */
 type Votes = Readonly<Record<string, number>>;
 
 const VOTES_KEPT_MS = 5000;
@@ -68,7 +68,7 @@ export class ThemedSummonStore extends FeatureModule {
     return this.stages.some(({ id, score }) => this.score >= score && !this.isClaimed(id));
   }
 
-  /** Calls only players who take part: a claim costs the points when the season ends. */
+  /** Lit only for players who take part: a claim costs the points when the season ends. */
   get attention() {
     return (
       this.synced &&

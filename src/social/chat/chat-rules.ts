@@ -5,7 +5,7 @@ import type { ChatRecord } from './chat-record';
 
 export const CHAT_CHANNELS = [ChatChannel.PUBLIC, ChatChannel.GUILD, ChatChannel.PRIVATE] as const;
 
-/** In which a channel's texts are set. */
+/** The colours of the texts of each channel. */
 export const CHANNEL_COLORS: Readonly<Record<ChatChannel, string>> = {
   [ChatChannel.PUBLIC]: 'text-orange-300',
   [ChatChannel.GUILD]: 'text-emerald-300',
@@ -48,7 +48,7 @@ export const ChatRules = {
   /** The other player of a private message. */
   partnerId,
 
-  /** One for each partner, the latest first. */
+  /** One conversation for each partner, the latest first. */
   conversations(chats: readonly ChatRecord[], ownId: string): ChatConversation[] {
     const last = new Map<string, ChatRecord>();
     for (const chat of chats) {

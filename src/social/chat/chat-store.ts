@@ -69,7 +69,7 @@ export class ChatStore extends FeatureModule {
     if (this.view.channel !== ChatChannel.PRIVATE) await this.loadChannel(ChatChannel.PRIVATE);
   }
 
-  /** Nothing is loaded before somebody looks at it. */
+  /** Only marks the lists as outdated: they are loaded when the chat is opened. */
   override async forceSyncData() {
     for (const list of Object.values(this.channels)) {
       list.outdated = true;
@@ -99,7 +99,7 @@ export class ChatStore extends FeatureModule {
     if (channel === this.view.channel) this.reloadSoon();
   }
 
-  /** Of the open channel, once for a burst of notices. */
+  /** Reloads the open channel, once for a burst of notices. */
   reloadSoon() {
     const now = Date.now();
     if (this.reloadUntil <= now) this.reloadUntil = now + LONGEST_DELAY_MS;
@@ -165,13 +165,13 @@ export class ChatStore extends FeatureModule {
     }
     runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
     this.marks.load(playerStore.id);
-    // Before the first load nobody knows which messages there are.
+    // Before the first load it is not known which messages there are.
     if (!list.loader.hasNew) this.forgetMarks(channel);
     if (channel === this.view.channel) this.markRead();
     if (channel !== ChatChannel.PRIVATE) void this.translateNewest(list);
   }
 
-  /** Of messages that are gone. */
+  /** Forgets the read marks of messages that are gone. */
   private forgetMarks(channel: ChatChannel) {
     if (channel !== ChatChannel.PRIVATE)
       return this.marks.keepOnly(this.readListOf(channel), idsOf(this.channels[channel].chats));

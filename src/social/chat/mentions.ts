@@ -50,7 +50,7 @@ interface Spoken {
   createdAt: number;
 }
 
-/** Who has spoken, the last one first. */
+/** The players who have spoken, the last one first. */
 export const recentSpeakers = (chats: readonly Spoken[], ownId: string) => [
   ...new Set(
     [...chats]

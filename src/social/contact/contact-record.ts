@@ -12,7 +12,7 @@ export class ContactRecord {
     readonly id: string,
     /** The other player. */
     readonly toId: string,
-    /** Who asked or blocked. */
+    /** The player who asked for the contact, or who blocked the other one. */
     readonly initiator: string,
     readonly createdAt: number,
   ) {

@@ -29,7 +29,7 @@ import {
   FriendshipSendResponse,
 } from './messages';
 
-/** They tell that the list held here is out of date. */
+/** These errors mean that the list held here is out of date. */
 const RESYNC_ERRORS: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.CONTACT_SELF_FRIEND_IS_FULL,
   ErrorCode.CONTACT_TARGET_FRIEND_IS_FULL,

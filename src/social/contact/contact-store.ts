@@ -36,7 +36,7 @@ const addedContact = (result: object) =>
     ? result.contact
     : null;
 
-/** The player's friends, applications in both directions, and whom the player has blocked. */
+/** The player's friends, applications in both directions, and the players that this one has blocked. */
 export class ContactStore extends FeatureModule {
   contacts: ContactRecord[] = [];
 
@@ -81,7 +81,7 @@ export class ContactStore extends FeatureModule {
     return this.byPlayer.get(playerId)?.type ?? null;
   }
 
-  /** Somebody waits for the player's answer. */
+  /** An application waits for the player's answer. */
   get attention() {
     return this.contacts.some(({ canApprove }) => canApprove);
   }

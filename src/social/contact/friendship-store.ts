@@ -76,12 +76,12 @@ export class FriendshipStore extends FeatureModule {
     return contactStore.getContacts(ContactType.FRIEND).map(({ toId }) => toId);
   }
 
-  /** To whom a gift can be sent. */
+  /** The friends to whom a gift can be sent. */
   get sendableIds() {
     return this.friendIds.filter((id) => !this.stateOf(id).sent);
   }
 
-  /** From whom a gift can be taken, as far as the day's limit goes. */
+  /** The friends whose gifts can be taken, as far as the day's limit goes. */
   get receivableIds() {
     return this.friendIds.filter((id) => this.stateOf(id).waiting).slice(0, this.remainingReceiveDailyLimit);
   }

@@ -13,7 +13,7 @@ export class ContactRecommendPool {
   private applied: ReadonlySet<string> = new Set();
   /** Fetched and not shown yet. */
   private waiting: string[] = [];
-  /** Nobody comes twice: pages may overlap, and one without anybody new is the last. */
+  /** No player is recommended twice: pages may overlap, and one without a new player is the last. */
   private readonly known = new Set(['', playerStore.id]);
   private cursor = 0;
 
@@ -56,7 +56,7 @@ export class ContactRecommendPool {
     }
   }
 
-  /** Whether anybody new came. */
+  /** Whether the page brought new players. */
   private async fetchPage() {
     const page = await ContactService.recommend(this.cursor);
     const ids = [...new Set(page.map(({ playerId }) => playerId ?? ''))].filter((id) => !this.known.has(id));

@@ -36,7 +36,7 @@ export class MailConfig extends SingleConfig<{ starterGain: readonly Cmd[] }> {
   }
 }
 
-/** What a treasure boss leaves to who found and to who defeated it. */
+/** The gains that a treasure boss leaves to the player who found it and to the one who defeated it. */
 interface BossGains {
   ownerGain: readonly Cmd[];
   killGain: readonly Cmd[];

@@ -13,7 +13,7 @@ export class MailReadMarks {
   private ids = new Set<string>();
   private owner = '';
 
-  /** Marks that were made before anybody was known belong to whoever comes first. */
+  /** Marks that were made before the player was known belong to the first player who comes. */
   load(playerId: string) {
     if (!playerId || playerId === this.owner) return;
     const carried = this.owner ? [] : [...this.ids];
@@ -22,7 +22,7 @@ export class MailReadMarks {
     if (carried.length) this.store();
   }
 
-  /** An older version kept the marks without saying whose they are. */
+  /** An older version kept the marks without the player's id. */
   private stored() {
     const own = read(keyOf(this.owner));
     const ownerless = read(PREFIX);

@@ -40,7 +40,7 @@ export class MailStore extends FeatureModule {
   protected override async onFetchData(force: boolean) {
     const known = this.mails.length > 0;
     await this.loadOld();
-    // What came while there was no connection has been told to nobody.
+    // Notices that came while there was no connection are lost, so newer mail is asked for.
     if (!force || !known) return;
     this.loader.setHasNew(true);
     await this.loadNew();

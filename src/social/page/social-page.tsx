@@ -58,7 +58,7 @@ const SocialTabContent = observer(function SocialTabContent({ tabsStore }: Socia
   );
 });
 
-/** Other players: what they write, and who of them are friends. */
+/** Chat, mail and friends. */
 export function SocialPage() {
   const tabsStore = useTabs({ defs: SOCIAL_TABS, identity: ROUTES.TAB_SOCIAL });
   return (

@@ -5,7 +5,7 @@ import type { PlayerAction } from './player-actions';
 interface GuildLinks {
   /** Null: the player is in none. */
   ownGuild(): Guild | null;
-  /** Whether somebody is in the player's own guild. */
+  /** Whether a player is in the player's own guild. */
   isMember(playerId: string): boolean;
   /** What the player may do with a member of the own guild; the menu of the member list shows it. */
   memberActions(t: Translator, playerId: string): readonly PlayerAction[];

@@ -24,7 +24,7 @@ export const PlayerLevel = ({ level }: { level: number }) => (
   </span>
 );
 
-/** Whether the player is oneself, a friend, or of the same guild. */
+/** Badges that say whether the player is the signed-in one, a friend, or of the same guild. */
 export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerIdProps) {
   const { t } = useTranslation();
   const badges = [
@@ -40,7 +40,7 @@ export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerI
 });
 
 interface PlayerOnlineStatusProps extends PlayerIdProps {
-  /** When the player was last here, or only whether now. */
+  /** "detail" tells when the player was last online, "simple" only whether the player is now. */
   mode?: 'detail' | 'simple';
 }
 

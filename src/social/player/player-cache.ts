@@ -15,7 +15,7 @@ const FRESH_MS = 5 * MINUTE_MS;
 const RETRY_MS = MINUTE_MS;
 const BATCH_DELAY_MS = 200;
 
-/** What everybody may see of a player. The own player's store shows the same. */
+/** What every player may see of another one. The own player's store shows the same. */
 export interface PlayerView {
   readonly id: string;
   readonly name: string;
@@ -82,8 +82,8 @@ export class PlayerViewRecord implements PlayerView {
 }
 
 /**
- * Gives the view of any player at once and fills it in soon: whoever a screen asks for in one go is fetched
- * together.
+ * Gives the view of any player at once and fills it in soon: all players that a screen asks for in one go are
+ * fetched together.
  */
 class PlayerCache {
   private readonly views = lifeCache<PlayerViewRecord>(LIFE_MS);

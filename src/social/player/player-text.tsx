@@ -1,6 +1,6 @@
 import { PlayerMention } from './player-entry';
 
-/** The one tag that players may write: whom they mean. */
+/** The one tag that players may write: a mention of another player. */
 const MENTION = /\[at:(\d+)\]/;
 
 /** What a player has written, as it was written: other markup would let players fake the game's own texts. */

@@ -4,7 +4,7 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { DAY_MS } from '@/core/time-units';
 import type { PlayerView } from './player-cache';
 
-/** Nobody is said to have been away for longer. */
+/** Longer absences are shown as this one. */
 const LONGEST_ABSENCE_MS = 3 * DAY_MS;
 
 export function presenceOf(

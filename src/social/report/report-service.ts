@@ -5,7 +5,7 @@ import { eventBus } from '@/core/event-bus';
 import { ask } from '@/core/requests';
 import { ReportOffensiveRequest, ReportOffensiveResponse } from './messages';
 
-/** Tells the server of an offensive text; several reports have consequences for who wrote it. */
+/** Tells the server of an offensive text; several reports have consequences for its author. */
 export async function report(type: TextCheckType, targetId: string, reason: string) {
   const request = ReportOffensiveRequest.create({ type, targetId, reason, reporterId: playerStore.id });
   if (!(await ask(request, ReportOffensiveResponse))) return false;

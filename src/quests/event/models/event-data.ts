@@ -52,7 +52,7 @@ export class StagedEventData {
   }
 }
 
-/** When all are claimed, one more waits. */
+/** When all stages are claimed, one more can be. */
 export class BeginnerSummonEventData {
   readonly stages: readonly EventStage[];
   private readonly claimedAt: number;

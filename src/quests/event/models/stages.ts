@@ -15,7 +15,7 @@ import type {
   ValuePackCfg,
 } from '../tables/event-cfg';
 
-/** Today by the game's clock, so that whoever asks follows the change of days. */
+/** Today by the game's clock, so that observers follow the change of days. */
 export const isToday = (at?: number | null) => TimeFormat.isSameDay(at, ServerClock.now);
 
 /** A reward that is claimed once, when its condition holds. */

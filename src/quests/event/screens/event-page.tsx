@@ -53,7 +53,7 @@ const EVENT_ROUTES: { readonly [type in EventType]?: string } = {
 };
 
 function openEvent({ cfg }: EventRecord) {
-  // Whoever has seen the offers needs no reminder today.
+  // A player who has seen the offers needs no reminder today.
   if (cfg.type === EventType.timedExchange)
     attentionService.ignoreForToday(attentionKeys.timedExchange(cfg.id));
   const route = EVENT_ROUTES[cfg.type];

@@ -35,7 +35,7 @@ const RefereeEntry = observer(function RefereeEntry({ referral }: { referral: Re
   );
 });
 
-/** The friends who have come by the player's code, and how far each has got. */
+/** The friends who have come by the player's code, and the rewards that each has reached. */
 export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
   const { social } = useTranslation().t.ui.event;
   useSyncStores([referralStore]);

@@ -84,7 +84,7 @@ const ReferralRewardList = observer(function ReferralRewardList({ tiers }: Tiers
   );
 });
 
-/** Rewards for bringing friends, and for having been brought. */
+/** Rewards for inviting friends, and for having been invited. */
 export const SocialRewardsPage = observer(function SocialRewardsPage() {
   const { t } = useTranslation();
   useEffect(() => attentionService.ignore(attentionKeys.socialRewards), []);

@@ -33,7 +33,7 @@ const RefreshBar = observer(function RefreshBar() {
       )}
       <RefreshButton
         cost={free ? [] : refreshCost}
-        // Before the shop is known nobody can tell what a refresh costs.
+        // Before the shop has loaded its price for a refresh is unknown.
         disabled={!generalShopStore.cfgIds.length}
         refresh={() => ShopService.refreshGeneral(!free)}
       />

@@ -5,7 +5,7 @@ interface Summoned {
 export interface RevealStep {
   /** How many heroes stand in their places. */
   placed: number;
-  /** The place of the hero who has the light for himself. */
+  /** The place of the hero that is shown alone in the light. */
   spotlit?: number;
   /** How long it lasts without a tap. */
   ms: number;

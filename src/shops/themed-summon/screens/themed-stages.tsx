@@ -71,7 +71,7 @@ function ThemedSummonGainStageEntry({ stage, themed }: StageProps) {
   );
 }
 
-/** Who can be given away for the themed hero. */
+/** The heroes that can be given away for the themed hero. */
 const themedStageHeroSelectStore = (themed: HeroCfg) =>
   new HeroSelectionStore()
     .setFactionCandidates(ALL_FACTIONS)

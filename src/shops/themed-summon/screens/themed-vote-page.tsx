@@ -74,11 +74,12 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: {
   );
 });
 
-/** Who is to be the next season's hero. */
+/** The vote for the next season's hero. */
 export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   const { t } = useTranslation();
   const { connected } = resolve(ConnectionManager);
-  // Rows that change places under the thumb would take a vote for somebody else.
+  // The list shows once the votes are known: a row that moved under the thumb would take a vote for another
+  // hero.
   const [counted, setCounted] = useState(false);
   useEffect(() => {
     const show = () => setCounted(true);

@@ -114,7 +114,7 @@ const ConversationButton = observer(function ConversationButton({ playerId }: { 
   );
 });
 
-/** The channels, and whom the player has talked to. */
+/** The channels, and the players with whom the player has talked. */
 export const ChatChannelBar = observer(function ChatChannelBar() {
   const { playerId } = chatStore.view;
   const partners = chatStore.conversations.map((conversation) => conversation.playerId);

@@ -51,7 +51,7 @@ const DeleteMenu = ({ chat }: ChatProps) => {
   );
 };
 
-/** Who said what, and when. The player's own messages stand on the other side. */
+/** A message with its author and time. The player's own messages stand on the other side. */
 export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatProps) {
   const { t } = useTranslation();
   const { fromId, channel } = chat;

@@ -30,7 +30,7 @@ function useOpenChat(active: boolean) {
     if (!synced) chatStore.syncData().catch((error: unknown) => logger.warn('The chat did not load', error));
     else if (hasNew) chatStore.reloadSoon();
   }, [active, connected, hasNew, synced, view]);
-  // Whoever has written to the player shows among the conversations, whatever is open.
+  // Players who have written to this one show among the conversations, whatever channel is open.
   useEffect(() => {
     if (active && connected && synced && hasNewPrivate) void chatStore.loadNew(ChatChannel.PRIVATE);
   }, [active, connected, hasNewPrivate, synced]);
@@ -68,7 +68,7 @@ const ChatMessages = observer(function ChatMessages() {
   );
 });
 
-/** What players say to everybody, to their guild and to each other. */
+/** The chat: public, guild and private messages. */
 export const ChatPanel = observer(function ChatPanel({ hidden }: { hidden: boolean }) {
   useOpenChat(!hidden);
   return (

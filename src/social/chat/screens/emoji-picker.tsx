@@ -15,7 +15,7 @@ interface EmojiPickerProps {
   onPick(emoji: string): void;
 }
 
-/** Stays open, since one is seldom enough. */
+/** Stays open after a choice, since most players send several. */
 export function EmojiPicker({ disabled, onPick }: EmojiPickerProps) {
   const { emojiOpen } = useTranslation().t.ui.chat;
   const [open, setOpen] = useState(false);

@@ -41,7 +41,7 @@ export const MentionPicker = observer(function MentionPicker({
           role="option"
           aria-selected={index === selected}
           className="flex min-h-10 w-full items-baseline gap-2 rounded-sm px-3 py-2 text-start aria-selected:bg-accent"
-          // Before the text loses the focus.
+          // Runs before the text loses the focus.
           onMouseDown={(event) => {
             event.preventDefault();
             onPick(id);

@@ -19,7 +19,9 @@ const nameOf = (id: string) => {
   return deleted ? currentTranslation.t.ui.player.deleted : name;
 };
 
-/** What is being written: the text with its caret, and whom it is meant for. Call it in an observer. */
+/**
+ * What is being written: the text with its caret, and the players mentioned in it. Call it in an observer.
+ */
 export function useChatDraft() {
   const fieldRef = useRef<HTMLTextAreaElement>(null);
   const [draft, setDraft] = useState({ text: '', caret: 0 });
@@ -28,7 +30,7 @@ export function useChatDraft() {
   const { view, disable } = chatStore;
   const { channel } = view;
 
-  // Who was meant in one channel may not be in the next.
+  // A player mentioned in one channel may not be in the next.
   const [seenChannel, setSeenChannel] = useState(channel);
   if (seenChannel !== channel) {
     setSeenChannel(channel);
@@ -82,7 +84,7 @@ export function useChatDraft() {
     if (width < 1) return eventBus.emit('notifier', 'error', min(1));
     if (width > MAX_WIDTH) return eventBus.emit('notifier', 'error', max(MAX_WIDTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
-    // Whoever types on while it is being sent keeps that.
+    // Mentions that were added while the message was being sent stay.
     setMentioned((now) => (now === mentioned ? [] : now));
     setDraft((now) => (now.text === draft.text ? { text: '', caret: 0 } : now));
   });

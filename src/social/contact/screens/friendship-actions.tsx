@@ -12,7 +12,7 @@ import { friendshipStore } from '../friendship-store';
 const LONG_GONE_DAYS = 3;
 const grey = (used: boolean) => (used ? '[&_.sprite]:grayscale' : '');
 
-/** Nobody asks twice about a friend who has been away for days. */
+/** A friend who has been away for days is removed without a question. */
 function remove(playerId: string) {
   const { connectedAt } = playerCache.getPlayer(playerId);
   const gone = connectedAt > 0 && TimeFormat.daysDiff(connectedAt, ServerClock.now) >= LONG_GONE_DAYS;

@@ -89,7 +89,7 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
   );
 });
 
-/** The chosen mail. Whoever sees it has read it. */
+/** The chosen mail. Showing it marks it as read. */
 export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
   const { t } = useTranslation();
   useEffect(() => mailStore.markRead(mail), [mail]);

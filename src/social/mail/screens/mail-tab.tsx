@@ -13,7 +13,7 @@ import { mailStore } from '../mail-store';
 import { MailDetail } from './mail-detail';
 import { MailEntry } from './mail-entry';
 
-/** So few don't fill a screen, and what can't be scrolled would never ask for more. */
+/** Lists this short don't fill a screen, and a list that can't be scrolled would never ask for more. */
 const SHORT_LIST = 15;
 
 const load = (run: () => Promise<void>) =>
@@ -44,7 +44,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   const scrollRef = useRef<HTMLElement>(null);
   const onScroll = useScrollEndLoader(loadOlder, { disabled: loading });
 
-  // Who is reading goes on with the same mail when another comes or goes; after a deletion the next one shows.
+  // The chosen mail stays when others come or go; after a deletion the next one shows.
   const [chosen, setChosen] = useState({ id: '', index: 0 });
   const shown = mailStore.find(chosen.id) ?? mails[Math.min(chosen.index, mails.length - 1)];
   const index = shown ? mails.indexOf(shown) : 0;

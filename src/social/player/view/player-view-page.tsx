@@ -90,7 +90,7 @@ const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
   );
 });
 
-/** Another player, as far as everybody may look. */
+/** Another player, with everything that players may see of each other. */
 export const PlayerViewPage = observer(function PlayerViewPage() {
   const { t } = useTranslation();
   const id = usePageLocation(ROUTES.TABS_PLAYER_VIEW).queries.getString('id');
