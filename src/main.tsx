@@ -7,7 +7,7 @@ const root = document.getElementById('root')!;
 if (import.meta.env.DEV && location.pathname === '/dev/kit') {
   void import('./shell/gallery/gallery').then(({ openGallery }) => openGallery(root));
 } else {
-  // Not from this script's own body: whoever watches the page traces requests to the code that began them,
-  // and all of the script would be read again for it.
+  // Starts outside this script's own run. Developer tools and tests trace each request to the code that began
+  // it, and would read all of the script again for each.
   queueMicrotask(() => void startApp(root));
 }

@@ -5,7 +5,7 @@ import { usePageCode } from './router/use-page-code';
 
 const RETRY_MS = 3000;
 
-/** A part of the application that nobody misses in the first moment. */
+/** A part of the application that can wait until the first page has settled. */
 export function Later({ source }: { source: PageSource }) {
   const { Page: Part, failed, retry } = usePageCode(source, useSettled());
   useEffect(() => {

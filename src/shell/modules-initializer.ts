@@ -63,8 +63,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * Loads anew what the stores hold, and what they failed to load the last time. Whoever asks during a run or
-   * soon after it is served by the next one, since its answers may be older than what happened since.
+   * Loads anew what the stores hold, and what they failed to load the last time. Calls during a run, or soon
+   * after it, share the next run: the answers of this one may be older than what has happened since.
    */
   synchronize(): Promise<void> {
     if (this.syncing) return (this.nextSync ??= this.synchronizeAfter(this.syncing));

@@ -14,7 +14,7 @@ export const PAGES = {
   PAGE_CHANGELOG: async () => (await import('./update/changelog-pages')).ChangelogPage,
   PAGE_ERROR_403: async () => (await import('./refusal-pages')).Error403Page,
   PAGE_ERROR_404: async () => (await import('./refusal-pages')).Error404Page,
-  // What it is made of is needed everywhere, so it comes with the first script.
+  // The sign-in page is made of parts that are needed everywhere, so it comes with the first script.
   PAGE_LOGIN: async () => LoginPage,
   PAGE_PLAYER_CREATE: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,
 

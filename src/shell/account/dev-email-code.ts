@@ -6,7 +6,7 @@ import { EnvConfig } from '@/core/env-config';
 
 const TIMEOUT_MS = 5000;
 
-/** Development servers send no mail but tell the code to whoever asks. */
+/** Development servers send no mail; they tell the code when asked for it. */
 export async function fetchDevEmailCode(purpose: 'bind', email: string): Promise<string | undefined> {
   if (!EnvConfig.isDev() && !EnvConfig.isLocal()) return undefined;
   const { userId } = authState;

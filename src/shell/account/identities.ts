@@ -29,6 +29,6 @@ export const unboundProviders = (list: Identities) =>
 export const hasUnverifiedEmail = (list: Identities) =>
   list.some(({ provider, verified }) => provider === AuthProvider.email && !verified);
 
-/** One of them always stays. */
+/** One way of signing in always stays. */
 export const canUnbindProvider = (list: Identities, provider: AuthProvider) =>
   isBindable(provider) && hasProvider(list, provider) && countBoundProviders(list) > 1;

@@ -41,7 +41,7 @@ function DeleteAccountDialog({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-/** The ways out, for now and for good. */
+/** Signs out, or deletes the account. */
 export function SessionActions() {
   const { settings, word } = useTranslation().t.ui;
   return (

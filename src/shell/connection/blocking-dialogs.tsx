@@ -2,7 +2,7 @@ import { ForcedUpdateDialog } from '../update/forced-update-dialog';
 import { DisconnectedDialog } from './disconnected-dialog';
 import { ServerFullDialog } from './server-full-dialog';
 
-/** What stands in the way of playing, and closes only when that is over. */
+/** Dialogs that stand in the way of playing, and close only when their cause is gone. */
 export const BlockingDialogs = () => (
   <>
     <DisconnectedDialog />

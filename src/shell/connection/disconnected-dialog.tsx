@@ -21,7 +21,9 @@ import { updateManager } from '../update/update-manager';
 const OPEN_DELAY_MS = 1000;
 const MESSAGE_LENGTH = 100;
 
-/** A channel that comes back at once is nobody's concern. */
+/**
+ * True once the connection has been lost for a moment, so that one that comes back at once shows no dialog.
+ */
 function useLost(connection: ConnectionManager) {
   const lost =
     !connection.connected &&

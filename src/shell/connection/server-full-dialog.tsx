@@ -13,7 +13,7 @@ import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
 import { resolve } from '@/core/container';
 
-/** Whoever finds no place can only leave and come back. */
+/** A player for whom the server has no place can only leave and come back. */
 export const ServerFullDialog = observer(function ServerFullDialog() {
   const { sys, word } = useTranslation().t.ui;
   return (

@@ -20,7 +20,7 @@ import { setShowNativeAttention } from '@/attention/attention-dots';
 import { GUIDE_STEPS, type GuideCompletion, type GuideStep } from './guide-steps';
 
 export const ONBOARDING_GUIDE_STORAGE_KEY = 'onboarding-guide-complete';
-/** Whoever has come this far needs no guide. */
+/** Players of this level need no guide. */
 const GRADUATION_LEVEL = 35;
 const SHARDS_UNTIL_STAGE = 30;
 
@@ -30,7 +30,7 @@ interface Stored {
   triedStepIds: string[];
 }
 
-/** New players have both. */
+/** New players have one free summon of each of these types. */
 export const FREE_SUMMONS = [SummonType.basic, SummonType.premium];
 
 /** The strongest first. */
@@ -106,7 +106,10 @@ export class GuideProgress {
     return this.complete ? null : (GUIDE_STEPS.find((step) => !this.isStepDone(step)) ?? null);
   }
 
-  /** There is a step, and the player can take it. While stores still load, the wrong one would seem to be next. */
+  /**
+   * There is a next step, and the player can take it. While stores still load, a wrong step would seem to be
+   * next.
+   */
   get active() {
     const step = this.currentStep;
     return (

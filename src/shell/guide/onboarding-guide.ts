@@ -46,7 +46,7 @@ class OnboardingGuide extends GuideProgress {
     return this.atCampaignLevel && !campaignStore.hasNextBattle;
   }
 
-  /** The hero on whom the current step is to be taken. */
+  /** The hero that the current step is about. */
   get guideHeroId(): string | null {
     const upgrade = this.isAt('hero-upgrade');
     if (!upgrade && !this.campaignBlocked && !this.isAt('hero-tab', 'hero-growth', 'hero-equip')) return null;

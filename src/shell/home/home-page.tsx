@@ -18,7 +18,7 @@ export const HomePage = observer(function HomePage() {
   const { darkMode } = useConfig().config.ui;
   const visible = usePageVisible();
   const settled = useSettled();
-  // What is open to the player shows once it is known.
+  // The buildings show once the player has loaded, since the player's level decides which of them are open.
   const known = playerStore.id !== '';
   const box = usePictureBox();
   const { rtl } = useTranslation();

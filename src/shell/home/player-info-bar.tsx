@@ -15,7 +15,10 @@ import { ROUTES } from '@/core/routes';
 import { SettingsMenu } from '../settings/settings-menu';
 import { displayWidth } from '@/core/texts';
 
-/** Names may be 16 columns wide, as most of the proposed ones are; nobody's own name should end in dots. */
+/**
+ * Names may be 16 columns wide, as most of the proposed ones are; the player's own name should never end in
+ * dots.
+ */
 const LONG_NAME = 11;
 const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere';
 
@@ -45,7 +48,7 @@ const LevelBadge = observer(function LevelBadge({ className }: { className?: str
   );
 });
 
-/** Who plays, and with how much. */
+/** The player's portrait, name and level, with gold, diamonds and experience. */
 export const PlayerInfoBar = observer(function PlayerInfoBar({
   assets = [AssetType.diamond, AssetType.gold, AssetType.heroExp],
   className,

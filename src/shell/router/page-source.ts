@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { PageLoader } from '../pages';
 
-/** The code of one page: fetched once, shared by whoever asks meanwhile, and asked for anew after a failure. */
+/** The code of one page: fetched once for all callers, and asked for anew after a failure. */
 export class PageSource {
   Page?: ComponentType;
   private pending?: Promise<ComponentType>;

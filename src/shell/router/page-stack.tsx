@@ -12,7 +12,7 @@ import { type RouteDefinition, coversPath } from './route-definition';
 import { RouteGuard } from './route-guard';
 import { useSwipeBack } from './use-swipe-back';
 
-/** Further back than this, a page is built anew when one returns to it. */
+/** Pages further back than this are built anew when the user returns to them. */
 const KEPT_PAGES = 12;
 
 interface PageViewProps {

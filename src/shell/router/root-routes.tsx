@@ -15,7 +15,7 @@ import {
   toPlayerCreate,
 } from './route-definition';
 
-/** A chunk of its own: whoever signs in needs none of it. */
+/** A chunk of its own, since signing in needs none of it. */
 const gameShell = registerPageSource(
   ROUTES.ROOT_GAME,
   new PageSource(async () => (await import('../game/game-split-pane')).GameSplitPane),

@@ -15,7 +15,10 @@ export interface RouteDefinition {
   path: string;
   /** False: every address below the path as well. */
   exact: boolean;
-  /** Read while rendering, so a change of the session moves the user on. Absent: for anyone. */
+  /**
+   * Who may see the page: read while rendering, so a change of the session moves the user on. Absent: every
+   * user.
+   */
   cond?(): boolean;
   element: ReactNode;
   /** Where to go when the condition fails: the first whose own condition holds. */

@@ -6,7 +6,10 @@ import { ROUTES } from '@/core/routes';
 import { RedirectTo } from './redirect-to';
 import type { RouteDefinition } from './route-definition';
 
-/** Shows a page to whom it is meant for and sends others on. Pages behind the current one stay as they are. */
+/**
+ * Shows a page to the users it is meant for and sends others on. Pages behind the current one stay as they
+ * are.
+ */
 export const RouteGuard = observer(function RouteGuard({ cond, element, redirects }: RouteDefinition) {
   const allowed = !usePageVisible() || !cond || cond();
   const [shown, setShown] = useState(allowed);

@@ -23,7 +23,7 @@ function MusicButton() {
   );
 }
 
-/** What may be set before anybody has signed in. */
+/** The settings that can be changed before signing in. */
 export const AppQuickSettingsBar = observer(function AppQuickSettingsBar() {
   return (
     <header className="absolute inset-x-0 top-0 flex items-center justify-end gap-2.5 px-3 pt-[calc(var(--safe-top)+0.625rem)]">

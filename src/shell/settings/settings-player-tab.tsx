@@ -27,7 +27,7 @@ const SETTINGS_PLAYER_ASSETS = [
   AssetType.summonShard,
 ];
 
-/** Who the player is, and what there is in the purse. */
+/** The player's name, portrait and id, with the amounts that the player holds. */
 export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
   const { player } = useTranslation().t.ui;
   const { avatarId, combatPower, id, level, name, vipLevel } = playerStore;

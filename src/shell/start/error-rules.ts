@@ -19,6 +19,6 @@ export const signOutOnForcedLogout = () =>
     if (isForcedLogoutCode(code)) await resolve(Session).logout();
   });
 
-/** Errors that the server tells unasked. */
+/** Reports errors that the server pushes. */
 export const relayServerErrors = () =>
   listenPush(ErrorMessage, ({ code }) => void eventBus.emit('error', code ?? ErrorCode.ERROR));

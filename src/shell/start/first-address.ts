@@ -2,7 +2,7 @@ import { authState } from '@/net/auth-state';
 import { isAuthCallbackPage } from './follow-session';
 import { ROUTES, isGamePath } from '@/core/routes';
 
-/** Where somebody belongs who opens the page on an address that is not for them; null when it is. */
+/** The address that a user belongs to who opens the page on one that is not for them; null when it is. */
 function ownAddress(path: string) {
   const { isAuthed, isPlayer } = authState;
   const entrance = path === ROUTES.ROOT || path === ROUTES.PAGE_LOGIN || path === ROUTES.PAGE_PLAYER_CREATE;

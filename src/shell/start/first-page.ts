@@ -13,13 +13,14 @@ import { isAuthCallbackPage, meetPlayer } from './follow-session';
 import { preloadGame } from './load-game';
 
 /**
- * The way to the server takes longest, and the town waits for its player: the question is on its way before the page
- * is drawn. Whoever needs the connection finds it open, or opens it and hears why not.
+ * The way to the server takes longest, and the town waits for its player: the question is on its way before
+ * the page is drawn. Code that needs the connection later finds it open, or opens it and reports why it
+ * can't.
  */
 async function connectEarly() {
   await authState.initialize();
   if (!authState.isPlayer || isAuthCallbackPage()) return;
-  // It must see the connection come.
+  // Made now, so that it sees the connection come.
   resolve(ConnectionManager);
   const [socket, { playerStore }] = await Promise.all([
     resolve(RsocketClient).connect(null),
@@ -29,7 +30,7 @@ async function connectEarly() {
 }
 
 /**
- * Begins to fetch what the first page will most likely need. Whoever needs it later shares the request and
+ * Begins to fetch what the first page will most likely need. Code that needs it later shares the request and
  * deals with its failure.
  */
 function fetchFirstPage() {

@@ -18,13 +18,13 @@ import { AppInitializer } from './app-initializer';
 import { isForcedLogoutCode } from './error-rules';
 import { loadGame } from './load-game';
 
-/** There another page is completing a sign-in; this one must not open a session of its own. */
+/** On this page a sign-in of another window is being completed; it must not open a session of its own. */
 export const isAuthCallbackPage = () => location.pathname === ROUTES.PAGE_AUTH_CALLBACK;
 
 const report = ({ code, status, message }: Pick<NetError, 'code' | 'status' | 'message'>) =>
   eventBus.emit('error', code, status, message);
 
-/** Connects whoever becomes a player, and disconnects whoever is none any more. */
+/** Connects users who become players, and disconnects those who are players no longer. */
 export const followPlayerRole = () =>
   reaction(
     () => authState.roles,
@@ -44,7 +44,7 @@ async function townDrawn() {
   await quietMoment(TOWN_DRAWN_MS);
 }
 
-/** Asks who the player is. */
+/** Loads the player's own record. */
 export async function meetPlayer(playerStore: PlayerStore) {
   const client = resolve(RsocketClient);
   client.setErrorHandler(() => {});

@@ -6,7 +6,7 @@ import { AppUpdatePanel } from './app-update-panel';
 import { ReadingHeader } from './reading-header';
 import { changelogHref } from './release-links';
 
-/** The updates, for whoever is not in the game. */
+/** The updates, for users outside the game. */
 export const AppUpdatePage = () => (
   <PageContainer>
     <ReadingHeader title={useTranslation().t.ui.release.title} />

@@ -104,7 +104,7 @@ const AssetReleasePanel = observer(function AssetReleasePanel({ changelogHref }:
   );
 });
 
-/** What runs here, what is newer, and on what it runs. */
+/** The running versions, the newer ones, and the device. */
 export function AppUpdatePanel({
   assetChangelogHref = settingsChangelogHref(ReleaseType.ASSET),
 }: {

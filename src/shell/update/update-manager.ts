@@ -56,7 +56,7 @@ export class UpdateManager implements UpdateGate {
   get shouldForceGate() {
     return this.app.forced || this.asset.forced;
   }
-  /** Nobody signs in to a game that must be updated first. */
+  /** A game that must be updated first lets no user sign in. */
   get blocksAuth() {
     return this.forceDialogOpen || this.shouldForceGate;
   }

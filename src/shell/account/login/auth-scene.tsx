@@ -25,7 +25,7 @@ const AUTH_SCENE_PARTICLES = Array.from({ length: 28 }, (_, i) => {
   };
 });
 
-/** Pages of forms leave the scene in full light; whoever reads has it darkened. */
+/** Pages of forms show the scene in full light; pages with long texts darken it. */
 const BRIGHT_PATHS: ReadonlySet<string> = new Set([
   ROUTES.ROOT,
   ROUTES.PAGE_LOGIN,

@@ -8,8 +8,8 @@ import { sleep } from '@/core/timing';
 const RETRY_MS = 2000;
 
 /**
- * The token of a user does not yet know the player just created. Asks for a new one until the server gives
- * or refuses it: without it the player exists, but nobody can play.
+ * The token of a user does not yet know the player just created. Asks for a new one until the server gives or
+ * refuses it: without it the player exists, but can't be played.
  */
 export async function enterAsPlayer() {
   const tokens = resolve(TokenStore);
@@ -22,7 +22,7 @@ export async function enterAsPlayer() {
         return;
       }
     } catch (error) {
-      // Whoever listens for errors has ended the session.
+      // The refusal was reported as an error, and a listener has ended the session.
       return logger.warn('The new player was refused', error);
     }
     await sleep(RETRY_MS);

@@ -38,8 +38,9 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
     drawn.current = randomPlayerName(t, PLAYER_NAME_MAX_WIDTH);
     form.setValue('name', drawn.current, { shouldValidate: true });
   };
-  // A name of one language looks out of place in another, but what somebody has typed meanwhile stays. Nor may
-  // one appear under the hands of somebody who is about to type: it would fill the field to its limit.
+  // A name of one language looks out of place in another, so a change of language proposes a new one. A name
+  // that the player has typed stays, and none appears while the player is about to type: it would fill the
+  // field to its limit.
   const isTyping = () => document.activeElement instanceof HTMLInputElement;
   // eslint-disable-next-line react/exhaustive-deps
   useEffect(() => void drawName(() => form.getValues('name') === drawn.current && !isTyping()), [locale]);

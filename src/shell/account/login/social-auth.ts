@@ -44,7 +44,7 @@ class SocialSignIn {
   async bindSignIn() {
     const credential = await requestIdToken(this.name);
     if (!credential) return false;
-    // Whoever only signs in needs none of it.
+    // Signing in needs none of this code.
     const { AccountApi } = await import('../account-api');
     return AccountApi.bindProvider(this.provider, credential);
   }
