@@ -4,17 +4,15 @@ import { buttonVariants } from './button';
 import { mergeClassNames } from './class-names';
 import { OverlayCard } from './overlay';
 import { PANEL_CLASS, type PlateSize, TITLE_PLATE_CLASS, TITLE_PLATE_SIZE_CLASSES } from './panel-styles';
+import { useOwnFocus } from './use-own-focus';
 import { useUiAnimation } from './use-ui-animation';
 
 /** A dialog that only its own buttons close; it opens by `open`, not through the dialog manager. */
 export const AlertDialog = Primitive.Root;
 
-export function AlertDialogContent({
-  className,
-  onOpenAutoFocus,
-  ...props
-}: ComponentProps<typeof Primitive.Content>) {
+export function AlertDialogContent({ className, ...props }: ComponentProps<typeof Primitive.Content>) {
   const animated = useUiAnimation();
+  const ownFocus = useOwnFocus(props);
   return (
     <Primitive.Portal>
       <Primitive.Overlay asChild>
@@ -27,11 +25,8 @@ export function AlertDialogContent({
           animated && 'motion-pop',
           className,
         )}
-        onOpenAutoFocus={(event) => {
-          event.preventDefault();
-          onOpenAutoFocus?.(event);
-        }}
         {...props}
+        {...ownFocus}
       />
     </Primitive.Portal>
   );

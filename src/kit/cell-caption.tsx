@@ -13,7 +13,7 @@ interface CellCaptionProps {
 export const CellCaption = ({ label, quality, className }: CellCaptionProps) => (
   <div
     className={mergeClassNames(
-      'mt-1 line-clamp-3 w-full text-center text-[0.6875rem] leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
+      'mt-1 line-clamp-3 w-full text-center text-2xs leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
       QualityStyle.text(quality),
       className,
     )}

@@ -11,6 +11,7 @@ import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
 import { PANEL_CLASS, STACKED_CONTENT_SPACING_CLASS } from './panel-styles';
 import { useModalEntry } from './use-modal-entry';
+import { useOwnFocus } from './use-own-focus';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 import { useUiAnimation } from './use-ui-animation';
 
@@ -58,10 +59,10 @@ export function DialogContent({
   className,
   hideCloseButton = false,
   overlayEnd,
-  onOpenAutoFocus,
   ...props
 }: DialogContentProps) {
   const animated = useUiAnimation();
+  const ownFocus = useOwnFocus(props);
   const { panelChildren, tabsChildren, footerChildren, hasTabs, hasFooter } = splitDialogChildren(children);
   return (
     <Primitive.Portal>
@@ -74,10 +75,7 @@ export function DialogContent({
           animated && 'motion-pop',
         )}
         onInteractOutside={keepOpenForToasts}
-        onOpenAutoFocus={(event) => {
-          event.preventDefault();
-          onOpenAutoFocus?.(event);
-        }}
+        {...ownFocus}
       >
         {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
         <div

@@ -9,6 +9,7 @@ import { keepOpenForToasts } from './keep-open-for-toasts';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
 import { useModalEntry } from './use-modal-entry';
+import { useOwnFocus } from './use-own-focus';
 import { useUiAnimation } from './use-ui-animation';
 
 export * from './drawer-parts';
@@ -103,10 +104,10 @@ export function DrawerContent({
   fillHeight = false,
   hideCloseButton = false,
   overlayEnd,
-  onOpenAutoFocus,
   suspendPointerEvents = false,
   ...props
 }: DrawerContentProps) {
+  const ownFocus = useOwnFocus(props);
   return (
     <Primitive.Portal>
       <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
@@ -119,14 +120,11 @@ export function DrawerContent({
           fillHeight ? DRAWER_FULL_HEIGHT_CLASS : [DRAWER_MAX_HEIGHT_CLASS, DRAWER_MIN_HEIGHT_CLASS],
         )}
         onInteractOutside={keepOpenForToasts}
-        onOpenAutoFocus={(event) => {
-          event.preventDefault();
-          onOpenAutoFocus?.(event);
-        }}
+        {...ownFocus}
       >
         <div
           className={mergeClassNames(
-            'panel-surface panel-frame flex min-h-0 flex-1 flex-col rounded-t-lg border-2 border-b-0 after:-bottom-6! text-primary shadow-stroke',
+            'panel-surface panel-frame flex min-h-0 flex-1 flex-col rounded-t-lg border-2 border-b-0 after:-bottom-6! text-foreground shadow-stroke',
             suspendPointerEvents ? 'pointer-events-none' : 'pointer-events-auto',
             className,
           )}

@@ -3,6 +3,7 @@ import { FactionType, type Quality } from '@/proto-enums';
 import { Icon, type IconFocus } from './icon';
 import { mergeClassNames } from './class-names';
 import { pressProps } from './press-props';
+import { Spoken } from './spoken';
 import {
   BOTTOM_STARS_CLASS,
   CountBadge,
@@ -22,6 +23,8 @@ export interface TileCfg {
 
 interface TileProps<C extends TileCfg = TileCfg> extends Omit<ComponentProps<'div'>, 'children'> {
   cfg: C;
+  /** Of the thing, for those who hear it; where the name is written beside the tile, it needs none. */
+  name?: string;
   count?: number;
   selected?: boolean;
 }
@@ -37,6 +40,7 @@ interface PlainTileProps extends TileProps {
 /** What every tile is. */
 const PlainTile = ({
   cfg,
+  name,
   quality = cfg.quality,
   count,
   selected,
@@ -52,6 +56,7 @@ const PlainTile = ({
     {...pressProps(onClick)}
     {...props}
   >
+    {name && <Spoken>{name}</Spoken>}
     {children}
     <CountBadge count={count} />
     <SelectedOverlay selected={selected} />

@@ -3,8 +3,8 @@ export const PANEL_SURFACE_CLASS = 'panel-surface';
 export const PANEL_ELEVATED_SHADOW_CLASS = 'shadow-panel';
 
 export const PANEL_BORDER_CLASS = 'rounded-lg border-2 panel-surface';
-export const PANEL_CLASS = `${PANEL_BORDER_CLASS} text-primary shadow-panel`;
-export const PANEL_POPUP_CLASS = `${PANEL_BORDER_CLASS} text-primary shadow-stroke panel-popup`;
+export const PANEL_CLASS = `${PANEL_BORDER_CLASS} text-foreground shadow-panel`;
+export const PANEL_POPUP_CLASS = `${PANEL_BORDER_CLASS} text-foreground shadow-stroke panel-popup`;
 export const PANEL_BADGE_CLASS =
   'inline-flex items-center gap-1 rounded-md border panel-surface px-2 py-0.5 text-xs shadow-chrome';
 

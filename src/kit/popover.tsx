@@ -1,22 +1,35 @@
 import { Popover as Primitive } from 'radix-ui';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, createContext, useContext, useId } from 'react';
 import { mergeClassNames } from './class-names';
 import { PANEL_POPUP_CLASS } from './panel-styles';
 import { useUiAnimation } from './use-ui-animation';
+import { takeFocus } from './use-own-focus';
 
-export const Popover = Primitive.Root;
-export const PopoverTrigger = Primitive.Trigger;
+/** A popover is called like its trigger. */
+const TriggerId = createContext<string | undefined>(undefined);
+
+export const Popover = (props: ComponentProps<typeof Primitive.Root>) => (
+  <TriggerId value={useId()}>
+    <Primitive.Root {...props} />
+  </TriggerId>
+);
+
+export const PopoverTrigger = (props: ComponentProps<typeof Primitive.Trigger>) => (
+  <Primitive.Trigger id={useContext(TriggerId)} {...props} />
+);
 
 type ContentProps = ComponentProps<typeof Primitive.Content>;
 
 export function PopoverContent({ align = 'center', sideOffset = 4, className, ...props }: ContentProps) {
   const animated = useUiAnimation();
+  const triggerId = useContext(TriggerId);
   return (
     <Primitive.Portal>
       <Primitive.Content
         align={align}
         sideOffset={sideOffset}
         collisionPadding={8}
+        aria-labelledby={props['aria-label'] ? undefined : triggerId}
         className={mergeClassNames(
           'z-50 w-72 max-w-[calc(100vw-1rem)] origin-(--radix-popover-content-transform-origin) rounded-md border bg-popover p-4 text-popover-foreground shadow-md outline-none',
           animated && 'motion-pop',
@@ -29,13 +42,13 @@ export function PopoverContent({ align = 'center', sideOffset = 4, className, ..
 }
 PopoverContent.displayName = Primitive.Content.displayName;
 
-/** A popover that looks like a panel and leaves the focus where it is. */
+/** A popover that looks like a panel. */
 export const PanelPopoverContent = ({ className, onOpenAutoFocus, ...props }: ContentProps) => (
   <PopoverContent
     className={mergeClassNames(PANEL_POPUP_CLASS, className)}
     onOpenAutoFocus={(event) => {
-      event.preventDefault();
       onOpenAutoFocus?.(event);
+      takeFocus(event);
     }}
     {...props}
   />

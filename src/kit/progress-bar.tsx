@@ -65,14 +65,15 @@ export function ProgressBar({
   const max = compact ? maxValue || 1 : 100;
   const tone = fraction === 1 ? 'green' : 'amber';
 
+  const counts = compact && [clamp(value, maxValue), maxValue].map((count) => format(t, count));
   let text: ReactNode = null;
   if (typeof label === 'function') text = label(compact ? fraction : value);
-  else if (compact) {
+  else if (counts) {
     text = (
       <span dir="ltr">
-        {format(t, clamp(value, maxValue))}
+        {counts[0]}
         <span className="opacity-60">/</span>
-        {format(t, maxValue)}
+        {counts[1]}
       </span>
     );
   } else if (label) text = `${value}%`;
@@ -88,6 +89,8 @@ export function ProgressBar({
       // A screen reader would take a full bar for a finished task.
       value={Math.min(fraction * max, max - 0.001)}
       max={max}
+      aria-label={t.ui.campaign.progress}
+      getValueLabel={counts ? () => counts.join('/') : undefined}
       className={mergeClassNames(track({ variant, size }), className)}
       {...props}
     >

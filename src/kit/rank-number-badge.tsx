@@ -1,7 +1,7 @@
 import { mergeClassNames } from './class-names';
 
 const TOP_CLASSES = ['rank-gold', 'rank-silver', 'rank-bronze'];
-const TEXT_SIZES = ['text-sm', 'text-xs', 'text-[0.625rem]', 'text-[0.5rem]'];
+const TEXT_SIZES = ['text-sm', 'text-xs', 'text-2xs', 'text-2xs tracking-tighter'];
 
 interface RankNumberBadgeProps {
   seqNum: number;

@@ -95,12 +95,12 @@ SelectContent.displayName = 'SelectContent';
 export const SelectItem = ({ className, children, ...props }: ComponentProps<typeof Primitive.Item>) => (
   <Primitive.Item
     className={mergeClassNames(
-      'relative flex min-h-9 w-full cursor-pointer items-center rounded-sm py-1.5 pr-2 pl-8 text-sm outline-none select-none focus:bg-accent focus:text-accent-foreground data-disabled:pointer-events-none data-disabled:opacity-50',
+      'relative flex min-h-9 w-full cursor-pointer items-center rounded-sm py-1.5 ps-8 pe-2 text-sm outline-none select-none focus:bg-accent focus:text-accent-foreground data-disabled:pointer-events-none data-disabled:opacity-50',
       className,
     )}
     {...props}
   >
-    <span className="absolute left-2 flex size-3.5 items-center justify-center">
+    <span className="absolute start-2 flex size-3.5 items-center justify-center">
       <Primitive.ItemIndicator>
         <Check className="size-4" />
       </Primitive.ItemIndicator>
@@ -111,7 +111,7 @@ export const SelectItem = ({ className, children, ...props }: ComponentProps<typ
 
 export const SelectLabel = ({ className, ...props }: ComponentProps<typeof Primitive.Label>) => (
   <Primitive.Label
-    className={mergeClassNames('py-1.5 pr-2 pl-8 text-sm font-semibold', className)}
+    className={mergeClassNames('py-1.5 ps-8 pe-2 text-sm font-semibold', className)}
     {...props}
   />
 );

@@ -61,7 +61,7 @@ export function Separator({
       [vertical ? 'width' : 'height']: thickness,
       background: image || 'var(--border)',
     };
-    return <span className="flex-1" style={style} />;
+    return <span className={vertical ? 'flex-1' : 'flex-1 rtl:-scale-x-100'} style={style} />;
   };
   return (
     <div

@@ -2,16 +2,27 @@ import type { ComponentProps, ReactNode } from 'react';
 import { CellCaption } from './cell-caption';
 import { mergeClassNames } from './class-names';
 import { pressProps } from './press-props';
+import { Spoken } from './spoken';
 import type { Quality } from '@/proto-enums';
 
 interface ThingCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
   name?: ReactNode;
+  /** Off: the name is heard, not seen. */
+  showName?: boolean;
   quality?: Quality;
   onClick?: () => void;
 }
 
 /** A tile in a grid, with its name on a plate that can be read over any picture. */
-export const ThingCell = ({ name, quality, onClick, className, children, ...props }: ThingCellProps) => (
+export const ThingCell = ({
+  name,
+  showName = true,
+  quality,
+  onClick,
+  className,
+  children,
+  ...props
+}: ThingCellProps) => (
   <div
     className={mergeClassNames(
       'relative flex h-full flex-col rounded-md bg-night/75',
@@ -22,7 +33,8 @@ export const ThingCell = ({ name, quality, onClick, className, children, ...prop
     {...props}
   >
     {children}
-    {name && (
+    {name && !showName && <Spoken>{name}</Spoken>}
+    {name && showName && (
       <div className="flex min-h-8 items-center">
         <CellCaption label={name} quality={quality} className="mt-0" />
       </div>

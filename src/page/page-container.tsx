@@ -1,13 +1,18 @@
+import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
 import { FooterSlotProvider } from './footer-slot';
+import { useInPage } from './page-view';
+import { NoPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
 
 /** A page: header, content and footer below one another. */
 export function PageContainer({ className, children, ...props }: ComponentProps<'div'>) {
   return (
     <div className={mergeClassNames('absolute inset-0 flex flex-col', className)} {...props}>
-      <FooterSlotProvider>{children}</FooterSlotProvider>
+      <PageTabsProvider>
+        <FooterSlotProvider>{children}</FooterSlotProvider>
+      </PageTabsProvider>
     </div>
   );
 }
@@ -19,16 +24,26 @@ interface PageContentProps extends ComponentProps<'main'> {
 }
 
 /** The part of a page that scrolls. */
-export function PageContent({ className, columnClassName, children, ...props }: PageContentProps) {
+export const PageContent = observer(function PageContent({
+  className,
+  columnClassName,
+  children,
+  ...props
+}: PageContentProps) {
+  const tabsStore = usePageTabs();
+  const Element = useInPage() ? 'main' : 'div';
   return (
-    <main
+    <Element
       {...SCROLL_CONTAINER}
       className={mergeClassNames('relative min-h-0 flex-1 overflow-y-auto overscroll-contain', className)}
       {...props}
     >
-      <div className={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}>
-        {children}
+      <div
+        {...(tabsStore && !props.hidden && tabPanelProps(tabsStore))}
+        className={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}
+      >
+        <NoPageTabs>{children}</NoPageTabs>
       </div>
-    </main>
+    </Element>
   );
-}
+});

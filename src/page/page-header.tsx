@@ -3,6 +3,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { isHeaderEndOccupied, isOneHandedPageHeader, showsPageTitle } from './layout-mode';
 import { useConfig } from '@/core/local-config';
 import { usePageFooter } from './footer-slot';
+import { PageTitle } from './page-title';
 
 /** A class list first, then the element's own. */
 const styled = (className: string) =>
@@ -27,7 +28,7 @@ export const ScenicPageHeaderTop = (props: ComponentProps<'div'>) => (
 );
 
 export const ScenicPageHeaderTitle = ({ className, ...props }: ComponentProps<'h1'>) => (
-  <h1
+  <PageTitle
     className={mergeClassNames('font-display text-xl font-semibold text-parchment text-outline', className)}
     {...props}
   />
@@ -46,7 +47,10 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 }
 
 interface PageHeaderProps {
+  /** Every page has one; where the header has no room for it, it is heard. */
   title?: ReactNode;
+  /** The header never shows it. */
+  hideTitle?: boolean;
   end?: ReactNode;
   hasHelpTipEnd?: boolean;
   hasResourceBarEnd?: boolean;
@@ -63,6 +67,7 @@ interface PageHeaderProps {
 
 export function PageHeader({
   title,
+  hideTitle = false,
   end,
   hasHelpTipEnd,
   hasResourceBarEnd,
@@ -78,11 +83,13 @@ export function PageHeader({
     hasHelpTip: hasHelpTipEnd,
     hasResourceBar: hasResourceBarEnd,
   });
-  const titled = showsPageTitle(isOneHandedPageHeader(darkMode, headerClassName), endOccupied);
+  const scenic = isOneHandedPageHeader(darkMode, headerClassName);
+  const titled = !hideTitle && showsPageTitle(scenic, endOccupied);
   const EndSlot = hasResourceBarEnd ? HeaderEndSlotFlush : HeaderEndSlot;
   return (
     <header className={mergeClassNames('scenic-page-header', headerClassName)}>
       {bandOverlay}
+      {!titled && title && <PageTitle className="sr-only">{title}</PageTitle>}
       <ScenicPageHeaderBody className={bandOverlay ? 'relative z-10' : undefined}>
         {(titled || end) && (
           <ScenicPageHeaderTop>

@@ -8,8 +8,11 @@ export interface PageView {
 }
 
 /** Panes and dialogs stand in no page and are always in view. */
-export const PageViewContext = createContext<PageView>({ pageEl: null, visible: true });
+export const NO_PAGE: PageView = { pageEl: null, visible: true };
+export const PageViewContext = createContext(NO_PAGE);
 
+/** Off in panes, which stand beside the page. */
+export const useInPage = () => useContext(PageViewContext) !== NO_PAGE;
 export const usePageElement = () => useContext(PageViewContext).pageEl;
 export const usePageVisible = () => useContext(PageViewContext).visible;
 

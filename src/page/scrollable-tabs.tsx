@@ -10,6 +10,7 @@ import { attentionService } from '@/attention/attention-service';
 import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import type { TabAlign } from './tab-divider';
 import { TabMenu } from './tab-menu';
+import { tabId, useAsPageTabs } from './tab-panels';
 import type { TabDef, TabsStore } from './tabs-store';
 import { useTabDivider } from './use-tab-divider';
 import { useTabScroll } from './use-tab-scroll';
@@ -109,6 +110,8 @@ const TabRow = observer(function TabRow(props: TabRowProps) {
                 <Primitive.Trigger
                   key={def.tab}
                   value={String(def.tab)}
+                  id={tabId(tabsStore, def.tab)}
+                  aria-controls={active ? tabsStore.id : undefined}
                   onClick={() => dismissAttention(def)}
                   className={buttonVariants({
                     variant: active ? 'default' : triggerVariant,
@@ -150,7 +153,7 @@ export const ScrollableTabs = observer(function ScrollableTabs({
   children,
   ...props
 }: ScrollableTabsProps) {
-  const { dir } = useTranslation();
+  useAsPageTabs(tabsStore);
   const bar = (
     <div className={mergeClassNames('flex w-full items-center', placement === 'bottom' && 'mt-auto')}>
       <TabRow
@@ -172,7 +175,6 @@ export const ScrollableTabs = observer(function ScrollableTabs({
   );
   return (
     <Primitive.Root
-      dir={dir}
       value={tabsStore.tab}
       onValueChange={(tab) => choose(tabsStore, tab)}
       className={mergeClassNames('flex flex-col', className)}

@@ -28,8 +28,12 @@ export interface TabsOptions {
 
 const browserLocation = () => globalThis.location ?? { pathname: '', search: '' };
 
+let count = 0;
+
 /** The chosen tab of a page, pane or dialog. */
 export class TabsStore {
+  /** Of the panel that shows what is chosen. */
+  readonly id = `tabs-${++count}`;
   defaultTab = '';
   tab = '';
   identity: string;

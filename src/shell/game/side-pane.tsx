@@ -7,6 +7,7 @@ import { ErrorPage } from '../error-page';
 import { LoadingFlame } from '@/page/loading-flame';
 import { logger } from '@/core/logger';
 import { PageContainer } from '@/page/page-container';
+import { NO_PAGE, PageViewContext } from '@/page/page-view';
 import { TabsStore } from '@/page/tabs-store';
 import type { PaneModule } from './panes';
 
@@ -49,9 +50,11 @@ export const SidePane = observer(function SidePane({ route, load, hidden, classN
     >
       {!hidden && (
         <ErrorBoundary fallback={ErrorPage}>
-          <PageContainer>
-            {pane ? <pane.Content tabsStore={pane.tabsStore} /> : load && <LoadingFlame />}
-          </PageContainer>
+          <PageViewContext value={NO_PAGE}>
+            <PageContainer>
+              {pane ? <pane.Content tabsStore={pane.tabsStore} /> : load && <LoadingFlame />}
+            </PageContainer>
+          </PageViewContext>
         </ErrorBoundary>
       )}
     </aside>
