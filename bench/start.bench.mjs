@@ -1,6 +1,6 @@
-// How long a start takes on a slow phone, against a bare page of the same libraries: until somebody can sign
-// in, and until a player who has signed in before can play. Of several starts taken in turn the quickest counts,
-// so that other work on the machine disturbs little.
+// How long a start takes on a slow phone, against a bare page of the same libraries: until a new user can
+// sign in, and until a player who has signed in before can play. Of several starts taken in turn the quickest
+// counts, so that other work on the machine disturbs little.
 import { createServer } from 'node:http';
 import { gzipSync } from 'node:zlib';
 import { chromium } from 'playwright-core';
@@ -34,7 +34,7 @@ const browser = await chromium.launch({
   args: ['--no-sandbox', '--mute-audio'],
 });
 
-/** Somebody's phone, on which nothing has been kept but what is given. */
+/** A phone with an empty storage, but for what is given. */
 const newPage = async (storageState) =>
   (await browser.newContext({ viewport: { width: 390, height: 844 }, storageState })).newPage();
 

@@ -8,7 +8,7 @@ interface Kept {
   parts: { identifiedGears: Record<string, unknown> };
 }
 
-/** The first chest opens, what it held is in the bag at once, and the gear that nobody needs is sold together. */
+/** The first chest opens, what it held is in the bag at once, and spare gear is sold together. */
 export default async function bag(flow: Flow) {
   const page = await flow.newPlayer(NAME, { gold: 0 });
   await flow.dev('give', { player: NAME, commands: [{ type: 'addItem', cfgId: 20_025, count: 1 }] });

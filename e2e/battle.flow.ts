@@ -9,7 +9,7 @@ const pathOf = (page: Page) => new URL(page.url()).pathname;
 export default async function battle(flow: Flow) {
   const name = 'Fighter';
   const page = await flow.newPlayer(name);
-  // The tenth stage is won, but not before somebody can skip the fight.
+  // The player can win the tenth stage, but not before the fight can be skipped.
   await flow.dev('part', { player: name, part: 'campaign', fields: { clearedId: 9 } });
   const gold = async () =>
     (await flow.dev<{ profile: { gold: number } }>('player', { player: name })).profile.gold;
@@ -47,7 +47,8 @@ export default async function battle(flow: Flow) {
   assert.equal(pathOf(page), '/game/tabs/campaign');
   await page.getByTestId('battle-popup-dmg').or(page.getByTestId('battle-popup-critDmg')).first().waitFor();
 
-  // A reload ends the watching, not the fight: what it brought is there, and nobody is left on an empty field.
+  // A reload ends the watching, not the fight: its gains are there, and the page does not open on an empty
+  // field.
   await tap(page.getByTestId('campaign-challenge'));
   await tap(page.getByTestId('lineup-confirm'));
   await skip.waitFor();

@@ -28,7 +28,7 @@ const slot = (page: Page, name: string | null) =>
 const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
 const names = (page: Page) => slots(page).evaluateAll((found) => found.map((slot) => slot.ariaLabel));
 
-/** Moves whoever stands in a slot so many pixels to the end side. */
+/** Moves the member of a slot so many pixels to the end side. */
 async function drag(page: Page, member: Locator, distance: number) {
   const { x, y, width, height } = await restingBox(member);
   const [left, top] = [x + width / 2, y + height / 2];
@@ -38,7 +38,7 @@ async function drag(page: Page, member: Locator, distance: number) {
   await page.mouse.up();
 }
 
-/** The first hour of somebody who has just come: to the first defeat, past it, and back the next day. */
+/** The first hour of a new player: to the first defeat, past it, and back the next day. */
 export default async function campaign(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
@@ -55,7 +55,7 @@ export default async function campaign(flow: Flow) {
     const first = await names(page);
     expectThat(first[0] === 'Wayfarer' && first.length === 4, `The first lineup: ${first.join()}`);
     hero = first.pop()!;
-    // A finger that slips a little still sends somebody away; one that lets go too early does not.
+    // A finger that slips a little still sends a member away; one that lets go too early does not.
     await drag(page, slot(page, hero), 9);
     for (const name of first) await drag(page, slot(page, name), 7);
     expectThat((await names(page)).join() === hero, `Left are ${(await names(page)).join()}`);

@@ -21,7 +21,7 @@ async function startAgain(flow: Flow) {
   await page.getByTestId('home-building-altar').waitFor();
 }
 
-/** A running fight keeps nobody whose session has ended. */
+/** A running fight does not hold a user whose session has ended. */
 async function leaveFight(flow: Flow) {
   const page = await flow.newPlayer('Dora');
   await flow.dev('part', { player: 'Dora', part: 'campaign', fields: { clearedId: 9 } });

@@ -45,7 +45,7 @@ async function summonAll(page: Page) {
   }
 }
 
-/** Somebody who has just come goes where the badges lead, from the first letter to the end of the guide. */
+/** A new player goes where the badges lead, from the first letter to the end of the guide. */
 export default async function firstDay(flow: Flow) {
   const page = await flow.newPlayer(player);
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
@@ -129,7 +129,7 @@ export default async function firstDay(flow: Flow) {
   await drawer.locator('[data-close-button]').click();
   await drawer.waitFor({ state: 'detached' });
 
-  // Nobody leads the player any more: whatever waits shows its dot.
+  // The guide has ended: from now on ordinary red dots show what waits.
   await tap(tab('Home'));
   await page.locator('.page:not([hidden]) .red-dot').nth(1).waitFor();
   await flow.shoot(page, 'complete');

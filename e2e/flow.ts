@@ -4,7 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
-/** Long enough for a machine that is busy with other things; what is there sooner is not waited for. */
+/** Long enough for a machine that is busy with other things; a thing that shows sooner is not waited for. */
 const PATIENCE_MS = 60_000;
 const DESKTOP = { viewport: { width: 1440, height: 900 } };
 
@@ -42,7 +42,7 @@ export class Flow {
   }
 
   /**
-   * Somebody who has a player already, on a page that is still empty: `goto` enters the game. `profile` sets
+   * A user who has a player already, on a page that is still empty: `goto` enters the game. `profile` sets
    * what the player has, as `{ level: 60, diamond: 5000 }`.
    */
   async newPlayer(name: string, profile: object = {}, options?: BrowserContextOptions) {
@@ -85,7 +85,7 @@ export class Flow {
     }
   }
 
-  /** Keeps a picture of a moment for whoever wants to look. */
+  /** Keeps a picture of a moment, to be looked at after the run. */
   async shoot(page: Page, moment: string) {
     await page.screenshot({ path: join(this.folder, `${this.name}-${moment}.png`) });
   }

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** Where something is, as soon as it can be seen there and whatever carries it has come to rest. */
+/** The place of a thing, as soon as it is visible and whatever carries it has come to rest. */
 export async function restingBox(thing: Locator) {
   await thing.page().waitForFunction(atRest, await thing.elementHandle());
   return (await thing.boundingBox())!;

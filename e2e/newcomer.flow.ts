@@ -20,7 +20,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
 
-/** A stranger becomes a player, and finds everything again after a reload. */
+/** A new user becomes a player, and finds everything again after a reload. */
 export default async function newcomer(flow: Flow) {
   const page = await flow.newPage();
   const asked = follow(page);

@@ -15,7 +15,7 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
 
-/** Heroes appear one after another; whoever can't wait skips to the last one. */
+/** Heroes appear one after another; a tap skips to the last one. */
 async function lookAtRewards(page: Page, heroes: number) {
   const dialog = page.getByTestId('rewards-dialog');
   if (heroes > 1) await dialog.getByRole('button', { name: 'Skip' }).click();
@@ -35,7 +35,7 @@ export default async function shops(flow: Flow) {
     return { gold, diamond, heroes: Object.keys(parts.heroes).length, scrolls: parts.items[SCROLL] ?? 0 };
   };
   const { id } = await flow.dev<Kept>('player', { player: PLAYER });
-  // Whoever has finished the guide sees what waits for them.
+  // Players who have finished the guide see what waits for them.
   const guide = JSON.stringify({ complete: true, id, triedStepIds: [] });
   await page.addInitScript((done) => localStorage.setItem('onboarding-guide-complete', done), guide);
   await page.goto('/game/tabs/home');

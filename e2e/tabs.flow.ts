@@ -34,7 +34,7 @@ async function dragMenu(page: Page) {
   if (moved < 200 || !page.url().endsWith('/home')) throw new Error(`Moved by ${moved} to ${page.url()}`);
 }
 
-/** However hastily somebody taps and goes back, the page in view is that of the address. */
+/** However hastily the player taps and goes back, the page in view is that of the address. */
 export default async function tabs(flow: Flow) {
   const page = await flow.newPlayer('Hasty');
   await page.goto('/game/tabs/home');
@@ -67,7 +67,7 @@ export default async function tabs(flow: Flow) {
   if (pages.join() !== path || TABS[lit] !== 'bag')
     throw new Error(`On ${path} stands ${pages} under tab ${lit}`);
 
-  // Whoever thinks better of it while the page is still being built stays where they are.
+  // A player who taps another tab and at once the old one again stays where they are.
   await page.evaluate(async () => {
     const [home, , , , bag] = document.querySelectorAll<HTMLElement>('.game-tab');
     home!.click();

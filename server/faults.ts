@@ -9,13 +9,13 @@ export interface Fault {
   code?: ErrorCode;
   /** How many requests it meets; all of them when absent. */
   times?: number;
-  /** The id of the only one whom it meets. */
+  /** The id of the only player whom it meets. */
   player?: string;
 }
 
 const faults = new Map<string, Fault>();
 
-/** What a test has ordered to go wrong on a route. */
+/** The faults that tests have ordered, by route. */
 export const faultSwitch = {
   set: (path: string, fault: Fault) => void faults.set(path, { ...fault }),
   clear: () => faults.clear(),

@@ -9,7 +9,7 @@ import { openWorld, type WorldOptions } from './world';
 
 type Next = (request: IncomingMessage, response: ServerResponse) => void;
 
-/** Puts the game server before whatever serves the client on the same port. */
+/** Puts the game server before the handler that serves the client on the same port. */
 export async function startGameServer(http: Server, next: Next, options: WorldOptions) {
   const world = openWorld(options);
   await preloadMessageModules();

@@ -30,7 +30,7 @@ export function reply(response: ServerResponse, body: unknown, status = 200) {
   response.end(text ? body : JSON.stringify(body));
 }
 
-/** Answers the server's own addresses; false leaves the request to whoever serves the client. */
+/** Answers the server's own addresses; false leaves the request to the handler that serves the client. */
 export async function serveHttp(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const { pathname: path, searchParams } = new URL(request.url ?? '/', 'http://localhost');
   // Pages for developers stand below the same path.

@@ -55,7 +55,7 @@ async function accept(setup: SetupPayload, socket: RSocket) {
   const credentials = entryOf(setup, AUTHENTICATION);
   const token = credentials && decodeAuthMetadata(credentials).payload.toString();
   const user = token && userOfAccessToken(token);
-  // The client knows this very text.
+  // The client looks for exactly this text.
   if (!user) throw new Error('Invalid bearer token');
   let player: Player;
   try {
@@ -113,7 +113,7 @@ const linksOf = (player: Player) => [...links].filter(({ user }) => user.playerI
 
 export const isOnline = (player: Player) => linksOf(player).length > 0;
 
-/** Sends a message to a player who is online; nobody else ever sees it. */
+/** Sends a message to a player who is online; for others it is lost. */
 export function push(player: Player, message: object) {
   const { path } = recordMeta(message);
   const payload = {

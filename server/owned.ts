@@ -5,7 +5,7 @@ import { playerPart, world } from './world';
 
 export type Stacks = Record<number, number>;
 
-/** Things without a face: only their number counts, by configuration id. */
+/** Things that are only counted, by configuration id. */
 export const items = playerPart<Stacks>('items', () => ({ 10005: 50, 10006: 200, 10011: 10 }));
 export const gears = playerPart<Stacks>('gears', () => ({}));
 export const trinkets = playerPart<Stacks>('trinkets', () => ({}));

@@ -6,13 +6,13 @@ import { refuse } from './refusal';
 const secret = randomBytes(32);
 const sign = (body: string) => createHmac('sha256', secret).update(body).digest('base64url');
 
-/** Stands in for what Apple or Google hand to somebody who has signed in with them. */
+/** Stands in for the token that Apple or Google give to a user who has signed in with them. */
 export function makeProviderToken(provider: AuthProvider, address: string) {
   const body = Buffer.from(JSON.stringify({ provider, address })).toString('base64url');
   return `${body}.${sign(body)}`;
 }
 
-/** Whose account the token speaks for; one that is not ours speaks for nobody. */
+/** The account that a token stands for; none for a token that is not ours. */
 export function readProviderToken(provider?: AuthProvider | null, token = ''): string {
   const [body = '', signature = ''] = token.split('.');
   const [given, own] = [Buffer.from(signature), Buffer.from(sign(body))];

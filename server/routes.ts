@@ -23,7 +23,7 @@ function add<T extends object>(type: RecordClass<T>, answer: (request: T, caller
   routes.set(type.PATH, { type, answer: answer as Route['answer'] });
 }
 
-/** Anybody may ask: sign-in, and what the client needs before it. */
+/** Open to every client: sign-in, and what the client needs before it. */
 export const openRoute = <T extends object>(type: RecordClass<T>, answer: (request: T) => Reply) =>
   add(type, (request) => answer(request));
 

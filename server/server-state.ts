@@ -1,4 +1,4 @@
-/** What holds for everybody at once; the switchboard sets and shows it. */
+/** States of the whole server; the switchboard sets and shows them. */
 export const serverState = {
   maintenance: false,
   /** Refuses new connections with the demand for an update, until the client has made it. */

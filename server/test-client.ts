@@ -21,7 +21,7 @@ export function startClient(host: string) {
   return provide(RsocketClient, new RsocketClient());
 }
 
-/** On a new device somebody signs in for the first time and makes a player. */
+/** On a new device a user signs in for the first time and makes a player. */
 export async function enterAsNewPlayer(host: string) {
   const kept = new Map<string, string>();
   vi.stubGlobal('localStorage', {

@@ -39,7 +39,7 @@ class Connection extends Deferred implements DuplexConnection {
       this.accepted = accept(frame, this);
       return this.accepted;
     }
-    // A request may follow the set-up at once; one that follows a refused set-up has no one to answer it.
+    // A request may follow the set-up at once; after a refused set-up there is no responder for it.
     await this.accepted;
     if (!this.done) this.multiplexerDemultiplexer.handle(frame);
   }

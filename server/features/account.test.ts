@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 afterEach(() => client.disconnect());
 
-/** Another device, on which nobody has signed in. */
+/** Another device, on which no user has signed in. */
 function otherDevice() {
   client.disconnect();
   localStorage.removeItem('auth-token');

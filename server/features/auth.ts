@@ -23,7 +23,7 @@ import {
   userOfRefreshToken,
 } from '../users';
 
-/** Whoever comes for the first time gets an account. */
+/** A user who signs in for the first time gets an account. */
 const signIn = (provider: AuthProvider, name?: string | null) =>
   name
     ? grantTokens(findUser(provider, name) ?? createUser(newIdentity(provider, name)))

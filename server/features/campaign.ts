@@ -49,7 +49,7 @@ const idleStage = (player: Player) =>
   resolve(CampaignStageConfigTable).cfg(Math.max(campaign(player).clearedId, 1));
 
 let bonusesOf: (player: Player) => readonly IdleBonus[] = () => [];
-/** Whoever grants bonuses on what gathers while players are away tells those that hold now. */
+/** Features that raise what gathers while players are away enter their bonuses here. */
 export const registerIdleBonuses = (reader: typeof bonusesOf) => void (bonusesOf = reader);
 
 /** What the idle stage yields in so many gains and draws of loot. */
@@ -93,7 +93,7 @@ route(CampaignClaimRequest, (player) => {
   const loots = Math.floor(since(state.lootAt) / lootDuration);
   const gathered = idleYield(player, gains, loots);
   state.claimedAt = now;
-  // Whoever claims often still gets the loot of the minutes between.
+  // Players who claim often still get the loot of the minutes between.
   state.lootAt = now - (since(state.lootAt) % lootDuration);
   const results = apply(player, CmdSource.CAMPAIGN_CLAIM, gathered, deed(CondType.lootTimes));
   return CampaignClaimResponse.create({ results, campaign: recordOf(player) });

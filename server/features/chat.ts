@@ -56,7 +56,7 @@ route(ChatListRequest, (player, { channel, cursorId, old }) => {
   });
 });
 
-/** Everybody who can read it but its writer. */
+/** Tells all readers of a message but its writer. */
 function tellReaders(writer: Player, chat: Chat) {
   const notice = EvictUpdateMessage.create({ type: ChatRules.channelToNotice(chat.channel) });
   for (const player of Object.values(world().players))

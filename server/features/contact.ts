@@ -63,7 +63,7 @@ const count = (player: Player, type: ContactType) =>
 const isFull = (player: Player, type: ContactType) =>
   count(player, type) >= resolve(ContactConfig).cfg.limit[type];
 
-/** Whose contact changes without asking hears of it at once. */
+/** Tells a player at once of a contact that changed without the player's asking. */
 const tell = (player: Player, source: CmdSource, result: CmdResultPb) =>
   push(player, CmdResultMessage.create({ results: results(source, result) }));
 const results = (source: CmdSource, result: CmdResultPb) =>
@@ -107,7 +107,7 @@ route(ContactAddRequest, (player, { playerId }) => {
   const held = contacts(player)[target.id];
   if (contactTypeOf(target, player) === BLOCKED) refuse(ErrorCode.CONTACT_TARGET_IS_BLOCKED);
   if (held?.type === FRIEND) refuse(ErrorCode.CONTACT_IS_FRIEND);
-  // Both want it.
+  // Both players have asked for the friendship.
   if (held?.type === PENDING && held.initiator === target.id)
     return ContactAddResponse.create({ results: befriend(player, target) });
   if (held?.type === PENDING) refuse(ErrorCode.DUPLICATED_OPERATION);

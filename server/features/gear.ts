@@ -48,7 +48,7 @@ route(m.GearForgeRequest, (player, { cfgId, count }) => {
   return m.GearForgeResponse.create({ results });
 });
 
-/** More at once would be too many to look at. */
+/** More pieces at once could not be looked at. */
 const MOST_IDENTIFIED = 10;
 
 route(m.GearIdentifyRequest, (player, request) => {

@@ -17,7 +17,9 @@ import { route } from '../routes';
 import { findUserById } from '../users';
 import { type Player, playerPart } from '../world';
 
-/** Nobody can join the community's chat from here: the order "part" of the switchboard says that a player has. */
+/**
+ * The community's chat can't be joined from here: the order "part" of the switchboard says that a player has.
+ */
 const gifts = playerPart('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
 
 /** A guest or a user name alone ties the account to nothing. */

@@ -53,7 +53,7 @@ export function ownHero(player: Player, id?: string | null, state?: 'free') {
 }
 type OwnHero = ReturnType<typeof ownHero>;
 
-/** For as many more heroes. */
+/** Refuses unless the player has room for so many more heroes. */
 export function demandHeroPlaces(player: Player, count: number) {
   if (Object.keys(heroes(player)).length + count > heroPlaces(player.profile))
     refuse(ErrorCode.HERO_COUNT_MAX);
@@ -79,7 +79,7 @@ function chosen(
   const list = (ids ?? []).map((id) => ownHero(player, id));
   if (new Set(ids).size < list.length) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
   const left = [...list];
-  // Places for one certain hero come first, so that nobody else's place takes it.
+  // Places for one certain hero come first, so that no other place takes it.
   for (const spec of [...specs].sort((a, b) => Number(!a.id) - Number(!b.id)))
     for (let place = 0; place < spec.count; place++) {
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));

@@ -8,7 +8,7 @@ import { type Player, playerPart } from '../world';
 
 type Kept = Partial<LineupPb> & { type: LineupType };
 
-/** By their type. Whoever begins has a first team to fight with. */
+/** Lineups by their type. New players have a first team to fight with. */
 export const lineups = playerPart<Partial<Record<LineupType, Kept>>>('lineups', (player) => {
   const [pos2, pos3, pos4] = Object.keys(heroes(player)).reverse();
   return { [LineupType.attack]: { type: LineupType.attack, pos0: '0', pos2, pos3, pos4 } };

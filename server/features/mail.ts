@@ -35,7 +35,7 @@ function newMail(fromId: string, data: MailData, createdAt = Date.now()): Mail {
 
 const part = playerPart('mail', ({ profile }) => ({
   enableAt: 0,
-  /** The newest first. Everybody begins with a gift. */
+  /** The newest first. Every player begins with a gift. */
   mails: [newMail(SYSTEM, { type: MailType.starterReward }, profile.createdAt)],
 }));
 
@@ -94,7 +94,7 @@ route(MailCreateRequest, (player, { toId, content = '' }) => {
   if (to === player || length < MAIL_MIN_LENGTH || length > MAIL_MAX_LENGTH) refuse(ErrorCode.BAD_REQUEST);
   if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
   if (part(player).enableAt > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
-  // Who is blocked doesn't learn of it.
+  // A blocked player doesn't learn that the letter was dropped.
   if (contactTypeOf(to, player) !== ContactType.BLOCKED)
     sendMail(to, { type: MailType.userSent, content: content! }, player.id);
   part(player).enableAt = Date.now() + COOLDOWN_MS;

@@ -86,7 +86,7 @@ route(PlayerDataRequest, ({ profile }) =>
 
 route(PlayerKeepaliveRequest, () => {});
 
-/** What everybody may see of a player. */
+/** What every player may see of another one. */
 export function viewOf({ profile }: Player) {
   const { id, name, avatarId, level, vipLevel, combatPower, guildId, connectedAt, disconnectedAt } = profile;
   const seen = { id, name, avatarId, level, vipLevel, combatPower, guildId, connectedAt, disconnectedAt };

@@ -6,11 +6,11 @@ import { refuse } from '../refusal';
 import { route } from '../routes';
 import { worldPart } from '../world';
 
-/** So many players must agree. */
+/** Only so many reports of different players have consequences. */
 const REPORTERS = 3;
 const SILENCE_MS = 24 * HOUR_MS;
 
-/** Who has reported whom, by kind of text and player. */
+/** The players who have reported a text, by its kind and its author. */
 const reports = worldPart<Record<string, string[]>>('reports', () => ({}));
 
 route(ReportOffensiveRequest, (player, { type, targetId }) => {

@@ -44,7 +44,7 @@ const standings = playerPart('themedSummon', () => ({
   claimed: [] as number[],
 }));
 
-/** Whoever has claimed nothing takes the points into the next season. */
+/** Players who have claimed nothing take their points into the next season. */
 function standing(player: Player) {
   const own = standings(player);
   const { id } = season();

@@ -2,8 +2,8 @@ import { ChatTranslateRequest, ChatTranslateResponse } from '@/social/chat/messa
 import { route } from '../routes';
 
 /**
- * Nobody here speaks other languages: a foreign text comes back in quotation marks, so that its place can be
- * seen. What doesn't say its language passes for French.
+ * This server can't translate: a foreign text comes back in quotation marks, so that its place can be seen. A
+ * text without a language passes for French.
  */
 route(ChatTranslateRequest, (_, { items, locale: target }) => {
   const foreign = (items ?? []).filter(({ locale }) => locale !== target);

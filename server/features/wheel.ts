@@ -47,7 +47,7 @@ const newWheel = ({ id, items }: WheelCfg): Wheel => ({
   counts: {},
 });
 
-/** Whoever has grown finds a richer wheel. */
+/** A player who has reached another band of levels finds a richer wheel. */
 function wheelOf(player: Player, type?: number | null) {
   const cfg = resolve(WheelConfig).ofLevel(type ?? 0, player.profile.level) ?? refuse(ErrorCode.BAD_REQUEST);
   const held = wheels(player)[cfg.type];

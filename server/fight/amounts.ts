@@ -85,7 +85,7 @@ function readInputs(fight: Fight, scene: Scene, { getters }: SkillRequest): Inpu
   return inputs;
 }
 
-/** Marks whose attributes count for somebody else than their holder. */
+/** Some marks carry attributes that count for the other side of a blow, not for their holder. */
 function markedDamage(actor: Fighter, target: Fighter) {
   let share = 0;
   let hunted = 0;

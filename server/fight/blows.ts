@@ -10,7 +10,7 @@ import type { Fight } from './fight';
 import { type Fighter, MAX_ENERGY } from './fighter';
 import type { Hit, Scene } from './scene';
 
-/** For whoever is struck by a skill. */
+/** Energy of a fighter that is struck by a skill. */
 const ENERGY_WHEN_HIT = 10;
 
 const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);
@@ -106,7 +106,7 @@ function reflect(fight: Fight, { actor, target }: Scene, value: number, direct: 
     drain(fight, { actor: target, target: actor, subject: actor, index: 0 }, mirror.cfg.id ?? 0, thrown);
 }
 
-/** The cursed suffer with whoever has cursed them. */
+/** Holders of a curse suffer with the fighter that has cursed them. */
 function sharePain(fight: Fight, caster: Fighter, value: number) {
   for (const cursed of fight.fighters) {
     const curse = find(cursed, BuffType.shadowCurse);

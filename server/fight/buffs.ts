@@ -9,7 +9,7 @@ export interface Buff {
   readonly id: number;
   readonly cfg: BuffCfg;
   readonly holder: Fighter;
-  /** Who has put it on. */
+  /** The fighter that has put the buff on. */
   readonly source: Fighter;
   readonly startRound: number;
   /** The holder's turn with which it ends. */
@@ -139,7 +139,7 @@ export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[
 
 const isCurse = ({ cfg }: Buff) => cfg.type === BuffType.shadowCurse;
 
-/** With a new round the curses of the fallen find somebody else. */
+/** With a new round the curses of fallen fighters pass on to others. */
 export function passOnCurses(fight: Fight) {
   for (const fallen of fight.fighters) {
     if (fallen.alive) continue;

@@ -37,7 +37,7 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
   switch (effect.type) {
     case E.act: {
       const actor = roleOf(scene, effect.actor) ?? scene.actor;
-      // Friend and foe are those of whoever acts.
+      // Friend and foe are those of the actor.
       const targets = select(fight, { ...scene, subject: actor }, effect.target);
       let dealt = 0;
       misled(fight, scene, actor, targets).forEach((target, index) => {
@@ -146,7 +146,7 @@ function runBuffScript(fight: Fight, scene: Scene, effectId: number) {
   drain(fight, { ...scene, target: subject }, effectId, Math.round(value));
 }
 
-/** Some states choose whom a fighter strikes. */
+/** Some states choose the target of a fighter. */
 function misled(fight: Fight, { skill }: Scene, actor: Fighter, targets: readonly Fighter[]) {
   if (!skill || !targets.some(({ party }) => party !== actor.party)) return targets;
   const taunt = actor.buffs.find(({ cfg }) => cfg.type === BuffType.taunt);
@@ -191,7 +191,7 @@ function revive(fight: Fight, fighter: Fighter, effectId: number, share: number,
   );
 }
 
-/** Nobody swaps with somebody who is worse off. */
+/** A fighter never swaps with one that is worse off. */
 function swapHealth(fight: Fight, from: Fighter, to: Fighter, effectId: number, limit: number) {
   const gain = Math.round(Math.min(to.health - from.health, from.maxHealth - from.health, limit));
   if (!from.alive || gain <= 0) return;

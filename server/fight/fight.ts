@@ -26,7 +26,7 @@ const ARTIFACT_ENERGY = 8;
 const MAX_DEPTH = 3;
 
 export interface ArtifactFighter {
-  /** Stands in for the artifact where effects ask who acts; nobody can strike it. */
+  /** Stands in for the artifact where effects ask for an actor; it can't be struck. */
   self: Fighter;
   skillId: number;
   energy: number;
@@ -74,7 +74,7 @@ export class Fight {
     return !this.stands(BattleParty.ATK) || !this.stands(BattleParty.DEF);
   }
 
-  /** Whoever attacks must win in time. */
+  /** The attacking side loses when time runs out. */
   get winner() {
     return this.stands(BattleParty.DEF) ? BattleParty.DEF : BattleParty.ATK;
   }
@@ -129,7 +129,7 @@ export class Fight {
     });
     const waiting = new Set(this.fighters);
     while (!this.isOver) {
-      // Who is fastest now, since skills change speed.
+      // The fastest fighter now, since skills change speed.
       const next = [...waiting]
         .filter(({ alive }) => alive)
         .toSorted((a, b) => b.attr(Attribute.speed) - a.attr(Attribute.speed) || a.id - b.id)[0];
@@ -226,7 +226,7 @@ export class Fight {
       this.fireOn(fighter, timing, { actor: fighter, target: fighter, subject: fighter, index: 0 });
   }
 
-  /** Whoever holds an effect for this moment answers it. */
+  /** Every fighter that holds an effect for this moment answers it. */
   fire(timing: TriggerTiming, scene: Scene) {
     for (const fighter of this.fighters) this.fireOn(fighter, timing, scene);
   }

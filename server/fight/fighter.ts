@@ -14,7 +14,7 @@ import type { HeroCfg } from '@/hero/tables/hero-config';
 import type { SkillCond, SkillEffect } from '@/skills/effect-nodes';
 import type { Buff } from './buffs';
 
-/** Whoever goes into a fight, made from a hero, a character or a mob. */
+/** What a fight needs of a fighter, made from a hero, a character or a mob. */
 export interface FighterPlan {
   type: BattleRoleType;
   cfg: HeroCfg;
@@ -115,7 +115,7 @@ export class Fighter {
     return isFlatAttribute(attr) ? base * factor * (1 + share) + added : (base + share + added) * factor;
   }
 
-  /** What a fighter's own state adds to whoever strikes or heals it: "takes 20 % more damage". */
+  /** What a fighter's own state adds to blows and healing that it receives: "takes 20 % more damage". */
   attrAsTarget(attr: Attribute, holds: (cond: SkillCond) => boolean) {
     let sum = 0;
     for (const [effect] of this.activeEffects()) {

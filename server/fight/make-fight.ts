@@ -73,7 +73,7 @@ function toRolePb({ id, party, plan, ...state }: Fighter) {
 const typeOf = (meta: BattleMetaPb) =>
   [...BattleMetaPb.shape.family!.subtypes].find(([, subtype]) => meta instanceof subtype)?.[0];
 
-/** Any configuration will do: nobody sees or strikes the one who acts for an artifact. */
+/** Any configuration will do: the fighter that acts for an artifact is neither seen nor struck. */
 const artifactSelf = (party: BattleParty, id: number) =>
   new Fighter(id, party, {
     type: BattleRoleType.artifact,

@@ -17,7 +17,7 @@ import { heroFighter } from './sides';
 
 const FIRST_ATTACK = 20_001;
 
-/** The player in person. */
+/** The player's character as a fighter. */
 export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   const table = resolve(HeroConfigService);
   const build = CharacterRules.buildOf(CharacterPb.create(character(player)), wornGears(player));
@@ -32,10 +32,10 @@ export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   };
 }
 
-/** Places of a lineup with who stands there: a hero's id, the character's, or something of the caller's. */
+/** The places of a lineup with their members: a hero's id, the character's, or something of the caller's. */
 type Places = { readonly [place in `pos${LineupPos}`]?: string | null };
 
-/** Everybody of a lineup who can fight, and its artifact. */
+/** All members of a lineup that can fight, and its artifact. */
 export function sideOf(
   player: Player,
   lineup: Places = {},

@@ -10,11 +10,14 @@ export interface Hit {
   blocked: boolean;
 }
 
-/** Who is who while an effect runs. */
+/** The parts that fighters have while an effect runs. */
 export interface Scene {
   actor: Fighter;
   target: Fighter;
-  /** Whom the effect is about: the role that an act has reached, or the holder of what was triggered. */
+  /**
+   * The fighter that the effect is about: the one that an act has reached, or the holder of what was
+   * triggered.
+   */
   subject: Fighter;
   /** Of the buff whose effect runs. */
   holder?: Fighter;

@@ -36,7 +36,7 @@ export function roleOf(scene: Scene, selector: SkillSelector): Fighter | undefin
   }
 }
 
-/** Whom a selector means, in its order. */
+/** The fighters that a selector means, in its order. */
 export function select(fight: Fight, scene: Scene, selector: SkillSelector): readonly Fighter[] {
   if (selector.type === S.and) return narrow(fight, scene, selector.selectors);
   const role = roleOf(scene, selector);

@@ -135,7 +135,7 @@ export type SkillEffect = Numbered &
     | {
         type: E.damage;
         request: SkillRequest;
-        /** The skill's animation aims at whom it hits. */
+        /** The skill's animation aims at the roles that this hits. */
         anim?: boolean;
         /** Dealt by the skill's main action. */
         direct?: boolean;

@@ -46,7 +46,7 @@ import {
 } from './triggers';
 import { attackLimit, damageGettersWith, damageRequest, selectValue } from './values';
 
-/** Who has put the buff on does something to its holder. */
+/** The role that has put the buff on does something to its holder. */
 const byItsSource = (...effects: SkillEffect[]) => actEffect([selectSource(), selectHolder()], ...effects);
 const byItsSourceIfAlive = (...effects: SkillEffect[]) =>
   actEffect([selectSource(), aliveHolder()], ...effects);
@@ -115,7 +115,7 @@ export const cobweb = (turn: number, limit: number, share?: number) =>
     }),
   });
 
-/** All who carry it suffer with whom the caster strikes. */
+/** When the caster strikes a role, all roles that carry this mark suffer too. */
 export const flameMark = (turn: number, healing: number) =>
   addBuffEffect({
     type: BuffType.flameMark,

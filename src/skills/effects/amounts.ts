@@ -25,7 +25,7 @@ const { attack, crit, damage, defBreak, heal } = Attribute;
 /** More than any resistance. */
 const CERTAIN = 999_999;
 
-/** Limits are multiples of somebody's attack. */
+/** Limits are multiples of an attack. */
 type Limit = number | SkillValue | null;
 
 export const damageEffect = (
@@ -35,7 +35,7 @@ export const damageEffect = (
   target = selectTarget(),
 ): SkillEffect => ({ type: E.damage, request: { actor, getters, target, valueLimit } });
 
-/** Flagged: the animation aims at whom it hits. */
+/** Flagged: the animation aims at the roles that it hits. */
 export const attackDamage = (share: number, flag = false): SkillEffect => ({
   ...damageEffect(damageGettersWith(attrValue(attack, selectActor(), share))),
   ...(flag && { anim: true, direct: true }),
@@ -46,7 +46,7 @@ export const critDamage = (share: number) =>
   );
 export const armorBreakDamage = (share: number, ref = selectTarget()) =>
   damageEffect(damageGettersWith(attrValue(attack, ref, share), scaledConstantValue(defBreak, CERTAIN)));
-/** By the strength of whom it hits. */
+/** By the attack of the role that it hits. */
 export const targetAttackDamage = (share: number) =>
   damageEffect(damageGettersWith(attrValue(attack, selectTarget(), share)));
 /** Nothing shields from it. */

@@ -117,7 +117,7 @@ export const hotMaxHp = (turn: number, share: number, limit = 15) =>
     limit: stackLimit(1),
   });
 
-/** Cleans who is struck, a few times a round, and mends the weakest. */
+/** Frees a struck role of harmful buffs, a few times a round, and heals the weakest. */
 export const lanternMark = (turn: number, prob: number, count: number, times: number, healing: number) =>
   addBuffEffect({
     type: BuffType.lanternMark,

@@ -9,7 +9,7 @@ import { attackLimit, damageRequest, selectValue } from './values';
 type Pair<T> = readonly [T, T];
 const isPair = <T>(value: T | Pair<T>): value is Pair<T> => Array.isArray(value);
 
-/** Does something to whom the selector finds; a pair names who does it first. */
+/** Does something to the roles that the selector finds; a pair names the actor first. */
 export const actEffect = (
   to: SkillSelector | Pair<SkillSelector>,
   ...effects: SkillEffect[]
@@ -114,7 +114,7 @@ export const lockBasicEffect = lock(E.lockBasic);
 export const lockEnergyEffect = lock(E.lockEnergy);
 export const lockPassiveEffect = lock(E.lockPassive);
 
-/** The holder loses a share of an attribute, and who put the buff on gains it. */
+/** The holder loses a share of an attribute, and the role that put the buff on gains it. */
 export const stealAttrEffect = (attr: Attribute, share: number): SkillEffect => ({
   type: E.stealAttr,
   holderGetter: selectValue(attr, selectHolder(), scaleDelta(-share)),

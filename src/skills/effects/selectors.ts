@@ -2,9 +2,9 @@ import { Attribute, type BuffType, SkillSelectorType as S } from '@/proto-enums'
 import type { SkillSelector } from '../effect-nodes';
 
 export const selectActor = (): SkillSelector => ({ type: S.actor });
-/** Who has the buff whose script runs. */
+/** The role that holds the buff whose script runs. */
 export const selectHolder = (): SkillSelector => ({ type: S.holder });
-/** Who has put the buff on. */
+/** The role that has put the buff on. */
 export const selectSource = (): SkillSelector => ({ type: S.source });
 export const selectSubject = (): SkillSelector => ({ type: S.subject });
 export const selectTarget = (): SkillSelector => ({ type: S.target });
@@ -32,7 +32,7 @@ export const sortHealthDesc = sortBy(Attribute.health, false);
 export const sortAttackDesc = sortBy(Attribute.attack, false);
 export const sortSpeedDesc = sortBy(Attribute.speed, false);
 
-/** A whole side has six roles: as many, or none told, means everybody. */
+/** A whole side has six roles: as many, or no count, means all of them. */
 const SIDE = 6;
 const countLimit = (n: number) => (n <= 0 || n >= SIDE ? [] : [selectLimit(n)]);
 

@@ -6,7 +6,7 @@ import { actEffect, animEffect, withProb } from './general';
 import { aliveSubject } from './selectors';
 import { onDamaged } from './triggers';
 
-/** What most skills begin with: a blow, and what else befalls whom it hits. */
+/** What most skills begin with: a blow, and what else happens to the roles that it hits. */
 export const strike = (to: SkillSelector, share: number, ...effects: SkillEffect[]) =>
   actEffect(to, attackDamage(share), ...effects);
 /** For the hero whose skill it is. */

@@ -55,7 +55,7 @@ export const buffClassCountValue = (
   classes: readonly BuffClass[],
 ): SkillValue => ({ type: V.buffClassCnt, attr, ref, delta: scaleDelta(share), classes });
 
-/** The most that an amount comes to: so many times somebody's attack, a value, or none. */
+/** The most that an amount comes to: so many times the attack, a value, or no limit. */
 export const attackLimit = (limit: number | SkillValue | null | undefined, ref: SkillSelector) =>
   typeof limit === 'number' ? attrValue(Attribute.attack, ref, limit) : (limit ?? null);
 

@@ -1,6 +1,6 @@
 import type { BuffType } from '@/proto-enums';
 
-/** Whom an effect reaches, when it need not be told in full. */
+/** The role that an effect reaches, when it need not be told in full. */
 export type Person = 'self' | 'target' | 'them' | 'attacker' | 'ally';
 
 export type AttributeWord =

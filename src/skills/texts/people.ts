@@ -4,13 +4,13 @@ import type { Person, SkillClauses } from './clauses';
 import { positionOf } from './positions';
 import { type Inflected, inForm, wordOf } from './words';
 
-/** Somebody in a text: told in full when first mentioned, afterwards by a short word. */
+/** A role in a text: told in full when first mentioned, afterwards by a short word. */
 export interface Figure {
   person: Person;
   phrase?: string;
 }
 
-/** Who is meant by the roles of a selector at this point of a skill. */
+/** The roles that selectors mean at this point of a skill. */
 export interface Cast {
   subject: Figure;
   actor: Figure;
@@ -60,7 +60,7 @@ function stepName(step: SkillSelector): string {
   }
 }
 
-/** Whom a selector finds. */
+/** The roles that a selector finds. */
 export function figureOf(selector: SkillSelector, cast: Cast): Figure {
   switch (selector.type) {
     case S.subject:

@@ -64,8 +64,8 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
 }
 
 /**
- * The texts of all skills by id; a number stands for the id of the skill whose texts are shared. Descriptions are
- * composed when somebody first reads them.
+ * The texts of all skills by id; a number stands for the id of the skill whose texts are shared. Descriptions
+ * are composed when they are first read.
  */
 export function skillTexts(words: SkillWords): Readonly<Record<number, SkillTexts | number | undefined>> {
   const table: Record<number, SkillTexts | number> = {};

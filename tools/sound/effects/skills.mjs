@@ -15,7 +15,8 @@ import {
   whoosh,
 } from './strokes.mjs';
 
-// When a blow lands after its sound begins: missiles fly, falls drop, and whoever strikes must first get there.
+// When a blow lands after its sound begins: missiles fly, falls drop, and other attackers must first reach
+// their target.
 const FLIGHT = 0.38;
 const DROP = 0.28;
 const REACH = 0.36;

@@ -94,7 +94,7 @@ const throwUp = (tones, options) => (film, t) =>
   });
 const shake = (palette, options) => (film, t) => quake(film, palette, t, options);
 
-/** Blows on the ground at someone's feet, and the pillars that stand there. */
+/** Blows on the ground at a fighter's feet, and the pillars that stand there. */
 export const GROUND = {
   'hit-foot-gold-1': both(throwUp(STONE, { seed: 1, count: 12 }), shake(P.gold, { seed: 1, spark: 30 })),
   'hit-foot-gold-2': both(shake(P.gold, { seed: 2 }), rise(P.gold, { seed: 2, high: 1.5 })),

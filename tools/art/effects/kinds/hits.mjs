@@ -54,7 +54,7 @@ const both =
   (film, t) =>
     parts.forEach((part) => part(film, t));
 
-/** Blows that burst around the middle of whoever they hit. */
+/** Blows that burst around the middle of their target. */
 export const HITS = {
   'hit-fire-1': burst(P.fire, { seed: 1, spark: 26, grain: 3.1 }),
   'hit-fire-2': both(burst(P.fire, { seed: 2, twist: 2.4, ring: 0.6, grain: 2.5 }), (film, t) =>

@@ -4,7 +4,7 @@ import { flames, motes, spikes } from './parts.mjs';
 
 const TURN = Math.PI * 2;
 
-/** A shell of light around someone, a gleam running over it. */
+/** A shell of light around a fighter, a gleam running over it. */
 const shell =
   (palette, { sides = 0, seed = 1, size = 0.93 } = {}) =>
   (film, t) => {

@@ -28,7 +28,7 @@ const tip =
     sparks(film, palette, s, { x: x * film.half[0], seed, spread: 2.4, heading: 0, speed: 0.9, count: 16 });
   };
 
-/** Slashes and thrusts of those who fight hand to hand; they come from the left. */
+/** Slashes and thrusts in hand-to-hand fights; they come from the left. */
 export const MELEE = {
   'melee-fire-edge': both(
     edge(P.fire, { seed: 1 }),
