@@ -83,7 +83,7 @@ const orders: Record<string, (order: Order) => unknown> = {
   mail: (order) => sendMail(playerFor(order), order.data as MailData),
   player: (order) => playerFor(order),
   owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
-  /** {path, delay?, code?: name or number, times?, player?: whom alone it meets} */
+  /** {path, delay?, code?: name or number, times?, player?: the only one that it meets} */
   fault({ path, code, player, ...how }) {
     const number = typeof code === 'string' ? ErrorCode[code as keyof typeof ErrorCode] : code;
     const only = player && playerFor({ player }).id;

@@ -62,7 +62,7 @@ function mainActOf(skillId: number | null, effects: readonly SkillEffect[]): Act
   return first;
 }
 
-/** Visits the damage of what the skill does first: its animation aims at whom that hits. */
+/** Visits the damage of what the skill does first: its animation aims at the roles that this hits. */
 export function markMainActDamage(skillId: number | null, effects: readonly SkillEffect[], visit: Visit) {
   const kind = skillId === null ? null : skillKindOf(skillId);
   const attacks = effects.flatMap((effect) => (effect.type === E.replaceBasic ? [effect.effects] : []));
