@@ -13,6 +13,7 @@ import {
   CommandList,
   CommandSeparator,
 } from './command';
+import { Spoken } from './spoken';
 import { PanelPopoverContent, Popover, PopoverTrigger } from './popover';
 
 export interface FilterOption<V> {
@@ -77,14 +78,9 @@ export function MultiSelectFilter<V extends string | number>({
   return (
     <Popover modal>
       <PopoverTrigger asChild>
-        <Button
-          variant="outline"
-          size={size}
-          aria-label={ariaLabel}
-          className={mergeClassNames('border-dashed', className)}
-        >
+        <Button variant="outline" size={size} className={mergeClassNames('border-dashed', className)}>
           {icon}
-          {title}
+          {title ?? <Spoken>{ariaLabel}</Spoken>}
           {summary}
         </Button>
       </PopoverTrigger>

@@ -31,7 +31,7 @@ export const PageContent = observer(function PageContent({
   ...props
 }: PageContentProps) {
   const tabsStore = usePageTabs();
-  const Element = useInPage() ? 'main' : 'div';
+  const Element = (useInPage() ? 'main' : 'div') as 'main';
   return (
     <Element
       {...SCROLL_CONTAINER}

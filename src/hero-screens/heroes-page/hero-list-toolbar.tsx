@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { HelpTip } from '@/kit/help-tip';
 import { Icon } from '@/kit/icon';
+import { Spoken } from '@/kit/spoken';
 import { playerStore } from '@/player/player-store';
 import { ShopType } from '@/proto-enums';
 import { AssetInlineList } from '@/rules/ui/asset-line';
@@ -40,14 +41,9 @@ const CapacityButton = observer(function CapacityButton() {
   const { t } = useTranslation();
   const { held, capacity, expanded, costs } = heroBag();
   return (
-    <Button
-      variant="outline"
-      size="sm"
-      aria-label={t.ui.hero.capacitySubject}
-      data-testid="hero-capacity"
-      onClick={openHeroBagExpandDialog}
-    >
+    <Button variant="outline" size="sm" data-testid="hero-capacity" onClick={openHeroBagExpandDialog}>
       <span className={metClass(held < capacity)}>{t.tpl.fraction(held, capacity)}</span>
+      <Spoken>{t.ui.hero.capacitySubject}</Spoken>
       {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
     </Button>
   );

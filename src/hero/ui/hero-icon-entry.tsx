@@ -59,7 +59,6 @@ export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry
   const { cfg, level } = hero;
   const owned = isOwnedHero(hero);
   const locked = owned && isHeroLockedForUse(hero);
-  const name = HeroRules.getName(t, cfg.baseId);
 
   function press() {
     if (!disabled || (unlockable && owned && !locked)) onClick(hero);
@@ -69,9 +68,9 @@ export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry
   }
   return (
     <ThingCell
-      name={showName && name}
+      name={HeroRules.getName(t, cfg.baseId)}
+      showName={showName}
       quality={cfg.quality}
-      aria-label={name}
       aria-pressed={selected}
       className={mergeClassNames(disabled && !unowned && 'grayscale', className)}
       onClick={press}

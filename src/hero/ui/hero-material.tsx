@@ -59,7 +59,7 @@ export const HeroMaterialIcon = ({
       label={label}
       className={mergeClassNames('w-14', grey && 'grayscale', !clickable && 'cursor-default', className)}
       onClick={clickable ? onClick : undefined}
-      aria-label={clickable ? materialName(t, spec) : undefined}
+      name={clickable ? materialName(t, spec) : undefined}
     />
   );
 };

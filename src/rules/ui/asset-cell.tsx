@@ -4,6 +4,7 @@ import { formatPercent, useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { pressProps } from '@/kit/press-props';
+import { Spoken } from '@/kit/spoken';
 import { AssetType } from '@/proto-enums';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
@@ -77,7 +78,6 @@ export const AssetCell = observer(function AssetCell({
   const view = AssetHelper.getAssetView(t, asset);
   return (
     <div
-      aria-label={name ? undefined : view.name}
       {...pressProps(() => onClick(asset))}
       {...props}
       className={mergeClassNames(
@@ -89,7 +89,7 @@ export const AssetCell = observer(function AssetCell({
         <CountOfTotal count={view.count} total={AssetHelper.getHoldCount(asset)} />
       )}
       <AssetIcon view={view} countOnIcon={countPos === 'topRight'} locked={locked} selected={selected} />
-      {name && <CellCaption label={view.name} quality={view.quality} />}
+      {name ? <CellCaption label={view.name} quality={view.quality} /> : <Spoken>{view.name}</Spoken>}
       <ProbabilityLabel prob={asset.prob} />
     </div>
   );

@@ -75,7 +75,7 @@ export const AssetIcon = observer(function AssetIcon({
   const { type, count, id } = view;
   const { t } = useTranslation();
   // A tile that is tapped has a name even where none is written under it.
-  const props = { 'aria-label': tileProps.onClick && nameOf(t, view), ...tileProps };
+  const props = { name: tileProps.onClick && nameOf(t, view), ...tileProps };
   // What a tile reads beyond icon and quality follows from the kind of the asset.
   const cfg = view.cfg as never;
   if (type === AssetType.identifiedGear) {

@@ -4,6 +4,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { HelpTip } from '@/kit/help-tip';
 import { Icon } from '@/kit/icon';
 import { QualityStyle } from '@/kit/quality-style';
+import { Spoken } from '@/kit/spoken';
 import type { AssetType } from '@/proto-enums';
 import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
@@ -45,7 +46,6 @@ export const AssetCount = observer(function AssetCount({
   return (
     <button
       type="button"
-      aria-label={name}
       disabled={!onClick}
       className="flex items-center gap-1 whitespace-nowrap"
       onClick={() => onClick?.(held)}
@@ -53,6 +53,7 @@ export const AssetCount = observer(function AssetCount({
       <Icon icon={icon} className="size-6" />
       {label && <span className={QualityStyle.text(quality)}>{name}</span>}
       <span className="tabular-nums">{FORMATS[format](t, AssetHelper.getHoldCount(held))}</span>
+      {!label && <Spoken>{name}</Spoken>}
     </button>
   );
 });

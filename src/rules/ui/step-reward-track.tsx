@@ -2,6 +2,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { ProgressBar } from '@/kit/progress-bar';
+import { Spoken } from '@/kit/spoken';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { ClaimStatus } from '@/proto-enums';
@@ -43,7 +44,6 @@ export function StepRewardNode({
   const chest = (
     <button
       type="button"
-      aria-label={`${ClaimStatusRules.text(t, status)} ${value}/${maxValue}`}
       onClick={claims ? () => void claimOnce() : undefined}
       className={mergeClassNames(
         'relative flex w-11 shrink-0 flex-col items-center',
@@ -55,6 +55,7 @@ export function StepRewardNode({
         <Icon icon={status === ClaimStatus.claimed ? 'icon-box-opened' : 'icon-box-closed'} />
       </span>
       <AttentionDot value={attention ?? claims} />
+      <Spoken>{ClaimStatusRules.text(t, status)}</Spoken>
       <span
         className={mergeClassNames(
           'leading-4 font-medium whitespace-nowrap text-outline',

@@ -6,6 +6,7 @@ import { Icon } from '@/kit/icon';
 import { QualityFilter } from '@/kit/quality-filter';
 import { SelectAllCheckbox } from '@/kit/select-all-checkbox';
 import type { SelectionStore } from '@/kit/selection-store';
+import { Spoken } from '@/kit/spoken';
 import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
 import { playerStore } from '@/player/player-store';
 import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
@@ -39,16 +40,11 @@ const CapacityButton = observer(function CapacityButton() {
   const { t } = useTranslation();
   const { held, capacity, expanded, costs } = gearBag();
   return (
-    <Button
-      variant="outline"
-      size="sm"
-      aria-label={t.ui.gear.capacitySubject}
-      data-testid="gear-capacity"
-      onClick={openGearCapacityDialog}
-    >
+    <Button variant="outline" size="sm" data-testid="gear-capacity" onClick={openGearCapacityDialog}>
       <span dir="ltr" className={metClass(held < capacity)}>
         {held}/{capacity}
       </span>
+      <Spoken>{t.ui.gear.capacitySubject}</Spoken>
       {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
     </Button>
   );

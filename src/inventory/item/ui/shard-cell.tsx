@@ -1,16 +1,24 @@
 import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
 import { ProgressBar } from '@/kit/progress-bar';
 import { ItemAssetIcon } from '@/rules/ui/asset-icon';
 import { ThingCell } from '@/kit/thing-cell';
+import { ItemHelper } from '../item-helper';
 import { type ItemRecord, shardsNeeded } from '../item-store';
 import { openItemDialog } from './item-dialogs';
 
 /** Shards with how far they are from what they make; more than one may be ready. */
 export const ShardCell = observer(function ShardCell({ item }: { item: ItemRecord }) {
   const { cfg, count } = item;
+  const { t } = useTranslation();
   const needed = shardsNeeded(cfg);
   return (
-    <ThingCell data-testid="shard-cell" onClick={() => openItemDialog(item)}>
+    <ThingCell
+      data-testid="shard-cell"
+      name={ItemHelper.getName(t, cfg.id)}
+      showName={false}
+      onClick={() => openItemDialog(item)}
+    >
       <ItemAssetIcon cfg={cfg} />
       <ProgressBar
         variant="compact"
