@@ -40,8 +40,12 @@ export default async function growth(flow: Flow) {
   const { id } = await owned();
 
   await page.goto(`/game/tabs/hero/details?id=${id}`);
-  const power = async () =>
-    Number((await view.getByTestId('combat-power').first().innerText()).replace(/\D/g, ''));
+  const power = async () => {
+    const badge = view.getByTestId('combat-power').first();
+    // It counts up to what it has become.
+    await badge.locator('[data-growing]').waitFor({ state: 'detached' });
+    return Number((await badge.innerText()).replace(/\D/g, ''));
+  };
   await view.getByTestId('hero-growth').getByRole('button', { name: 'Level Up' }).click();
   const drawer = page.getByTestId('hero-level-up');
   expectEqual('Offers', await drawer.getByRole('button', { name: /^Lv \+/ }).allInnerTexts(), [

@@ -22,6 +22,10 @@ export class AudioService {
     );
   }
 
+  join(key: string) {
+    if (!this.player?.isPlaying(key)) this.play(key);
+  }
+
   setConfig(volumes: VolumeConfig) {
     this.volumes = volumes;
     this.player?.setConfig(volumes);
@@ -46,4 +50,6 @@ export class AudioService {
   }
 }
 
+/** For an effect that belongs to one which may sound already, and would begin anew. */
+export const joinSound = (key: string) => resolve(AudioService).join(key);
 export const playSound = (key: string, force?: boolean) => resolve(AudioService).play(key, force);

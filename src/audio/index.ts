@@ -1,2 +1,2 @@
-export { AudioService, playSound } from './audio-service';
+export { AudioService, joinSound, playSound } from './audio-service';
 export { SOUND_TABLE, SoundId } from './sound-table';

@@ -37,6 +37,10 @@ export class SoundPlayer {
     if (force || !this.sounds.get(key)?.playing()) this.start(def, force);
   }
 
+  isPlaying(key: string) {
+    return this.sounds.get(key)?.playing() ?? false;
+  }
+
   setConfig(volumes: VolumeConfig) {
     this.volumes = volumes;
     for (const [key, sound] of this.sounds) sound.volume(this.volumeOf(SOUND_TABLE.get(key)!));

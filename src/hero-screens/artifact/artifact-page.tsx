@@ -11,6 +11,9 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
+import { Flare } from '@/kit/growth/flare';
+import { GrowingNumber } from '@/kit/growth/growing-number';
+import { Growth } from '@/kit/growth/growth';
 import { Icon } from '@/kit/icon';
 import { QualityStyle } from '@/kit/quality-style';
 import { SectionEntry } from '@/kit/section-entry';
@@ -41,10 +44,13 @@ const ArtifactSight = observer(function ArtifactSight({ cfg }: ArtifactProps) {
   const owned = artifactStore.findByCfgId(cfg.id);
   return (
     <div className="flex flex-col items-center gap-2">
-      <Icon
-        icon={cfg.icon}
-        className={mergeClassNames('w-28 overflow-visible', owned ? 'glow-shadow-artifact' : 'grayscale')}
-      />
+      <div className="relative">
+        <Icon
+          icon={cfg.icon}
+          className={mergeClassNames('w-28 overflow-visible', owned ? 'glow-shadow-artifact' : 'grayscale')}
+        />
+        <Flare value={owned ? owned.level + owned.tier : 0} />
+      </div>
       <h1
         className={mergeClassNames(
           'font-display text-xl font-semibold text-outline',
@@ -91,11 +97,14 @@ const ArtifactPanel = observer(function ArtifactPanel({ cfg }: ArtifactProps) {
   return (
     <>
       <ActionRow cfg={cfg} />
-      <SectionEntry title={t.ui.word.level} subtitle={level}>
+      <SectionEntry title={t.ui.word.level} subtitle={<GrowingNumber value={level} format={String} />}>
         <AttrDeltaList deltas={resolve(ArtifactLevelConfig).of(cfg.id, level).attrs} layout="inline" />
         {owned && <ArtifactLevelUpButton artifact={owned} />}
       </SectionEntry>
-      <SectionEntry title={t.ui.artifact.tier.label} subtitle={tier}>
+      <SectionEntry
+        title={t.ui.artifact.tier.label}
+        subtitle={<GrowingNumber value={tier} format={String} />}
+      >
         <ArtifactTierAttrList cfg={cfg} artifact={owned} />
         {owned && <ArtifactTierUpBar artifact={owned} />}
       </SectionEntry>
@@ -120,19 +129,21 @@ export const ArtifactPage = observer(function ArtifactPage() {
   const cfg = artifacts.tryCfg(Number(tabsStore.tab)) ?? artifacts.cfgs[0]!;
   const { synced } = artifactStore;
   return (
-    <PageContainer>
-      <PageHeader
-        hasResourceBarEnd
-        end={<ResourceBar assets={SPENT} helpTips={t.ui.artifact.helpTips} />}
-        bottom={<ArtifactSight cfg={cfg} />}
-      />
-      <PageContent columnClassName="flex flex-col gap-6" data-testid="artifact">
-        {synced ? <ArtifactPanel cfg={cfg} /> : <LoadingFlame />}
-      </PageContent>
-      <PageFooter
-        defaultHref={ROUTES.TAB_HOME}
-        tabs={synced && <ScrollableTabs tabsStore={tabsStore} {...ARTIFACT_TAB_STYLE} />}
-      />
-    </PageContainer>
+    <Growth of={`artifact-${cfg.id}`}>
+      <PageContainer>
+        <PageHeader
+          hasResourceBarEnd
+          end={<ResourceBar assets={SPENT} helpTips={t.ui.artifact.helpTips} />}
+          bottom={<ArtifactSight cfg={cfg} />}
+        />
+        <PageContent columnClassName="flex flex-col gap-6" data-testid="artifact">
+          {synced ? <ArtifactPanel cfg={cfg} /> : <LoadingFlame />}
+        </PageContent>
+        <PageFooter
+          defaultHref={ROUTES.TAB_HOME}
+          tabs={synced && <ScrollableTabs tabsStore={tabsStore} {...ARTIFACT_TAB_STYLE} />}
+        />
+      </PageContainer>
+    </Growth>
   );
 });

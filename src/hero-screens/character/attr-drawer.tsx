@@ -22,6 +22,7 @@ import {
   DrawerSubtitle,
   DrawerTitle,
 } from '@/kit/drawer';
+import { Growth } from '@/kit/growth/growth';
 import { openDialog } from '@/kit/open-dialog';
 
 import { Separator } from '@/kit/separator';
@@ -142,7 +143,9 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="flex flex-col gap-3">
-          <AttrGrid attrs={CharacterRules.calcAttrs()} list={CharacterRules.getMappedAttrs()} />
+          <Growth of="points">
+            <AttrGrid attrs={CharacterRules.calcAttrs()} list={CharacterRules.getMappedAttrs()} />
+          </Growth>
           <Separator />
           {CHARACTER_ATTRIBUTES.map((attr) => (
             <PointsRow key={attr} attr={attr} />

@@ -6,6 +6,8 @@ import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { HeroEquipmentLayout } from '@/hero/ui/hero-equipment-panel';
 import { LitPortrait } from '@/hero/ui/hero-portrait-card';
 import { useTranslation } from '@/i18n-shared';
+import { Flare } from '@/kit/growth/flare';
+import { GrowingNumber } from '@/kit/growth/growing-number';
 import { CharacterRules } from '@/player/character/character-rules';
 import { PlayerService } from '@/player/player-service';
 import { playerStore } from '@/player/player-store';
@@ -25,6 +27,7 @@ export const CharacterHeader = observer(function CharacterHeader({
 }) {
   const { t } = useTranslation();
   const { avatarId, name, level } = playerStore;
+  const combatPower = CharacterRules.calcCombatPower();
   return (
     <HeroEquipmentLayout
       renderSlot={(slot) => <CharacterGearSlot slot={slot} readonly={readonly} />}
@@ -47,8 +50,9 @@ export const CharacterHeader = observer(function CharacterHeader({
           label={readonly ? undefined : t.ui.player.avatar.ariaLabel}
           onClick={readonly ? undefined : chooseAvatar}
         >
+          <Flare value={level + combatPower} />
           <CombatPowerBadge
-            value={CharacterRules.calcCombatPower()}
+            value={combatPower}
             className="pointer-events-none absolute start-1 top-1 rounded-full bg-black/60 px-2 text-sm"
           />
           {!readonly && (
@@ -67,7 +71,9 @@ export const CharacterHeader = observer(function CharacterHeader({
           {!readonly && <Pencil aria-label={t.ui.player.name.change} className="size-4 shrink-0" />}
         </button>
         <div className="flex w-full max-w-56 items-center gap-2 text-sm">
-          <span className="whitespace-nowrap text-outline">Lv. {level}</span>
+          <span className="whitespace-nowrap text-outline">
+            Lv. <GrowingNumber value={level} format={String} />
+          </span>
           <PlayerExpBar className="flex-1" />
         </div>
       </div>

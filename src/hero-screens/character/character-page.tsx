@@ -10,11 +10,14 @@ import { type MountRecord, mountStore } from '@/inventory/mount/mount-store';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import { Button } from '@/kit/button';
 import { EmptyState } from '@/kit/empty-state';
+import { GrowingNumber } from '@/kit/growth/growing-number';
+import { Growth } from '@/kit/growth/growth';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { SectionEntry } from '@/kit/section-entry';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import { CharacterRules } from '@/player/character/character-rules';
 import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
 import { AttrSource, Attribute } from '@/proto-enums';
 import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
@@ -87,7 +90,9 @@ const CharacterAttrPanel = observer(function CharacterAttrPanel() {
         {CHARACTER_ATTRIBUTES.map((attr) => (
           <div key={attr} className="flex justify-between">
             <dt>{AttributeRules.getName(t, attr)}</dt>
-            <dd className="font-medium tabular-nums">{characterStore.tempPoints[pointsName(attr)]}</dd>
+            <dd className="font-medium tabular-nums">
+              <GrowingNumber gain value={characterStore.tempPoints[pointsName(attr)]} format={String} />
+            </dd>
           </div>
         ))}
       </dl>
@@ -119,10 +124,12 @@ const CharacterPageBody = observer(function CharacterPageBody({ tabsStore }: { t
   return (
     <>
       <TabPanel tabsStore={tabsStore} tab="character" columnClassName="flex flex-col gap-4">
-        <CharacterHeader />
-        <CharacterSkillsBar />
-        <CharacterAttrPanel />
-        <CharacterAttrs />
+        <Growth of={playerStore.id}>
+          <CharacterHeader />
+          <CharacterSkillsBar />
+          <CharacterAttrPanel />
+          <CharacterAttrs />
+        </Growth>
       </TabPanel>
       <TabPanel tabsStore={tabsStore} tab="mount">
         <CharacterMountTab />

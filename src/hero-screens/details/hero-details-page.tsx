@@ -6,6 +6,7 @@ import { AttrGrid } from '@/hero/ui/attr-grid';
 import { HeroEquipmentPanel } from '@/hero/ui/hero-equipment-panel';
 import { HeroSwitcherHeader } from '@/hero/ui/hero-switcher';
 import { dialogManager } from '@/kit/dialog-manager';
+import { Growth } from '@/kit/growth/growth';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
@@ -47,14 +48,16 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
             showName
             showNavButtons={false}
           />
-          <HeroEquipmentPanel
-            hero={hero}
-            traverse={navigator}
-            guided={onboardingGuide.guidedHeroEquipAllAttention}
-          />
-          <HeroGrowthActions hero={hero} />
-          <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} />
-          <AttrGrid plated attrs={hero.attrs} />
+          <Growth of={hero.id}>
+            <HeroEquipmentPanel
+              hero={hero}
+              traverse={navigator}
+              guided={onboardingGuide.guidedHeroEquipAllAttention}
+            />
+            <HeroGrowthActions hero={hero} />
+            <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} />
+            <AttrGrid plated attrs={hero.attrs} />
+          </Growth>
         </PageContent>
       ) : (
         <PageContent columnClassName="grid h-full place-items-center">

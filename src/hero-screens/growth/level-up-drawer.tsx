@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { calcHeroLevelUpOptions } from '@/hero/level-up-options';
+import { AttrGrid } from '@/hero/ui/attr-grid';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { HeroLevelChip } from '@/hero/ui/level-star-chips';
 import { useTranslation } from '@/i18n-shared';
@@ -15,12 +16,18 @@ import {
   DrawerScroll,
   DrawerTitle,
 } from '@/kit/drawer';
+import { Flare } from '@/kit/growth/flare';
+import { Growth } from '@/kit/growth/growth';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
+import { Attribute } from '@/proto-enums';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { HeroResourceBar } from './hero-resource-bar';
+
+/** What comes with every level. */
+const GROWN_ATTRS = [Attribute.attack, Attribute.defense, Attribute.health, Attribute.speed];
 
 /** One level, ten, or all that can be paid. Stays open for more. */
 export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: { hero: Hero }) {
@@ -37,13 +44,19 @@ export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: {
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="flex flex-col gap-4">
-          <div className="flex items-center gap-4">
-            <HeroIconTile cfg={hero.cfg} className="w-16" />
-            <div className="flex flex-col items-start gap-1">
-              <HeroLevelChip level={hero.level} star={hero.cfg.star} />
-              <CombatPowerBadge value={hero.combatPower} />
+          <Growth of={hero.id}>
+            <div className="flex items-center gap-4">
+              <div className="relative">
+                <HeroIconTile cfg={hero.cfg} className="w-16" />
+                <Flare value={hero.level} />
+              </div>
+              <div className="flex flex-col items-start gap-1">
+                <HeroLevelChip level={hero.level} star={hero.cfg.star} />
+                <CombatPowerBadge value={hero.combatPower} />
+              </div>
             </div>
-          </div>
+            <AttrGrid attrs={hero.attrs} list={GROWN_ATTRS} />
+          </Growth>
           {!options.length && <p className="text-center">{t.ui.word.maxLevel}</p>}
           <ul className="flex flex-col gap-3">
             {options.map(({ level, assets }, index) => (

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
 import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
+import { GrowingNumber } from '@/kit/growth/growing-number';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { pressProps } from '@/kit/press-props';
@@ -10,16 +11,19 @@ import type { ValueDelta } from '@/rules/value-delta';
 import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { AttributeRules } from '../attributes/attribute-rules';
 
-const formatDelta = (t: Translator, { type, value }: ValueDelta) =>
+const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>
   type === ValueDeltaType.flat ? formatNumber(t, Math.round(value)) : formatPercent(t, value);
 
-interface AttrDeltaValueProps {
-  delta: ValueDelta;
-  format?: (t: Translator, delta: ValueDelta) => ReactNode;
-}
-
-export function AttrDeltaValue({ delta, format = formatDelta }: AttrDeltaValueProps) {
-  return format(useTranslation().t, delta);
+/** Without a change it is 0. */
+export function AttrDeltaValue({ delta }: { delta?: ValueDelta | null }) {
+  const { t } = useTranslation();
+  return (
+    <GrowingNumber
+      gain
+      value={delta?.value ?? 0}
+      format={(at) => (delta ? formatDelta(t, delta.type, at) : '0')}
+    />
+  );
 }
 
 interface AttrDeltaRowProps {
@@ -56,7 +60,7 @@ export function AttrDeltaRow({
         </span>
       </span>
       <span className={mergeClassNames('shrink-0 tabular-nums', valueClassName)}>
-        {delta ? <AttrDeltaValue delta={delta} /> : '0'}
+        <AttrDeltaValue delta={delta} />
       </span>
     </div>
   );
@@ -97,7 +101,12 @@ interface AttrDeltaListProps extends Omit<AttrListLayoutProps, 'children'> {
 export const AttrDeltaList = ({ deltas, qualities, ...props }: AttrDeltaListProps) => (
   <AttrListLayout {...props}>
     {deltas.map((delta, index) => (
-      <AttrDeltaRow key={index} attr={delta.attr} delta={delta} quality={qualities?.[index]} />
+      <AttrDeltaRow
+        key={`${delta.attr}-${index}`}
+        attr={delta.attr}
+        delta={delta}
+        quality={qualities?.[index]}
+      />
     ))}
   </AttrListLayout>
 );
@@ -121,10 +130,18 @@ export const CombatPowerBadge = observer(function CombatPowerBadge({
   return (
     <span
       data-testid="combat-power"
-      className={mergeClassNames('inline-flex items-center gap-1', QualityStyle.text(quality), className)}
+      className={mergeClassNames(
+        'gain-after inline-flex items-center gap-1',
+        QualityStyle.text(quality),
+        className,
+      )}
     >
       <Icon icon="icon-swords" className="size-4" />
-      {format === 'separated' ? formatNumber(t, value) : formatCompact(t, value)}
+      <GrowingNumber
+        gain
+        value={value}
+        format={(at) => (format === 'separated' ? formatNumber(t, at) : formatCompact(t, at))}
+      />
     </span>
   );
 });

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { type GemCfg, GemConfig } from '@/inventory/gem/gem-table';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import { Flare } from '@/kit/growth/flare';
+import { Growth } from '@/kit/growth/growth';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
@@ -23,7 +25,10 @@ interface GemDialogProps {
 /** The gem with all that it gives now. */
 const GemAttrView = observer(({ cfg, hero }: { cfg: GemCfg; hero: Hero }) => (
   <div className="flex items-center gap-4">
-    <GemIcon cfg={cfg} refine={hero.gemRefine} className="w-16 shrink-0" />
+    <div className="relative w-16 shrink-0">
+      <GemIcon cfg={cfg} refine={hero.gemRefine} />
+      <Flare value={hero.gem + hero.gemRefine} />
+    </div>
     <AttrDeltaList
       className="flex-1"
       columns="responsive"
@@ -47,14 +52,16 @@ export const GemDialog = observer(function GemDialog({ hero, readonly = false }:
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          <GemAttrView cfg={cfg} hero={hero} />
-          {!readonly && (
-            <>
-              <GemConvertPanel hero={hero} />
-              <GemUpgradePanel hero={hero} />
-              <GemRefinePanel hero={hero} />
-            </>
-          )}
+          <Growth of={hero.id}>
+            <GemAttrView cfg={cfg} hero={hero} />
+            {!readonly && (
+              <>
+                <GemConvertPanel hero={hero} />
+                <GemUpgradePanel hero={hero} />
+                <GemRefinePanel hero={hero} />
+              </>
+            )}
+          </Growth>
         </ScrollArea>
       </DialogContent>
     </Dialog>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
+import { Flare } from '@/kit/growth/flare';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { QualityIconTile, StarRow } from '@/kit/tiles';
@@ -89,6 +90,7 @@ export function HeroPortraitCard({
   return (
     <div className="flex flex-col items-center gap-2">
       <LitPortrait icon={cfg.icon} quality={cfg.quality} onClick={onClick} label={label}>
+        {combatPower !== undefined && <Flare value={combatPower} />}
         <PortraitStars star={cfg.star} />
         <div className="absolute inset-x-0.5 top-0.5 flex justify-between">
           {level !== undefined && <HeroLevelChip small level={level} star={cfg.star} />}

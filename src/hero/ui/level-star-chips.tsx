@@ -1,5 +1,6 @@
 import { ChevronRight } from 'lucide-react';
-import { useTranslation } from '@/i18n-shared';
+import { toPlainText, useTranslation } from '@/i18n-shared';
+import { GrowingNumber } from '@/kit/growth/growing-number';
 import { mergeClassNames } from '@/kit/class-names';
 import { metClass } from '@/rules/ui/met-class';
 import { resolve } from '@/core/container';
@@ -29,7 +30,11 @@ interface ReachedProps {
 /** Green while there is a way up. */
 function Reached({ value, limit }: ReachedProps) {
   const { t } = useTranslation();
-  return <span className={metClass(value < limit)}>{t.tpl.fraction(value, limit)}</span>;
+  return (
+    <span className={metClass(value < limit)}>
+      <GrowingNumber value={value} format={(at) => toPlainText(t.tpl.fraction(at, limit))} />
+    </span>
+  );
 }
 
 /** The level beside the highest one that the star allows. */

@@ -4,6 +4,9 @@ import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { HeroRules } from '@/hero/hero-rules';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
+import { Flare } from '@/kit/growth/flare';
+import { GrowingNumber } from '@/kit/growth/growing-number';
+import { Growth } from '@/kit/growth/growth';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { playerStore } from '@/player/player-store';
@@ -33,17 +36,17 @@ interface PlayerInfoBarProps {
 }
 
 const LevelBadge = observer(function LevelBadge({ className }: { className?: string }) {
-  const level = playerStore.id ? playerStore.level : '–';
+  const { id, level } = playerStore;
   return (
     <span
-      aria-label={`level ${level}`}
+      aria-label={`level ${id ? level : '–'}`}
       role="img"
       className={mergeClassNames(
-        'grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-[0.6875rem] font-bold text-gold tabular-nums',
+        'gain-after grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-[0.6875rem] font-bold text-gold tabular-nums',
         className,
       )}
     >
-      {level}
+      {id ? <GrowingNumber gain value={level} format={String} /> : '–'}
     </span>
   );
 });
@@ -58,49 +61,52 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
   trailing,
 }: PlayerInfoBarProps) {
   const { player } = useTranslation().t.ui;
-  const { avatarId, combatPower, id, name, vipLevel } = playerStore;
+  const { avatarId, combatPower, id, level, name, vipLevel } = playerStore;
   return (
-    <div data-testid="player-info-bar" className={mergeClassNames('player-info-bar', className)}>
-      {showAvatar && (
-        <div className="relative size-14 shrink-0">
-          <button
-            type="button"
-            aria-label={player.avatar.ariaLabel}
-            className="w-full transition active:scale-95"
-            onClick={onCharacterClick}
-          >
-            <AvatarTile icon={id && HeroRules.icon(avatarId)} />
-          </button>
-          <LevelBadge className="absolute -start-1.5 -top-1.5" />
-        </div>
-      )}
-      <div className="flex min-w-0 flex-1 flex-col gap-1">
-        <div className="flex items-center gap-2 leading-5">
-          {!showAvatar && <LevelBadge />}
-          {name && (
-            <span
-              className={mergeClassNames(
-                'min-w-0 font-semibold text-parchment',
-                displayWidth(name) > LONG_NAME ? LONG_NAME_CLASS : 'truncate',
-              )}
+    <Growth of={id}>
+      <div data-testid="player-info-bar" className={mergeClassNames('player-info-bar', className)}>
+        {showAvatar && (
+          <div className="relative size-14 shrink-0">
+            <button
+              type="button"
+              aria-label={player.avatar.ariaLabel}
+              className="w-full transition active:scale-95"
+              onClick={onCharacterClick}
             >
-              {name}
+              <AvatarTile icon={id && HeroRules.icon(avatarId)} />
+            </button>
+            <Flare value={level} />
+            <LevelBadge className="absolute -start-1.5 -top-1.5" />
+          </div>
+        )}
+        <div className="flex min-w-0 flex-1 flex-col gap-1">
+          <div className="flex items-center gap-2 leading-5">
+            {!showAvatar && <LevelBadge />}
+            {name && (
+              <span
+                className={mergeClassNames(
+                  'min-w-0 font-semibold text-parchment',
+                  displayWidth(name) > LONG_NAME ? LONG_NAME_CLASS : 'truncate',
+                )}
+              >
+                {name}
+              </span>
+            )}
+            <span className="ms-auto flex shrink-0 items-center gap-2 text-sm">
+              {id && <CombatPowerBadge value={combatPower} format="average" />}
+              {id && <VipLevelBadge level={vipLevel} />}
+              {trailing}
             </span>
-          )}
-          <span className="ms-auto flex shrink-0 items-center gap-2 text-sm">
-            {id && <CombatPowerBadge value={combatPower} format="average" />}
-            {id && <VipLevelBadge level={vipLevel} />}
-            {trailing}
-          </span>
+          </div>
+          <PlayerExpBar showLabel={false} className="h-1.5!" />
+          <div className="flex items-center justify-between gap-2 text-sm">
+            {assets.map((asset) => (
+              <AssetCount key={asset} asset={asset} format={id ? 'average' : 'unknown'} />
+            ))}
+          </div>
         </div>
-        <PlayerExpBar showLabel={false} className="h-1.5!" />
-        <div className="flex items-center justify-between gap-2 text-sm">
-          {assets.map((asset) => (
-            <AssetCount key={asset} asset={asset} format={id ? 'average' : 'unknown'} />
-          ))}
-        </div>
+        {showSettings && <SettingsMenu />}
       </div>
-      {showSettings && <SettingsMenu />}
-    </div>
+    </Growth>
   );
 });

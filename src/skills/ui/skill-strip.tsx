@@ -2,6 +2,8 @@ import { ChevronRight } from 'lucide-react';
 import type { HeroCfg } from '@/hero/tables/hero-config';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
+import { Flare } from '@/kit/growth/flare';
+import { SkillText } from '../skill-text';
 import { SkillIcon } from './skill-icon';
 import { type ListedSkill, openSkillsDrawer } from './skill-lists';
 
@@ -9,6 +11,9 @@ interface SkillStripButtonProps {
   skills: readonly ListedSkill[];
   className?: string;
 }
+
+const strengthOf = ({ cfgId, level }: ListedSkill) =>
+  level == null ? 1 + (SkillText.getLevel(cfgId) ?? 0) : 0;
 
 /** The pictures of some skills in a row; a tap tells what they do. */
 export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) => (
@@ -25,6 +30,7 @@ export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) =
       ))}
     </span>
     <ChevronRight aria-hidden className="size-5 shrink-0 rtl:-scale-x-100" />
+    <Flare value={skills.reduce((sum, skill) => sum + strengthOf(skill), 0)} />
   </Button>
 );
 

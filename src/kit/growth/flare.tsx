@@ -1,0 +1,21 @@
+import { useRef, useState } from 'react';
+import { SoundId, joinSound } from '@/audio';
+import { useUiAnimation } from '../use-ui-animation';
+import { useRise } from './growth';
+
+/** Over a portrait, which it lights up when the value rises, with the sound of something that grows. */
+export function Flare({ value }: { value: number }) {
+  const animated = useUiAnimation();
+  const place = useRef<HTMLSpanElement>(null);
+  const [times, setTimes] = useState(0);
+  useRise(value, place, (accept) => {
+    accept();
+    joinSound(SoundId.effUpgrade);
+    setTimes((before) => before + 1);
+  });
+  return (
+    <span ref={place} aria-hidden className="flare-place">
+      {animated && times > 0 && <span key={times} className="flare" />}
+    </span>
+  );
+}

@@ -1,0 +1,67 @@
+// @vitest-environment jsdom
+import { act } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { dialogManager } from '../dialog-manager';
+import { mount, settle } from '../testing/mount';
+import { GrowingNumber } from './growing-number';
+import { Growth } from './growth';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  // Everything in the document is in view.
+  vi.stubGlobal(
+    'IntersectionObserver',
+    class {
+      constructor(private readonly look: (entries: object[]) => void) {}
+      observe = () => this.look([{ isIntersecting: true }]);
+      disconnect() {}
+    },
+  );
+});
+afterEach(() => vi.useRealTimers());
+
+const level = (hero: string, value: number) => (
+  <Growth of={hero}>
+    <GrowingNumber gain value={value} format={String} />
+  </Growth>
+);
+const wait = (milliseconds: number) =>
+  act(async () => void (await vi.advanceTimersByTimeAsync(milliseconds)));
+
+test('a number counts up to what it has become, and says how much that is', async () => {
+  const { host, show, find } = await mount(level('Sara', 10), { animation: { ui: true } });
+  await show(level('Sara', 40));
+  expect(host.textContent).toBe('10');
+  await wait(300);
+  expect(Number(host.textContent)).toBeGreaterThan(10);
+  expect(Number(host.textContent)).toBeLessThan(40);
+  // More comes before it has arrived.
+  await show(level('Sara', 50));
+  await wait(1500);
+  expect(host.textContent).toBe('50');
+  expect(find('[data-gain]')?.dataset.gain).toBe('+40');
+  await wait(3000);
+  expect(find('[data-gain]')).toBeUndefined();
+});
+
+test('under a dialog it waits until the player can see it', async () => {
+  const { host, show } = await mount(level('Sara', 10), { animation: { ui: true } });
+  await show(level('Sara', 40));
+  await settle(() => void dialogManager.open(() => null, 'rewards'));
+  await wait(2000);
+  expect(host.textContent).toBe('10');
+  await settle(() => dialogManager.dismissAll());
+  await wait(2000);
+  expect(host.textContent).toBe('40');
+});
+
+test.each([
+  ['another hero', level('Callum', 40)],
+  ['a loss', level('Sara', 5)],
+])('%s is no growth', async (_, next) => {
+  const { host, show, find } = await mount(level('Sara', 10), { animation: { ui: true } });
+  await show(next);
+  expect(host.textContent).toBe(next.props.children.props.value.toString());
+  await wait(500);
+  expect(find('[data-gain]')).toBeUndefined();
+});
