@@ -47,7 +47,7 @@ export function skillNameOf({ heroes, artifacts, basicAttacks }: SkillNames, id:
 }
 
 /** How many tiles each region has, from the second map on. */
-const TILE_COUNTS = [
+export const TILE_COUNTS = [
   85, 33, 50, 26, 27, 19, 63, 30, 5, 40, 8, 9, 8, 39, 24, 43, 73, 27, 41, 32, 16, 21, 34, 19, 23, 28, 25, 62,
   6, 46, 21, 39, 32, 40, 33, 53, 59, 15, 12, 11, 32, 13, 21, 14, 12, 36, 20, 32, 15, 54, 86, 26, 30, 45, 23,
   25, 6,

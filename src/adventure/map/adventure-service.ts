@@ -1,0 +1,71 @@
+import { ignoring } from '@/net/ignoring';
+import { playerStore } from '@/player/player-store';
+import { ErrorCode } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { ask, perform } from '@/core/requests';
+import { ROUTES } from '@/core/routes';
+import { playerCache } from '@/social/player/player-cache';
+import { NpcConfigService } from '../npc/npc-table';
+import { adventureMapStore } from './adventure-map-store';
+import { ensureAdventureUnlocked } from './adventure-unlocked';
+import { MapIds } from './map-ids';
+import { MapMoveRequest, MapMoveResponse, MapPlayersRequest, MapPlayersResponse } from './messages';
+import { MapOpenConfig } from './tables/open-regions';
+
+const presentTiles = (npcCfgId: number) =>
+  resolve(NpcConfigService)
+    .cfgs(npcCfgId)
+    .filter(({ cond }) => conditionStore.satisfy(cond))
+    .map(({ tileId }) => tileId);
+
+/** Brings the player's character to places and people. */
+export const AdventureService = {
+  canWalkTo: (tileId: number) => adventureMapStore.canWalkTo(tileId),
+  /** Returns when the walk has ended, wherever that is. */
+  walkTo: (tileId: number) => adventureMapStore.walkToTile(tileId),
+  stopAutoWalk: () => adventureMapStore.stopAutoWalk(),
+
+  /** One step. Once it returns, the map shows the new tile. */
+  async move(tileId: number) {
+    const errorHandler = ignoring(ErrorCode.BAD_REQUEST);
+    await perform(MapMoveRequest.create({ tileId }), MapMoveResponse, 'none', { errorHandler });
+  },
+
+  /** The ids of the others on the player's tile. */
+  async players(): Promise<string[]> {
+    const reply = await ask(MapPlayersRequest.create({}), MapPlayersResponse);
+    const others = (reply?.playerIds ?? []).filter((id) => id !== playerStore.id);
+    if (others.length) playerCache.getPlayers(others);
+    return others;
+  },
+
+  /** Where a character stands just now; null when it is nowhere to be seen. */
+  resolveNpcTile: (npcCfgId: number) => presentTiles(npcCfgId)[0] ?? null,
+  resolveWalkableNpcTile: (npcCfgId: number) =>
+    presentTiles(npcCfgId).find((tileId) => adventureMapStore.canWalkTo(tileId)) ?? null,
+
+  isNpcRegionOpen(npcCfgId: number) {
+    const tileId = AdventureService.resolveNpcTile(npcCfgId);
+    return tileId !== null && resolve(MapOpenConfig).isOpen(MapIds.toRegionCfgId(tileId));
+  },
+
+  async walkToNpc(npcCfgId: number) {
+    const tileId = AdventureService.resolveWalkableNpcTile(npcCfgId);
+    if (tileId !== null) await adventureMapStore.walkToTile(tileId);
+  },
+
+  /** From anywhere in the game. True when the character has set out; it has arrived by then. */
+  async goToNpc(npcCfgId: number): Promise<boolean> {
+    if (await ensureAdventureUnlocked()) return false;
+    if (AdventureService.resolveWalkableNpcTile(npcCfgId) !== null) {
+      await eventBus.emit('navigateTo', ROUTES.TAB_ADVENTURE);
+      await AdventureService.walkToNpc(npcCfgId);
+      return true;
+    }
+    if (AdventureService.resolveNpcTile(npcCfgId) !== null && !AdventureService.isNpcRegionOpen(npcCfgId))
+      await eventBus.emit('error', ErrorCode.REGION_NOT_OPEN);
+    return false;
+  },
+};

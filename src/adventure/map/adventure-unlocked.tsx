@@ -1,0 +1,17 @@
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { eventBus } from '@/core/event-bus';
+import { ROUTES } from '@/core/routes';
+
+/**
+ * While the adventure is locked it says when it opens, leads to the campaign, where players grow, and answers true:
+ * what was to happen on the map can't.
+ */
+export async function ensureAdventureUnlocked({ toast = true } = {}): Promise<boolean> {
+  if (FeatureGate.isEnabled(FeatureType.adventure)) return false;
+  const cond = FeatureGate.featureCond(FeatureType.adventure);
+  if (toast) await eventBus.emit('notifier', 'error', <ConditionList cond={cond} />);
+  await eventBus.emit('navigateTo', ROUTES.TABS_CAMPAIGN);
+  return true;
+}

@@ -1,0 +1,212 @@
+import { runInAction } from 'mobx';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { sleep } from '@/core/timing';
+import { MapConfigService } from './map-config-service';
+import { type MapGrid, type MapGridCell, buildMapGrid } from './map-grid';
+import { MapIds, isGraphPlaceId } from './map-ids';
+import { type MapPosition, applyMapPanPosition } from './map-pan';
+
+const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
+
+/** Both in pixels: the length of a unit, by the rows of a map. */
+const LEAST_UNIT = 28;
+const MOST_UNIT = 56;
+export const mapBaseSize = (rows: number) => Math.min(MOST_UNIT, Math.max(LEAST_UNIT, rows / 8.2));
+
+/** The free space around a map, as a share of its pane. */
+const MARGIN = 0.4;
+/** About a frame. */
+export const MAP_PAN_STEP_MS = 16;
+
+interface Pane {
+  height: number;
+  width: number;
+  /** How large the user wants the interface; 1 is the usual size. */
+  scale: number;
+}
+
+/** A map as it is seen: its grid, where it is panned to, and what is highlighted. */
+export abstract class MapViewStore extends FeatureModule {
+  /** The region whose map is shown. */
+  mapId: number | null = null;
+  /** The tile that counts as the current one, as a rule that of the character. */
+  tileId: number | null = null;
+  /** How many rows and columns the map is drawn with. */
+  height = 0;
+  width = 0;
+  private grid = NO_GRID;
+  private pane: Pane = { height: 0, width: 0, scale: 1 };
+  /** Where the map is to be panned to. */
+  focus: MapPosition | null = null;
+  /** The last touch has moved the map, so it was no tap. */
+  mapPanDragged = false;
+  /** On the way to another tile. */
+  moving = false;
+
+  constructor(...options: ConstructorParameters<typeof FeatureModule>) {
+    super(...options);
+    observed(this, 'mapId', 'tileId', 'height', 'width', 'focus', 'mapPanDragged', 'moving');
+    observed(this as unknown as { grid: MapGrid; pane: Pane }, 'grid', 'pane');
+  }
+
+  protected override onDispose() {
+    this.mapId = this.tileId = this.focus = null;
+    this.height = this.width = 0;
+    this.grid = NO_GRID;
+    this.pane = { height: 0, width: 0, scale: 1 };
+    this.mapPanDragged = this.moving = false;
+  }
+
+  get tiles() {
+    return this.grid.tiles;
+  }
+  get tileMap() {
+    return this.grid.tileMap;
+  }
+
+  /** The length of a unit in pixels: a row, or a third of the column of a tile. */
+  get baseSize() {
+    return this.mapId === null ? 0 : mapBaseSize(this.height) * this.pane.scale;
+  }
+  get divHeight() {
+    return this.pane.height;
+  }
+
+  /** The layer that holds the map; null until there is something to show. */
+  get mapStyle() {
+    const { height, width } = this.pane;
+    if (!this.baseSize || !height || !width) return null;
+    const [paddingTop, paddingLeft] = [height * MARGIN, width * MARGIN];
+    return {
+      height: this.baseSize * this.height + 2 * paddingTop,
+      width: this.baseSize * (2 * this.width + 1) + 2 * paddingLeft,
+      paddingTop,
+      paddingBottom: paddingTop,
+      paddingLeft,
+      paddingRight: paddingLeft,
+    };
+  }
+
+  /** How far the layer can be panned. One smaller than its pane stays where it is. */
+  get dragBounds() {
+    const { mapStyle, pane } = this;
+    if (!mapStyle) return null;
+    return {
+      left: Math.min(0, pane.width - mapStyle.width),
+      right: 0,
+      top: Math.min(0, pane.height - mapStyle.height),
+      bottom: 0,
+    };
+  }
+
+  /** The pane tells how large it is. */
+  updateMapStyle(height: number, width: number, scale = 1) {
+    if (height > 0 && width > 0) runInAction(() => (this.pane = { height, width, scale }));
+  }
+  setFocus(focus: MapPosition) {
+    runInAction(() => (this.focus = focus));
+  }
+  setMapPanDragged(dragged: boolean) {
+    runInAction(() => (this.mapPanDragged = dragged));
+  }
+
+  currentTile() {
+    return this.tileId === null ? undefined : this.tileMap.get(this.tileId);
+  }
+  calcTileData(column: number, row: number): MapGridCell | undefined {
+    return this.tiles[row]?.[column];
+  }
+
+  /** Nothing changes for a region without a map. */
+  async loadMapData(regionId: number) {
+    const cfg = resolve(MapConfigService).graphCfg(regionId);
+    if (!cfg) return;
+    runInAction(() => {
+      this.mapId = regionId;
+      this.width = cfg.width;
+      this.height = cfg.height;
+      this.grid = buildMapGrid(cfg.graph);
+    });
+    await this.focusOnCurrent();
+  }
+
+  /** Makes a tile the current one, on the map of its region. */
+  async moveToTile(tileId: number, highlight = true) {
+    if (tileId > 0 && tileId === this.tileId) return;
+    if (this.tileId !== null) this.updateFocus(this.tileId, false);
+    runInAction(() => (this.tileId = tileId));
+    const regionId = MapIds.toRegionCfgId(tileId);
+    if (regionId !== this.mapId) await this.loadMapData(regionId);
+    if (highlight) this.updateFocus(tileId, true);
+  }
+
+  async focusOnCurrent() {
+    const tileId = this.resolveFocusTileId();
+    if (tileId !== null) await this.focusOnTile(tileId);
+  }
+
+  /** The current tile; where the map doesn't show it, the first place. */
+  protected resolveFocusTileId(): number | null {
+    if (this.tileId === null) return null;
+    if (this.tileMap.has(this.tileId)) return this.tileId;
+    const places = [...this.tileMap.keys()].filter(isGraphPlaceId);
+    return places.length ? Math.min(...places) : null;
+  }
+
+  /** Pans to a tile: at once, or in so many milliseconds from the current one. */
+  async focusOnTile(tileId: number, duration = 0, highlight = true) {
+    const cell = this.tileMap.get(tileId);
+    if (!cell) return;
+    const from = this.currentTile();
+    const target = this.panPosition(cell);
+    if (!from || duration < MAP_PAN_STEP_MS) {
+      this.setFocus(target);
+      if (!highlight) return;
+      this.clearTileFocus();
+    } else {
+      await this.moveToTile(tileId, false);
+      cell.setFocus(true);
+      await pan(this.panPosition(from), target, duration);
+      this.setFocus(target);
+    }
+    this.updateFocus(tileId, true);
+  }
+
+  private panPosition({ x, y }: MapGridCell): MapPosition {
+    return { x: -x * this.baseSize * 2, y: -y * this.baseSize };
+  }
+
+  /** Highlights a place with the links around it. */
+  updateFocus(placeId: number, focus: boolean) {
+    const cell = this.tileMap.get(placeId);
+    if (!cell) return;
+    const { x, y } = cell;
+    cell.setFocus(focus);
+    for (const [column, row] of [
+      [x, y + 1],
+      [x + 1, y],
+      [x, y - 1],
+      [x - 1, y],
+    ] as const)
+      this.calcTileData(column, row)?.setFocus(focus);
+  }
+  clearTileFocus() {
+    for (const [placeId, cell] of this.tileMap) if (cell.focus) this.updateFocus(placeId, false);
+  }
+}
+
+/** The last step is left to the focus that follows. Steps that a busy device has missed are left out. */
+async function pan(from: MapPosition, to: MapPosition, duration: number) {
+  const steps = Math.floor(duration / MAP_PAN_STEP_MS);
+  const began = performance.now();
+  for (let step = 1; step < steps;) {
+    applyMapPanPosition({
+      x: from.x + ((to.x - from.x) / steps) * step,
+      y: from.y + ((to.y - from.y) / steps) * step,
+    });
+    await sleep(MAP_PAN_STEP_MS);
+    step = Math.max(step, Math.floor((performance.now() - began) / MAP_PAN_STEP_MS)) + 1;
+  }
+}

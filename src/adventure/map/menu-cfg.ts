@@ -1,0 +1,49 @@
+import type { Mob } from '@/hero/npc-rules';
+import { MenuType } from '@/proto-enums';
+import { type Cmd, cmdInteract, cmdMoveTo } from '@/rules/commands';
+import { type Cond, condAlways, condRegionOpen } from '@/rules/conditions';
+import { MapIds } from './map-ids';
+
+export interface MenuProduct {
+  cost: readonly Cmd[];
+  gain: readonly Cmd[];
+}
+
+/** What a character or a tile offers. */
+export interface MenuCfg {
+  /** 0 for the menu of a tile. */
+  id: number;
+  type: MenuType;
+  /** What it does, or for a fight: what is won. */
+  cmds?: readonly Cmd[];
+  exec?: { cond?: Cond };
+  visible: Cond;
+  products?: readonly MenuProduct[];
+  /** Enemies that join the character in a fight. */
+  extras?: readonly Mob[];
+}
+
+const menu = (type: MenuType, cmds: readonly Cmd[], visible: Cond): MenuCfg => ({
+  id: 0,
+  type,
+  cmds,
+  exec: { cond: condAlways() },
+  visible,
+});
+
+export const travelMenu = (tileId: number, visible = condAlways()): MenuCfg => ({
+  ...menu(MenuType.travel, [cmdMoveTo(tileId)], visible),
+  exec: { cond: condRegionOpen(MapIds.toRegionCfgId(tileId)) },
+});
+export const attackMenu = (gain: readonly Cmd[] = [], visible = condAlways()) =>
+  menu(MenuType.attack, gain, visible);
+export const interactMenu = (interactId: number, visible = condAlways()) =>
+  menu(MenuType.interact, [cmdInteract(interactId)], visible);
+export const pickMenu = (cmds: readonly Cmd[], visible = condAlways()) => menu(MenuType.pick, cmds, visible);
+export const buyMenu = (products: readonly MenuProduct[], visible = condAlways()): MenuCfg => ({
+  id: 0,
+  type: MenuType.buy,
+  exec: { cond: condAlways() },
+  visible,
+  products,
+});

@@ -1,0 +1,23 @@
+import { NpcType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { resolve } from '@/core/container';
+import type { NpcCfg } from '../npc/npc-cfg';
+import { NpcConfigService } from '../npc/npc-table';
+import { MapConfigService } from './map-config-service';
+
+/** Monsters come last. */
+const NPC_KIND_ORDER: Readonly<Record<NpcType, number>> = {
+  [NpcType.menu]: 0,
+  [NpcType.npc]: 1,
+  [NpcType.obj]: 2,
+  [NpcType.mob]: 3,
+};
+
+/** The characters that stand on a tile just now, in the order in which they are shown. */
+export function presentNpcs(tileId: number): NpcCfg[] {
+  const { npcIds } = resolve(MapConfigService).tileCfg(tileId);
+  return npcIds
+    .map((npcId) => resolve(NpcConfigService).cfgById(npcId))
+    .filter(({ cond }) => conditionStore.satisfy(cond))
+    .sort((a, b) => NPC_KIND_ORDER[a.type] - NPC_KIND_ORDER[b.type]);
+}

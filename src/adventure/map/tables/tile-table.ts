@@ -1,0 +1,49 @@
+import { TILE_COUNTS } from '@/i18n-shared/generated-names';
+import { type Cmd, cmdMoveTo } from '@/rules/commands';
+import type { Cond } from '@/rules/conditions';
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
+import { NpcConfigService } from '../../npc/npc-table';
+import { type MenuCfg, travelMenu } from '../menu-cfg';
+import { TELEPORTS, TILE_TRAVELS } from './teleports';
+
+export interface TileCfg {
+  id: number;
+  /** What happens to those who step onto it: it may send them on. */
+  cmds?: readonly Cmd[];
+  /** Only while it holds the tile can be entered. */
+  cond?: Cond;
+  /** The characters that can stand on it, there or not. */
+  npcIds: readonly number[];
+  menus: readonly MenuCfg[];
+}
+
+/** The characters of each tile that has any. */
+function tileNpcIds() {
+  const tiles = new Map<number, number[]>();
+  for (const { tileId, npcId } of resolve(NpcConfigService).allNpcCfgs())
+    tiles.set(tileId, [...(tiles.get(tileId) ?? []), npcId]);
+  return tiles;
+}
+
+/** Ids without a tile give a tile on which there is nothing. */
+export class TileConfigTable extends ConfigTable<number, TileCfg> {
+  private npcIds?: ReturnType<typeof tileNpcIds>;
+
+  protected createKeys() {
+    return TILE_COUNTS.flatMap((count, i) =>
+      Array.from({ length: count }, (_, n) => (i + 2) * 10_000 + n + 1),
+    );
+  }
+  protected createConfig(id: number): TileCfg {
+    this.npcIds ??= tileNpcIds();
+    const target = TELEPORTS[id];
+    const travel = TILE_TRAVELS[id];
+    return {
+      id,
+      ...(target && { cmds: [cmdMoveTo(target)] }),
+      npcIds: this.npcIds.get(id) ?? [],
+      menus: travel ? [travelMenu(travel)] : [],
+    };
+  }
+}

@@ -1,0 +1,20 @@
+/**
+ * How the regions lie: each takes the cells that hold the number of its map, two letters a cell. Nothing is walked on
+ * this map, so its links only show what belongs together.
+ */
+export const WORLD_DRAWING = `
+                                    07--52--53
+                                     |
+56--49--50      35  36              06--08
+ |   |      54   |   |               |
+57  48      37--343434  30  28  25--05  0202191313
+     |       |   |   |   |   |   |  05--0202122424
+    47      55  18--31--29--27--26  05  2222101414
+     |       |   |   |                   |
+46--45  393939  33  32                  040404--51
+     |  404041                          040404
+    42--383838                  11--15--040404--09
+     |                                  040404
+    43                              21--040404--03
+                                         |   |
+                                        16  17--20`;

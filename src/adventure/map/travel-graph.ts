@@ -1,0 +1,115 @@
+import { MenuType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { NpcConfigService } from '../npc/npc-table';
+import { MapConfigService } from './map-config-service';
+import { REGION_MAP_IDS, isGraphPlaceId } from './map-ids';
+import type { MenuCfg } from './menu-cfg';
+import { MenuHelper } from './menu-helper';
+import { EMPTY, type MapGraphCfg } from './tables/map-graphs';
+
+/** The menu of a character, or of the tile itself, that takes the player elsewhere. */
+export type TravelStep =
+  | { type: 'tileTravel'; menuId: number }
+  | { type: 'npcTravel'; menuId: number; npcId: number };
+/** The tile that is stepped onto may send the player on to another one. */
+type Step = { type: 'graph'; stepTileId: number } | TravelStep;
+
+/** How to get from one tile to the next, and which tile that is. */
+export type RouteStep = Step & { to: number };
+
+/** From each tile the steps that lead on, by the tiles where they end. */
+type TravelGraph = ReadonlyMap<number, ReadonlyMap<number, RouteStep>>;
+
+/** Up, right, down, left. */
+const GRID_STEP_DIRECTIONS = [
+  [0, -1],
+  [1, 0],
+  [0, 1],
+  [-1, 0],
+] as const;
+
+function createTravelGraph(): TravelGraph {
+  const maps = resolve(MapConfigService);
+  const nodes = new Map<number, Map<number, RouteStep>>();
+  const linksOf = (tileId: number) => {
+    const links = nodes.get(tileId) ?? new Map<number, RouteStep>();
+    nodes.set(tileId, links);
+    return links;
+  };
+  /** Between two tiles the first link stays. */
+  const link = (from: number, to: number, step: Step) => {
+    linksOf(to);
+    const links = linksOf(from);
+    if (!links.has(to)) links.set(to, { ...step, to });
+  };
+
+  const linkGrid = ({ graph }: MapGraphCfg) =>
+    graph.forEach((row, y) =>
+      row.forEach((tileId, x) => {
+        if (!isGraphPlaceId(tileId)) return;
+        linksOf(tileId);
+        for (const [dx, dy] of GRID_STEP_DIRECTIONS) {
+          const between = graph[y + dy]?.[x + dx] ?? EMPTY;
+          const stepTileId = graph[y + 2 * dy]?.[x + 2 * dx] ?? EMPTY;
+          if (between === EMPTY || !isGraphPlaceId(stepTileId)) continue;
+          const target = MenuHelper.findMoveToTileId(maps.tileCfg(stepTileId)) ?? stepTileId;
+          link(tileId, target, { type: 'graph', stepTileId });
+        }
+      }),
+    );
+  const linkMenus = (tileId: number, menus: readonly MenuCfg[], step: (menuId: number) => TravelStep) => {
+    linksOf(tileId);
+    for (const menu of menus) {
+      const target = menu.type === MenuType.travel ? MenuHelper.findMoveToTileId(menu) : null;
+      if (target !== null) link(tileId, target, step(menu.id));
+    }
+  };
+
+  for (const regionId of REGION_MAP_IDS) {
+    const grid = maps.graphCfg(regionId);
+    if (grid) linkGrid(grid);
+  }
+  for (const { id, menus } of maps.allTileCfgs())
+    linkMenus(id, menus, (menuId) => ({ type: 'tileTravel', menuId }));
+  for (const { tileId, menus, npcId } of resolve(NpcConfigService).allNpcCfgs())
+    linkMenus(tileId, menus, (menuId) => ({ type: 'npcTravel', menuId, npcId }));
+  return nodes;
+}
+
+let made: TravelGraph | undefined;
+/** All tiles of all regions. What is closed at the moment is no matter of the graph. */
+export const getTravelGraph = () => (made ??= createTravelGraph());
+
+type Reached = Map<number, { from: number; step: RouteStep } | null>;
+
+export interface RouteOptions {
+  canTraverseStepTile?: (tileId: number) => boolean;
+  canUseTravel?: (step: TravelStep, fromTileId: number) => boolean;
+}
+
+/** The way with the fewest steps; null when there is none. */
+export function findTravelRoute(from: number, to: number, options: RouteOptions = {}): RouteStep[] | null {
+  const { canTraverseStepTile = () => true, canUseTravel = () => true } = options;
+  if (from === to) return [];
+  const graph = getTravelGraph();
+  if (!graph.has(to)) return null;
+
+  /** How each tile was reached first. The map keeps their order, so it is also the list of those to look at. */
+  const reached: Reached = new Map([[from, null]]);
+  for (const tileId of reached.keys()) {
+    for (const [next, step] of graph.get(tileId) ?? []) {
+      if (reached.has(next)) continue;
+      const open = step.type === 'graph' ? canTraverseStepTile(step.stepTileId) : canUseTravel(step, tileId);
+      if (!open) continue;
+      reached.set(next, { from: tileId, step });
+      if (next === to) return trace(reached, to);
+    }
+  }
+  return null;
+}
+
+function trace(reached: Reached, to: number) {
+  const route: RouteStep[] = [];
+  for (let last = reached.get(to); last; last = reached.get(last.from)) route.unshift(last.step);
+  return route;
+}

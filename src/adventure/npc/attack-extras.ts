@@ -1,0 +1,61 @@
+import type { Mob } from '@/hero/npc-rules';
+import { MenuType } from '@/proto-enums';
+import { SeededRandom } from '@/core/seeded-random';
+import type { AttackDraft } from './npc-builder';
+import type { NpcCfg } from './npc-cfg';
+
+type Fighters = ReadonlyMap<number, Mob>;
+
+/**
+ * The enemies that join a character in a fight. The server draws their levels from the same seeds, so nothing of them
+ * is sent.
+ */
+export function resolveAttackExtras(
+  npcId: number,
+  { with: others = [], withN = [] }: AttackDraft,
+  fighters: Fighters,
+): Mob[] {
+  const find = (call: string, cfgId: number) => {
+    const fighter = fighters.get(cfgId);
+    if (!fighter) throw new Error(`${call}() references unknown or non-attack npc cfgId=${cfgId}`);
+    return fighter;
+  };
+  const single = others.map((cfgId) => ({ ...find('with', cfgId) }));
+  const groups = withN.map(({ count, npcId: cfgId, maxLevel }, index) => {
+    const fighter = find('withN', cfgId);
+    const { level } = fighter;
+    if (maxLevel !== undefined && maxLevel < level)
+      throw new Error(
+        `withN() maxLevel must be >= referenced npc level. cfgId=${cfgId}, level=${level}, maxLevel=${maxLevel}`,
+      );
+    const seed = npcId * 100 + (others.length + index) * 10;
+    return Array.from({ length: count }, (_, k) => ({
+      ...fighter,
+      level: SeededRandom.nextIntInRange(seed + k, level, (maxLevel ?? level) + 1),
+    }));
+  });
+  return [...single, ...groups.flat()];
+}
+
+/** The instance as which a character fights in the company of others. */
+const npcGroupLeadHero = (npcs: readonly NpcCfg[]) => npcs.find(({ heroId }) => heroId !== null);
+
+/** Looks up who joins whose fights, now that all characters are known. */
+export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
+  const fighters = new Map(
+    groups.flatMap((npcs) => {
+      const lead = npcGroupLeadHero(npcs);
+      return lead ? [[lead.id, { heroId: lead.heroId, level: lead.level, star: lead.star }]] : [];
+    }),
+  );
+  return groups.map((npcs) =>
+    npcs.map((npc) => ({
+      ...npc,
+      menus: npc.menus.map((menu) => {
+        const { with: others, withN, ...plain }: AttackDraft = menu;
+        if (plain.type !== MenuType.attack || !(others?.length || withN?.length)) return menu;
+        return { ...plain, extras: resolveAttackExtras(npc.npcId, menu, fighters) };
+      }),
+    })),
+  );
+}

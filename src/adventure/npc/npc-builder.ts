@@ -1,0 +1,185 @@
+import { NpcType } from '@/proto-enums';
+import type { Cmd } from '@/rules/commands';
+import { type Cond, condAlways, condAnd, condKilledAt, condOr } from '@/rules/conditions';
+import { CostCalculator } from '@/rules/cost-calculator';
+import { MINUTE_MS } from '@/core/time-units';
+import { type MenuCfg, attackMenu, buyMenu, interactMenu, pickMenu, travelMenu } from '../map/menu-cfg';
+import { type NpcCfg, toNpcId } from './npc-cfg';
+import { isNpcRespawn, resolveNpcRespawnCond } from './npc-respawn';
+
+/** So many others of a character join a fight, up to a level. */
+interface Companions {
+  count: number;
+  npcId: number;
+  maxLevel?: number;
+}
+/** Who joins is looked up when all characters are known. */
+export interface AttackDraft extends MenuCfg {
+  with?: readonly number[];
+  withN?: readonly Companions[];
+}
+
+interface Fighter {
+  heroId: number;
+  level: number;
+  star: number;
+}
+/** What instances are made from. */
+interface Draft {
+  menus: MenuCfg[];
+  fighter?: Fighter;
+  icon?: string;
+}
+interface Placed extends Draft {
+  count: number;
+  tileId: number;
+  cond: Cond;
+}
+
+function expect<T>(value: T | undefined, message: string): T {
+  if (!value) throw new Error(message);
+  return value;
+}
+
+/**
+ * Writes down a character of the map. What is said before the first place holds for all of its instances, what is
+ * said after a place for those who stand there.
+ */
+export class NpcBuilder {
+  private readonly shared: Draft = { menus: [] };
+  private readonly placed: Placed[] = [];
+  private lastAttack?: AttackDraft;
+  private respawnMs = MINUTE_MS;
+  private respawnCond?: Cond | ((npcId: number) => Cond);
+
+  constructor(private readonly type: NpcType) {}
+
+  private get target(): Draft {
+    return this.placed.at(-1) ?? this.shared;
+  }
+
+  protected place(tileId: number, count: number, conds: readonly Cond[]) {
+    const { menus, ...draft } = this.shared;
+    // The menus themselves are the same ones, so that what is won can still be said after the places.
+    this.placed.push({ ...draft, menus: [...menus], count, tileId, cond: condOr(...conds) ?? condAlways() });
+    return this;
+  }
+
+  menus(...menus: MenuCfg[]) {
+    this.target.menus.push(...menus);
+    return this;
+  }
+  menu(menu: MenuCfg) {
+    return this.menus(menu);
+  }
+  travel(tileId: number, visible?: Cond) {
+    return this.menus(travelMenu(tileId, visible));
+  }
+  interact(interactId: number, visible?: Cond) {
+    return this.menus(interactMenu(interactId, visible));
+  }
+  pick(cmds: readonly Cmd[], visible?: Cond) {
+    return this.menus(pickMenu(cmds, visible));
+  }
+  /** The costs only name what is paid with; how much follows from what the goods are worth. */
+  buy(products: readonly (readonly [gain: readonly Cmd[], cost: readonly Cmd[]])[], visible?: Cond) {
+    const priced = products.map(([gain, cost]) => ({ cost: CostCalculator.calcCosts(cost, gain), gain }));
+    return this.menus(buyMenu(priced, visible));
+  }
+
+  icon(icon: string) {
+    this.target.icon = icon;
+    return this;
+  }
+  attack(heroId: number, level: number, star = 1) {
+    this.target.fighter = { heroId, level, star };
+    this.lastAttack = attackMenu();
+    return this.menus(this.lastAttack);
+  }
+  gain(...cmds: Cmd[]) {
+    expect(this.lastAttack, 'gain() must follow attack()').cmds = cmds;
+    return this;
+  }
+  when(cond: Cond) {
+    const attack = expect(this.lastAttack, 'when() must follow attack()');
+    if (isNpcRespawn(cond)) throw new Error('attack menu when() does not accept respawn() spec');
+    attack.visible = cond;
+    return this;
+  }
+  with(...cfgIds: number[]) {
+    const attack = expect(this.lastAttack, 'with() must follow attack()');
+    if (!cfgIds.length) throw new Error('with() requires at least one npc cfg id');
+    attack.with = [...(attack.with ?? []), ...cfgIds];
+    return this;
+  }
+  withN(count: number, npcId: number, maxLevel?: number) {
+    const attack = expect(this.lastAttack, 'withN() must follow attack()');
+    if (count <= 0) throw new Error('withN() count must be positive');
+    attack.withN = [...(attack.withN ?? []), { count, npcId, maxLevel }];
+    return this;
+  }
+
+  /** When a beaten one is back, in place of a time after its defeat. */
+  visible(cond: Cond | ((npcId: number) => Cond)) {
+    if (this.lastAttack) throw new Error('visible() must be called before attack()');
+    this.respawnCond = cond;
+    return this;
+  }
+  respawn(milliseconds: number) {
+    this.respawnMs = milliseconds;
+    return this;
+  }
+
+  build(cfgId: number): NpcCfg[] {
+    return this.placed
+      .flatMap((placed) => Array<Placed>(placed.count).fill(placed))
+      .map(({ menus, fighter, icon, tileId, cond }, index) => {
+        if (this.type === NpcType.mob && !fighter)
+          throw new Error(`Mob npc must have heroId. id=${cfgId}, index=${index}`);
+        const npcId = toNpcId(cfgId, index);
+        return {
+          id: cfgId,
+          npcId,
+          type: this.type,
+          tileId,
+          cond: this.presence(cond, cfgId, npcId),
+          menus: menus.map((menu, position) => ({ ...menu, id: toNpcId(cfgId, position) })),
+          heroId: fighter?.heroId ?? null,
+          level: fighter?.level ?? 1,
+          star: fighter?.star ?? 1,
+          attrs: [],
+          icon,
+          respawn: this.respawnMs,
+        };
+      });
+  }
+
+  private presence(placement: Cond, cfgId: number, npcId: number) {
+    // Monsters come back one by one, a person is the same one everywhere.
+    const subject = this.type === NpcType.mob ? npcId : cfgId;
+    const there = resolveNpcRespawnCond(placement, subject);
+    if (this.respawnMs <= 0) return there;
+    const { respawnCond = condKilledAt(subject, '<=', this.respawnMs) } = this;
+    const back = typeof respawnCond === 'function' ? respawnCond(npcId) : respawnCond;
+    return condAnd(there, resolveNpcRespawnCond(back, subject));
+  }
+}
+
+class MobDefinition extends NpcBuilder {
+  /** So many on a tile, while any of the conditions holds. */
+  atN(tileId: number, count: number, ...conds: Cond[]) {
+    return this.place(tileId, count, conds);
+  }
+}
+class NpcDefinition extends NpcBuilder {
+  /** On a tile, while any of the conditions holds. */
+  at(tileId: number, ...conds: Cond[]) {
+    return this.place(tileId, 1, conds);
+  }
+}
+
+/** Monsters are told first as whom they fight. */
+export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
+  new MobDefinition(NpcType.mob);
+export const defineNpc = () => new NpcDefinition(NpcType.npc);
+export const defineObj = () => new NpcDefinition(NpcType.obj);

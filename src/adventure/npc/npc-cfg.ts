@@ -1,0 +1,31 @@
+import type { AttrDelta } from '@/hero/attributes/attr-delta';
+import type { NpcType } from '@/proto-enums';
+import type { Cond } from '@/rules/conditions';
+import type { MenuCfg } from '../map/menu-cfg';
+
+/** One character, monster or thing on its tile. */
+export interface NpcCfg {
+  /** The character, of whom there may be several. */
+  id: number;
+  /** This one alone. */
+  npcId: number;
+  type: NpcType;
+  tileId: number;
+  /** When it is there. */
+  cond: Cond;
+  menus: readonly MenuCfg[];
+  /** As whom it fights; null: it doesn't. */
+  heroId: number | null;
+  level: number;
+  star: number;
+  attrs: readonly AttrDelta[];
+  icon?: string;
+  /** How long it stays away once it is beaten, in milliseconds. */
+  respawn: number;
+}
+
+const INSTANCES = 1000;
+
+export const toNpcId = (cfgId: number, index: number) => cfgId * INSTANCES + index;
+/** The character that an instance belongs to. */
+export const npcGroupId = (npcId: number) => Math.floor(npcId / INSTANCES);
