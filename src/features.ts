@@ -4,7 +4,6 @@
  */
 import '@/rules/register';
 import '@/player/register';
-import '@/player/vip/vip-store';
 import '@/hero/register';
 import '@/hero-screens/register';
 import '@/inventory/register';

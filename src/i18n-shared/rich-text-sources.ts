@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { Translator } from './locale-table';
 import type { SkillEffect } from '@/skills/effect-nodes';
 
-/** What markup needs of the game's features. Each feature enters its own part when its module loads. */
+/** What markup needs of the game's features. Each feature registers its own part. */
 export interface RichTextSources {
   /** "@" and the name, opens the player menu. */
   PlayerMention: ComponentType<{ id: string }>;

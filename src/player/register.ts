@@ -1,4 +1,4 @@
-// Comes with the town, ahead of the other features: it imports the player's store and nothing heavier.
+// Comes with the town, ahead of the other features: it imports only what the town holds anyway.
 import { registerRichText } from '@/i18n-shared';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
@@ -7,6 +7,7 @@ import { registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { ServerClock } from '@/core/server-clock';
 import { playerStore } from './player-store';
+import './vip/vip-store';
 
 registerStartingValues(() => playerStore);
 for (const amount of PLAYER_AMOUNTS) registerHeldCount(AssetType[amount], () => playerStore[amount]);

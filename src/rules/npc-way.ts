@@ -6,7 +6,7 @@ interface NpcWay {
 
 let way: NpcWay = { canWalkTo: () => false, goTo: async () => false };
 
-/** The map enters it when its feature loads. */
+/** The map registers it. */
 export const registerNpcWay = (entered: NpcWay) => {
   way = entered;
 };

@@ -31,7 +31,7 @@ export interface AttrSources {
 const readers: Partial<AttrSources> = {};
 const NOTHING: readonly AttrDelta[] = [];
 
-/** Each feature enters its readers when its module loads. */
+/** Each feature registers its own readers. */
 export const registerAttrSources = (sources: Partial<AttrSources>) => void Object.assign(readers, sources);
 
 /** Empty while the feature does not exist. */

@@ -13,7 +13,7 @@ export interface EquipmentActions {
 }
 
 let actions: Partial<EquipmentActions> = {};
-/** The bag enters them when its modules load. */
+/** The bag registers them. */
 export const registerEquipmentActions = (entered: Partial<EquipmentActions>) => {
   actions = { ...actions, ...entered };
 };

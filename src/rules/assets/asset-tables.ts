@@ -19,7 +19,7 @@ export interface AssetTable {
 
 const tables = new Map<AssetType, AssetTable>();
 
-/** Each table enters itself when its module loads. */
+/** Each feature registers the tables of its things. */
 export const registerAssetTable = (type: AssetType, table: AssetTable) => void tables.set(type, table);
 
 export const tryAssetTable = (type: AssetType) => tables.get(type);

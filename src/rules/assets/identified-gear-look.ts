@@ -10,7 +10,7 @@ interface IdentifiedGearLook {
 
 let look: IdentifiedGearLook | undefined;
 
-/** The gear's feature enters it when its module loads. */
+/** The bag registers it. */
 export const registerIdentifiedGearLook = (entered: IdentifiedGearLook) => {
   look = entered;
 };

@@ -65,7 +65,7 @@ export function annotateResourceDeltas(results: readonly CmdResultPb[], starting
 
 const readers: (() => StartingValues)[] = [];
 
-/** Each store that holds such a quantity tells here, when its module loads, how to read it. */
+/** How to read the quantities that a feature's store holds. */
 export const registerStartingValues = (read: () => StartingValues) => void readers.push(read);
 
 /** Must run before the stores take over the new values. */
