@@ -1,17 +1,24 @@
 // @vitest-environment jsdom
+import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { toPlainText } from '@/i18n-shared';
 import { mount } from '@/kit/testing/mount';
+import { authState } from '@/net/auth-state';
+import { ConnectionManager } from '@/net/connection-manager';
 import { maintenancePoller } from '@/net/maintenance-poller';
+import { serverFullState } from '@/net/server-full';
 import { ErrorCode } from '@/proto-enums';
 import { AudioService } from '@/audio';
 import { provide } from '@/core/container';
 import { type AppEvents, type NotifierLevel, eventBus } from '@/core/event-bus';
+import { setStoresReady } from '@/core/store-tiers';
 import { GlobalToasts } from './global-toasts';
 
-const { toast } = vi.hoisted(() => ({
-  toast: Object.assign(vi.fn(), { info: vi.fn(), error: vi.fn(), success: vi.fn() }),
-}));
+const { toast } = vi.hoisted(() => {
+  const open = () => vi.fn((_text: ReactNode) => 'id');
+  const getToasts = vi.fn((): { id: string }[] => []);
+  return { toast: Object.assign(open(), { info: open(), error: open(), success: open(), getToasts }) };
+});
 vi.mock('sonner', () => ({ toast, Toaster: () => null }));
 const play = vi.fn();
 
@@ -40,13 +47,35 @@ test.each<[AppEvents['error'], string]>([
   expect(shown()).toEqual([text]);
 });
 
-test('a maintenance hides what only says that there is no connection', async () => {
-  maintenancePoller.setActive(true);
-  await eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT);
-  expect([shown(), play.mock.calls]).toEqual([[], []]);
+test('equal messages show once at a time', async () => {
+  const fail = () => eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT);
+  await fail();
+  toast.getToasts.mockReturnValue([{ id: 'id' }]);
+  await fail();
+  expect([shown().length, play.mock.calls.length]).toEqual([1, 1]);
+  toast.getToasts.mockReturnValue([]);
+  await fail();
+  expect(shown()).toHaveLength(2);
+});
+
+const { CONNECT_FAILED, PLAYER_NAME_EXISTS, SERVER_FULL } = ErrorCode;
+test.each<[string, ErrorCode, boolean, Partial<ConnectionManager>, () => void]>([
+  ['of a connected game', CONNECT_FAILED, true, { connected: true }, () => {}],
+  ['of a lost connection', CONNECT_FAILED, false, { retryCount: 1 }, () => {}],
+  ['of a start without a network', CONNECT_FAILED, false, {}, () => setStoresReady(false)],
+  ['of a maintenance', CONNECT_FAILED, false, { connected: true }, () => maintenancePoller.setActive(true)],
+  ['of a full server', SERVER_FULL, false, {}, () => serverFullState.notifyServerFull()],
+  ['of the rules', PLAYER_NAME_EXISTS, true, { retryCount: 1 }, () => {}],
+])('the error %s, %i, shows beside the dialogs: %s', async (_, code, shows, connection, begin) => {
+  authState.update({ accessToken: `.${btoa(JSON.stringify({ uid: 1, pid: 2, rls: ['player'] }))}.` });
+  provide(ConnectionManager, { connected: false, retryCount: 0, ...connection } as ConnectionManager);
+  setStoresReady(true);
+  begin();
+  await eventBus.emit('error', code);
+  expect(shown()).toHaveLength(shows ? 1 : 0);
+  authState.dispose();
   maintenancePoller.setActive(false);
-  await eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT);
-  expect(shown()).toEqual(['error: Request timed out. Please try again later.']);
+  serverFullState.clear();
 });
 
 test.each<[NotifierLevel, string | number, string]>([

@@ -2,11 +2,11 @@ import { CircleCheck, CircleX, Info, LoaderCircle, TriangleAlert } from 'lucide-
 import { type ReactNode, useEffect } from 'react';
 import { Toaster as ToastHost, type ToasterProps, toast } from 'sonner';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
-import { maintenancePoller } from '@/net/maintenance-poller';
 import { ErrorCode } from '@/proto-enums';
 import { playSound, SoundId } from '@/audio';
 import { type NotifierLevel, eventBus } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
+import { hasBlockingDialog } from './connection/lost-connection';
 
 const ICON = 'size-5';
 const ICONS: ToasterProps['icons'] = {
@@ -49,22 +49,23 @@ const showTyped: Record<NotifierLevel, typeof toast.info> = {
   success: toast.success,
 };
 
+/** Under which id a text was last shown. */
+const toastOf = new Map<string, string | number>();
+
+const isVisible = (text: string) => toast.getToasts().some(({ id }) => id === toastOf.get(text));
+
+/** Many requests that fail for one reason need one message. */
 function show(level: NotifierLevel | undefined, message: ReactNode) {
-  (level && Object.hasOwn(showTyped, level) ? showTyped[level] : toast)(renderLocaleValue(message));
+  if (typeof message === 'string' && isVisible(message)) return;
+  const open = level && Object.hasOwn(showTyped, level) ? showTyped[level] : toast;
+  const id = open(renderLocaleValue(message));
+  if (typeof message === 'string') toastOf.set(message, id);
   playSound(SoundId.effToast);
 }
 
-/** During maintenance the dialog of the lost connection says all there is to say. */
-const HIDDEN_IN_MAINTENANCE: ReadonlySet<ErrorCode> = new Set([
-  ErrorCode.ERROR_NETWORK,
-  ErrorCode.CONNECT_FAILED,
-  ErrorCode.REQUEST_TIMEOUT,
-  ErrorCode.ALREADY_CLOSED,
-]);
-
 function showError(code: ErrorCode, status?: number, message?: string) {
   const { locale, t } = currentTranslation;
-  if (!locale || (maintenancePoller.active && HIDDEN_IN_MAINTENANCE.has(code))) return;
+  if (!locale || hasBlockingDialog(code)) return;
   // Newer servers, and those between, may give numbers that have no text here.
   const say = (path: string) => (t(path) as string) || t.enum.error[ErrorCode.ERROR];
   if (code === ErrorCode.ERROR && status) return show('error', say(`enum.httpStatus.${status}`));

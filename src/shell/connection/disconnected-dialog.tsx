@@ -10,13 +10,12 @@ import {
   AlertDialogTitle,
 } from '@/kit/alert-dialog';
 import { AsyncButton } from '@/kit/async-button';
-import { authState } from '@/net/auth-state';
-import { ConnectionManager, isReconnectBlocked } from '@/net/connection-manager';
+import { ConnectionManager } from '@/net/connection-manager';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { Session } from '@/net/session';
 import { resolve } from '@/core/container';
 import { ConnectionStatus } from '@/core/event-bus';
-import { updateManager } from '../update/update-manager';
+import { isConnectionLost } from './lost-connection';
 
 const OPEN_DELAY_MS = 1000;
 const MESSAGE_LENGTH = 100;
@@ -24,13 +23,8 @@ const MESSAGE_LENGTH = 100;
 /**
  * True once the connection has been lost for a moment, so that one that comes back at once shows no dialog.
  */
-function useLost(connection: ConnectionManager) {
-  const lost =
-    !connection.connected &&
-    authState.isPlayer &&
-    connection.retryCount >= 1 &&
-    !isReconnectBlocked() &&
-    !updateManager.attention;
+function useLost() {
+  const lost = isConnectionLost();
   const [open, setOpen] = useState(false);
   if (!lost && open) setOpen(false);
   useEffect(() => {
@@ -51,7 +45,7 @@ function useReason({ message }: ConnectionManager) {
 export const DisconnectedDialog = observer(function DisconnectedDialog() {
   const { sys, word } = useTranslation().t.ui;
   const connection = resolve(ConnectionManager);
-  const open = useLost(connection);
+  const open = useLost();
   const reason = useReason(connection);
   const maintenance = maintenancePoller.active;
   const connecting = connection.isStatus(ConnectionStatus.connecting);

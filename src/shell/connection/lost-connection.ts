@@ -1,0 +1,32 @@
+import { authState } from '@/net/auth-state';
+import { ConnectionManager, isReconnectBlocked } from '@/net/connection-manager';
+import { maintenancePoller } from '@/net/maintenance-poller';
+import { ErrorCode } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { storesReady } from '@/core/store-tiers';
+import { updateManager } from '../update/update-manager';
+
+/** A player's connection has gone and did not come back at once. */
+export function isConnectionLost() {
+  const { connected, retryCount } = resolve(ConnectionManager);
+  return (
+    !connected && authState.isPlayer && retryCount >= 1 && !isReconnectBlocked() && !updateManager.attention
+  );
+}
+
+const NO_CONNECTION: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.ERROR_NETWORK,
+  ErrorCode.CONNECT_FAILED,
+  ErrorCode.REQUEST_TIMEOUT,
+  ErrorCode.ALREADY_CLOSED,
+]);
+
+/** Whether a dialog over the whole game says, or is about to say, what the error would. */
+export function hasBlockingDialog(code: ErrorCode) {
+  if (isReconnectBlocked())
+    return (
+      NO_CONNECTION.has(code) || [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
+    );
+  const starting = authState.isPlayer && !storesReady() && !resolve(ConnectionManager).connected;
+  return NO_CONNECTION.has(code) && (maintenancePoller.active || starting || isConnectionLost());
+}
