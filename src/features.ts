@@ -10,6 +10,7 @@ import '@/inventory/register';
 import '@/skills/register';
 import '@/guild/register';
 import '@/modes/register';
+import '@/adventure/register';
 import '@/quests/register';
 import '@/shops/register';
 import '@/social/register';

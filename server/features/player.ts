@@ -26,7 +26,7 @@ import { route, userRoute } from '../routes';
 import { type Player, world } from '../world';
 
 const MAX_NAME_WIDTH = 16;
-const START_TILE = 90_001;
+const START_TILE = 90_003;
 /** For trying out what the player form says of a name that exists. */
 const TAKEN_NAME = 'Taken';
 

@@ -6,12 +6,15 @@ import { refuse } from '../refusal';
 import type { Player } from '../world';
 import { makeFight } from './make-fight';
 import { playerSide } from './player-side';
-import { mobFighter } from './sides';
+import { type Mob, mobFighter } from './sides';
 
-/** The player's attacking team meets a group of enemies. */
-export function fightMobs(player: Player, meta: BattleMetaPb, groupId: number) {
+/** The player's attacking team meets some enemies. */
+export function fightEnemies(player: Player, meta: BattleMetaPb, enemies: readonly Mob[]) {
   const attackers = playerSide(player);
   if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
-  const { cfgs } = resolve(MobGroupConfig).cfg(groupId);
-  return makeFight(meta, attackers, { fighters: cfgs.map(mobFighter) });
+  return makeFight(meta, attackers, { fighters: enemies.map(mobFighter) });
 }
+
+/** The enemies of a stage. */
+export const fightMobs = (player: Player, meta: BattleMetaPb, groupId: number) =>
+  fightEnemies(player, meta, resolve(MobGroupConfig).cfg(groupId).cfgs);

@@ -2,7 +2,7 @@ import { type ObservableMap, observable, runInAction } from 'mobx';
 import { CmdCondValueResultPb } from '@/alias/cmd-results';
 import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
 import { authState } from '@/net/auth-state';
-import { CLAIM_STATUS_LIST, type ClaimStatus, CompareOp, CondType, TimeType } from '@/proto-enums';
+import { CLAIM_STATUS_LIST, type ClaimStatus, CondType, TimeType } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { ServerClock } from '@/core/server-clock';
@@ -10,6 +10,7 @@ import { registerTier } from '@/core/store-tiers';
 import { readCondValue, runCondTest } from './cond-readers';
 import { compareNumber } from './conditions/compare';
 import type { Cond } from './conditions/cond';
+import { isKilledAgo } from './conditions/killed-ago';
 import { TimeCondEvaluator } from './conditions/time-cond-evaluator';
 import { TimeWindowState } from './conditions/time-window';
 
@@ -143,7 +144,7 @@ export class ConditionStore extends FeatureModule {
         return statuses.includes(readCondValue(cond) as ClaimStatus);
       }
       case CondType.killedAt:
-        return isAgo(cond);
+        return isKilledAgo(cond, readCondValue(cond), ServerClock.now);
       case CondType.hasGuild:
       case CondType.regionOpen:
       case CondType.visible:
@@ -153,18 +154,6 @@ export class ConditionStore extends FeatureModule {
         return compareNumber(this.getValue(cond, extra), cond.op, cond.target ?? 0);
     }
   }
-}
-
-/** "At least" and "at most" both mean that the time since the defeat has passed, or that there was none. */
-function isAgo(cond: Cond) {
-  const { op } = cond;
-  const killedAt = readCondValue(cond);
-  const passes = op === CompareOp.le || op === CompareOp.ge;
-  if (!killedAt) return passes;
-  const until = killedAt + (cond.target ?? 0);
-  if (passes) return ServerClock.now >= until;
-  if (op === CompareOp.lt || op === CompareOp.gt) return ServerClock.now < until;
-  return compareNumber(ServerClock.now, op, until);
 }
 
 export const conditionStore = registerTier('conditionStore', new ConditionStore());

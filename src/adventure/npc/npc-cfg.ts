@@ -29,3 +29,13 @@ const INSTANCES = 1000;
 export const toNpcId = (cfgId: number, index: number) => cfgId * INSTANCES + index;
 /** The character that an instance belongs to. */
 export const npcGroupId = (npcId: number) => Math.floor(npcId / INSTANCES);
+
+/** The last defeat of an instance, or of any instance of a character; 0 without one. */
+export function latestKill(times: Iterable<readonly [npcId: number, time: number]>, id: number) {
+  let latest = 0;
+  for (const [npcId, time] of times) {
+    if (npcId === id) return time;
+    if (npcGroupId(npcId) === id) latest = Math.max(latest, time);
+  }
+  return latest;
+}

@@ -1,0 +1,9 @@
+import { vipValue } from '@/player/vip/vip-value';
+import { PrivilegeType } from '@/proto-enums';
+
+/** How many places everybody can record. */
+export const INIT_DAWN_BOX_SIZE = 6;
+
+/** With what the VIP level adds. */
+export const dawnBoxSize = (vipLevel: number) =>
+  vipValue(vipLevel, PrivilegeType.dawnBoxExt, INIT_DAWN_BOX_SIZE);

@@ -1,0 +1,27 @@
+import './map/region-codex-store';
+import './map/adventure-map-store';
+import { characterStore } from '@/player/character/character-store';
+import { CondType } from '@/proto-enums';
+import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
+import { conditionStore } from '@/rules/condition-store';
+import { resolve } from '@/core/container';
+import { MapOpenConfig } from './map/tables/open-regions';
+import type { NpcCfg } from './npc/npc-cfg';
+import { npcKillTimeStore } from './npc/npc-kill-times';
+import { NpcConfigService } from './npc/npc-table';
+import { pinnedTileStore } from './pinned-tiles/pinned-tile-store';
+
+registerCondValue(CondType.dawnBoxRecord, () => pinnedTileStore.tileIds.length);
+registerCondValue(CondType.killedAt, ({ cfgId }) => npcKillTimeStore.getKillTime(cfgId ?? 0));
+
+const isHere = (npc?: NpcCfg) => npc?.tileId === characterStore.tileId && conditionStore.satisfy(npc.cond);
+
+registerCondTest(CondType.regionOpen, ({ cfgId }) => resolve(MapOpenConfig).isOpen(cfgId ?? 0));
+registerCondTest(CondType.visible, ({ cfgId }) =>
+  isHere(
+    resolve(NpcConfigService)
+      .cfgs(cfgId ?? 0)
+      .find(({ tileId }) => tileId === characterStore.tileId),
+  ),
+);
+registerCondTest(CondType.visibleById, ({ id }) => isHere(resolve(NpcConfigService).tryCfgById(id ?? 0)));

@@ -1,0 +1,13 @@
+import { CompareOp } from '@/proto-enums';
+import { compareNumber } from './compare';
+import type { Cond } from './cond';
+
+/** "At least" and "at most" both mean that the time since the defeat has passed, or that there was none. */
+export function isKilledAgo({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
+  const passes = op === CompareOp.le || op === CompareOp.ge;
+  if (!killedAt) return passes;
+  const until = killedAt + (target ?? 0);
+  if (passes) return now >= until;
+  if (op === CompareOp.lt || op === CompareOp.gt) return now < until;
+  return compareNumber(now, op, until);
+}
