@@ -1,0 +1,177 @@
+// @vitest-environment jsdom
+import '../register';
+import '@/inventory/register-tables';
+import '@/player/register';
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { CmdMoveToResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { NetError, type NetErrorHandler } from '@/net/net-error';
+import { recordMeta } from '@/net/record';
+import { RsocketClient } from '@/net/rsocket-client';
+import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
+import { CmdType, ErrorCode } from '@/proto-enums';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { npcKillTimeStore } from '../npc/npc-kill-times';
+import { adventureMapStore as store } from './adventure-map-store';
+import { AdventureService } from './adventure-service';
+import { MapConfigService } from './map-config-service';
+import { type MapPosition, pushMapPanLayer } from './map-pan';
+import { MapDataRequest, MapMoveRequest, MapPlayersRequest, type TileDataPb } from './messages';
+
+/** What the server says of a tile besides its id. */
+let onTile: Partial<TileDataPb>;
+/** Tiles that can't be stepped onto, and why. */
+let refused: Record<number, ErrorCode>;
+let steps: number[];
+const errors = vi.fn();
+
+const moveTo = (tileId: number) =>
+  CmdResultsPb.create({
+    results: [CmdMoveToResultPb.create({ type: CmdType.moveTo, data: { tileId, ...onTile } })],
+  });
+
+async function answer(request: object, _: unknown, options?: { errorHandler?: NetErrorHandler }) {
+  const { path } = recordMeta(request);
+  if (path === MapDataRequest.PATH) return { data: { tileId: characterStore.tileId, ...onTile } };
+  if (path === MapPlayersRequest.PATH) return { playerIds: [playerStore.id, '2', '3'] };
+  if (path !== MapMoveRequest.PATH) return {};
+  const { tileId } = request as { tileId: number };
+  steps.push(tileId);
+  if (!refused[tileId]) return { results: moveTo(tileId) };
+  await (options?.errorHandler ?? errors)(new NetError(refused[tileId]));
+  return null;
+}
+
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+const flags = () => [store.moving, store.autoWalking, store.autoWalkCancelled];
+const [DAWN, IDLE] = [90_009, [false, false, false]];
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  [onTile, refused, steps] = [{ playerCount: 1 }, {}, []];
+  errors.mockClear();
+  provide(RsocketClient, {
+    request: answer,
+    defaultErrorHandler: errors,
+  } as unknown as RsocketClient);
+  runInAction(() => Object.assign(playerStore, { level: 40, id: '1' }));
+  await characterStore.initialize();
+  characterStore.setTileId(DAWN);
+  await store.initialize();
+  store.updateMapStyle(300, 390);
+});
+afterEach(() => {
+  store.dispose();
+  characterStore.dispose();
+  npcKillTimeStore.clearAll();
+  vi.useRealTimers();
+});
+
+test('a step pans the map frame by frame', async () => {
+  const seen: MapPosition[] = [];
+  const remove = pushMapPanLayer({
+    applyPosition: (position) => seen.push(position),
+    getPosition: () => ({ x: 0, y: 0 }),
+  });
+  expect(store.focus).toEqual({ x: -560, y: -56 });
+  void store.move(90_008);
+  await pass(0);
+  expect([store.tileId, store.moving]).toEqual([90_008, true]);
+  await pass(1184);
+  expect([seen.length, seen[0]!.x, seen.at(-1)!.x].map((x) => Math.round(x! * 10) / 10)).toEqual([
+    74, -558.5, -449.5,
+  ]);
+  expect([store.focus!.x, store.moving]).toEqual([-448, false]);
+  remove();
+});
+
+describe('a walk', () => {
+  const ROUTE = [90_008, 90_007, 90_016, 90_017, 90_026, 90_027, 90_028];
+
+  it('sends each step when the map shows the one before', async () => {
+    const walk = AdventureService.walkTo(90_028);
+    for (let step = 1; step <= ROUTE.length; step++) {
+      await pass(step === 1 ? 0 : 1184);
+      expect(steps).toEqual(ROUTE.slice(0, step));
+    }
+    expect([flags(), AdventureService.canWalkTo(90_001)]).toEqual([[true, true, false], false]);
+    await pass(1184);
+    await walk;
+    expect([characterStore.tileId, flags()]).toEqual([90_028, IDLE]);
+  });
+
+  it('ends after the step in which the player stops it', async () => {
+    void AdventureService.walkTo(90_028);
+    await pass(2 * 1184 + 500);
+    AdventureService.stopAutoWalk();
+    await pass(10_000);
+    expect([steps, flags()]).toEqual([ROUTE.slice(0, 3), IDLE]);
+  });
+
+  it.each([
+    [ErrorCode.BAD_REQUEST, 0],
+    [ErrorCode.REQUEST_TIMEOUT, 1],
+  ])('ends with a step that fails (%i)', async (code, told) => {
+    refused[90_016] = code;
+    void AdventureService.walkTo(90_028);
+    await pass(10_000);
+    expect([steps, characterStore.tileId, flags()]).toEqual([ROUTE.slice(0, 3), 90_007, IDLE]);
+    expect(errors).toHaveBeenCalledTimes(told);
+  });
+
+  it.each([90_009, 90_025, 40_038])('does not begin towards %i', async (tileId) => {
+    await AdventureService.walkTo(tileId);
+    expect([steps, AdventureService.canWalkTo(tileId)]).toEqual([[], false]);
+  });
+});
+
+it.each([
+  [90_008, true],
+  [90_014, false],
+  [90_012, true],
+  [90_007, false],
+])('from 90009 the tile %i is a neighbour: %s', (tileId, expected) =>
+  expect(store.canMoveTo(store.tileMap.get(tileId)!)).toBe(expected),
+);
+
+test('another region is shown at once, and the tile that a map lacks gives way to its first place', async () => {
+  const arrival = eventBus.emit('cmds', moveTo(100_002), 'none');
+  await pass(0);
+  await arrival;
+  expect([store.mapId, store.tileId, store.tileMap.get(100_002)!.focus]).toEqual([1010, 100_002, true]);
+  await store.moveToTile(90_025);
+  expect(store.focus!.x).toBe(-2 * 56);
+});
+
+test('the map can be dragged as far as its pane, and one smaller than that stays', async () => {
+  const { height, width } = resolve(MapConfigService).graphCfg(1009)!;
+  expect(store.mapStyle).toMatchObject({ height: 28 * height + 240, width: 28 * (2 * width + 1) + 312 });
+  expect(store.dragBounds).toEqual({ left: 390 - 1068, right: 0, top: 300 - 548, bottom: 0 });
+  await store.loadMapData(1014);
+  store.updateMapStyle(300, 1400);
+  expect(store.dragBounds!.left).toBe(0);
+  store.updateMapStyle(300, 390, 1.25);
+  expect(store.baseSize).toBe(35);
+});
+
+test('others on the tile are asked for when there are any', async () => {
+  expect([store.playerCount, store.players]).toEqual([1, []]);
+  onTile = { playerCount: 3 };
+  void store.move(90_008);
+  await pass(2000);
+  expect([store.playerCount, store.players]).toEqual([3, ['2', '3']]);
+  store.removePlayer('2');
+  expect(store.players).toEqual(['3']);
+});
+
+test('a beaten pirate is away for a minute, and monsters come last', async () => {
+  const pirates = () => store.npcList.filter(({ id }) => id === 100_012).length;
+  expect(pirates()).toBe(5);
+  store.updateNpcs([
+    { id: 100_012_007, killedAt: Date.now() },
+    { id: 100_012_000, killedAt: Date.now() },
+  ]);
+  expect([pirates(), npcKillTimeStore.getKillTime(100_012_000)]).toEqual([4, 0]);
+});

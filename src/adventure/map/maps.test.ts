@@ -1,0 +1,113 @@
+import '@/inventory/register-tables';
+import { expect, it, test } from 'vitest';
+import { cmdMoveTo } from '@/rules/commands';
+import { MenuType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { NpcConfigService } from '../npc/npc-table';
+import { MapConfigService } from './map-config-service';
+import { buildMapGrid, gridCellStyle, gridColumnOffset } from './map-grid';
+import { MapIds, REGION_MAP_IDS, isGraphPlaceId, isWorldRegionMapId } from './map-ids';
+import { MapOpenConfig } from './tables/open-regions';
+import { type RouteStep, findTravelRoute } from './travel-graph';
+
+const maps = resolve(MapConfigService);
+const [WORLD, DAWN_ISLE] = [1001, 1009];
+
+test('ids tell where a tile lies', () => {
+  expect([90_003, 20_001, 580_006].map(MapIds.toRegionCfgId)).toEqual([1009, 1002, 1058]);
+  expect(MapIds.regionEntryTileId(1058)).toBe(580_001);
+  expect([1001, 1002, 1058, 1059].map(isWorldRegionMapId)).toEqual([false, true, true, false]);
+  expect([1001, 9999, 1002, 10_000].map(isGraphPlaceId)).toEqual([false, false, true, true]);
+  const { isOpen } = MapOpenConfig.prototype;
+  const open = [1000, ...REGION_MAP_IDS, WORLD, 1059].filter((id) => isOpen.call(resolve(MapOpenConfig), id));
+  expect(open).toEqual([DAWN_ISLE, WORLD]);
+});
+
+test('Dawn Isle is read as it is drawn', () => {
+  const { graph, height, width } = maps.graphCfg(DAWN_ISLE)!;
+  expect([height, width, graph.length, new Set(graph.map((row) => row.length))]).toEqual([
+    11,
+    13,
+    11,
+    new Set([13]),
+  ]);
+  expect(graph.slice(2, 5)).toEqual([
+    [90_005, 1, 90_002, 1, 90_006, 1, 90_007, 1, 90_008, 1, 90_009, 0, 90_014],
+    [0, 0, 2, 0, 2, 0, 2, 0, 0, 0, 0, 0, 0],
+    [0, 0, 90_003, 0, 90_015, 1, 90_016, 1, 90_017, 1, 90_026, 1, 90_027],
+  ]);
+  const cells = graph.flat();
+  expect([1, 2].map((link) => cells.filter((cell) => cell === link).length)).toEqual([18, 19]);
+});
+
+test('the world shows 54 regions, each as one block', () => {
+  const { graph, height, width } = maps.graphCfg(WORLD)!;
+  expect([height, width, graph.length]).toEqual([47, 49, 15]);
+  const { tileMap, tiles } = buildMapGrid(graph);
+  expect(tileMap.size).toBe(54);
+  const block = (id: number) => {
+    const { x, y, width: units, height: rows } = tileMap.get(id)!;
+    return [x, y, units, rows];
+  };
+  expect([1004, 1002, 1005, 1034, 1013].map(block)).toEqual([
+    [20, 8, 7, 5],
+    [20, 4, 4, 2],
+    [18, 4, 3, 3],
+    [8, 4, 7, 1],
+    [23, 4, 4, 1],
+  ]);
+  // Ground goes on behind a block that reaches into its row.
+  expect(tiles[6]![17]!.width).toBe(2);
+});
+
+test('ground is drawn in long stretches', () => {
+  const { tiles, tileMap } = buildMapGrid(maps.graphCfg(1010)!.graph);
+  const widths = (row: number) => tiles[row]!.flatMap((cell) => cell?.width ?? []);
+  expect([widths(0), widths(2), gridColumnOffset(49)]).toEqual([[8, 3], [3, 1, 3, 1, 3], 99]);
+  expect(gridCellStyle(tileMap.get(100_002)!)).toEqual({ gridColumn: '5 / span 3', gridRow: '3 / span 1' });
+});
+
+test('tiles know who stands on them and where they lead', () => {
+  const tiles = maps.allTileCfgs();
+  expect([tiles.length, tiles[0]!.id]).toEqual([1767, 20_001]);
+  expect(tiles.filter(({ cmds }) => cmds)).toHaveLength(92);
+  expect(tiles.filter(({ menus }) => menus.length)).toHaveLength(18);
+  const crowded = tiles.filter(({ npcIds }) => npcIds.length);
+  expect([crowded.length, crowded.flatMap(({ npcIds }) => npcIds).length]).toEqual([30, 107]);
+
+  expect(maps.tileCfg(90_024).npcIds).toEqual([100_008_000, 100_009_035, 100_009_036]);
+  expect(maps.tileCfg(160_006).cmds).toEqual([cmdMoveTo(580_001)]);
+  expect(maps.tileCfg(390_010).menus).toMatchObject([
+    { id: 0, type: MenuType.travel, cmds: [cmdMoveTo(440_001)] },
+  ]);
+  expect(maps.tileCfg(12_345)).toEqual({ id: 12_345, npcIds: [], menus: [] });
+});
+
+const tilesOf = (route: RouteStep[] | null) =>
+  route?.map((step) => (step.type === 'graph' ? step.stepTileId : step.type)) ?? null;
+
+it.each([
+  ['the only shortest way', 90_009, 90_028, [90_008, 90_007, 90_016, 90_017, 90_026, 90_027, 90_028]],
+  ['no detour', 90_015, 90_028, [90_016, 90_017, 90_026, 90_027, 90_028]],
+  ['nothing to do', 12_345, 12_345, []],
+  ['no such tile', 90_001, 12_345, null],
+  ['through a teleport', 100_005, 20_010, [100_003, 100_002, 100_001]],
+  ['nobody can stay on a teleport', 100_005, 100_001, null],
+  ['by ship', 90_024, 40_038, [90_030, 90_029, 'npcTravel']],
+])('a route: %s', (_, from, to, route) => expect(tilesOf(findTravelRoute(from, to))).toEqual(route));
+
+test('a route keeps to what is open', () => {
+  const asked: unknown[] = [];
+  const closed = findTravelRoute(90_024, 40_038, {
+    canUseTravel(step, from) {
+      asked.push([step, from]);
+      return false;
+    },
+  });
+  const captain = resolve(NpcConfigService).cfgById(100_007_000);
+  expect([closed, asked]).toEqual([
+    null,
+    [[{ type: 'npcTravel', menuId: captain.menus[0]!.id, npcId: captain.npcId, to: 40_038 }, 90_029]],
+  ]);
+  expect(findTravelRoute(90_009, 90_028, { canTraverseStepTile: (tile) => tile !== 90_026 })).toBeNull();
+});
