@@ -7,6 +7,9 @@ export function detectLegacyDevice(userAgent: string, css?: Pick<typeof CSS, 'su
   return !(css?.supports('display', 'grid') && css.supports('animation-duration', '0s'));
 }
 
+/** What the user has asked of the device, for everything on it. */
+export const prefersLessMotion = () => !!globalThis.matchMedia?.('(prefers-reduced-motion: reduce)')?.matches;
+
 export const isLegacyDevice =
   typeof navigator !== 'undefined' &&
   detectLegacyDevice(navigator.userAgent, typeof CSS === 'undefined' ? undefined : CSS);

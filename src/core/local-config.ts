@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { isLegacyDevice } from './device-class';
+import { isLegacyDevice, prefersLessMotion } from './device-class';
 import { logger } from './logger';
 import type { ThemeName } from './theme-colors';
 
@@ -47,8 +47,10 @@ export const LOCAL_CONFIG_KEY = 'local-config';
 
 export const MUTED_VOLUMES: VolumeConfig = { bgmGame: 0, effectGame: 0, bgmBattle: 0, effectBattle: 0 };
 
-export const deviceAnimationDefaults = (legacy = isLegacyDevice): LocalConfig['animation'] =>
-  legacy ? { battleScene: false, page: 'off', ui: false } : { battleScene: true, page: 'auto', ui: true };
+export const deviceAnimationDefaults = (
+  still = isLegacyDevice || prefersLessMotion(),
+): LocalConfig['animation'] =>
+  still ? { battleScene: false, page: 'off', ui: false } : { battleScene: true, page: 'auto', ui: true };
 
 export const createDefaultLocalConfig = (): LocalConfig => ({
   adventure: { ignoreAutoWalkAcceptableQuest: false },

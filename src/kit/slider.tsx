@@ -1,6 +1,5 @@
 import { Slider as Primitive } from 'radix-ui';
 import type { ComponentProps } from 'react';
-import { useTranslation } from '@/i18n-shared';
 import { isLegacyDevice } from '@/core/device-class';
 import { mergeClassNames } from './class-names';
 import { useUiAnimation } from './use-ui-animation';
@@ -14,11 +13,9 @@ export function Slider({
   'aria-labelledby': labelledBy,
   ...props
 }: SliderProps) {
-  const { dir } = useTranslation();
   const forged = useUiAnimation() && !isLegacyDevice;
   return (
     <Primitive.Root
-      dir={dir}
       className={mergeClassNames(
         'relative flex h-6 w-full touch-pan-y items-center select-none data-disabled:opacity-60',
         className,

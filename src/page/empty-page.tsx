@@ -6,6 +6,7 @@ import { navigateTo } from '@/core/navigation';
 import { BackButton } from './back-button';
 import { PageContainer, PageContent } from './page-container';
 import { ScenicPageHeaderTitle } from './page-header';
+import { PageTitle } from './page-title';
 
 interface EmptyPageProps {
   defaultHref: string;
@@ -23,7 +24,7 @@ export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
         {title && <ScenicPageHeaderTitle className="flex-1 pe-10 text-center">{title}</ScenicPageHeaderTitle>}
       </header>
       <PageContent columnClassName="grid h-full place-items-center text-center text-outline">
-        {message}
+        {title ? message : <PageTitle>{message}</PageTitle>}
       </PageContent>
       <footer className="flex justify-center pb-[calc(1rem+var(--safe-bottom))]">
         <CircleButton

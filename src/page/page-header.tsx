@@ -48,7 +48,7 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 
 interface PageHeaderProps {
   /** Every page has one; where the header has no room for it, it is heard. */
-  title?: ReactNode;
+  title: ReactNode;
   /** The header never shows it. */
   hideTitle?: boolean;
   end?: ReactNode;

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { Direction } from 'radix-ui';
 import { useEffect, useLayoutEffect } from 'react';
 import { BrowserRouter } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
@@ -31,7 +32,7 @@ const ROUTER_FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };
 
 export const AppRoot = observer(function AppRoot() {
   const { config, setConfig } = useConfig();
-  const { locale, failed } = useTranslation();
+  const { dir, locale, failed } = useTranslation();
   const initializer = resolve(AppInitializer);
   const ready = !initializer.loading && locale !== '';
   useLayoutEffect(() => {
@@ -45,7 +46,7 @@ export const AppRoot = observer(function AppRoot() {
   }, [ready]);
 
   return (
-    <>
+    <Direction.Provider dir={dir}>
       {!ready && failed && <RetryLoading />}
       {ready && (
         <BrowserRouter future={ROUTER_FUTURE}>
@@ -59,6 +60,6 @@ export const AppRoot = observer(function AppRoot() {
         </BrowserRouter>
       )}
       <GlobalToasts />
-    </>
+    </Direction.Provider>
   );
 });

@@ -132,6 +132,8 @@ export const ArtifactPage = observer(function ArtifactPage() {
     <Growth of={`artifact-${cfg.id}`}>
       <PageContainer>
         <PageHeader
+          hideTitle
+          title={FeatureGate.getName(t, FeatureType.artifact)}
           hasResourceBarEnd
           end={<ResourceBar assets={SPENT} helpTips={t.ui.artifact.helpTips} />}
           bottom={<ArtifactSight cfg={cfg} />}

@@ -152,7 +152,7 @@ export const CharacterPage = observer(function CharacterPage() {
       {tab === 'mount' ? (
         <PageHeader title={t.ui.bag.mount} headerClassName="mount-page-header" />
       ) : (
-        <PageHeader headerClassName="min-h-0!" />
+        <PageHeader hideTitle title={t.ui.main.tabs.character} headerClassName="min-h-0!" />
       )}
       <KeepAliveGate keepAlive>
         <CharacterPageBody tabsStore={tabsStore} />

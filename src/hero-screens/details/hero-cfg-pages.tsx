@@ -24,7 +24,11 @@ interface HeroCfgPageProps {
 const HeroCfgPage = ({ cfg, title, portrait }: HeroCfgPageProps) => (
   <PageContainer>
     <MeteorBackground />
-    <PageHeader headerClassName="min-h-0!" />
+    <PageHeader
+      hideTitle
+      title={HeroRules.getName(useTranslation().t, cfg.baseId)}
+      headerClassName="min-h-0!"
+    />
     <PageContent columnClassName="flex flex-col gap-4">
       {title}
       <HeroCfgProfile cfg={cfg} portrait={portrait} />

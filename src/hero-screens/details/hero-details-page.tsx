@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { HeroRules } from '@/hero/hero-rules';
+import { useTranslation } from '@/i18n-shared';
 import { lineupSorter } from '@/hero/hero-sorters';
 import { heroStore } from '@/hero/hero-store';
 import { AttrGrid } from '@/hero/ui/attr-grid';
@@ -23,6 +25,7 @@ import { HeroResourceBar } from '../growth/hero-resource-bar';
 
 /** One of the player's heroes, between the one before and the one after. */
 export const HeroDetailsPage = observer(function HeroDetailsPage() {
+  const { t } = useTranslation();
   const { queries, active } = usePageLocation(ROUTES.TABS_HERO_DETAILS);
   // Follows every change of the list: a hero that has grown stands at another place.
   const navigator = new HeroBrowseNavigator(heroStore.heroes.toSorted(lineupSorter), queries.getString('id'));
@@ -38,7 +41,13 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
   return (
     <PageContainer>
       <MeteorBackground />
-      <PageHeader hasResourceBarEnd end={<HeroResourceBar hero={hero} />} headerClassName="min-h-0!" />
+      <PageHeader
+        hideTitle
+        title={hero && HeroRules.getName(t, hero.cfg.baseId)}
+        hasResourceBarEnd
+        end={<HeroResourceBar hero={hero} />}
+        headerClassName="min-h-0!"
+      />
       {hero ? (
         <PageContent columnClassName="flex flex-col gap-4 pt-1">
           <HeroSwitcherHeader

@@ -19,6 +19,7 @@ import {
   ScrollableTabs,
   TabPanel,
   type TabsStore,
+  renderTabContent,
   useLazyTabMount,
   useTabs,
 } from '@/page';
@@ -97,6 +98,8 @@ const HeroPageHeader = observer(function HeroPageHeader({
   const spending = list.picking && tabsStore.isActive('hero', 'shard') ? 'disassemble' : tab;
   return (
     <PageHeader
+      hideTitle
+      title={renderTabContent(tabsStore.defs, tab, t)}
       hasResourceBarEnd
       end={
         <ResourceBar

@@ -168,7 +168,7 @@ const TrinketMaxTierView = ({ cfg, wearer }: WornProps) => {
   const { t } = useTranslation();
   return (
     <>
-      <PageHeader />
+      <PageHeader hideTitle title={t.ui.trinket.maxTier} />
       <PageContent columnClassName="flex flex-col items-center gap-4">
         <div className="w-20">
           <TrinketCell data={{ cfg }} />

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { prefersLessMotion } from '@/core/device-class';
 import { RuneCrawl, RuneTrack } from './rune-crawl';
 import { RUNE_CANVAS_SIZE, RUNE_PATHS } from './rune-paths';
 
@@ -13,8 +14,7 @@ const LAYERS = [
 ];
 const filterId = (id: string) => `app-bg-rune-crawl-${id}`;
 
-const isStill = () =>
-  matchMedia('(prefers-reduced-motion: reduce)').matches || document.body.classList.contains('no-animations');
+const isStill = () => prefersLessMotion() || document.body.classList.contains('no-animations');
 
 /** Draws straight onto the elements, frame by frame, while the page can be seen. */
 function crawlOver(group: SVGGElement) {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { playerStore } from '@/player/player-store';
 import { useSettled } from '@/page/use-settled';
 import { useConfig } from '@/core/local-config';
-import { PageContainer, PageContent, usePageVisible } from '@/page';
+import { PageContainer, PageContent, PageTitle, usePageVisible } from '@/page';
 import { useTranslation } from '@/i18n-shared';
 import { townBox } from './buildings';
 import { FloatingFeatureMenu, fabMenu } from './floating-feature-menu';
@@ -21,11 +21,12 @@ export const HomePage = observer(function HomePage() {
   // The buildings show once the player has loaded, since the player's level decides which of them are open.
   const known = playerStore.id !== '';
   const box = usePictureBox();
-  const { rtl } = useTranslation();
+  const { rtl, t } = useTranslation();
   const town = darkMode ? undefined : townBox(box, { width: fabMenu.namesWidth, left: rtl });
   return (
     <PageContainer>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
+        <PageTitle className="sr-only">{t.ui.main.tabs.home}</PageTitle>
         <PlayerInfoBar />
       </header>
       {!town ? (

@@ -70,7 +70,7 @@ export const SettingsPage = observer(function SettingsPage() {
       {tab === 'vip' ? (
         <PageHeader title={title} end={<ResourceBar assets={[AssetType.diamond]} />} hasResourceBarEnd />
       ) : (
-        <PageHeader />
+        <PageHeader hideTitle title={title} />
       )}
       {Content ? <Content /> : <PageContent />}
       <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />} />

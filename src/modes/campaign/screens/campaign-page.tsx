@@ -15,6 +15,8 @@ export function CampaignPage() {
   return (
     <PageContainer>
       <PageHeader
+        hideTitle
+        title={t.ui.main.tabs.campaign}
         end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.campaign.helpTips} />}
         hasResourceBarEnd
       />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
-import { AssetType } from '@/proto-enums';
+import { AssetType, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import {
   PageContainer,
@@ -40,7 +41,12 @@ export const BattlePassPage = observer(function BattlePassPage() {
   const type = BATTLE_PASS_QUEST_TYPES.find((each) => tabsStore.isActive(each));
   return (
     <PageContainer>
-      <PageHeader end={<ResourceBar assets={COIN} helpTips={t.ui.battlePass.helpTips} />} hasResourceBarEnd />
+      <PageHeader
+        hideTitle
+        title={FeatureGate.getName(t, FeatureType.battlePass)}
+        end={<ResourceBar assets={COIN} helpTips={t.ui.battlePass.helpTips} />}
+        hasResourceBarEnd
+      />
       <PageContent key={type} columnClassName={type ? 'flex flex-col gap-2' : 'flex h-full flex-col gap-2'}>
         {type ? <BattlePassQuestTab type={type} /> : <BattlePassTracks />}
       </PageContent>

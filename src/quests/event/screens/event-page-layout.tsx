@@ -78,7 +78,8 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
   return (
     <PageContainer>
       <PageHeader
-        title={hideTitle ? undefined : EventHelper.getName(t, cfgId)}
+        title={EventHelper.getName(t, cfgId)}
+        hideTitle={hideTitle}
         end={event && end?.(event)}
         hasHelpTipEnd={hasHelpTipEnd}
         hasResourceBarEnd={hasResourceBarEnd}

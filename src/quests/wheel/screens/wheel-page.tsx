@@ -104,6 +104,8 @@ export const WheelPage = observer(function WheelPage() {
   return (
     <PageContainer>
       <PageHeader
+        hideTitle
+        title={FeatureGate.getName(t, FeatureType.wheel)}
         end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />}
         hasResourceBarEnd
         bottom={type === BASIC_WHEEL && wheel && <WheelQuestTrack />}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
 import { SHOP_TYPE_LIST, ShopType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { PageContainer, PageHeader, type TabDef, useTabs } from '@/page';
@@ -28,6 +29,7 @@ const storeTabs = (): TabDef[] =>
 
 /** All shops of the game. */
 export const StorePage = observer(function StorePage() {
+  const { t } = useTranslation();
   const [defs] = useState(storeTabs);
   const tabsStore = useTabs({ defs });
   const type: ShopType = defs.some(({ tab }) => tabsStore.isActive(tab))
@@ -36,7 +38,12 @@ export const StorePage = observer(function StorePage() {
   const OwnShop = OWN_SHOPS[type];
   return (
     <PageContainer>
-      <PageHeader end={<ResourceBar assets={shopCurrencies(type)} />} hasResourceBarEnd />
+      <PageHeader
+        hideTitle
+        title={t.ui.store.tabs[type]}
+        end={<ResourceBar assets={shopCurrencies(type)} />}
+        hasResourceBarEnd
+      />
       {OwnShop ? (
         <OwnShop key={type} tabsStore={tabsStore} />
       ) : (

@@ -2,7 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { ShopType } from '@/proto-enums';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
-import { PageContainer, PageFooter, PageHeader, ScrollableTabs, TabPanel, useTabs } from '@/page';
+import {
+  PageContainer,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  TabPanel,
+  renderTabContent,
+  useTabs,
+} from '@/page';
 import { ROUTES } from '@/core/routes';
 import { ThemedSummonFooter } from '../../themed-summon/screens/themed-footer';
 import { ThemedSummonHeaderOverlay, ThemedSummonHeroBand } from '../../themed-summon/screens/themed-header';
@@ -23,6 +31,8 @@ export const SummonPage = observer(function SummonPage() {
   return (
     <PageContainer>
       <PageHeader
+        hideTitle
+        title={renderTabContent(SUMMON_PAGE_TABS, tab, t)}
         end={<SummonTabCurrencies tab={tab} helpTips={tips} />}
         hasResourceBarEnd
         bandOverlay={themed && <ThemedSummonHeaderOverlay />}

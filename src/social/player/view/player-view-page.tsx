@@ -97,7 +97,7 @@ export const PlayerViewPage = observer(function PlayerViewPage() {
   const shown = useShownPlayer(id);
   return (
     <PageContainer>
-      <PageHeader headerClassName="min-h-0!" />
+      <PageHeader hideTitle title={shown?.player.name} headerClassName="min-h-0!" />
       <PageContent>
         {shown === undefined && <LoadingFlame />}
         {shown === null && <EmptyState message={t.enum.error[ErrorCode.PLAYER_NOT_FOUND]} />}
