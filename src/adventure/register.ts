@@ -4,7 +4,9 @@ import { characterStore } from '@/player/character/character-store';
 import { CondType } from '@/proto-enums';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { conditionStore } from '@/rules/condition-store';
+import { registerItemSources } from '@/rules/obtain/item-sources';
 import { resolve } from '@/core/container';
+import { GuideRows } from './map/tables/guide-rows';
 import { MapOpenConfig } from './map/tables/open-regions';
 import type { NpcCfg } from './npc/npc-cfg';
 import { npcKillTimeStore } from './npc/npc-kill-times';
@@ -25,3 +27,5 @@ registerCondTest(CondType.visible, ({ cfgId }) =>
   ),
 );
 registerCondTest(CondType.visibleById, ({ id }) => isHere(resolve(NpcConfigService).tryCfgById(id ?? 0)));
+
+registerItemSources(() => resolve(GuideRows).cfgs);

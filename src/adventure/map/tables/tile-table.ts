@@ -3,6 +3,7 @@ import { type Cmd, cmdMoveTo } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { grouped } from '@/core/lists';
 import { NpcConfigService } from '../../npc/npc-table';
 import { type MenuCfg, travelMenu } from '../menu-cfg';
 import { TELEPORTS, TILE_TRAVELS } from './teleports';
@@ -18,17 +19,9 @@ export interface TileCfg {
   menus: readonly MenuCfg[];
 }
 
-/** The characters of each tile that has any. */
-function tileNpcIds() {
-  const tiles = new Map<number, number[]>();
-  for (const { tileId, npcId } of resolve(NpcConfigService).allNpcCfgs())
-    tiles.set(tileId, [...(tiles.get(tileId) ?? []), npcId]);
-  return tiles;
-}
-
 /** Ids without a tile give a tile on which there is nothing. */
 export class TileConfigTable extends ConfigTable<number, TileCfg> {
-  private npcIds?: ReturnType<typeof tileNpcIds>;
+  private npcIds?: ReadonlyMap<number, readonly number[]>;
 
   protected createKeys() {
     return TILE_COUNTS.flatMap((count, i) =>
@@ -36,7 +29,11 @@ export class TileConfigTable extends ConfigTable<number, TileCfg> {
     );
   }
   protected createConfig(id: number): TileCfg {
-    this.npcIds ??= tileNpcIds();
+    this.npcIds ??= grouped(
+      resolve(NpcConfigService)
+        .allNpcCfgs()
+        .map(({ tileId, npcId }) => [tileId, npcId]),
+    );
     const target = TELEPORTS[id];
     const travel = TILE_TRAVELS[id];
     return {
