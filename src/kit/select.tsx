@@ -29,7 +29,10 @@ export const BaseSelectTrigger = ({
   </Primitive.Trigger>
 );
 
-export const SelectTrigger = ({ className, ...props }: ComponentProps<typeof Primitive.Trigger>) => (
+/** What is chosen is its value; its name says what for. */
+type Named = { 'aria-label': string } | { 'aria-labelledby': string };
+
+export const SelectTrigger = ({ className, ...props }: ComponentProps<typeof Primitive.Trigger> & Named) => (
   <BaseSelectTrigger className={mergeClassNames(focusResetClass, className)} {...props} />
 );
 SelectTrigger.displayName = 'SelectTrigger';

@@ -4,7 +4,7 @@ export { KeepAliveGate, PageContentGate, usePageContentGate } from './content-ga
 export { EmptyPage, renderEmptyPage } from './empty-page';
 export { FooterHelpTip } from './footer-help-tip';
 export { usePageFooter } from './footer-slot';
-export { PageContainer, PageContent } from './page-container';
+export { PageContainer, PageContent, PageMain } from './page-container';
 export { PageFooter, PageLeaveFooterRow } from './page-footer';
 export { PageHeader } from './page-header';
 export { usePageLocation, QueryParams } from './page-location';

@@ -18,14 +18,13 @@ export function PageContainer({ className, children, ...props }: ComponentProps<
 }
 
 interface PageContentProps extends ComponentProps<'main'> {
-  /** Classes of the column that holds the children; the other ones go to the element that scrolls. */
+  /** Classes of the column that holds the children; the other ones go to the element around it. */
   columnClassName?: string;
   children?: ReactNode;
 }
 
-/** The part of a page that scrolls. */
-export const PageContent = observer(function PageContent({
-  className,
+/** What a page shows, of the chosen tab where it has tabs. It lays out its own children; `PageContent` scrolls. */
+export const PageMain = observer(function PageMain({
   columnClassName,
   children,
   ...props
@@ -33,17 +32,20 @@ export const PageContent = observer(function PageContent({
   const tabsStore = usePageTabs();
   const Element = (useInPage() ? 'main' : 'div') as 'main';
   return (
-    <Element
-      {...SCROLL_CONTAINER}
-      className={mergeClassNames('relative min-h-0 flex-1 overflow-y-auto overscroll-contain', className)}
-      {...props}
-    >
-      <div
-        {...(tabsStore && !props.hidden && tabPanelProps(tabsStore))}
-        className={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}
-      >
+    <Element {...props}>
+      <div {...(tabsStore && !props.hidden && tabPanelProps(tabsStore))} className={columnClassName}>
         <NoPageTabs>{children}</NoPageTabs>
       </div>
     </Element>
   );
 });
+
+/** The part of a page that scrolls. */
+export const PageContent = ({ className, columnClassName, ...props }: PageContentProps) => (
+  <PageMain
+    {...SCROLL_CONTAINER}
+    className={mergeClassNames('relative min-h-0 flex-1 overflow-y-auto overscroll-contain', className)}
+    columnClassName={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}
+    {...props}
+  />
+);

@@ -38,7 +38,7 @@ export const MaterialCell = observer(function MaterialCell({
         cfg={view}
         locked={anyLocked && !cfg.keptBase}
         className={heroes.length ? '' : 'grayscale'}
-        aria-label={toPlainText(name)}
+        name={toPlainText(name)}
         data-testid="hero-material"
         onClick={() =>
           openHeroSelectDialog(recipe.getSelectStore(requirement), (chosen) => {

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n-shared';
 import { GemConfig } from '@/inventory/gem/gem-table';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
+import { Spoken } from '@/kit/spoken';
 import { AssetType, GearType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetIcon } from '@/rules/ui/asset-icon';
@@ -32,11 +33,11 @@ interface EmptySlotProps {
 export const EmptySlot = ({ icon, label, onClick, children }: EmptySlotProps) => (
   <button
     type="button"
-    aria-label={label}
     disabled={!onClick}
     className="relative block aspect-square w-full rounded-md border border-panel-border bg-black/40 p-2"
     onClick={onClick}
   >
+    <Spoken>{label}</Spoken>
     <Icon icon={icon} className="opacity-40" />
     {children}
   </button>

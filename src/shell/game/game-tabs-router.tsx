@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
+import { GRID_KEYS } from '@/kit/grid-keys';
 import { guidedTabAttention } from '@/attention/guide-signs';
 import { navigateTo } from '@/core/navigation';
 import { GAME_ROUTES } from '../router/game-routes';
@@ -37,21 +38,19 @@ export const GameTabsRouter = observer(function GameTabsRouter() {
       <div id="game-tabs-router" className="relative min-h-0 flex-1">
         <PageStack routes={GAME_ROUTES} />
       </div>
-      <nav
-        aria-hidden={!shown}
-        className={mergeClassNames('game-tab-bar', !shown && 'game-tab-bar-hidden')}
-        role="tablist"
-      >
-        {defs.map((def) => (
-          <BottomTabButton
-            key={def.tab}
-            {...def}
-            active={def.tab === activeTab}
-            attention={tabAttention(def.tab)}
-            guideAttention={guidedTabAttention(def.tab)}
-            onOpen={() => open(def)}
-          />
-        ))}
+      <nav aria-hidden={!shown} className={mergeClassNames('game-tab-bar', !shown && 'game-tab-bar-hidden')}>
+        <div role="tablist" className="contents" {...GRID_KEYS}>
+          {defs.map((def) => (
+            <BottomTabButton
+              key={def.tab}
+              {...def}
+              active={def.tab === activeTab}
+              attention={tabAttention(def.tab)}
+              guideAttention={guidedTabAttention(def.tab)}
+              onOpen={() => open(def)}
+            />
+          ))}
+        </div>
       </nav>
     </>
   );

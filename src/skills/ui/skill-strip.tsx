@@ -3,6 +3,7 @@ import type { HeroCfg } from '@/hero/tables/hero-config';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Flare } from '@/kit/growth/flare';
+import { Spoken } from '@/kit/spoken';
 import { SkillText } from '../skill-text';
 import { SkillIcon } from './skill-icon';
 import { type ListedSkill, openSkillsDrawer } from './skill-lists';
@@ -19,11 +20,11 @@ const strengthOf = ({ cfgId, level }: ListedSkill) =>
 export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) => (
   <Button
     variant="outline"
-    aria-label="open skills"
     wrapContent={false}
     className={mergeClassNames('h-auto w-full justify-between gap-2 p-1.5', className)}
     onClick={() => openSkillsDrawer(skills)}
   >
+    <Spoken>open skills</Spoken>
     <span className="flex min-w-0 gap-2 overflow-x-auto">
       {skills.map(({ cfgId, level }) => (
         <SkillIcon key={cfgId} cfgId={cfgId} className={level == null ? 'size-9' : 'size-9 grayscale'} />

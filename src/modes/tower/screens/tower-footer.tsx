@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CountdownChip } from '@/kit/countdown-chip';
+import { Spoken } from '@/kit/spoken';
 import { ClaimStatus, FeatureType, LeaderboardType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { ClaimStatusRules } from '@/rules/claim-status';
@@ -30,13 +31,9 @@ const AttemptsButton = observer(function AttemptsButton() {
   const { t } = useTranslation();
   const { times } = towerStore;
   return (
-    <AsyncButton
-      variant="outline"
-      data-testid="tower-attempts"
-      aria-label={t.ui.word.buyAttempts}
-      onClick={openTowerBuyAttemptsDialog}
-    >
+    <AsyncButton variant="outline" data-testid="tower-attempts" onClick={openTowerBuyAttemptsDialog}>
       <span className={metClass(times > 0)}>{t.tpl.fraction(times, resolve(TowerConfig).cfg.maxTimes)}</span>
+      <Spoken>{t.ui.word.buyAttempts}</Spoken>
       <Plus aria-hidden className="size-4" />
     </AsyncButton>
   );

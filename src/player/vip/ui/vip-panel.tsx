@@ -35,7 +35,7 @@ import { VipExpBar } from './vip-exp-bar';
 import { VipLevelNavigator } from './vip-level-navigator';
 
 const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: VipLevelNavigator }) {
-  const { vip } = useTranslation().t.ui;
+  const { settings, vip } = useTranslation().t.ui;
   const { keys, maxKey } = resolve(VipLevelConfig);
   return (
     <div className="flex items-center justify-center gap-3">
@@ -48,7 +48,7 @@ const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: 
         onClick={navigator.prev}
       />
       <Select value={String(navigator.level)} onValueChange={(level) => navigator.setLevel(Number(level))}>
-        <SelectTrigger className="w-28 justify-center">
+        <SelectTrigger aria-label={settings.vip.title} className="w-28 justify-center">
           <bdi dir="ltr">
             {navigator.level}/{maxKey}
           </bdi>

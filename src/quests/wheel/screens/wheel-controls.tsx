@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
+import { Spoken } from '@/kit/spoken';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
@@ -90,7 +91,6 @@ export const WheelControls = observer(function WheelControls({
           <Button
             variant="outline"
             size="xs"
-            aria-label={t.ui.wheel.buyLuckySilver}
             onClick={() =>
               openBuyQuantityDialog(coin, (count) => WheelService.buy(cfg.type, count), MOST_COINS, {
                 title: t.ui.wheel.buyLuckySilver,
@@ -98,6 +98,7 @@ export const WheelControls = observer(function WheelControls({
             }
           >
             {formatNumber(t, AssetHelper.getHoldCount(one.cost[0]!))}
+            <Spoken>{t.ui.wheel.buyLuckySilver}</Spoken>
             <Plus className="size-4" />
           </Button>
         )}

@@ -34,7 +34,7 @@ export const DevServerSelect = observer(function DevServerSelect() {
   };
   return (
     <Select value={chosen} onValueChange={choose}>
-      <SelectTrigger>
+      <SelectTrigger aria-label={sys.selectServer}>
         <SelectValue placeholder={sys.selectServer} />
       </SelectTrigger>
       <SelectContent>

@@ -17,7 +17,7 @@ interface SocialButtonProps extends Omit<ComponentProps<'button'>, 'onClick'> {
 
 const LOOKS = {
   apple: ['border-black bg-white text-black', ''],
-  google: ['border-[#3b78e0] bg-[#4285f4] text-white', 'rounded-sm bg-white p-1'],
+  google: ['border-[#3b78e0] bg-[#1a73e8] text-white', 'rounded-sm bg-white p-1'],
 };
 
 interface ProviderButtonProps extends SocialButtonProps {

@@ -60,6 +60,7 @@ interface PlaceProps {
 /** A place in the row, dark until its hero comes. */
 const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
   const { t } = useTranslation();
+  const name = HeroRules.getName(t, cfg.baseId);
   return (
     <li
       className={mergeClassNames(
@@ -71,8 +72,12 @@ const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
       {filled ? (
         <div className="summon-arrive" data-testid="summoned-hero">
           <span aria-hidden className="summon-light" />
-          <HeroIconTile cfg={cfg} onClick={opens ? () => openHeroPreview(cfg.id) : undefined} />
-          <CellCaption label={HeroRules.getName(t, cfg.baseId)} quality={cfg.quality} className="h-7" />
+          <HeroIconTile
+            cfg={cfg}
+            name={opens ? name : undefined}
+            onClick={opens ? () => openHeroPreview(cfg.id) : undefined}
+          />
+          <CellCaption label={name} quality={cfg.quality} className="h-7" />
         </div>
       ) : (
         <div className="mb-8 panel-surface flex aspect-square items-center justify-center rounded-md opacity-70">

@@ -103,7 +103,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
           <div key="own" className="relative w-14">
             <HeroIconTile
               cfg={chosen?.cfg ?? { ...anybody, quality: themed.quality }}
-              aria-label={chosen ? HeroRules.getName(t, chosen.cfg.baseId) : t.ui.word.select}
+              name={chosen ? HeroRules.getName(t, chosen.cfg.baseId) : t.ui.word.select}
               className={chosen ? undefined : 'brightness-75 grayscale'}
               onClick={choose}
             />
@@ -114,7 +114,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
           <HeroIconTile
             key="themed"
             cfg={themed}
-            aria-label={HeroRules.getName(t, themed.baseId)}
+            name={HeroRules.getName(t, themed.baseId)}
             className="w-14"
             onClick={() => openHeroPreview(themed.id)}
           />,

@@ -8,6 +8,7 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { ChatChannel, ContactType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
+import { PageMain } from '@/page/page-container';
 import { contactStore } from '../../contact/contact-store';
 import { guildLinks } from '../../player/guild-links';
 import type { ChatRecord } from '../chat-record';
@@ -72,12 +73,16 @@ const ChatMessages = observer(function ChatMessages() {
 export const ChatPanel = observer(function ChatPanel({ hidden }: { hidden: boolean }) {
   useOpenChat(!hidden);
   return (
-    <div hidden={hidden} className="mx-auto flex min-h-0 w-full max-w-page flex-1 flex-col">
+    <PageMain
+      hidden={hidden}
+      className="min-h-0 flex-1"
+      columnClassName="mx-auto flex h-full w-full max-w-page flex-col"
+    >
       <div className="min-h-0 flex-1 px-3 pt-2 pb-3">
         <ChatMessages />
       </div>
       <ChatChannelBar />
       <ChatInput />
-    </div>
+    </PageMain>
   );
 });
