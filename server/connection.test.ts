@@ -184,7 +184,7 @@ test.each([
 test.each([
   ['a full server', 'full', () => serverFullState.blockReconnect],
   ['a forced update', 'updateForced', () => updateGate().blockReconnect],
-] as const)('%s stops the retries until it is dealt with', async (_, refusal, isBlocked) => {
+] as const)('%s stops all attempts until it is dealt with', async (_, refusal, isBlocked) => {
   const gate = { ...updateGate(), blockReconnect: false };
   registerUpdateGate({
     ...gate,
@@ -194,7 +194,10 @@ test.each([
   dropLinks(player);
   await vi.waitFor(() => expect(isBlocked()).toBe(true));
   const tries = manager.retryCount;
+  events = [];
+  expect(await load()).toBeNull();
   await sleep(150);
+  expect(events).not.toContain('connecting');
   expect(manager).toMatchObject({ connected: false, retryCount: tries });
   expect(authState.isPlayer).toBe(true);
   serverState[refusal] = false;

@@ -8,10 +8,9 @@ import { HostManager } from './host-manager';
 import { maintenancePoller } from './maintenance-poller';
 import { isAuthErrorCode } from './net-error';
 import { pingHost, type PingStatus } from './ping';
+import { isReconnectBlocked } from './reconnect-block';
 import { RsocketClient } from './rsocket-client';
-import { serverFullState } from './server-full';
 import { Session } from './session';
-import { updateGate } from './update-gate';
 
 const LONG_BACKGROUND_MS = 30_000;
 /** A connection that stood this long was sound, so the next loss starts the schedule anew. */
@@ -20,8 +19,6 @@ const TICK_MS = 1000;
 const RETRY_INTERVALS = [0, 3000, 5000];
 
 const { idle, connecting, connected, disconnected } = ConnectionStatus;
-
-export const isReconnectBlocked = () => updateGate().blockReconnect || serverFullState.blockReconnect;
 
 /** The state of the main channel for the screens; brings the channel back after it drops. */
 export class ConnectionManager {

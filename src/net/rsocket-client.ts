@@ -12,6 +12,7 @@ import { MainChannel } from './main-channel';
 import type { ManagedRSocket } from './managed-rsocket';
 import type { NetError, NetErrorHandler } from './net-error';
 import { type RecordClass, recordMeta } from './record';
+import { isReconnectBlocked } from './reconnect-block';
 import { Session } from './session';
 
 const REQUEST_TIMEOUT_MS = 10_000;
@@ -72,6 +73,7 @@ export class RsocketClient {
 
   private open(url: string) {
     const { session } = this;
+    if (!this.channel && isReconnectBlocked()) return null;
     this.channel ??= new MainChannel(url, {
       release: (channel) => {
         if (this.channel === channel) this.channel = undefined;

@@ -1,6 +1,7 @@
 import { authState } from '@/net/auth-state';
-import { ConnectionManager, isReconnectBlocked } from '@/net/connection-manager';
+import { ConnectionManager } from '@/net/connection-manager';
 import { maintenancePoller } from '@/net/maintenance-poller';
+import { isReconnectBlocked } from '@/net/reconnect-block';
 import { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { storesReady } from '@/core/store-tiers';
@@ -19,6 +20,7 @@ const NO_CONNECTION: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.CONNECT_FAILED,
   ErrorCode.REQUEST_TIMEOUT,
   ErrorCode.ALREADY_CLOSED,
+  ErrorCode.ERROR_INIT,
 ]);
 
 /** Whether a dialog over the whole game says, or is about to say, what the error would. */
