@@ -76,7 +76,7 @@ export class Flow {
     return answer;
   }
 
-  /** Asks the server again and again until something holds there. */
+  /** Asks again and again until something holds, on the server or on a page. */
   async until(holds: () => Promise<unknown>, what: string) {
     const end = Date.now() + PATIENCE_MS;
     while (!(await holds())) {

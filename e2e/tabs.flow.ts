@@ -62,10 +62,13 @@ export default async function tabs(flow: Flow) {
     else await bar.nth(step).evaluate((tab: HTMLElement) => tab.click());
   }
   await page.waitForURL('**/game/tabs/bag');
-  await page.waitForTimeout(600);
-  const { path, pages, lit } = await seen(page);
-  if (pages.join() !== path || TABS[lit] !== 'bag')
-    throw new Error(`On ${path} stands ${pages} under tab ${lit}`);
+  const path = '/game/tabs/bag';
+  const lit = TABS.indexOf('bag');
+  // A busy machine takes a while to build the pages that are still on their way.
+  await flow.until(async () => {
+    const now = await seen(page);
+    return now.pages.join() === path && now.lit === lit;
+  }, 'the bag stands alone under its tab');
 
   // A player who taps another tab and at once the old one again stays where they are.
   await page.evaluate(async () => {
