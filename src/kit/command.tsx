@@ -46,6 +46,7 @@ export const CommandItem = ({ className, ...props }: ComponentProps<typeof Primi
   />
 );
 
-export const CommandSeparator = ({ className, ...props }: ComponentProps<typeof Primitive.Separator>) => (
-  <Primitive.Separator className={mergeClassNames('h-px bg-border/60', className)} {...props} />
+/** A list box may hold options and groups alone, so this is none of them to those who hear it. */
+export const CommandSeparator = ({ className }: { className?: string }) => (
+  <div aria-hidden className={mergeClassNames('h-px bg-border/60', className)} />
 );

@@ -87,9 +87,9 @@ export function MultiSelectFilter<V extends string | number>({
       <PanelPopoverContent align="start" className="w-52 p-0">
         <Command>
           <CommandInput placeholder={title} aria-label={ariaLabel} />
-          <CommandList>
+          <CommandList label={ariaLabel}>
             <CommandEmpty>No results found.</CommandEmpty>
-            <CommandGroup className="max-h-64 overflow-y-auto">
+            <CommandGroup>
               {options.map(({ value, label, icon: optionIcon, keywords }) => (
                 <CommandItem
                   key={value}
@@ -111,8 +111,8 @@ export function MultiSelectFilter<V extends string | number>({
                 </CommandItem>
               ))}
             </CommandGroup>
-            <CommandSeparator alwaysRender />
-            <CommandGroup forceMount>
+            <CommandSeparator />
+            <CommandGroup forceMount className="sticky bottom-0 bg-panel">
               <CommandItem forceMount className="justify-center" onSelect={() => setSelected(undefined)}>
                 {t.ui.comp.clearFilters}
               </CommandItem>

@@ -70,11 +70,7 @@ export function DropdownActionMenu({ trigger, items, align = 'end', className }:
         {items.map((item, index) => (
           <Fragment key={index}>
             {item.separator && <DropdownMenuSeparator />}
-            <DropdownMenuItem
-              role={item.href ? 'link' : undefined}
-              className={item.className}
-              onSelect={() => choose(item)}
-            >
+            <DropdownMenuItem className={item.className} onSelect={() => choose(item)}>
               <MenuItemContent {...item} />
             </DropdownMenuItem>
           </Fragment>

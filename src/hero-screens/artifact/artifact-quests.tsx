@@ -17,7 +17,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { AssetList } from '@/rules/assets/asset-list';
 import { CondRouteResolver } from '@/rules/conditions/cond-routes';
 import { CompactRewardEntry } from '@/rules/ui/reward-cards';
-import { ScrollableTabs, TabsStore } from '@/page';
+import { ScrollableTabs, TabsStore, tabPanelProps } from '@/page';
 
 export const ArtifactQuestList = observer(({ artifactId }: { artifactId: number }) => (
   <div className="flex flex-col gap-3">
@@ -54,7 +54,7 @@ export const ArtifactQuestDrawer = observer(function ArtifactQuestDrawer({
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <ScrollableTabs tabsStore={tabsStore} placement="top" {...ARTIFACT_TAB_STYLE} />
-        <DrawerScroll className="pt-4">
+        <DrawerScroll {...tabPanelProps(tabsStore)} className="pt-4">
           <ArtifactQuestList artifactId={Number(tabsStore.tab)} />
         </DrawerScroll>
       </DrawerContent>

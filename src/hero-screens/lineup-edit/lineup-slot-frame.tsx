@@ -1,6 +1,7 @@
 import type { DraggableAttributes, DraggableSyntheticListeners } from '@dnd-kit/core';
 import type { CSSProperties, ReactNode, Ref } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
+import { Spoken } from '@/kit/spoken';
 
 interface LineupSlotFrameProps {
   occupied: boolean;
@@ -48,7 +49,6 @@ export const LineupSlotFrame = ({
           type="button"
           {...attributes}
           {...listeners}
-          aria-label={label}
           onClick={onClick}
           style={dragStyle}
           className={mergeClassNames(
@@ -56,6 +56,7 @@ export const LineupSlotFrame = ({
             dragging && 'z-30 scale-110 drop-shadow-[0_6px_8px_#000]',
           )}
         >
+          {label && <Spoken>{label}</Spoken>}
           {children}
         </button>
       )}

@@ -4,6 +4,7 @@ import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
+import { Spoken } from '@/kit/spoken';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { playerStore } from '@/player/player-store';
@@ -35,13 +36,14 @@ export const PlayerAvatarButton = observer(function PlayerAvatarButton({
   const { avatarId, name } = playerCache.getPlayer(playerId);
   return (
     <PlayerMenu playerId={playerId} context={context}>
-      <div className={mergeClassNames('relative cursor-pointer', look)} aria-label={name}>
+      <div className={mergeClassNames('relative cursor-pointer', look)}>
+        <Spoken>{name}</Spoken>
         <AvatarTile
           icon={HeroRules.icon(avatarId)}
           className={mirror && !rtl ? '[&_.sprite]:-scale-x-100' : ''}
         />
         {playerId === playerStore.id && (
-          <span className="absolute inset-x-0 bottom-0 rounded-b-md bg-black/60 text-center text-[0.625rem]">
+          <span className="absolute inset-x-0 bottom-0 rounded-b-md bg-black/60 text-center text-2xs">
             {t.ui.player.me}
           </span>
         )}

@@ -16,6 +16,7 @@ import { openDialogForResult } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { resolve } from '@/core/container';
 import { ScrollableTabs } from '@/page/scrollable-tabs';
+import { tabPanelProps } from '@/page/tab-panels';
 import { TabsStore } from '@/page/tabs-store';
 import { artifactStore } from '../artifact-store';
 import { ArtifactConfig } from '../tables/artifact-table';
@@ -56,7 +57,7 @@ export const ArtifactSelectDialog = observer(function ArtifactSelectDialog({
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollableTabs tabsStore={tabs} placement="top" {...ARTIFACT_TAB_STYLE} />
-        <ScrollArea>
+        <ScrollArea {...tabPanelProps(tabs)}>
           <ArtifactSummary cfg={cfg} />
         </ScrollArea>
         <DialogFooter>

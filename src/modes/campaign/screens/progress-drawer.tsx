@@ -14,6 +14,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { resolve } from '@/core/container';
 import { ScrollableTabs } from '@/page/scrollable-tabs';
+import { tabPanelProps } from '@/page/tab-panels';
 import { type TabDef, TabsStore } from '@/page/tabs-store';
 import { campaignStore } from '../campaign-store';
 import { CampaignAreaIndex } from '../tables/campaign-areas';
@@ -62,7 +63,7 @@ export const CampaignProgressDrawer = observer(function CampaignProgressDrawer()
         </DrawerHeader>
         <DrawerDescription className="sr-only" />
         <ScrollableTabs tabsStore={tabs} placement="top" dividerBorderColor="active" />
-        <DrawerScroll className="flex flex-col gap-3 py-3">
+        <DrawerScroll {...tabPanelProps(tabs)} className="flex flex-col gap-3 py-3">
           {shown.map((area) => (
             <CampaignAreaCard key={area.areaId} area={area} />
           ))}
