@@ -9,7 +9,7 @@ const SMALL_CAPITALS: Face = ["'Alegreya SC', serif", () => import('@fontsource/
  * letters too, so that a title keeps to one face.
  */
 const FACES: Readonly<Record<string, Face | undefined>> = {
-  'ar-SA': ['Amiri, serif', () => import('@fontsource/amiri/700.css')],
+  'ar-SA': ["'El Messiri', serif", () => import('@fontsource/el-messiri/600.css')],
   'ja-JP': ["'Zen Antique', serif", () => import('@fontsource/zen-antique/400.css')],
   'ko-KR': ["'Hahmlet Variable', serif", () => import('@fontsource-variable/hahmlet/index.css')],
   'ru-RU': SMALL_CAPITALS,

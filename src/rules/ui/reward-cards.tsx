@@ -59,7 +59,7 @@ export const CompactRewardEntry = observer(function CompactRewardEntry({
   return (
     <SectionEntry className={className} contentClassName="flex-row items-center justify-between gap-3">
       <div className="min-w-0">
-        <div className="truncate text-sm">
+        <div className="text-sm wrap-anywhere">
           {title ?? plain ?? <ConditionList cond={cond} achieved={status === ClaimStatus.claimed} />}
         </div>
         <AssetInlineList assets={assets.gain} className="flex-row flex-wrap gap-x-4 gap-y-1" />
