@@ -29,11 +29,12 @@ import { deed } from '../deeds';
 import { apply, onCommand, run } from '../engine';
 import { fightEnemies } from '../fight/against-mobs';
 import { push } from '../main-channel';
-import { playersOn } from './map';
-import { defeat, findPresent } from './map-npcs';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 import type { Player } from '../world';
+import { playersOn } from './map';
+import { defeat, findPresent } from './map-npcs';
+import { countForQuests } from './story-quests';
 
 /** A menu that the player may use now. */
 function openMenu(
@@ -52,10 +53,10 @@ function openMenu(
 const present = (player: Player, npcId?: number | null) =>
   findPresent(player, npcId) ?? refuse(ErrorCode.MENU_NOT_FOUND);
 
-onCommand(CmdInteractPb, (player, { cfgId }) => [
-  CmdInteractResultPb.create({}),
-  ...run(player, deed(CondType.interact, 1, cfgId!)),
-]);
+onCommand(CmdInteractPb, (player, { cfgId }) => {
+  countForQuests(player, CondType.interact, cfgId!);
+  return [CmdInteractResultPb.create({}), ...run(player, deed(CondType.interact, 1, cfgId!))];
+});
 
 route(MenuInteractRequest, (player, { npcId, menu: menuId }) => {
   const { menus } = npcId ? present(player, npcId) : resolve(MapConfigService).tileCfg(player.profile.tileId);
@@ -88,5 +89,6 @@ route(MenuAttackRequest, (player, { npcId, menu: menuId }) => {
     if (other !== player) push(other, MapNpcUpdateMessage.create({ npcs }));
   const kill = deed(CondType.killNpc, 1, npc.id);
   const results = apply(player, CmdSource.MENU_ATTACK, menu.cmds ?? [], kill);
+  countForQuests(player, CondType.killNpc, npc.id);
   return MenuAttackResponse.create({ battle, results, npcs });
 });

@@ -104,7 +104,7 @@ test('a beaten monster is gone for everybody, and comes back after a minute', as
 
 it.each([
   ['a person elsewhere', 90_003, 100_007_000, 100_007_000, ErrorCode.MENU_NOT_FOUND],
-  ['a ship to a closed region', 90_029, 100_007_000, 100_007_000, ErrorCode.REGION_NOT_OPEN],
+  ['a ship before its time', 90_029, 100_007_000, 100_007_000, ErrorCode.MENU_NOT_FOUND],
   ['a fight as a talk', 90_007, 100_012_000, 100_012_000, ErrorCode.MENU_NOT_FOUND],
   ['a tile without a menu', 90_003, 0, 0, ErrorCode.MENU_NOT_FOUND],
 ])('refuses %s', async (_, tileId, npcId, menu, code) => {

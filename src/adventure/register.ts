@@ -4,16 +4,20 @@ import { characterStore } from '@/player/character/character-store';
 import { CondType } from '@/proto-enums';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { conditionStore } from '@/rules/condition-store';
+import { registerNpcWay } from '@/rules/npc-way';
 import { registerItemSources } from '@/rules/obtain/item-sources';
 import { resolve } from '@/core/container';
+import { AdventureService } from './map/adventure-service';
 import { GuideRows } from './map/tables/guide-rows';
 import { MapOpenConfig } from './map/tables/open-regions';
 import type { NpcCfg } from './npc/npc-cfg';
 import { npcKillTimeStore } from './npc/npc-kill-times';
 import { NpcConfigService } from './npc/npc-table';
 import { pinnedTileStore } from './pinned-tiles/pinned-tile-store';
+import { StoryQuestHelper } from './quest/story-quest-helper';
 
 registerCondValue(CondType.dawnBoxRecord, () => pinnedTileStore.tileIds.length);
+registerCondValue(CondType.quest, ({ cfgId }) => StoryQuestHelper.getClaimStatus(cfgId ?? 0));
 registerCondValue(CondType.killedAt, ({ cfgId }) => npcKillTimeStore.getKillTime(cfgId ?? 0));
 
 const isHere = (npc?: NpcCfg) => npc?.tileId === characterStore.tileId && conditionStore.satisfy(npc.cond);
@@ -29,3 +33,7 @@ registerCondTest(CondType.visible, ({ cfgId }) =>
 registerCondTest(CondType.visibleById, ({ id }) => isHere(resolve(NpcConfigService).tryCfgById(id ?? 0)));
 
 registerItemSources(() => resolve(GuideRows).cfgs);
+registerNpcWay({
+  canWalkTo: (npcCfgId) => AdventureService.resolveWalkableNpcTile(npcCfgId) !== null,
+  goTo: (npcCfgId) => AdventureService.goToNpc(npcCfgId),
+});

@@ -1,0 +1,64 @@
+import { characterStore } from '@/player/character/character-store';
+import { ClaimStatus } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { resolve } from '@/core/container';
+import { NpcConfigService } from '../npc/npc-table';
+import { questStatus } from './quest-status';
+import { storyQuestStore } from './story-quest-store';
+import { type StoryQuestCfg, StoryQuestConfig } from './tables/story-quests';
+
+const { acceptable, active, claimable, claimed } = ClaimStatus;
+
+const isGiverNpcOnCurrentTile = (npcCfgId: number) =>
+  resolve(NpcConfigService)
+    .cfgs(npcCfgId)
+    .some(({ tileId }) => tileId === characterStore.tileId);
+
+const getClaimStatus = (cfgId: number) =>
+  questStatus(cfgId, {
+    current: (chainId) => storyQuestStore.findByChainId(chainId),
+    satisfy: (cond, values) => conditionStore.satisfy(cond, values),
+    isAt: isGiverNpcOnCurrentTile,
+  });
+
+/** Whether a quest stands in the menu of a character who gives it or takes it back. */
+function isOffered({ id, givenBy, returnTo }: StoryQuestCfg, npcCfgId: number) {
+  const status = getClaimStatus(id);
+  if (status === acceptable) return givenBy === npcCfgId;
+  if (status === claimable) return returnTo === npcCfgId;
+  return status === active;
+}
+
+/** What holds of the stories just now. Nothing of it is kept: it follows the stores. */
+export const StoryQuestHelper = {
+  /** Null: neither taken nor offered. */
+  getClaimStatus,
+
+  /** It ends where it begins and there is nothing left to do, so it needs no accepting. */
+  isDirect(cfgId: number) {
+    const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
+    return !!cfg && cfg.givenBy === cfg.returnTo && conditionStore.satisfy(cfg.returnCond);
+  },
+
+  canViewQuestDialog(cfgId: number) {
+    const status = getClaimStatus(cfgId);
+    return status === acceptable || status === active || status === claimable;
+  },
+
+  /** The status with which a character is marked. What is to be brought back to them goes before what they offer. */
+  getNpcClaimStatus(npcCfgId: number): ClaimStatus | null {
+    for (const { cfg } of storyQuestStore.quests) {
+      const status = cfg.returnTo === npcCfgId ? getClaimStatus(cfg.id) : claimed;
+      if (status !== claimed) return status;
+    }
+    const offers = resolve(StoryQuestConfig).givenBy(npcCfgId);
+    return offers.some(({ id }) => getClaimStatus(id) === acceptable) ? acceptable : null;
+  },
+
+  /** The quests in the menu of a character. */
+  getQuestByNpcCfgId(npcCfgId: number) {
+    const config = resolve(StoryQuestConfig);
+    const quests = new Set([...config.givenBy(npcCfgId), ...config.returnTo(npcCfgId)]);
+    return [...quests].filter((cfg) => isOffered(cfg, npcCfgId));
+  },
+};

@@ -1,0 +1,83 @@
+import { runInAction } from 'mobx';
+import { CmdChangeQuestResultPb } from '@/alias/cmd-results';
+import { ignoring } from '@/net/ignoring';
+import { listenPush } from '@/net/listen-push';
+import { ErrorCode, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
+import { registerTier } from '@/core/store-tiers';
+import { QuestDataRequest, QuestDataResponse, type QuestPb, QuestProgressMessage } from './messages';
+import { StoryQuest } from './story-quest';
+import { StoryQuestConfig } from './tables/story-quests';
+
+const chainOf = (cfgId?: number | null) => resolve(StoryQuestConfig).tryCfg(cfgId)?.chainId;
+
+/** Of each chain there is one quest: its next step takes the place of the last. */
+const BY_CHAIN = {
+  getEntityId: ({ cfgId }: StoryQuest) => chainOf(cfgId),
+  getPbId: ({ cfgId }: QuestPb) => chainOf(cfgId),
+  update: (quest: StoryQuest, record: QuestPb) => quest.update(record),
+  /** A quest that this version does not know is passed over. */
+  fromPb: (record: QuestPb) => (chainOf(record.cfgId) ? new StoryQuest(record.id ?? '', record) : null),
+};
+
+/** How far the player has come in the stories of the map. */
+export class StoryQuestStore extends FeatureModule {
+  quests: readonly StoryQuest[] = [];
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure), optional: true });
+    observed(this, 'quests');
+  }
+
+  protected override onInitialize() {
+    return [
+      listenPush(QuestProgressMessage, ({ quest }) => this.addOrUpdate([quest])),
+      eventBus.on('cmds', ({ results }) =>
+        this.addOrUpdate(
+          (results ?? []).map((result) => (result instanceof CmdChangeQuestResultPb ? result.quest : null)),
+        ),
+      ),
+    ];
+  }
+
+  protected override async onFetchData() {
+    const { quests } = await this.ask(QuestDataRequest.create({}), QuestDataResponse, {
+      errorHandler: ignoring(ErrorCode.LEVEL_BELOW_REQUIREMENT),
+    });
+    this.setQuests(replaceRecords([...this.quests], quests ?? [], BY_CHAIN));
+  }
+
+  protected override onDispose() {
+    this.quests = [];
+  }
+
+  private setQuests(quests: readonly StoryQuest[]) {
+    runInAction(() => (this.quests = quests));
+  }
+
+  findByChainId(chainId: number) {
+    return this.quests.find(({ cfg }) => cfg.chainId === chainId);
+  }
+  /** The quest of the same chain, whichever step it has come to. */
+  findByCfgId(cfgId: number) {
+    const chainId = chainOf(cfgId);
+    return chainId === undefined ? undefined : this.findByChainId(chainId);
+  }
+
+  addOrUpdate(records: readonly (QuestPb | null | undefined)[]) {
+    const { changed, records: quests } = mergeRecordsById([...this.quests], records, BY_CHAIN);
+    if (changed) this.setQuests(quests);
+  }
+
+  remove(ids: readonly string[]) {
+    const { changed, records } = removeRecords([...this.quests], ids, ({ id }) => id);
+    if (changed) this.setQuests(records);
+  }
+}
+
+export const storyQuestStore = registerTier('storyQuestStore', new StoryQuestStore());

@@ -1,0 +1,142 @@
+// @vitest-environment jsdom
+import '../register';
+import '@/inventory/register';
+import '@/player/register';
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { CmdChangeQuestResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
+import { itemStore } from '@/inventory/item/item-store';
+import { NetError, type NetErrorHandler } from '@/net/net-error';
+import { recordMeta } from '@/net/record';
+import { RsocketClient } from '@/net/rsocket-client';
+import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
+import { ClaimStatus, CmdType, ErrorCode } from '@/proto-enums';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import type { QuestPb } from './messages';
+import { StoryQuestHelper } from './story-quest-helper';
+import { StoryQuestService } from './story-quest-service';
+import { storyQuestStore as store } from './story-quest-store';
+import { findActiveQuestTalk, getQuestName, getQuestTexts } from './story-quest-texts';
+import { StoryQuestConfig } from './tables/story-quests';
+
+const { acceptable, active, claimable, failed, claimed } = ClaimStatus;
+const [HUT, VILLAGE, WOOD] = [90_003, 90_001, 90_005];
+const [DREAM, VILLAGER, ELDER] = [100_001, 100_002, 100_003];
+const kills = (npc: number, value: number) => [{ valueId: `55/${npc}:`, value }];
+
+let replies: Record<string, object | ErrorCode>;
+const [sent, reported] = [vi.fn(), vi.fn()];
+
+async function answer(request: object, _: unknown, options?: { errorHandler?: NetErrorHandler }) {
+  const { path } = recordMeta(request);
+  sent(path);
+  const reply = replies[path] ?? {};
+  if (typeof reply === 'object') return reply;
+  await (options?.errorHandler ?? reported)(new NetError(reply));
+  return null;
+}
+
+beforeEach(() => {
+  replies = {};
+  sent.mockClear();
+  reported.mockClear();
+  provide(RsocketClient, { request: answer, defaultErrorHandler: reported } as unknown as RsocketClient);
+  runInAction(() => Object.assign(playerStore, { level: 40, name: 'Mira' }));
+});
+afterEach(() => store.dispose());
+
+const hold = (...quests: Partial<QuestPb>[]) => store.addOrUpdate(quests as QuestPb[]);
+const statuses = (...ids: number[]) => ids.map((id) => StoryQuestHelper.getClaimStatus(id));
+
+test('all quests have their rows', () => {
+  const { cfgs } = resolve(StoryQuestConfig);
+  expect([cfgs.length, new Set(cfgs.map(({ chainId }) => chainId)).size]).toEqual([16, 5]);
+  // The last step of the main story pays 12,000 gold and 3,140 experience.
+  expect(resolve(StoryQuestConfig).cfg(1_001_012).returnCmds).toEqual([
+    { type: CmdType.changePlayer, gold: 12_000, exp: 3140 },
+  ]);
+});
+
+describe('a story', () => {
+  it.each([
+    ['begins where its first giver is', HUT, [], [acceptable, null]],
+    ['is not offered elsewhere', VILLAGE, [], [null, null]],
+    ['goes on with the next step', WOOD, [{ cfgId: 1_001_001, status: claimed }], [claimed, acceptable]],
+    ['stays where it was failed', WOOD, [{ cfgId: 1_001_001, status: failed }], [failed, null]],
+    ['keeps the steps that were done', 0, [{ cfgId: 1_001_005, status: active }], [claimed, claimed]],
+  ])('%s', (_, tileId, quests, expected) => {
+    characterStore.setTileId(tileId);
+    hold(...quests);
+    expect(statuses(1_001_001, 1_001_002)).toEqual(expected);
+  });
+
+  test('is finished when its own counters say so', () => {
+    characterStore.setTileId(VILLAGE);
+    hold({ cfgId: 1_001_005, status: active, values: kills(100_012, 9) });
+    expect([statuses(1_001_005), StoryQuestHelper.getNpcClaimStatus(ELDER)]).toEqual([[active], active]);
+    hold({ cfgId: 1_001_005, status: active, values: kills(100_012, 10) });
+    expect(statuses(1_001_004, 1_001_005, 1_001_006)).toEqual([claimed, claimable, null]);
+    expect(StoryQuestHelper.getNpcClaimStatus(ELDER)).toBe(claimable);
+    expect(StoryQuestHelper.getQuestByNpcCfgId(ELDER).map(({ id }) => id)).toEqual([1_001_005]);
+  });
+
+  test('marks those who offer it', () => {
+    characterStore.setTileId(HUT);
+    expect([DREAM, VILLAGER].map(StoryQuestHelper.getNpcClaimStatus)).toEqual([acceptable, null]);
+  });
+
+  test('needs no accepting when there is nothing left to do', async () => {
+    characterStore.setTileId(90_002);
+    hold({ cfgId: 1_001_005, status: claimed });
+    expect([statuses(3_000_001), StoryQuestHelper.isDirect(3_000_001)]).toEqual([[acceptable], false]);
+    expect(await StoryQuestService.claim(3_000_001)).toBe(false);
+    itemStore.addOrUpdate([{ id: '1', cfgId: 50_001, count: 5 }]);
+    expect(StoryQuestHelper.isDirect(3_000_001)).toBe(true);
+    expect(await StoryQuestService.claim(3_000_001)).toBe(true);
+    expect(sent.mock.calls).toEqual([['/api/quest/claim']]);
+    itemStore.dispose();
+  });
+});
+
+test('the store follows the server, and a failed load keeps what it holds', async () => {
+  replies['/api/quest/data'] = { quests: [{ id: '1', cfgId: 1_001_003, status: active }] };
+  await store.initialize();
+  const [quest] = store.quests;
+  const results = [
+    CmdChangeQuestResultPb.create({
+      type: CmdType.changeQuest,
+      quest: { id: '1', cfgId: 1_001_004, status: active },
+    }),
+  ];
+  await eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
+  expect([store.quests, quest!.cfgId]).toEqual([[quest], 1_001_004]);
+
+  replies['/api/quest/data'] = ErrorCode.REQUEST_TIMEOUT;
+  await expect(store.forceSyncData()).rejects.toThrow();
+  expect([store.quests.length, reported.mock.calls.length]).toEqual([1, 1]);
+
+  expect(await StoryQuestService.delete(quest!)).toBe(true);
+  expect(store.quests).toEqual([]);
+});
+
+test('texts name the characters and the player', () => {
+  setTranslation(I18N_EN_US);
+  const { t } = currentTranslation;
+  const plain = (texts: ReturnType<typeof getQuestTexts>) =>
+    texts.map(({ title, content }) => [toPlainText(title), toPlainText(content)]);
+  expect(toPlainText(getQuestName(t, 1_001_002))).toBe('Speak with Elder');
+  expect(plain(getQuestTexts(t, 1_001_010, acceptable))[2]).toEqual([
+    'Elder',
+    'Only a crab. May the dawn walk beside you, Mira, and bring you back to us.',
+  ]);
+  expect(findActiveQuestTalk(t, 100_008)).toBeNull();
+  hold({ cfgId: 5_000_001, status: active });
+  expect(findActiveQuestTalk(t, 100_008)).toMatchObject({
+    questCfgId: 5_000_001,
+    texts: [{ title: '', content: 'There you are, little one! Somebody misses you terribly.' }],
+  });
+});
