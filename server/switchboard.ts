@@ -13,6 +13,7 @@ import { readJson, reply } from './http-routes';
 import { dropLinks, isOnline, push } from './main-channel';
 import { sendMail } from './features/mail';
 import { heroes, items } from './owned';
+import { isComputer } from './players';
 import { serverState } from './server-state';
 import { revokeTokens } from './users';
 import { type Player, world } from './world';
@@ -21,7 +22,7 @@ type Order = Record<string, unknown>;
 
 /** A player by id or name; without either, the one created last. */
 function playerFor({ player }: Order): Player {
-  const all = Object.values(world().players);
+  const all = Object.values(world().players).filter((each) => !isComputer(each));
   const found = player ? all.find(({ id, profile }) => id === player || profile.name === player) : all.at(-1);
   if (!found) throw new Error(`There is no player ${player ?? 'yet'}`);
   return found;

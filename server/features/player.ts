@@ -21,17 +21,15 @@ import { resolve } from '@/core/container';
 import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
 import { apply } from '../engine';
 import { counters, heroes } from '../owned';
+import { MAX_NAME_WIDTH, addPlayer, isGone, isNameTaken, presenceOf } from '../players';
 import { refuse } from '../refusal';
 import { route, userRoute } from '../routes';
 import { type Player, world } from '../world';
 
-const MAX_NAME_WIDTH = 16;
-const START_TILE = 90_003;
 /** For trying out what the player form says of a name that exists. */
 const TAKEN_NAME = 'Taken';
 
-const isTaken = (name: string) =>
-  name === TAKEN_NAME || Object.values(world().players).some(({ profile }) => profile.name === name);
+const isTaken = (name: string) => name === TAKEN_NAME || isNameTaken(name);
 
 function checkName(name?: string | null): asserts name is string {
   if (!name || !DISPLAY_NAME_PATTERN.test(name) || displayWidth(name) > MAX_NAME_WIDTH)
@@ -45,39 +43,8 @@ userRoute(PlayerCreateRequest, (user, { name, avatarId }) => {
   checkName(name);
   if (avatarId && !isFreeAvatar(avatarId)) refuse(ErrorCode.PLAYER_INVALID_AVATAR);
   if (user.playerId) return refuse(ErrorCode.DUPLICATED_OPERATION);
-  const id = world().nextId();
-  world().addPlayer({
-    id,
-    userId: user.id,
-    profile: {
-      id,
-      name,
-      tileId: START_TILE,
-      avatarId: avatarId || DEFAULT_AVATAR_ID,
-      exp: 0,
-      level: 1,
-      vipExp: 0,
-      vipLevel: 0,
-      gold: 100_000,
-      diamond: 2000,
-      crystal: 20,
-      combatPower: 1200,
-      heroExp: 100_000,
-      guildId: '0',
-      bountyPoint: 0,
-      achievementPoint: 0,
-      summonShard: 0,
-      bagExpandTimes: 0,
-      gearBagExpandTimes: 0,
-      banUntil: 0,
-      muteUntil: 0,
-      connectedAt: 0,
-      disconnectedAt: 0,
-      createdAt: Date.now(),
-    },
-    parts: {},
-  });
-  user.playerId = id;
+  const player = addPlayer(user.id, { name, avatarId: avatarId || DEFAULT_AVATAR_ID });
+  user.playerId = player.id;
 });
 
 route(PlayerDataRequest, ({ profile }) =>
@@ -87,10 +54,10 @@ route(PlayerDataRequest, ({ profile }) =>
 route(PlayerKeepaliveRequest, () => {});
 
 /** What every player may see of another one. */
-export function viewOf({ profile }: Player) {
-  const { id, name, avatarId, level, vipLevel, combatPower, guildId, connectedAt, disconnectedAt } = profile;
-  const seen = { id, name, avatarId, level, vipLevel, combatPower, guildId, connectedAt, disconnectedAt };
-  return PlayerViewPb.create({ ...seen, deleted: false });
+export function viewOf(player: Player) {
+  const { id, name, avatarId, level, vipLevel, combatPower, guildId } = player.profile;
+  const seen = { id, name, avatarId, level, vipLevel, combatPower, guildId, ...presenceOf(player) };
+  return PlayerViewPb.create({ ...seen, deleted: isGone(player) });
 }
 
 export const findPlayer = (id?: string | null): Player =>
