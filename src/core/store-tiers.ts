@@ -60,6 +60,7 @@ const MODULE_TIERS = [
     'heroShopStore',
     'guildLogStore',
     'guildMemberStore',
+    'guildElectionStore',
     'heroCodexStore',
     'vipStore',
     'paymentStore',

@@ -35,6 +35,11 @@ export class CursorList<T extends CursorRecord> {
     observed(this, 'records', 'more', 'loading', 'cursor');
   }
 
+  /** The newest page was never loaded, or has not come since the list grew. */
+  get lacksNewest() {
+    return !this.cursor && (this.more || this.records.length > 0);
+  }
+
   /** Two calls at a time share one load. */
   loadMore(): Promise<readonly T[]> {
     this.running ??= this.load().finally(() => (this.running = null));

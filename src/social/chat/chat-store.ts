@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { reaction, runInAction } from 'mobx';
 import { CmdAddChatResultPb, type CmdResultsPb } from '@/alias/cmd-results';
 import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
 import { playerStore } from '@/player/player-store';
@@ -9,6 +9,7 @@ import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
 import { evictStore } from '../evict-store';
+import { guildLinks } from '../player/guild-links';
 import { ChannelMessages } from './channel-chats';
 import { ChatReadMarks, type ReadList } from './chat-read-marks';
 import { ChatRecord } from './chat-record';
@@ -61,7 +62,17 @@ export class ChatStore extends FeatureModule {
     return [
       eventBus.on('cmds', (batch) => this.applyResults(batch)),
       eventBus.on('evict', (notice) => this.onNotice(notice)),
+      reaction(
+        () => guildLinks.ownGuild()?.id,
+        (guildId) => this.beginGuildChannel(!!guildId),
+      ),
     ];
+  }
+
+  /** What was said in one guild is not for another. */
+  private beginGuildChannel(joined: boolean) {
+    runInAction(() => this.channels[ChatChannel.GUILD].dispose());
+    if (joined && this.view.channel === ChatChannel.GUILD) this.reloadSoon();
   }
 
   protected override async onFetchData() {

@@ -1,0 +1,56 @@
+import { runInAction } from 'mobx';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
+import { registerTier } from '@/core/store-tiers';
+import { followGuild } from '../follow-guild';
+import { type GuildBossDamagePb, GuildBossDamagesRequest, GuildBossDamagesResponse } from './messages';
+
+export interface GuildBossDamage {
+  readonly playerId: string;
+  readonly damage: number;
+}
+
+const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => ({
+  playerId: playerId ?? '',
+  damage: damage ?? 0,
+});
+
+/** Who has done how much damage to each boss of the player's guild. Each ranking is loaded when it is opened. */
+export class GuildBossDamageStore extends FeatureModule {
+  /** By boss, the most damage first. */
+  records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
+  /** Rankings that need not be asked for again. */
+  replays: ReadonlyMap<number, Replay> = new Map();
+
+  constructor() {
+    super({ eager: false });
+    observed(this, 'records', 'replays');
+  }
+
+  protected override onInitialize() {
+    const outdate = () => runInAction(() => (this.replays = new Map()));
+    return followGuild({ onChanged: outdate, onLeft: () => this.onDispose() });
+  }
+
+  protected override onDispose() {
+    runInAction(() => {
+      this.records = new Map();
+      this.replays = new Map();
+    });
+  }
+
+  async fetchData(level: number) {
+    const replay = this.replays.get(level) ?? new Replay();
+    runInAction(() => (this.replays = new Map(this.replays).set(level, replay)));
+    await replay.resolve(async () => {
+      const request = GuildBossDamagesRequest.create({ cfgId: level });
+      const { damages } = await this.ask(request, GuildBossDamagesResponse);
+      if (this.replays.get(level) !== replay) return;
+      const ranking = (damages ?? []).map(damageOf).sort((a, b) => b.damage - a.damage);
+      runInAction(() => (this.records = new Map(this.records).set(level, ranking)));
+    });
+  }
+}
+
+export const guildBossDamageStore = registerTier('guildBossDamageStore', new GuildBossDamageStore());

@@ -1,0 +1,69 @@
+import { type Cmd, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/commands';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { ConfigTable } from '@/core/config-table';
+import { GUILD_COIN } from '../tables/guild-config';
+
+/** The best rank of each reward. */
+export const GUILD_BOSS_RANK_STEPS = [1, 2, 3, 4, 6, 8, 11, 15, 20] as const;
+
+interface RankGain {
+  rank: number;
+  gain: readonly Cmd[];
+}
+
+/** Rewards that get less from step to step. */
+export const guildBossRankGains = (
+  gold: number,
+  goldStep: number,
+  coins: number,
+  coinStep: number,
+): RankGain[] =>
+  GUILD_BOSS_RANK_STEPS.map((rank, index) => ({
+    rank,
+    gain: [cmdGold(gold - index * goldStep), cmdAddItem(GUILD_COIN, coins - index * coinStep)],
+  }));
+
+export interface GuildBossCfg {
+  /** Its level, from 1. */
+  id: number;
+  /** The group of enemies. */
+  mob: number;
+  /** Of each fight. */
+  battleGain: readonly Cmd[];
+  /** By rank, once the boss has fallen. */
+  rankGain: readonly RankGain[];
+  /** Without a rank. */
+  claimGain: readonly Cmd[];
+  /** For members who came later. */
+  claimCost: readonly Cmd[];
+}
+
+export class GuildBossConfig extends ConfigTable<number, GuildBossCfg> {
+  protected createKeys() {
+    return Array.from({ length: GAME_LIMITS.guild.bossCount }, (_, index) => index + 1);
+  }
+
+  protected createConfig(id: number): GuildBossCfg {
+    const gold = Math.min(50_000 + 5000 * id, 400_000);
+    const coins = Math.min(2900 + 100 * id, 8000);
+    const rankGain = guildBossRankGains(gold, gold / 20, coins, coins / 20);
+    const { gain: claimGain } = rankGain.at(-1)!;
+    return {
+      id,
+      mob: GAME_LIMITS.mob.guildBossBase + id,
+      battleGain: [cmdGold(9000 + 1000 * id), cmdAddItem(GUILD_COIN, 8 + 2 * id)],
+      rankGain,
+      claimGain,
+      claimCost: [cmdDiamond(-Math.floor(claimGain[1]!.count! / 50))],
+    };
+  }
+
+  /** The reward of the step that a rank has reached; the last one for members without a rank. */
+  getRankGainCfg(level: number, rank: number | null) {
+    const { rankGain } = this.cfg(level);
+    return rankGain.findLast((step) => rank !== null && step.rank <= rank) ?? rankGain.at(-1)!;
+  }
+
+  /** Those that a guild has reached, the newest first. */
+  reachedBy = (level: number) => this.cfgs.slice(0, level).reverse();
+}

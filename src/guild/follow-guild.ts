@@ -1,0 +1,20 @@
+import { reaction } from 'mobx';
+import { NoticeChannel } from '@/proto-enums';
+import { eventBus } from '@/core/event-bus';
+import type { Disposer } from '@/core/feature-module';
+import { guildStore } from './guild-store';
+
+interface GuildFollower {
+  /** Something of the guild has changed on the server: what is held may be outdated. */
+  onChanged(): void;
+  /** The player is in another guild, or in none: what is held is no longer the player's. */
+  onLeft(): void;
+}
+
+/** For stores that hold what belongs to the player's guild. */
+export const followGuild = ({ onChanged, onLeft }: GuildFollower): Disposer[] => [
+  eventBus.on('evict', (channel) => {
+    if (channel === NoticeChannel.guild) onChanged();
+  }),
+  reaction(() => guildStore.guildId, onLeft),
+];

@@ -1,0 +1,19 @@
+import type { Translator } from '@/i18n-shared';
+import type { GuildAuthority, GuildPosition } from '@/proto-enums';
+import { guildStore } from './guild-store';
+import type { GuildLog } from './log/guild-log';
+import { GUILD_AUTHORITIES } from './tables/guild-positions';
+
+export const GuildHelper = {
+  /** Whether the player's position allows any of these. */
+  hasAuthority(...authorities: GuildAuthority[]) {
+    const held = GUILD_AUTHORITIES[guildStore.player.position] ?? [];
+    return authorities.some((authority) => held.includes(authority));
+  },
+
+  posName: (t: Translator, position: GuildPosition) => t.enum.guildPosition[position],
+  buffName: (t: Translator, cfgId: number) => t.cfg.guildBuff[cfgId],
+  /** Nothing for what this version does not know. */
+  logText: (t: Translator, { data }: GuildLog) =>
+    data.type == null ? null : t.cfg.guildLog[data.type]?.(data),
+};

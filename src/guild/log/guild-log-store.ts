@@ -1,0 +1,65 @@
+import { runInAction } from 'mobx';
+import { CursorList } from '@/kit/cursor-list';
+import { FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { ask } from '@/core/requests';
+import { registerTier } from '@/core/store-tiers';
+import { followGuild } from '../follow-guild';
+import { GuildLogsRequest, GuildLogsResponse } from '../messages';
+import { GuildLog } from './guild-log';
+
+const newList = () =>
+  new CursorList<GuildLog>(async (id, createdAt) => {
+    const reply = await ask(GuildLogsRequest.create({ id, createdAt }), GuildLogsResponse);
+    return reply && { records: (reply.logs ?? []).map((log) => new GuildLog(log)), more: !!reply.more };
+  });
+
+/** What has happened in the player's guild, the newest first, as far as it has been looked through. */
+export class GuildLogStore extends FeatureModule {
+  private list = newList();
+
+  constructor() {
+    super({ eager: false, enabled: featureUnlockChecker(FeatureType.guild) });
+    observed(this as unknown as { list: unknown }, 'list');
+  }
+
+  protected override onInitialize() {
+    return followGuild({
+      onChanged: () => {
+        this.list.evict();
+        this.replay.reset();
+      },
+      onLeft: () => {
+        this.begin();
+        this.replay.reset();
+      },
+    });
+  }
+
+  protected override async onFetchData() {
+    const { list } = this;
+    await list.loadMore();
+    if (list.lacksNewest) throw new Error('The log of the guild did not come');
+  }
+
+  protected override onDispose() {
+    this.begin();
+  }
+
+  private begin() {
+    runInAction(() => (this.list = newList()));
+  }
+
+  get records() {
+    return this.list.records;
+  }
+  get loadingMore() {
+    return this.list.loading;
+  }
+
+  loadMore = () => this.list.loadMore();
+}
+
+export const guildLogStore = registerTier('guildLogStore', new GuildLogStore());

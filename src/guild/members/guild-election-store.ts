@@ -1,0 +1,67 @@
+import { runInAction } from 'mobx';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { SECOND_MS } from '@/core/time-units';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { followGuild } from '../follow-guild';
+import { guildStore } from '../guild-store';
+import { GuildElectionDataRequest, GuildElectionDataResponse, type GuildElectionPb } from '../messages';
+import { GuildConfig } from '../tables/guild-config';
+
+/** Candidacies of others may come without a notice, so what is older is asked for again. */
+const FRESH_MS = 30 * SECOND_MS;
+
+/** An election lasts so many days more than the one on which it began. */
+export const electionEnd = (createdAt: number) =>
+  createdAt && TimeFormat.endOfDay(createdAt) + resolve(GuildConfig).cfg.electionPeriod;
+
+/** Who runs for leader of the player's guild. */
+export class GuildElectionStore extends FeatureModule {
+  /** 0: no election. */
+  createdAt = 0;
+  /** The candidates, in the order in which they came forward. */
+  ids: readonly string[] = [];
+
+  constructor() {
+    super({ eager: false });
+    observed(this, 'createdAt', 'ids');
+    this.replay.setDuration(FRESH_MS);
+  }
+
+  protected override onInitialize() {
+    return followGuild({
+      onChanged: () => this.replay.reset(),
+      onLeft: () => {
+        this.update();
+        this.replay.reset();
+      },
+    });
+  }
+
+  protected override async onFetchData() {
+    const { guildId } = guildStore;
+    if (!guildId) return;
+    const { election } = await this.ask(GuildElectionDataRequest.create({}), GuildElectionDataResponse);
+    if (guildId === guildStore.guildId) this.update(election);
+  }
+
+  protected override onDispose() {
+    this.update();
+  }
+
+  /** Without a record there is no election. */
+  private update(election?: GuildElectionPb | null) {
+    runInAction(() => {
+      this.createdAt = election?.createdAt ?? 0;
+      this.ids = election?.ids ?? [];
+    });
+  }
+
+  add(playerId: string) {
+    if (!this.ids.includes(playerId)) runInAction(() => (this.ids = [...this.ids, playerId]));
+  }
+}
+
+export const guildElectionStore = registerTier('guildElectionStore', new GuildElectionStore());

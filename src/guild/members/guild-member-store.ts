@@ -1,0 +1,78 @@
+import { runInAction } from 'mobx';
+import { GuildPosition } from '@/proto-enums';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { followGuild } from '../follow-guild';
+import { guildStore } from '../guild-store';
+import { type GuildMemberPb, GuildMembersRequest, GuildMembersResponse } from '../messages';
+
+export interface GuildMember {
+  readonly playerId: string;
+  readonly position: GuildPosition;
+  readonly contribution: number;
+  readonly joinedAt: number;
+}
+
+const memberOf = ({ playerId, position, contribution, joinedAt }: GuildMemberPb): GuildMember => ({
+  playerId: playerId ?? '',
+  position: position ?? GuildPosition.member,
+  contribution: contribution ?? 0,
+  joinedAt: joinedAt ?? 0,
+});
+
+/** The members of the player's guild, in the order of the server. */
+export class GuildMemberStore extends FeatureModule {
+  members: readonly GuildMember[] = [];
+
+  constructor() {
+    super({ eager: false });
+    observed(this, 'members');
+  }
+
+  protected override onInitialize() {
+    return followGuild({
+      onChanged: () => this.replay.reset(),
+      onLeft: () => {
+        this.setMembers([]);
+        this.replay.reset();
+      },
+    });
+  }
+
+  protected override async onFetchData() {
+    const { guildId } = guildStore;
+    if (!guildId) return;
+    const { members } = await this.ask(GuildMembersRequest.create({}), GuildMembersResponse);
+    // The player may have left that guild meanwhile.
+    if (guildId === guildStore.guildId) this.setMembers((members ?? []).map(memberOf));
+  }
+
+  protected override onDispose() {
+    this.setMembers([]);
+  }
+
+  get leader() {
+    return this.members.find(({ position }) => position === GuildPosition.leader) ?? null;
+  }
+
+  find(playerId: string) {
+    return this.members.find((member) => member.playerId === playerId) ?? null;
+  }
+
+  private setMembers(members: readonly GuildMember[]) {
+    runInAction(() => (this.members = members));
+  }
+
+  setPosition(playerId: string, position: GuildPosition) {
+    this.setMembers(
+      this.members.map((member) => (member.playerId === playerId ? { ...member, position } : member)),
+    );
+  }
+
+  remove(playerId: string) {
+    this.setMembers(this.members.filter((member) => member.playerId !== playerId));
+  }
+}
+
+export const guildMemberStore = registerTier('guildMemberStore', new GuildMemberStore());

@@ -1,0 +1,10 @@
+import { GuildAuthority, GuildPosition } from '@/proto-enums';
+
+const { transfer, kickOut, config, promote, demote, changeName, changeBadge } = GuildAuthority;
+
+/** What the members of a guild may do. */
+export const GUILD_AUTHORITIES: Readonly<Record<GuildPosition, readonly GuildAuthority[]>> = {
+  [GuildPosition.member]: [],
+  [GuildPosition.officer]: [config],
+  [GuildPosition.leader]: [transfer, kickOut, config, promote, demote, changeName, changeBadge],
+};
