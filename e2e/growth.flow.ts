@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { counted } from './hand';
 
 const NAME = 'Quartermaster';
 const DRAGON = 110_705;
@@ -42,8 +43,7 @@ export default async function growth(flow: Flow) {
   await page.goto(`/game/tabs/hero/details?id=${id}`);
   const power = async () => {
     const badge = view.getByTestId('combat-power').first();
-    // It counts up to what it has become.
-    await badge.locator('[data-growing]').waitFor({ state: 'detached' });
+    await counted(badge);
     return Number((await badge.innerText()).replace(/\D/g, ''));
   };
   await view.getByTestId('hero-growth').getByRole('button', { name: 'Level Up' }).click();

@@ -38,3 +38,7 @@ export async function nameNewPlayer(page: Page, name: string) {
   await page.waitForFunction((input) => (input as HTMLInputElement).value, await field.elementHandle());
   await field.fill(name);
 }
+
+/** Numbers that have risen count up to what they have become. */
+export const counted = (place: Locator) =>
+  place.locator('[data-growing]').first().waitFor({ state: 'detached' });

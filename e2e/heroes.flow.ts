@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { counted, tap } from './hand';
 
 const GRUNK = 510_105;
 const DRAGON_5 = 110_705;
@@ -54,6 +54,7 @@ export default async function heroes(flow: Flow) {
   const drawer = page.getByTestId('hero-level-up');
   await button(drawer, 'Lv +10').click();
   await drawer.getByText('11/100').waitFor();
+  await counted(drawer);
   await flow.shoot(page, 'level');
 
   // A refusal changes nothing and says so once.

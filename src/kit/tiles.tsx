@@ -3,6 +3,8 @@ import { currentTranslation } from '@/i18n-shared';
 import { Quality } from '@/proto-enums';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { mergeClassNames } from './class-names';
+import { GrowingNumber } from './growing-number';
+import { useShowsGrowth } from './growth';
 import { Icon, type IconFocus, type IconProps, IconSizeBase } from './icon';
 import { ICON_TILE_SHADOW_CLASS } from './panel-styles';
 import { QualityStyle } from './quality-style';
@@ -104,12 +106,18 @@ export const TOP_END_CLASS =
 export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
   children ? <span className={TOP_END_CLASS}>{children}</span> : null;
 
-export const CountBadge = ({ count }: { count?: number }) =>
-  count ? (
+const formatCount = (count: number) => formatCompact(currentTranslation.t, count);
+
+export function CountBadge({ count }: { count?: number }) {
+  const grows = useShowsGrowth();
+  if (!count) return null;
+  return (
     <span className={mergeClassNames(TOP_END_CLASS, 'text-sm leading-4')}>
-      <bdi dir="ltr">{formatCompact(currentTranslation.t, count)}</bdi>
+      {/* Lists hold thousands, and only gains count up. */}
+      <bdi dir="ltr">{grows ? <GrowingNumber value={count} format={formatCount} /> : formatCount(count)}</bdi>
     </span>
-  ) : null;
+  );
+}
 
 export const SelectedOverlay = ({ selected }: { selected?: boolean }) =>
   selected ? (

@@ -22,7 +22,7 @@ import {
   DrawerSubtitle,
   DrawerTitle,
 } from '@/kit/drawer';
-import { Growth } from '@/kit/growth/growth';
+import { Growth } from '@/kit/growth';
 import { openDialog } from '@/kit/open-dialog';
 
 import { Separator } from '@/kit/separator';

@@ -8,7 +8,7 @@ import { AttrGrid } from '@/hero/ui/attr-grid';
 import { HeroEquipmentPanel } from '@/hero/ui/hero-equipment-panel';
 import { HeroSwitcherHeader } from '@/hero/ui/hero-switcher';
 import { dialogManager } from '@/kit/dialog-manager';
-import { Growth } from '@/kit/growth/growth';
+import { Growth } from '@/kit/growth';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';

@@ -16,8 +16,8 @@ import {
   DrawerScroll,
   DrawerTitle,
 } from '@/kit/drawer';
-import { Flare } from '@/kit/growth/flare';
-import { Growth } from '@/kit/growth/growth';
+import { Flare } from '@/kit/flare';
+import { Growth } from '@/kit/growth';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { Attribute } from '@/proto-enums';

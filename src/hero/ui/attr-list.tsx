@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
 import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
-import { GrowingNumber } from '@/kit/growth/growing-number';
+import { GrowingNumber } from '@/kit/growing-number';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { pressProps } from '@/kit/press-props';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
-import { Flare } from '@/kit/growth/flare';
+import { Flare } from '@/kit/flare';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { QualityIconTile, StarRow } from '@/kit/tiles';

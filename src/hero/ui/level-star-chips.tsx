@@ -1,6 +1,6 @@
 import { ChevronRight } from 'lucide-react';
 import { toPlainText, useTranslation } from '@/i18n-shared';
-import { GrowingNumber } from '@/kit/growth/growing-number';
+import { GrowingNumber } from '@/kit/growing-number';
 import { mergeClassNames } from '@/kit/class-names';
 import { metClass } from '@/rules/ui/met-class';
 import { resolve } from '@/core/container';

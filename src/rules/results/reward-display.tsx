@@ -3,6 +3,8 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { CmdSource } from '@/proto-enums';
 import { SoundId, playSound } from '@/audio';
 import { type CmdsDisplayMode, LAST_ORDER, eventBus } from '@/core/event-bus';
+import { Growth } from '@/kit/growth';
+import type { AssetEntry } from '../assets/asset-entry';
 import { AssetLineList } from '../ui/asset-line';
 import { showRewardDialog } from '../ui/reward-dialog';
 import { ResultSummary } from './result-summary';
@@ -10,16 +12,46 @@ import { ResultSummary } from './result-summary';
 /** More gains than these open a dialog when the display is left to us. */
 const MAX_TOASTED = 6;
 
-export function showRewardToast({ gain }: Pick<ResultSummary, 'gain'>) {
-  toast.info(
+const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (
+  <Growth of="toast">
     <AssetLineList
-      assets={gain}
-      label={gain.length === 1}
+      assets={assets}
+      label={assets.length === 1}
       total={false}
       className="flex-row flex-wrap gap-x-4 gap-y-1"
-    />,
-    { icon: null, className: 'reward-toast' },
-  );
+    />
+  </Growth>
+);
+
+interface ToastedGains {
+  id: string | number;
+  gain: readonly AssetEntry[];
+}
+
+/** The toast on the screen, as long as more can come to it. */
+let open: ToastedGains | null = null;
+
+/** What is shown already together with what comes now; nothing when that would be too much for one toast. */
+function addToOpen(gain: readonly AssetEntry[]) {
+  const sum = new ResultSummary();
+  for (const asset of [...(open?.gain ?? []), ...gain]) sum.addAsset(asset);
+  return open && sum.gain.length <= MAX_TOASTED ? { id: open.id, gain: sum.gain } : null;
+}
+
+/** Gains that follow one another closely become one sum. */
+export function showRewardToast({ gain: own }: Pick<ResultSummary, 'gain'>) {
+  const { id, gain } = addToOpen(own) ?? { gain: own };
+  const close = (closed: { id: string | number }) => {
+    if (open?.id === closed.id) open = null;
+  };
+  const shownId = toast.info(<RewardToast assets={gain} />, {
+    id,
+    icon: null,
+    className: 'reward-toast',
+    onAutoClose: close,
+    onDismiss: close,
+  });
+  open = { id: shownId, gain };
   playSound(SoundId.effRewards);
 }
 

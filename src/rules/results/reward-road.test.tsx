@@ -24,7 +24,17 @@ import { ServerClock } from '@/core/server-clock';
 import { type AssetCfg, registerAssetTable } from '../assets/asset-tables';
 import './reward-display';
 
-const { info } = vi.hoisted(() => ({ info: vi.fn() }));
+interface ToastOptions {
+  id?: number;
+  onAutoClose?(toast: { id: number }): void;
+}
+
+const { info } = vi.hoisted(() => {
+  let made = 0;
+  return {
+    info: vi.fn((_content: { props: { assets: object[] } }, { id = ++made }: ToastOptions) => id),
+  };
+});
 vi.mock('sonner', () => ({ toast: { info } }));
 
 registerAssetTable(AssetType.item, {
@@ -92,4 +102,19 @@ test.each<[CmdsDisplayMode, gains: number, toasts: number, dialogs: number]>([
 test('a batch of costs shows nothing', async () => {
   await broadcast('dialog', gold(90));
   expect(info).not.toHaveBeenCalled();
+});
+
+test('gains that follow one another add up in one toast, until it closes', async () => {
+  const last = () => {
+    const [{ props }, { onAutoClose }] = info.mock.calls.at(-1)!;
+    return { assets: props.assets, id: info.mock.results.at(-1)!.value as number, close: onAutoClose! };
+  };
+  await broadcast('toast', gold(150));
+  await broadcast('toast', gold(190), item(10_005, 5, 12));
+  const { assets, id, close } = last();
+  expect(assets).toMatchObject([{ count: 90 }, { count: 5 }]);
+  close({ id });
+  await broadcast('toast', gold(200));
+  expect(last().assets).toMatchObject([{ count: 10 }]);
+  expect(last().id).not.toBe(id);
 });

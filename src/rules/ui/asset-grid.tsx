@@ -9,17 +9,30 @@ import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 import { AssetIcon } from './asset-icon';
 
-export const AssetGridCell = observer(function AssetGridCell({ asset }: { asset?: AssetEntry | null }) {
+interface AssetGridCellProps {
+  asset?: AssetEntry | null;
+  /** As large as the place that it is given. */
+  large?: boolean;
+}
+
+export const AssetGridCell = observer(function AssetGridCell({ asset, large }: AssetGridCellProps) {
   const { t } = useTranslation();
   if (!asset) return null;
   const view = AssetHelper.getAssetView(t, asset);
   return (
     <div
-      className="mx-auto flex w-full max-w-20 min-w-0 cursor-pointer flex-col items-center"
+      className={mergeClassNames(
+        'mx-auto flex w-full min-w-0 cursor-pointer flex-col items-center',
+        !large && 'max-w-20',
+      )}
       {...pressProps(() => openAssetDetail(asset))}
     >
       <AssetIcon view={view} countOnIcon resolveIdentifiedGear />
-      <CellCaption label={view.name} quality={view.quality} />
+      <CellCaption
+        label={view.name}
+        quality={view.quality}
+        className={large ? 'mt-2 text-sm font-semibold' : ''}
+      />
     </div>
   );
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
+import { GrowingNumber } from '@/kit/growing-number';
 import { Icon } from '@/kit/icon';
 import { QualityStyle } from '@/kit/quality-style';
 import { pressProps } from '@/kit/press-props';
@@ -10,7 +11,9 @@ import { formatCompact } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
+import { AssetIcon } from './asset-icon';
 import { metClass } from './met-class';
+import { PrizeLight, isPrize } from './prize';
 
 interface LineLook {
   /** Names. */
@@ -34,7 +37,7 @@ function LineCount({ asset, count, total }: { asset: AssetEntry; count: number; 
   if (count > 0) {
     return asset.type === AssetType.identifiedGear ? null : (
       <span dir="ltr" className={metClass(true)}>
-        +{formatCompact(t, count)}
+        <GrowingNumber value={count} format={(at) => `+${formatCompact(t, at)}`} />
       </span>
     );
   }
@@ -68,9 +71,16 @@ export const AssetLine = observer(function AssetLine({
       )}
       {...pressProps(onClick ? () => onClick(asset) : undefined)}
     >
-      <span className="size-8 shrink-0">
-        {quality ? <QualityIconTile icon={view.icon} quality={view.quality} /> : <Icon icon={view.icon} />}
-      </span>
+      {quality && isPrize(asset) ? (
+        <span className="prize-among relative isolate size-14 shrink-0">
+          <PrizeLight asset={asset} />
+          <AssetIcon view={view} />
+        </span>
+      ) : (
+        <span className="size-8 shrink-0">
+          {quality ? <QualityIconTile icon={view.icon} quality={view.quality} /> : <Icon icon={view.icon} />}
+        </span>
+      )}
       <span className={label ? QualityStyle.text(view.quality) : 'sr-only'}>{view.name}</span>
       <LineCount asset={asset} count={view.count} total={total} />
     </div>

@@ -15,7 +15,7 @@ import { openDialog, openDialogForResult } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { SoundId } from '@/audio';
 import type { AssetEntry } from '../assets/asset-entry';
-import { AssetGrid } from './asset-grid';
+import { GainGrid } from './gain-grid';
 
 interface RibbonProps {
   children: ReactNode;
@@ -60,7 +60,7 @@ export function RewardDialog({ assets, title }: { assets: Gains; title?: ReactNo
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          <AssetGrid assets={assets.gain} autoResize />
+          <GainGrid gain={assets.gain} />
         </ScrollArea>
       </DialogContent>
     </Dialog>

@@ -2,7 +2,7 @@ import { ChevronRight } from 'lucide-react';
 import type { HeroCfg } from '@/hero/tables/hero-config';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
-import { Flare } from '@/kit/growth/flare';
+import { Flare } from '@/kit/flare';
 import { Spoken } from '@/kit/spoken';
 import { SkillText } from '../skill-text';
 import { SkillIcon } from './skill-icon';

@@ -25,19 +25,18 @@ import { RewardRibbonTitle, showRewardDialog } from '@/rules/ui/reward-dialog';
 import { SoundId, playSound } from '@/audio';
 import { resolve } from '@/core/container';
 import { revealSteps } from './reveal-steps';
-import './summon-reveal.css';
 
 const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
   const { t } = useTranslation();
   return (
     <div
       className={mergeClassNames(
-        'summon-arrive relative isolate flex flex-col items-center gap-3',
+        'prize-arrive relative isolate flex flex-col items-center gap-3',
         QualityStyle.text(cfg.quality),
       )}
     >
       <div className="relative isolate">
-        <span aria-hidden className="summon-rays" />
+        <span aria-hidden className="prize-rays" />
         <LitPortrait icon={cfg.icon} quality={cfg.quality} className="w-52">
           <StarRow star={cfg.star} className="absolute inset-x-0 bottom-2 max-w-33 md:max-w-33" />
         </LitPortrait>
@@ -70,8 +69,8 @@ const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
       )}
     >
       {filled ? (
-        <div className="summon-arrive" data-testid="summoned-hero">
-          <span aria-hidden className="summon-light" />
+        <div className="prize-arrive" data-testid="summoned-hero">
+          <span aria-hidden className="prize-light" />
           <HeroIconTile
             cfg={cfg}
             name={opens ? name : undefined}
@@ -160,7 +159,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
                   </div>
                 )}
               </div>
-              <div className={done ? 'summon-arrive' : 'invisible'}>
+              <div className={done ? 'prize-arrive' : 'invisible'}>
                 <AssetGrid compact assets={others} />
               </div>
             </div>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useUiAnimation } from '../use-ui-animation';
+import { useUiAnimation } from './use-ui-animation';
 import { useRise } from './growth';
 
 const COUNT_MS = 700;
@@ -22,11 +22,11 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
   const animated = useUiAnimation();
   const text = useRef<HTMLSpanElement>(null);
   /** What stands there now, in the middle of counting too. */
-  const reached = useRef(value);
+  const reached = useRef<number>(null);
   const [gain, setGain] = useState<Gain | null>(null);
 
   const known = useRise(value, text, (accept, old) => {
-    const from = reached.current;
+    const from = reached.current ?? old;
     if (tellsGain) setGain((told) => ({ since: told?.since ?? old, to: value }));
     if (!animated) return accept();
     const exact = Number.isInteger(from) && Number.isInteger(value);

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { act } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { dialogManager } from '../dialog-manager';
-import { mount, settle } from '../testing/mount';
+import { dialogManager } from './dialog-manager';
+import { mount, settle } from './testing/mount';
 import { GrowingNumber } from './growing-number';
 import { Growth } from './growth';
 

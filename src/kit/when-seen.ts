@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { dialogManager } from '../dialog-manager';
+import { dialogManager } from './dialog-manager';
 
 /** What makes a figure stronger often opens a dialog with the rewards next. */
 const DIALOG_OPENS_WITHIN_MS = 100;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { SoundId, joinSound } from '@/audio';
-import { useUiAnimation } from '../use-ui-animation';
+import { useUiAnimation } from './use-ui-animation';
 import { useRise } from './growth';
 
 /** Over a portrait, which it lights up when the value rises, with the sound of something that grows. */

@@ -5,19 +5,29 @@ import {
   useContext,
   useEffect,
   useEffectEvent,
+  useMemo,
   useState,
 } from 'react';
 import { whenSeen } from './when-seen';
 
-const Subject = createContext<string | undefined>(undefined);
+interface Figure {
+  of: string;
+  /** What stands there at first has just been won, and counts up from nothing. */
+  won?: boolean;
+}
+
+const FigureContext = createContext<Figure | null>(null);
 
 /**
  * Numbers and portraits in it belong to one figure of the player and show how it grows. Another figure in its
  * place is no growth.
  */
-export const Growth = ({ of, children }: { of: string; children: ReactNode }) => (
-  <Subject value={of}>{children}</Subject>
-);
+export function Growth({ of, won, children }: Figure & { children: ReactNode }) {
+  const figure = useMemo(() => ({ of, won }), [of, won]);
+  return <FigureContext value={figure}>{children}</FigureContext>;
+}
+
+export const useShowsGrowth = () => useContext(FigureContext) !== null;
 
 /**
  * Tells of a value that has risen when the player looks; rises that nobody has seen add up. `show` gets the value
@@ -28,12 +38,13 @@ export function useRise(
   element: RefObject<Element | null>,
   show: (accept: () => void, from: number) => void | (() => void),
 ) {
-  const subject = useContext(Subject);
-  const [known, setKnown] = useState({ subject, value });
-  const risen = subject !== undefined && known.subject === subject && value > known.value;
-  if (!risen && (known.subject !== subject || !Object.is(known.value, value))) setKnown({ subject, value });
+  const figure = useContext(FigureContext);
+  const of = figure?.of;
+  const [known, setKnown] = useState({ of, value: figure?.won ? 0 : value });
+  const risen = figure !== null && known.of === of && value > known.value;
+  if (!risen && (known.of !== of || !Object.is(known.value, value))) setKnown({ of, value });
 
-  const start = useEffectEvent(() => show(() => setKnown({ subject, value }), known.value));
+  const start = useEffectEvent(() => show(() => setKnown({ of, value }), known.value));
   useEffect(() => {
     if (!risen) return;
     let end: void | (() => void);
