@@ -17,9 +17,11 @@ import {
 } from 'rsocket-core';
 import { WebSocketServer } from 'ws';
 import { cborCodecFactory } from '@/net/cbor';
+import { AuthConnectRequest } from '@/net/messages';
 import { recordMeta } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { errorBody } from './error-body';
+import { faultOf } from './faults';
 import { countPlayTime } from './features/player';
 import { refuse } from './refusal';
 import { answer, findRoute } from './routes';
@@ -59,6 +61,7 @@ async function accept(setup: SetupPayload, socket: RSocket) {
   if (!user) throw new Error('Invalid bearer token');
   let player: Player;
   try {
+    await faultOf(AuthConnectRequest.PATH, user.playerId);
     player = admit(user);
   } catch (error) {
     throw socketError(error);

@@ -1,0 +1,29 @@
+import type { Flow } from './flow';
+
+/**
+ * The server refuses players who come back. One dialog says why, without messages over it, and the client asks
+ * no more; when the server lets them in, they play on.
+ */
+export default async function refused(flow: Flow) {
+  for (const [player, code, reason] of [
+    ['Fuller', 'SERVER_FULL', 'The Realm Is Full'],
+    ['Elder', 'APP_VERSION_REQUIRES_UPDATE', 'Update Required'],
+  ] as const) {
+    const page = await flow.newPlayer(player);
+    // A busy machine may need a second attempt before the refusal arrives.
+    let connections = 0;
+    page.on('websocket', () => connections++);
+    await flow.dev('fault', { player, path: '/setup', code });
+    await page.goto('/game/tabs/home');
+    await page.getByRole('alertdialog', { name: reason }).waitFor();
+    await page.waitForTimeout(4000);
+    const messages = await page.locator('[data-sonner-toast]').allTextContents();
+    if (connections > 3 || messages.length)
+      throw new Error(`${reason}: ${connections} connections, and over the dialog: ${messages.join(' | ')}`);
+    await flow.shoot(page, player);
+
+    await flow.dev('fault', { player, path: '/setup' });
+    await page.reload();
+    await page.getByTestId('home-building-altar').waitFor();
+  }
+}
