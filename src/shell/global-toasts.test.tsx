@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { observable, runInAction } from 'mobx';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { toPlainText } from '@/i18n-shared';
@@ -13,6 +14,7 @@ import { provide } from '@/core/container';
 import { type AppEvents, type NotifierLevel, eventBus } from '@/core/event-bus';
 import { setStoresReady } from '@/core/store-tiers';
 import { GlobalToasts } from './global-toasts';
+import { AppInitializer } from './start/app-initializer';
 
 const { toast } = vi.hoisted(() => {
   const open = () => vi.fn((_text: ReactNode) => 'id');
@@ -25,6 +27,7 @@ const play = vi.fn();
 beforeEach(async () => {
   vi.clearAllMocks();
   provide(AudioService, { play } as unknown as AudioService);
+  provide(AppInitializer, { loading: false } as AppInitializer);
   await mount(<GlobalToasts />);
 });
 
@@ -45,6 +48,15 @@ test.each<[AppEvents['error'], string]>([
 ])('the error %o shows "%s"', async (failure, text) => {
   await eventBus.emit('error', ...failure);
   expect(shown()).toEqual([text]);
+});
+
+test('a failure of the start is told when there is a page', async () => {
+  const start = observable({ loading: true });
+  provide(AppInitializer, start as AppInitializer);
+  await eventBus.emit('error', ErrorCode.BAD_REFRESH_TOKEN);
+  expect(shown()).toEqual([]);
+  runInAction(() => (start.loading = false));
+  expect(shown()).toEqual(['error: Token expired. Please log in again.']);
 });
 
 test('equal messages show once at a time', async () => {

@@ -1,12 +1,15 @@
 import { CircleCheck, CircleX, Info, LoaderCircle, TriangleAlert } from 'lucide-react';
+import { when } from 'mobx';
 import { type ReactNode, useEffect } from 'react';
 import { Toaster as ToastHost, type ToasterProps, toast } from 'sonner';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
 import { ErrorCode } from '@/proto-enums';
 import { playSound, SoundId } from '@/audio';
+import { resolve } from '@/core/container';
 import { type NotifierLevel, eventBus } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
 import { hasBlockingDialog } from './connection/lost-connection';
+import { AppInitializer } from './start/app-initializer';
 
 const ICON = 'size-5';
 const ICONS: ToasterProps['icons'] = {
@@ -64,8 +67,18 @@ function show(level: NotifierLevel | undefined, message: ReactNode) {
 }
 
 function showError(code: ErrorCode, status?: number, message?: string) {
+  // A session that ended while the user was away is noticed before there are words and a page. The start
+  // itself waits for no message.
+  if (!hasBlockingDialog(code))
+    when(
+      () => !resolve(AppInitializer).loading,
+      () => tell(code, status, message),
+    );
+}
+
+function tell(code: ErrorCode, status?: number, message?: string) {
   const { locale, t } = currentTranslation;
-  if (!locale || hasBlockingDialog(code)) return;
+  if (!locale) return;
   // Newer servers, and those between, may give numbers that have no text here.
   const say = (path: string) => (t(path) as string) || t.enum.error[ErrorCode.ERROR];
   if (code === ErrorCode.ERROR && status) return show('error', say(`enum.httpStatus.${status}`));
