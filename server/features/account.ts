@@ -28,6 +28,7 @@ import {
   UserVerifyEmailSendCodeResponse,
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
+import { guildOf, leave } from '../guilds/guilds';
 import { checkCode, sendCode } from '../mail-codes';
 import { readProviderToken } from '../provider-tokens';
 import { refuse } from '../refusal';
@@ -38,6 +39,7 @@ import {
   type Identity,
   isPassword,
   newIdentity,
+  playerOf,
   removeUser,
   type User,
 } from '../users';
@@ -146,4 +148,9 @@ userRoute(UserCreateUsernameRequest, (user, { username, password }) => {
   return UserCreateUsernameResponse.create(identitiesOf(user));
 });
 
-userRoute(UserDeleteRequest, (user) => removeUser(user));
+userRoute(UserDeleteRequest, (user) => {
+  const player = playerOf(user);
+  const guild = player && guildOf(player);
+  removeUser(user);
+  if (guild) leave(guild, player);
+});

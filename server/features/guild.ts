@@ -1,101 +1,157 @@
 import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { CmdChangeGuildPb } from '@/alias/commands';
-import {
-  GuildBuffListRequest,
-  GuildBuffListResponse,
-  GuildBuffPb,
-  GuildDataRequest,
-  GuildDataResponse,
-  GuildListByIdsRequest,
-  GuildListByIdsResponse,
-  GuildFacadePb,
-  GuildPb,
-  GuildPlayerPb,
-} from '@/guild/messages';
+import { joinCond } from '@/guild/join-cond';
+import * as m from '@/guild/messages';
+import { GuildConfig } from '@/guild/tables/guild-config';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
-import { ErrorCode, GuildPosition } from '@/proto-enums';
+import {
+  CmdSource,
+  CondType,
+  ErrorCode,
+  FeatureType,
+  GuildAuthority,
+  GuildLogType,
+  GuildPosition,
+} from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { GAME_LIMITS } from '@/rules/game-limits';
 import { resolve } from '@/core/container';
-import { onCommand } from '../engine';
+import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
+import { DAY_MS } from '@/core/time-units';
+import { conditionTest, demand } from '../conditions';
+import { apply, onCommand } from '../engine';
+import * as g from '../guilds/guilds';
 import { refuse } from '../refusal';
 import { route } from '../routes';
-import { type Player, playerPart, world, worldPart } from '../world';
+import { type Player, world } from '../world';
+import { bossRecord, claimsOf, timesToday } from './guild-boss';
 
-/** It was there before all players; its first member leads it. */
-export const FIRST_GUILD_ID = '100000000000000001';
+const PAGE = 8;
+const NAME_WIDTH = { min: 4, max: 16 };
+const MAX_NOTICE = 200;
+const MAX_CP = 10_000_000;
+const BADGES = { first: 1001, last: 1016 };
 
-interface Guild {
-  id: string;
-  name: string;
-  badge: number;
-  notice: string;
-  exp: number;
-  leaderId: string;
-  minLevel: number;
-  minCp: number;
-}
+const guildRecord = (guild: g.Guild) => m.GuildPb.create({ ...g.facadeOf(guild), notice: guild.notice });
+const facadeRecord = (guild: g.Guild) => m.GuildFacadePb.create(g.facadeOf(guild));
 
-const guilds = worldPart<Record<string, Guild>>('guilds', () => ({
-  [FIRST_GUILD_ID]: {
-    id: FIRST_GUILD_ID,
-    name: 'Duskwardens',
-    badge: 1003,
-    notice: 'Every lantern counts.',
-    exp: 620,
-    leaderId: '',
-    minLevel: 21,
-    minCp: 0,
-  },
-}));
+export const memberRecord = (player: Player) => {
+  const { position, joinedAt, donateAt, contribution, joinedBossId } = g.membership(player);
+  const own = { position, joinedAt, donateAt, contribution, joinedBossId };
+  return m.GuildPlayerPb.create({ playerId: player.id, challengeTimes: timesToday(player), ...own });
+};
 
-/** Of the player in the guild that the player's record names. */
-const membership = playerPart('guild', () => ({
-  joinedAt: Date.now(),
-  donateAt: 0,
-  challengeTimes: 0,
-  contribution: 0,
-}));
-
-/** The levels of the player's own buffs. */
-export const guildBuffs = playerPart<Record<number, number>>('guildBuffs', () => ({}));
-export const guildBuffRecords = (player: Player) =>
-  Object.entries(guildBuffs(player)).map(([cfgId, level]) =>
-    GuildBuffPb.create({ cfgId: Number(cfgId), level }),
-  );
-
-const ownGuild = ({ profile }: Player): Guild | undefined => guilds()[profile.guildId];
-
-const seen = (guild: Guild) => ({
-  ...guild,
-  level: resolve(GuildLevelConfig).getByExp(guild.exp).level,
-  memberCount: Object.values(world().players).filter(({ profile }) => profile.guildId === guild.id).length,
+/** All that a member knows of the guild. */
+const hallOf = (guild: g.Guild, player: Player) => ({
+  guild: guildRecord(guild),
+  boss: bossRecord(guild),
+  player: memberRecord(player),
 });
 
-route(GuildDataRequest, (player) => {
-  const guild = ownGuild(player);
-  if (!guild) return GuildDataResponse.create({});
-  guild.leaderId ||= player.id;
-  const position = guild.leaderId === player.id ? GuildPosition.leader : GuildPosition.member;
-  return GuildDataResponse.create({
-    guild: GuildPb.create(seen(guild)),
-    player: GuildPlayerPb.create({ ...membership(player), playerId: player.id, position }),
-  });
+conditionTest(CondType.hasGuild, (player) => !!g.guildOf(player));
+
+route(m.GuildDataRequest, (player) => {
+  const guild = g.guildOf(player);
+  if (!guild) return m.GuildDataResponse.create({});
+  return m.GuildDataResponse.create({ ...hallOf(guild, player), claims: claimsOf(guild, player) });
 });
 
-route(GuildListByIdsRequest, (_, { ids }) =>
-  GuildListByIdsResponse.create({
-    guilds: (ids ?? []).flatMap((id) => {
-      const guild = guilds()[id];
-      if (!guild) return [];
-      const { notice: _notice, ...facade } = seen(guild);
-      return GuildFacadePb.create(facade);
-    }),
+route(m.GuildListRequest, (_, { index }) => {
+  const all = Object.values(g.guilds()).sort((a, b) => b.exp - a.exp);
+  const end = (index ?? 0) + PAGE;
+  const guilds = all.slice(index ?? 0, end).map(facadeRecord);
+  return m.GuildListResponse.create({ guilds, more: all.length > end });
+});
+
+route(m.GuildListByIdsRequest, (_, { ids }) =>
+  m.GuildListByIdsResponse.create({
+    guilds: (ids ?? []).flatMap((id) => g.guilds()[id] ?? []).map(facadeRecord),
   }),
 );
 
-route(GuildBuffListRequest, (player) => GuildBuffListResponse.create({ buffs: guildBuffRecords(player) }));
+function checkName(name?: string | null): asserts name is string {
+  const width = displayWidth(name ?? '');
+  if (!name || !DISPLAY_NAME_PATTERN.test(name) || width < NAME_WIDTH.min || width > NAME_WIDTH.max)
+    refuse(ErrorCode.GUILD_NAME_INVALID_FORMAT);
+  if (Object.values(g.guilds()).some((guild) => guild.name === name)) refuse(ErrorCode.GUILD_NAME_EXISTS);
+}
+
+function checkBadge(badge?: number | null): asserts badge is number {
+  if (!Number.isInteger(badge) || badge! < BADGES.first || badge! > BADGES.last)
+    refuse(ErrorCode.BAD_REQUEST);
+}
+
+/** For players who want to belong to a guild. */
+function demandFree(player: Player) {
+  demand(player, resolve(FeatureTable).cfg(FeatureType.guild).cond);
+  if (g.guildOf(player)) refuse(ErrorCode.GUILD_IS_ALREADY_A_MEMBER);
+}
+
+route(m.GuildCreateRequest, (player, { name, badge }) => {
+  demandFree(player);
+  checkName(name);
+  checkBadge(badge);
+  const results = apply(player, CmdSource.GUILD_CREATE, resolve(GuildConfig).cfg.createCost);
+  const guild = g.newGuild({ id: world().nextId(), name, badge });
+  g.guilds()[guild.id] = guild;
+  g.enter(guild, player, GuildPosition.leader);
+  g.record(guild, { type: GuildLogType.create, leaderId: player.id, name });
+  return m.GuildCreateResponse.create({ ...hallOf(guild, player), results });
+});
+
+route(m.GuildJoinRequest, (player, { id }) => {
+  demandFree(player);
+  const guild = g.guilds()[id ?? ''] ?? refuse(ErrorCode.GUILD_NOT_FOUND);
+  if (Date.now() < g.membership(player).quitAt + DAY_MS) refuse(ErrorCode.GUILD_REJOIN_TIME_LIMIT);
+  const { memberLimit } = resolve(GuildLevelConfig).getByExp(guild.exp);
+  if (g.membersOf(guild).length >= memberLimit) refuse(ErrorCode.GUILD_IS_FULL);
+  demand(player, joinCond(guild));
+  g.enter(guild, player);
+  g.record(guild, { type: GuildLogType.join, playerId: player.id });
+  g.tell(guild);
+  return m.GuildJoinResponse.create(hallOf(guild, player));
+});
+
+route(m.GuildQuitRequest, (player) => {
+  const guild = g.ownGuild(player);
+  const leads = g.membership(player).position === GuildPosition.leader;
+  if (leads && g.membersOf(guild).length > 1) refuse(ErrorCode.GUILD_LEADER_QUIT_NON_EMPTY_ERROR);
+  g.membership(player).quitAt = Date.now();
+  g.record(guild, { type: GuildLogType.quit, playerId: player.id });
+  g.leave(guild, player);
+});
+
+const isWithin = (value: number | null | undefined, max: number) =>
+  Number.isInteger(value ?? 0) && (value ?? 0) >= 0 && (value ?? 0) <= max;
+
+route(m.GuildConfigRequest, (player, { minCp, minLevel, notice }) => {
+  const guild = g.guildToRule(player, GuildAuthority.config);
+  const valid = isWithin(minCp, MAX_CP) && isWithin(minLevel, GAME_LIMITS.player.maxLevel);
+  if (!valid || displayWidth(notice ?? '') > MAX_NOTICE) refuse(ErrorCode.BAD_REQUEST);
+  Object.assign(guild, { minCp: minCp ?? 0, minLevel: minLevel ?? 0, notice: notice ?? '' });
+  g.tell(guild);
+  return m.GuildConfigResponse.create({ guild: guildRecord(guild) });
+});
+
+route(m.GuildChangeNameRequest, (player, { name }) => {
+  const guild = g.guildToRule(player, GuildAuthority.changeName);
+  checkName(name);
+  const results = apply(player, CmdSource.GUILD_CHANGE_NAME, resolve(GuildConfig).cfg.changeNameCost);
+  guild.name = name;
+  g.record(guild, { type: GuildLogType.changeName, name });
+  g.tell(guild);
+  return m.GuildChangeNameResponse.create({ results });
+});
+
+route(m.GuildChangeBadgeRequest, (player, { badge }) => {
+  const guild = g.guildToRule(player, GuildAuthority.changeBadge);
+  checkBadge(badge);
+  guild.badge = badge;
+  g.tell(guild);
+});
 
 onCommand(CmdChangeGuildPb, (player, { exp }) => {
-  const guild = ownGuild(player) ?? refuse(ErrorCode.GUILD_NOT_A_MEMBER);
+  const guild = g.ownGuild(player);
   guild.exp += exp ?? 0;
   return CmdChangeGuildResultPb.create({ guildId: guild.id, exp: guild.exp });
 });

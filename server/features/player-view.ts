@@ -2,7 +2,7 @@ import { toHeroIdOrNull } from '@/hero/lineup/occupant';
 import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { GEAR_TYPE_LIST, GearType, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
 import { character } from './character';
-import { guildBuffRecords } from './guild';
+import { guildBuffRecords } from './guild-funds';
 import { identifiedGears } from './identified-gear';
 import { lineups } from './lineups';
 import { heroes, mounts } from '../owned';

@@ -1,21 +1,14 @@
 import { runInAction } from 'mobx';
-import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { SECOND_MS } from '@/core/time-units';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { followGuild } from '../follow-guild';
 import { guildStore } from '../guild-store';
 import { GuildElectionDataRequest, GuildElectionDataResponse, type GuildElectionPb } from '../messages';
-import { GuildConfig } from '../tables/guild-config';
 
 /** Candidacies of others may come without a notice, so what is older is asked for again. */
 const FRESH_MS = 30 * SECOND_MS;
-
-/** An election lasts so many days more than the one on which it began. */
-export const electionEnd = (createdAt: number) =>
-  createdAt && TimeFormat.endOfDay(createdAt) + resolve(GuildConfig).cfg.electionPeriod;
 
 /** Who runs for leader of the player's guild. */
 export class GuildElectionStore extends FeatureModule {

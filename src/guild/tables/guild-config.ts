@@ -1,4 +1,5 @@
 import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
+import { Calendar } from '@/core/calendar';
 import { SingleConfig } from '@/core/config-table';
 import { DAY_MS } from '@/core/time-units';
 
@@ -15,6 +16,8 @@ interface GuildSettings {
   freeClaimLimit: number;
   /** After the day on which it began. */
   electionPeriod: number;
+  /** After so many days without the leader, members may run for the place. */
+  leaderAbsence: number;
 }
 
 export class GuildConfig extends SingleConfig<GuildSettings> {
@@ -27,6 +30,10 @@ export class GuildConfig extends SingleConfig<GuildSettings> {
       challengeCosts: [[], [], [cmdDiamond(-20)], [cmdDiamond(-40)], [cmdDiamond(-80)]],
       freeClaimLimit: 20_000,
       electionPeriod: 2 * DAY_MS,
+      leaderAbsence: 3,
     };
   }
+
+  /** When an election ends that began at a time. */
+  electionEnd = (createdAt: number) => Calendar.endOfDay(createdAt) + this.cfg.electionPeriod;
 }

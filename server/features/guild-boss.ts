@@ -1,0 +1,105 @@
+import { BattleMetaGuildBossPb } from '@/alias/battle';
+import { GuildBossConfig } from '@/guild/boss/guild-boss-table';
+import * as m from '@/guild/boss/messages';
+import { GuildConfig } from '@/guild/tables/guild-config';
+import { BattleParty, CmdSource, CondType, ErrorCode, GuildLogType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { deed } from '../deeds';
+import { apply } from '../engine';
+import { makeFight } from '../fight/make-fight';
+import { playerSide } from '../fight/player-side';
+import { bossFighters, fullHealth, rankingOf, strike, sumOf } from '../guilds/boss';
+import * as g from '../guilds/guilds';
+import { refuse } from '../refusal';
+import { route } from '../routes';
+import { type Player, playerPart } from '../world';
+
+export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
+  const [health0, health1, health2, health3, health4, health5] = health;
+  const parts = { health0, health1, health2, health3, health4, health5 };
+  return m.GuildBossPb.create({
+    id: `${id}${level}`,
+    guildId: id,
+    cfgId: level,
+    totalHealth: sumOf(fullHealth(level)),
+    ...parts,
+  });
+};
+
+/** Fights with the boss today. */
+export function timesToday(player: Player) {
+  const { challengeTimes, challengedAt } = g.membership(player);
+  return TimeFormat.isToday(challengedAt) ? challengeTimes : 0;
+}
+
+/** Bosses whose reward the player has taken, in whichever guild. */
+const claimed = playerPart('guildBossClaims', () => ({ levels: [] as number[] }));
+
+const claimOf = (guild: g.Guild, player: Player, level: number) =>
+  m.GuildBossClaimedPb.create({
+    cfgId: level,
+    rank: rankingOf(guild.boss, level).findIndex(({ playerId }) => playerId === player.id) + 1,
+    claimed: claimed(player).levels.includes(level),
+  });
+
+const hasFallen = ({ boss }: g.Guild, level: number) =>
+  level < boss.level || (level === boss.level && !sumOf(boss.health));
+
+/** For every boss that the guild has defeated. */
+export const claimsOf = (guild: g.Guild, player: Player) =>
+  resolve(GuildBossConfig)
+    .keys.filter((level) => hasFallen(guild, level))
+    .map((level) => claimOf(guild, player, level));
+
+route(m.GuildBossAttackRequest, (player, { cfgId }) => {
+  const guild = g.ownGuild(player);
+  const { level, health } = guild.boss;
+  if (cfgId !== level || !sumOf(health)) refuse(ErrorCode.GUILD_BOSS_NOT_ACTIVE);
+  const times = timesToday(player);
+  const price =
+    resolve(GuildConfig).cfg.challengeCosts[times] ??
+    refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
+  const attackers = playerSide(player);
+  if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
+  const gain = resolve(GuildBossConfig).cfg(level).battleGain;
+  const results = apply(player, CmdSource.GUILD_BOSS_ATTACK, price, gain, deed(CondType.guildBossTimes));
+
+  // Enemies that have fallen already stay away.
+  const enemies = bossFighters(level)
+    .map((plan) => ({ ...plan, health: health[plan.pos]! }))
+    .filter((plan) => plan.health > 0);
+  const battle = makeFight(BattleMetaGuildBossPb.create({ guildId: guild.id }), attackers, {
+    fighters: enemies,
+  });
+  const dealt: number[] = [];
+  for (const { party, pos, initHealth, health: left } of battle.roles!)
+    if (party === BattleParty.DEF) dealt[pos!] = initHealth! - Math.max(0, left!);
+
+  Object.assign(g.membership(player), { challengeTimes: times + 1, challengedAt: Date.now() });
+  if (strike(guild.boss, player.id, dealt)) g.record(guild, { type: GuildLogType.killBoss, cfgId: level });
+  g.tell(guild);
+  return m.GuildBossAttackResponse.create({ results, battle, boss: bossRecord(guild) });
+});
+
+route(m.GuildBossClaimRequest, (player, { cfgId }) => {
+  const guild = g.ownGuild(player);
+  const cfg = resolve(GuildBossConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_BOSS_NOT_FOUND);
+  if (!hasFallen(guild, cfg.id)) refuse(ErrorCode.GUILD_BOSS_IS_NOT_DEFEATED);
+  const claim = claimOf(guild, player, cfg.id);
+  if (claim.claimed) refuse(ErrorCode.GUILD_BOSS_IS_CLAIMED);
+  const { joinedBossId, contribution } = g.membership(player);
+  const late = joinedBossId > cfg.id && contribution < resolve(GuildConfig).cfg.freeClaimLimit;
+  const { gain } = resolve(GuildBossConfig).getRankGainCfg(cfg.id, claim.rank!);
+  const results = apply(player, CmdSource.GUILD_BOSS_CLAIM, late ? cfg.claimCost : [], gain);
+  claimed(player).levels.push(cfg.id);
+  return m.GuildBossClaimResponse.create({ results, claimed: claimOf(guild, player, cfg.id) });
+});
+
+route(m.GuildBossDamagesRequest, (player, { cfgId }) => {
+  const { boss } = g.ownGuild(player);
+  const level = cfgId ?? 0;
+  return m.GuildBossDamagesResponse.create({
+    damages: rankingOf(boss, level).map((line) => m.GuildBossDamagePb.create({ cfgId: level, ...line })),
+  });
+});
