@@ -90,7 +90,8 @@ export function VirtualGrid<T>({
   ...props
 }: VirtualGridProps<T>) {
   const { anchorRef, resolved, scrollElement } = useScrollContainer();
-  const { boxRef, columns: fullRow } = useColumns(phoneRow);
+  const { boxRef, columns } = useColumns(phoneRow);
+  const fullRow = centered ? phoneRow : columns;
   const attach = useCallback(
     (box: HTMLElement | null) => {
       anchorRef(box);

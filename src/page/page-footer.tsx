@@ -36,6 +36,10 @@ interface PageFooterProps {
   className?: string;
 }
 
+/** On low screens the rows stand beside one another as far as there is room, with the back button first. */
+const LOW_CLASS =
+  'low:flex-row low:flex-wrap low:items-center low:justify-center low:gap-x-3 low:gap-y-1 low:pb-[calc(0.25rem+var(--safe-bottom))] low:*:flex-auto low:*:data-[testid=page-leave-footer-row]:order-first low:*:data-[testid=page-leave-footer-row]:flex-none';
+
 export function PageFooter({
   children,
   tabs,
@@ -70,7 +74,8 @@ export function PageFooter({
       <div
         className={mergeClassNames(
           'mx-auto flex w-full max-w-page flex-col gap-3 pb-[calc(1rem+var(--safe-bottom))]',
-          !onlyTabs && 'pt-2',
+          LOW_CLASS,
+          !onlyTabs && 'pt-2 low:pt-1',
           !onlyTabs && !hideTopBorder && 'fading-border-top',
         )}
       >
