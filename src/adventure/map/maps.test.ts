@@ -1,5 +1,5 @@
 import '@/inventory/register-tables';
-import { expect, it, test } from 'vitest';
+import { describe, expect, it, test } from 'vitest';
 import { cmdMoveTo } from '@/rules/commands';
 import { MenuType } from '@/proto-enums';
 import { resolve } from '@/core/container';
@@ -7,8 +7,9 @@ import { NpcConfigService } from '../npc/npc-table';
 import { MapConfigService } from './map-config-service';
 import { buildMapGrid, gridCellStyle, gridColumnOffset } from './map-grid';
 import { MapIds, REGION_MAP_IDS, isGraphPlaceId, isWorldRegionMapId } from './map-ids';
+import { MenuHelper } from './menu-helper';
 import { MapOpenConfig } from './tables/open-regions';
-import { type RouteStep, findTravelRoute } from './travel-graph';
+import { type RouteStep, findTravelRoute, getTravelGraph } from './travel-graph';
 
 const maps = resolve(MapConfigService);
 const [WORLD, DAWN_ISLE] = [1001, 1009];
@@ -38,6 +39,68 @@ test('Dawn Isle is read as it is drawn', () => {
   ]);
   const cells = graph.flat();
   expect([1, 2].map((link) => cells.filter((cell) => cell === link).length)).toEqual([18, 19]);
+});
+
+/** All cells of a map that hang together with one of them. */
+function joined(graph: readonly (readonly number[])[], start: number) {
+  const y = graph.findIndex((row) => row.includes(start));
+  const found = new Set([`${graph[y]!.indexOf(start)},${y}`]);
+  const codes: number[] = [];
+  for (const place of found) {
+    const [x, row] = place.split(',').map(Number) as [number, number];
+    codes.push(graph[row]![x]!);
+    for (const [nextX, nextY] of [
+      [x - 1, row],
+      [x + 1, row],
+      [x, row - 1],
+      [x, row + 1],
+    ] as const)
+      if (graph[nextY]?.[nextX]) found.add(`${nextX},${nextY}`);
+  }
+  return codes.filter(isGraphPlaceId);
+}
+
+describe('the regions', () => {
+  const regions = REGION_MAP_IDS.map((regionId) => ({ regionId, ...maps.graphCfg(regionId)! }));
+  const placed = regions.flatMap(({ graph }) => graph.flat().filter(isGraphPlaceId));
+
+  it.each(regions)('$regionId has tiles in every other row and column, and links between them', (region) => {
+    const { graph, height, width, regionId } = region;
+    expect([height % 2, width % 2, graph.length]).toEqual([1, 1, height]);
+    const isTile = (x: number, y: number) => isGraphPlaceId(graph[y]?.[x] ?? 0);
+    const misplaced = graph.flatMap((row, y) =>
+      row.filter((code, x) => {
+        if (code === 1) return !isTile(x - 1, y) || !isTile(x + 1, y);
+        if (code === 2) return !isTile(x, y - 1) || !isTile(x, y + 1);
+        return code !== 0 && (x % 2 || y % 2 || MapIds.toRegionCfgId(code) !== regionId);
+      }),
+    );
+    expect(misplaced).toEqual([]);
+  });
+
+  it('hold each tile once, and all but three can be reached on foot', () => {
+    expect([placed.length, new Set(placed).size]).toEqual([1674, 1674]);
+    const reached = new Set(
+      regions.flatMap(({ graph, regionId }) => joined(graph, MapIds.regionEntryTileId(regionId))),
+    );
+    expect(placed.filter((tileId) => !reached.has(tileId)).toSorted()).toEqual([210_005, 210_012, 210_030]);
+  });
+
+  it('are left at dead ends, all but one at a crossing', () => {
+    const waysFrom = (tileId: number) => {
+      const { graph } = regions.find(({ regionId }) => regionId === MapIds.toRegionCfgId(tileId))!;
+      const y = graph.findIndex((row) => row.includes(tileId));
+      const x = graph[y]!.indexOf(tileId);
+      return [graph[y]![x - 1], graph[y]![x + 1], graph[y - 1]?.[x], graph[y + 1]?.[x]].filter(Boolean)
+        .length;
+    };
+    const exits = maps.allTileCfgs().filter(({ cmds, menus }) => cmds ?? menus[0]);
+    expect(exits.filter(({ id }) => waysFrom(id) !== 1).map(({ id }) => id)).toEqual([50_012]);
+    const targets = exits.map(({ cmds, menus }) =>
+      MenuHelper.findMoveToTileId({ cmds: cmds ?? menus[0]!.cmds }),
+    );
+    expect(targets.filter((tileId) => !placed.includes(tileId!))).toEqual([]);
+  });
 });
 
 test('the world shows 54 regions, each as one block', () => {
@@ -81,6 +144,14 @@ test('tiles know who stands on them and where they lead', () => {
     { id: 0, type: MenuType.travel, cmds: [cmdMoveTo(440_001)] },
   ]);
   expect(maps.tileCfg(12_345)).toEqual({ id: 12_345, npcIds: [], menus: [] });
+});
+
+test('all ways of the world', () => {
+  const steps = [...getTravelGraph().values()].flatMap((ways) => [...ways.values()]);
+  const count = (type: RouteStep['type']) => steps.filter((step) => step.type === type).length;
+  expect([getTravelGraph().size, count('graph'), count('tileTravel'), count('npcTravel')]).toEqual([
+    1767, 3506, 18, 2,
+  ]);
 });
 
 const tilesOf = (route: RouteStep[] | null) =>
