@@ -14,9 +14,10 @@ import { useUiAnimation } from './use-ui-animation';
 
 export * from './drawer-parts';
 
-export const DRAWER_MAX_HEIGHT_CLASS = 'max-h-[min(85dvh,600px)]';
+/** Sheets grow with big screens. */
+export const DRAWER_MAX_HEIGHT_CLASS = 'max-h-[min(85dvh,max(600px,64dvh))]';
 export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
-const DRAWER_FULL_HEIGHT_CLASS = 'h-[min(85dvh,600px)]';
+const DRAWER_FULL_HEIGHT_CLASS = 'h-[min(85dvh,max(600px,64dvh))]';
 
 type RootProps = ComponentProps<typeof Primitive.Root>;
 
@@ -116,7 +117,7 @@ export function DrawerContent({
         aria-describedby={undefined}
         {...props}
         className={mergeClassNames(
-          'drawer-slide pointer-events-none fixed inset-x-0 bottom-0 z-50 mx-auto flex w-[min(480px,94vw)] flex-col overflow-visible outline-none',
+          'drawer-slide pointer-events-none fixed inset-x-0 bottom-0 z-50 mx-auto flex w-[min(94vw,max(480px,32vw))] flex-col overflow-visible outline-none',
           fillHeight ? DRAWER_FULL_HEIGHT_CLASS : [DRAWER_MAX_HEIGHT_CLASS, DRAWER_MIN_HEIGHT_CLASS],
         )}
         onInteractOutside={keepOpenForToasts}

@@ -79,14 +79,14 @@ export const HomeMenus = () => (
   <div className="flex flex-col gap-4">
     <Section>
       <SectionBody>
-        <SectionContent className="-mx-2 grid grid-cols-4 gap-y-3 pt-4">
+        <SectionContent className="-mx-2 grid grid-cols-4 gap-y-3 pt-4 low:grid-cols-6">
           {HOME_GRID_FEATURES.map((feature) => (
             <HomeFeatureButton key={feature} feature={feature} />
           ))}
         </SectionContent>
       </SectionBody>
     </Section>
-    <div className="grid grid-cols-2 gap-2.5">
+    <div className="grid grid-cols-2 gap-2.5 low:grid-cols-4">
       {HOME_ISLAND_FEATURES.map((feature) => (
         <HomeFeatureIsland key={feature} feature={feature} />
       ))}

@@ -102,9 +102,11 @@ export const WheelPage = observer(function WheelPage() {
   };
 
   return (
-    <PageContainer>
+    // On low screens the wheel stands beside its buttons.
+    <PageContainer className="low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)]">
       <PageHeader
         hideTitle
+        headerClassName="low:col-span-2"
         title={FeatureGate.getName(t, FeatureType.wheel)}
         end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />}
         hasResourceBarEnd
@@ -116,6 +118,7 @@ export const WheelPage = observer(function WheelPage() {
         </div>
       </PageContent>
       <PageFooter
+        className="low:self-center"
         defaultHref={ROUTES.TAB_HOME}
         end={<StoreLinkButton type={ShopType.wheel} />}
         tabs={<ScrollableTabs tabsStore={tabsStore} />}
