@@ -65,7 +65,7 @@ type EntryProps = { event: EventRecord };
 const EventName = observer(function EventName({ event }: EntryProps) {
   const { t } = useTranslation();
   return (
-    <span className="relative pe-4">
+    <span className="relative pe-4 wrap-anywhere">
       {EventHelper.getName(t, event.cfgId)}
       <AttentionDot value={EventHelper.claimable(event)} />
     </span>
