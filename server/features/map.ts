@@ -22,13 +22,18 @@ import { CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { cmdMoveTo } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { resolve } from '@/core/container';
+import { hash32 } from '@/core/seeded-random';
+import { MINUTE_MS } from '@/core/time-units';
 import { conditionTest, demand, satisfies } from '../conditions';
 import { apply, onCommand } from '../engine';
 import { push } from '../main-channel';
+import { isComputer, presenceOf } from '../players';
 import { defeatsOn } from './map-npcs';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 import { type Player, playerPart, world } from '../world';
+
+const HOME_REGION = 1009;
 
 const adventure = () => resolve(FeatureTable).cfg(FeatureType.adventure).cond;
 
@@ -37,11 +42,19 @@ const visited = playerPart<{ regions: number[] }>('map', ({ profile }) => ({
   regions: [MapIds.toRegionCfgId(profile.tileId)],
 }));
 
-/** Those who can walk on the map stay where they are, online or not. */
+const STROLL_MS = 5 * MINUTE_MS;
+const STROLL_TILES = 24;
+
+/** Players stay where they are when they leave the game. Those whom the server plays stroll over Dawn Isle. */
+function isOn(tileId: number, player: Player) {
+  if (!isComputer(player)) return player.profile.tileId === tileId;
+  if (presenceOf(player).disconnectedAt) return false;
+  const stroll = hash32(Number(player.id.slice(-9)) + Math.floor(Date.now() / STROLL_MS));
+  return tileId === MapIds.regionEntryTileId(HOME_REGION) + (stroll % STROLL_TILES);
+}
+
 export const playersOn = (tileId: number) =>
-  Object.values(world().players).filter(
-    (player) => player.profile.tileId === tileId && satisfies(player, adventure()),
-  );
+  Object.values(world().players).filter((player) => isOn(tileId, player) && satisfies(player, adventure()));
 
 function tileData({ profile: { tileId } }: Player) {
   const players = playersOn(tileId);

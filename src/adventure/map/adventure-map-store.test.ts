@@ -175,3 +175,13 @@ test('a beaten pirate is away for a minute, and monsters come last', async () =>
   ]);
   expect([pirates(), npcKillTimeStore.getKillTime(100_012_000)]).toEqual([4, 0]);
 });
+
+test('nobody sets out for a region that is closed', async () => {
+  const [ship, kane] = [90_029, 100_020];
+  characterStore.setTileId(ship);
+  const told = vi.fn();
+  const stop = eventBus.on('error', told);
+  expect(await AdventureService.goToNpc(kane)).toBe(false);
+  expect([told.mock.calls, steps, flags()]).toEqual([[[ErrorCode.REGION_NOT_OPEN]], [], IDLE]);
+  stop();
+});
