@@ -1,15 +1,29 @@
+import './boss/guild-boss-damage-store';
+import './log/guild-log-store';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
-import { AssetType, CondType, FeatureType } from '@/proto-enums';
+import { AssetType, CondType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
+import { resolve } from '@/core/container';
+import { registerShop } from '@/shops/store/shop-registry';
 import { registerGuildLinks } from '@/social/player/guild-links';
 import { guildBuffAttrs } from './buff/guild-buff-attrs';
 import { guildBuffStore } from './buff/guild-buff-store';
+import { GuildService } from './guild-service';
+import { guildShopStore } from './guild-shop-store';
 import { guildStore } from './guild-store';
+import { guildMemberStore } from './members/guild-member-store';
+import { memberActions } from './members/member-actions';
+import { GuildConfig } from './tables/guild-config';
 
-registerGuildLinks({ ownGuild: () => guildStore.guild });
+registerGuildLinks({
+  ownGuild: () => guildStore.guild,
+  stores: [guildStore, guildMemberStore],
+  isMember: (playerId) => guildMemberStore.find(playerId) !== null,
+  memberActions,
+});
 registerFeatureAttention(FeatureType.guild, () => guildStore.attention);
 registerStartingValues(() => ({ guildExp: guildStore.guild?.exp }));
 registerHeldCount(AssetType.guildExp, () => guildStore.guild?.exp);
@@ -20,4 +34,14 @@ registerCondValue(CondType.guildDonate, () => (guildStore.player.hasDonatedToday
 registerAttrSources({
   guildBuffs: guildBuffAttrs,
   ownGuildBuffs: (classType) => guildBuffStore.attrsOf(classType),
+});
+
+registerShop(ShopType.guild, {
+  buy: (cfgId, count) => GuildService.shopBuy(cfgId, count),
+  getCount: (cfgId) => guildShopStore.getCount(cfgId),
+  stores: [guildShopStore],
+  refresh: {
+    cost: () => resolve(GuildConfig).cfg.shopRefreshCost,
+    run: () => GuildService.shopRefresh(),
+  },
 });

@@ -6,6 +6,8 @@ import { logger } from '@/core/logger';
 
 type Store = Pick<FeatureModule, 'synced' | 'syncData'>;
 
+const MAX_TRIES = 5;
+
 /**
  * Loads what a screen shows, one store after another, whenever the connection comes up. A store that fails is
  * asked again on the next visit. For observer components.
@@ -16,7 +18,8 @@ export function useSyncStores(stores: readonly Store[], skip = false) {
   const load = useEffectEvent(async () => {
     for (const store of missing) {
       try {
-        await store.syncData();
+        // A notice may outdate an answer that is on its way. Stores that are closed to the player stay as they are.
+        for (let tries = 0; tries < MAX_TRIES && !store.synced; tries++) await store.syncData();
       } catch (error) {
         logger.warn('A store could not be loaded', error);
       }

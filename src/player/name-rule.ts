@@ -1,14 +1,24 @@
-import { currentTranslation, toPlainText } from '@/i18n-shared';
+import { type Translator, currentTranslation, toPlainText } from '@/i18n-shared';
+import type { Template } from '@/i18n-shared/template';
 import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
 
 const MIN_WIDTH = 4;
-export const PLAYER_NAME_MAX_WIDTH = 16;
+export const NAME_MAX_WIDTH = 16;
 
-/** What is wrong with a name, in words; true when nothing is. */
-export function playerNameRule(value: string): string | true {
-  const { name } = currentTranslation.t.ui.player;
-  const width = displayWidth(value);
-  if (width < MIN_WIDTH) return toPlainText(name.minWidth(MIN_WIDTH));
-  if (width > PLAYER_NAME_MAX_WIDTH) return toPlainText(name.maxWidth(PLAYER_NAME_MAX_WIDTH));
-  return DISPLAY_NAME_PATTERN.test(value) || name.invalid;
+interface NameTexts {
+  minWidth: Template;
+  maxWidth: Template;
+  invalid: string;
 }
+
+/** Says in words what is wrong with a name; true when nothing is. */
+const nameRule = (texts: (t: Translator) => NameTexts) => (value: string) => {
+  const { minWidth, maxWidth, invalid } = texts(currentTranslation.t);
+  const width = displayWidth(value);
+  if (width < MIN_WIDTH) return toPlainText(minWidth(MIN_WIDTH));
+  if (width > NAME_MAX_WIDTH) return toPlainText(maxWidth(NAME_MAX_WIDTH));
+  return DISPLAY_NAME_PATTERN.test(value) || invalid;
+};
+
+export const playerNameRule = nameRule((t) => t.ui.player.name);
+export const guildNameRule = nameRule((t) => t.ui.guild.name);

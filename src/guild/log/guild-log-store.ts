@@ -55,6 +55,9 @@ export class GuildLogStore extends FeatureModule {
   get records() {
     return this.list.records;
   }
+  get more() {
+    return this.list.more;
+  }
   get loadingMore() {
     return this.list.loading;
   }

@@ -1,9 +1,16 @@
+import { AssetType } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 import { Calendar } from '@/core/calendar';
 import { SingleConfig } from '@/core/config-table';
 import { DAY_MS } from '@/core/time-units';
 
 export const GUILD_COIN = 10_004;
+/** What guilds are paid with. */
+export const GUILD_CURRENCIES = [
+  { type: AssetType.item, cfgId: GUILD_COIN },
+  AssetType.diamond,
+  AssetType.gold,
+] as const;
 
 interface GuildSettings {
   createCost: readonly Cmd[];

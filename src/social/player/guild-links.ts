@@ -1,10 +1,13 @@
 import type { Guild } from '@/guild/guild';
 import type { Translator } from '@/i18n-shared';
+import type { FeatureModule } from '@/core/feature-module';
 import type { PlayerAction } from './player-actions';
 
 interface GuildLinks {
   /** Null: the player is in none. */
   ownGuild(): Guild | null;
+  /** They know the members. */
+  stores: readonly Pick<FeatureModule, 'synced' | 'syncData'>[];
   /** Whether a player is in the player's own guild. */
   isMember(playerId: string): boolean;
   /** What the player may do with a member of the own guild; the menu of the member list shows it. */
@@ -13,6 +16,7 @@ interface GuildLinks {
 
 const links: GuildLinks = {
   ownGuild: () => null,
+  stores: [],
   isMember: () => false,
   memberActions: () => [],
 };

@@ -9,6 +9,7 @@ import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
 import { ServerClock } from '@/core/server-clock';
+import { useSyncStores } from '@/page/use-sync-stores';
 import { contactStore } from '../contact/contact-store';
 import { guildLinks } from './guild-links';
 import { playerCache } from './player-cache';
@@ -27,6 +28,7 @@ export const PlayerLevel = ({ level }: { level: number }) => (
 /** Badges that say whether the player is the signed-in one, a friend, or of the same guild. */
 export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerIdProps) {
   const { t } = useTranslation();
+  useSyncStores(guildLinks.stores, !guildLinks.ownGuild());
   const badges = [
     playerId === playerStore.id && t.ui.player.me,
     contactStore.contactType(playerId) === ContactType.FRIEND && t.enum.contactType[ContactType.FRIEND],

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { HeroRules } from '@/hero/hero-rules';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
@@ -81,18 +82,26 @@ export const PlayerMention = observer(({ id }: { id: string }) => (
 
 interface PlayerEntryProps {
   playerId: string;
+  context?: PlayerMenuContext;
+  /** Beside the name. */
+  mark?: ReactNode;
   /** Shows the combat power. */
   cp?: boolean;
   status?: 'detail' | 'simple' | 'none';
   vip?: boolean;
+  /** What else there is to say of the player, after the rest. */
+  children?: ReactNode;
 }
 
 /** A player in a list. */
 export const PlayerEntry = observer(function PlayerEntry({
   playerId,
+  context,
+  mark,
   cp = true,
   status = 'detail',
   vip = false,
+  children,
 }: PlayerEntryProps) {
   if (!isRealId(playerId)) {
     logger.debug('PlayerEntry: invalid playerId', playerId);
@@ -101,13 +110,17 @@ export const PlayerEntry = observer(function PlayerEntry({
   const { combatPower, vipLevel } = playerCache.getPlayer(playerId);
   return (
     <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
-      <PlayerAvatarButton playerId={playerId} />
+      <PlayerAvatarButton playerId={playerId} context={context} />
       <div className="flex min-w-0 flex-1 flex-col items-start gap-1">
-        <PlayerNameLevel id={playerId} />
+        <div className="flex max-w-full items-center gap-2">
+          <PlayerNameLevel id={playerId} />
+          {mark}
+        </div>
         <div className="flex flex-wrap items-center gap-x-3 text-xs">
           {status !== 'none' && <PlayerOnlineStatus playerId={playerId} mode={status} />}
           {vip && <VipLevelBadge level={vipLevel} />}
           {cp && <CombatPowerBadge value={combatPower} />}
+          {children}
         </div>
       </div>
     </div>

@@ -11,7 +11,7 @@ import { TextInput } from '@/kit/text-input';
 import { AvatarTile } from '@/kit/tiles';
 import { authState } from '@/net/auth-state';
 import { Session } from '@/net/session';
-import { PLAYER_NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
+import { NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
 import { openAvatarDialog } from '@/player/ui/avatar-dialog';
 import { PlayerConfig } from '@/player/tables/player-config';
 import { PlayerService } from '@/player/player-service';
@@ -35,7 +35,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const drawName = async (mayReplace = () => true) => {
     await gameTextsReady();
     if (!mayReplace()) return;
-    drawn.current = randomPlayerName(t, PLAYER_NAME_MAX_WIDTH);
+    drawn.current = randomPlayerName(t, NAME_MAX_WIDTH);
     form.setValue('name', drawn.current, { shouldValidate: true });
   };
   // A name of one language looks out of place in another, so a change of language proposes a new one. A name
@@ -83,7 +83,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
                     placeholder={player.name.label}
                     autoComplete="off"
                     spellCheck={false}
-                    maxLength={PLAYER_NAME_MAX_WIDTH}
+                    maxLength={NAME_MAX_WIDTH}
                     {...field}
                   />
                 </FormControl>

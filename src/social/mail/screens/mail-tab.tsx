@@ -3,35 +3,24 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
-import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { VirtualList } from '@/kit/virtual-list';
 import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { PageContent } from '@/page';
+import { useGrowingList } from '@/page/use-growing-list';
 import { mailStore } from '../mail-store';
 import { MailDetail } from './mail-detail';
 import { MailEntry } from './mail-entry';
 
-/** Lists this short don't fill a screen, and a list that can't be scrolled would never ask for more. */
-const SHORT_LIST = 15;
-
-const load = (run: () => Promise<void>) =>
-  void run().catch((error: unknown) => logger.warn('Mails could not be loaded', error));
-
-/** Keeps the list up to date while it is on the screen. */
-function useMails(active: boolean) {
-  const { mails, loader } = mailStore;
+/** Asks for new mail while the list is on the screen. */
+function useNewMail(active: boolean) {
   const { connected } = resolve(ConnectionManager);
-  const { hasNew, hasOld } = loader;
-  const short = mails.length < SHORT_LIST;
+  const { hasNew } = mailStore.loader;
   useEffect(() => {
-    if (active && connected && hasNew) load(() => mailStore.loadNew());
+    if (!active || !connected || !hasNew) return;
+    mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
   }, [active, connected, hasNew]);
-  useEffect(() => {
-    if (active && connected && hasOld && short) load(() => mailStore.loadOld());
-  }, [active, connected, hasOld, short, mails.length]);
-  return mails;
 }
 
 const loadOlder = () => mailStore.loadOld();
@@ -39,10 +28,17 @@ const loadOlder = () => mailStore.loadOld();
 /** The mailbox with the chosen mail under it. */
 export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
-  const mails = useMails(!hidden);
-  const { loading } = mailStore.loader;
+  useNewMail(!hidden);
+  const { mails } = mailStore;
+  const { loading, hasOld } = mailStore.loader;
   const scrollRef = useRef<HTMLElement>(null);
-  const onScroll = useScrollEndLoader(loadOlder, { disabled: loading });
+  const onScroll = useGrowingList({
+    count: mails.length,
+    more: hasOld,
+    loading,
+    loadMore: loadOlder,
+    active: !hidden,
+  });
 
   // The chosen mail stays when others come or go; after a deletion the next one shows.
   const [chosen, setChosen] = useState({ id: '', index: 0 });

@@ -1,0 +1,14 @@
+import { AssetList } from '@/rules/assets/asset-list';
+import { resolve } from '@/core/container';
+import { guildStore } from '../guild-store';
+import { GuildConfig } from '../tables/guild-config';
+import type { GuildBossClaim } from './guild-boss';
+import { type GuildBossCfg, GuildBossConfig } from './guild-boss-table';
+
+/** What a reward gives, and what it costs those who came after the boss had fallen and have given little since. */
+export function guildBossClaimAssets({ id, claimCost }: GuildBossCfg, { rank }: GuildBossClaim) {
+  const { joinedBossId, contribution } = guildStore.player;
+  const late = joinedBossId > id && contribution < resolve(GuildConfig).cfg.freeClaimLimit;
+  const { gain } = resolve(GuildBossConfig).getRankGainCfg(id, rank);
+  return new AssetList([...gain, ...(late ? claimCost : [])]);
+}

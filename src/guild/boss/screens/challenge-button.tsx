@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { skipBattleOption } from '@/battle/skip-battle/skip-battle-option';
+import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
+import { useTranslation } from '@/i18n-shared';
+import { LineupType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { BattleButton } from '@/rules/ui/battle-button';
+import { resolve } from '@/core/container';
+import { guildStore } from '../../guild-store';
+import { GuildConfig } from '../../tables/guild-config';
+import { GuildBossService } from '../guild-boss-service';
+
+/** Fights the boss, at the price of the next attempt today. */
+export const GuildBossChallengeButton = observer(function GuildBossChallengeButton() {
+  const { boss } = useTranslation().t.ui.guild;
+  const { player, boss: standing } = guildStore;
+  const cost = resolve(GuildConfig).cfg.challengeCosts[player.challengeTimes];
+  const price = new AssetList(cost);
+  const challenge = () =>
+    skipBattleOption.isEffective(LineupType.attack)
+      ? GuildBossService.attack(standing.cfgId, true)
+      : openLineupEditor(LineupType.attack, () => GuildBossService.attack(standing.cfgId));
+  return (
+    <BattleButton
+      cost={price.cost}
+      disabled={!cost || !price.enough}
+      data-testid="guild-boss-challenge"
+      onClick={challenge}
+    >
+      {boss.challenge}
+    </BattleButton>
+  );
+});

@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite';
+import { LineupFormationView } from '@/hero-screens/lineup-edit/lineup-formation-view';
+import { useTranslation } from '@/i18n-shared';
+import { formatCompact } from '@/i18n-shared/numbers';
+import { CircleButton } from '@/kit/circle-button';
+import { SectionEntry } from '@/kit/section-entry';
+import { getMobs } from '@/modes/mob-members';
+import { FeatureType } from '@/proto-enums';
+import { AssetInlineList } from '@/rules/ui/asset-line';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { RewardsIconButton } from '@/rules/ui/gain-displays';
+import { metClass } from '@/rules/ui/met-class';
+import { resolve } from '@/core/container';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { AsyncButton } from '@/kit/async-button';
+import { guildStore } from '../../guild-store';
+import { FractionBar } from '../../screens/fraction-bar';
+import { GuildConfig } from '../../tables/guild-config';
+import type { GuildBossClaim } from '../guild-boss';
+import { guildBossClaimAssets } from '../guild-boss-claim';
+import { GuildBossService } from '../guild-boss-service';
+import type { GuildBossCfg } from '../guild-boss-table';
+import { GuildBossChallengeButton } from './challenge-button';
+import { openGuildBossDamages } from './damages-dialog';
+import { openGuildBossRewards } from './rewards-dialog';
+
+interface BossProps {
+  cfg: GuildBossCfg;
+}
+
+/** How often the player can still fight today. */
+const Attempts = observer(function Attempts() {
+  const { t } = useTranslation();
+  const { length } = resolve(GuildConfig).cfg.challengeCosts;
+  const left = Math.max(length - guildStore.player.challengeTimes, 0);
+  return (
+    <span>
+      {t.ui.guild.boss.challengeTimes}{' '}
+      <span className={metClass(left > 0)}>{t.tpl.fraction(left, length)}</span>
+    </span>
+  );
+});
+
+/** The boss that stands, with what is left of it. */
+const StandingBoss = observer(function StandingBoss({ cfg }: BossProps) {
+  const { t } = useTranslation();
+  const { healthSum, totalHealth } = guildStore.boss;
+  return (
+    <>
+      <FractionBar
+        aria-label={t.ui.guild.boss.label}
+        value={healthSum}
+        max={totalHealth}
+        format={formatCompact}
+        indicatorClass="bg-red-700!"
+      />
+      <LineupFormationView heroes={getMobs(cfg.mob)} battleLayout />
+    </>
+  );
+});
+
+const Claim = observer(function Claim({ cfg, claim }: BossProps & { claim: GuildBossClaim }) {
+  const { t } = useTranslation();
+  const assets = guildBossClaimAssets(cfg, claim);
+  const run = () => GuildBossService.claim(cfg.id);
+  const { claimTips } = t.ui.guild.boss;
+  const ask = () =>
+    openConfirmDialog(
+      run,
+      <ul className="list-disc ps-4">
+        {claimTips.map((tip, index) => (
+          <li key={tip} className={index === 1 ? 'text-primary' : ''}>
+            {tip}
+          </li>
+        ))}
+      </ul>,
+      assets,
+    );
+  return (
+    <div className="flex items-center justify-between gap-3">
+      <AssetInlineList assets={assets.gain} className="flex-row" />
+      <AsyncButton size="sm" disabled={claim.claimed} onClick={assets.cost.length ? ask : run}>
+        {!claim.claimed && <AssetCostList assets={assets.cost} />}
+        {claim.claimed ? t.ui.word.claimed : t.ui.word.claim}
+      </AsyncButton>
+    </div>
+  );
+});
+
+/** A boss of the guild: to be fought, or with its reward. */
+export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProps) {
+  const { t } = useTranslation();
+  const { id } = cfg;
+  const standing = guildStore.boss.cfgId === id;
+  const claim = guildStore.claims.get(id);
+  const rank = claim?.rank ? `${t.ui.word.rank} ${claim.rank}` : t.ui.guild.boss.notParticipated;
+  return (
+    <SectionEntry
+      data-testid={`guild-boss-${id}`}
+      className="pt-3 pb-2"
+      title={standing ? id : `${id} ${t.ui.word.cleared}`}
+      subtitle={standing ? <Attempts /> : rank}
+      footer={standing && <GuildBossChallengeButton />}
+    >
+      <div className="flex justify-end gap-2">
+        <RewardsIconButton size="sm" onClick={() => openGuildBossRewards(cfg)} />
+        <CircleButton
+          size="sm"
+          packedIcon={resolve(FeatureTable).cfg(FeatureType.leaderBoard).icon}
+          aria-label="leaderboard"
+          onClick={() => openGuildBossDamages(id)}
+        />
+      </div>
+      {standing && <StandingBoss cfg={cfg} />}
+      {!standing && claim && <Claim cfg={cfg} claim={claim} />}
+    </SectionEntry>
+  );
+});

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import { useTranslation } from '@/i18n-shared';
+import { VirtualList } from '@/kit/virtual-list';
+import { LineupType } from '@/proto-enums';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { guildStore } from '../../guild-store';
+import { GUILD_CURRENCIES } from '../../tables/guild-config';
+import { GuildBossConfig } from '../guild-boss-table';
+import { GuildBossEntry } from './guild-boss-entry';
+
+const STORES = [guildStore];
+
+/** The boss that the guild is fighting, above those that have fallen. */
+export const GuildBossPage = observer(function GuildBossPage() {
+  const { boss } = useTranslation().t.ui.guild;
+  useSyncStores(STORES);
+  const level = guildStore.boss.cfgId;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={boss.label}
+        end={<ResourceBar assets={GUILD_CURRENCIES.slice(0, 2)} helpTips={boss.helpTips} />}
+        hasResourceBarEnd
+        headerClassName="guild-boss-page-header"
+      />
+      <PageContent>
+        <VirtualList measureKey={level}>
+          {resolve(GuildBossConfig)
+            .reachedBy(level)
+            .map((cfg) => (
+              <GuildBossEntry key={cfg.id} cfg={cfg} />
+            ))}
+        </VirtualList>
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        <div className="flex justify-center">
+          <SkipBattleToggle id="guild-boss-skip" label={boss.skipBattle} side={LineupType.attack} />
+        </div>
+      </PageFooter>
+    </PageContainer>
+  );
+});

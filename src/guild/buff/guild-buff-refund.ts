@@ -1,0 +1,16 @@
+import type { ClassType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { resolve } from '@/core/container';
+import { guildBuffStore } from './guild-buff-store';
+import { GuildBuffConfig } from './guild-buff-table';
+
+const levelsUpTo = (level: number) => Array.from({ length: level }, (_, index) => index + 1);
+
+/** All that the player has paid for the buffs of a class. */
+export const guildBuffRefund = (classType: ClassType) =>
+  new AssetList(
+    resolve(GuildBuffConfig)
+      .cfgByClassType(classType)
+      .flatMap(({ id, revert }) => levelsUpTo(guildBuffStore.find(id)?.level ?? 0).flatMap(revert)),
+    true,
+  );

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { EmptyState } from '@/kit/empty-state';
+import { LoadingOverlay } from '@/kit/loading-overlay';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { VirtualList } from '@/kit/virtual-list';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { useGrowingList } from '@/page/use-growing-list';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { PlayerAvatarButton } from '@/social/player/player-entry';
+import { GuildHelper } from '../../guild-helper';
+import { guildStore } from '../../guild-store';
+import { GuildBadgeIcon } from '../../screens/guild-facts';
+import type { GuildLog } from '../guild-log';
+import { guildLogStore } from '../guild-log-store';
+
+const STORES = [guildStore, guildLogStore];
+
+const GuildLogRow = observer(function GuildLogRow({ log }: { log: GuildLog }) {
+  const { t } = useTranslation();
+  const text = GuildHelper.logText(t, log);
+  if (!text) return null;
+  return (
+    <div data-testid="guild-log" className="flex items-center gap-3 py-2 text-sm">
+      {log.playerId ? (
+        <PlayerAvatarButton playerId={log.playerId} className="w-10" />
+      ) : (
+        <GuildBadgeIcon badge={guildStore.guild?.badge ?? 0} className="size-10" />
+      )}
+      <p className="min-w-0 flex-1 leading-relaxed">{text}</p>
+      <time className="shrink-0 text-xs text-muted-foreground">
+        {TimeFormat.formatPast(t, log.createdAt)}
+      </time>
+    </div>
+  );
+});
+
+/** What has happened in the player's guild, the newest first. */
+export const GuildLogPage = observer(function GuildLogPage() {
+  const { log } = useTranslation().t.ui.guild;
+  useSyncStores(STORES);
+  const { records, more, loading, loadingMore, synced, loadMore } = guildLogStore;
+  const busy = loading || loadingMore;
+  const onScroll = useGrowingList({
+    count: records.length,
+    more,
+    loading: busy,
+    loadMore,
+    active: synced,
+  });
+  return (
+    <PageContainer>
+      <PageHeader title={log.label} headerClassName="guild-log-page-header" />
+      <PageContent onScroll={onScroll}>
+        {records.length > 0 && (
+          <div className={`${PANEL_CLASS} px-3`}>
+            <VirtualList>
+              {records.map((record, index) => (
+                <div key={record.id} className={index ? 'fading-border-top' : ''}>
+                  <GuildLogRow log={record} />
+                </div>
+              ))}
+            </VirtualList>
+          </div>
+        )}
+        {!records.length && synced && !busy && <EmptyState message={log.empty} />}
+        {busy && (
+          <div className="relative h-10">
+            <LoadingOverlay loading />
+          </div>
+        )}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_GUILD} />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,38 @@
+import { ChevronsDown, ChevronsUp, Crown, UserX } from 'lucide-react';
+import type { Translator } from '@/i18n-shared';
+import { GuildAuthority, GuildPosition } from '@/proto-enums';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { eventBus } from '@/core/event-bus';
+import type { PlayerAction } from '@/social/player/player-actions';
+import { GuildHelper } from '../guild-helper';
+import { GuildService } from '../guild-service';
+import { guildMemberStore } from './guild-member-store';
+
+/** Each is named like its authority, its texts and what it does; some are only for one position. */
+const ACTIONS = [
+  { key: 'promote', icon: ChevronsUp, position: GuildPosition.member },
+  { key: 'demote', icon: ChevronsDown, position: GuildPosition.officer },
+  { key: 'transfer', icon: Crown, position: null },
+  { key: 'kickOut', icon: UserX, position: null },
+] as const;
+
+async function run(key: (typeof ACTIONS)[number]['key'], playerId: string, t: Translator) {
+  const done = await GuildService[key](playerId);
+  // The others show in the list.
+  if (done && key === 'kickOut') await eventBus.emit('notifier', 'success', t.ui.word.success);
+  return done;
+}
+
+/** What the player may do with another member of the guild. */
+export function memberActions(t: Translator, playerId: string): PlayerAction[] {
+  const member = guildMemberStore.find(playerId);
+  if (!member) return [];
+  return ACTIONS.filter(
+    ({ key, position }) =>
+      GuildHelper.hasAuthority(GuildAuthority[key]) && (position === null || position === member.position),
+  ).map(({ key, icon }) => {
+    const { label, tips } = t.ui.guild[key];
+    const ask = () => openConfirmDialog(() => run(key, playerId, t), tips(playerId), null, label);
+    return { key, icon, label, onClick: ask };
+  });
+}

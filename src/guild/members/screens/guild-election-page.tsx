@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { EmptyState } from '@/kit/empty-state';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { playerStore } from '@/player/player-store';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { ROUTES } from '@/core/routes';
+import { ServerClock } from '@/core/server-clock';
+import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { playerCache } from '@/social/player/player-cache';
+import { GuildService } from '../../guild-service';
+import { guildStore } from '../../guild-store';
+import { GuildConfig } from '../../tables/guild-config';
+import { guildElectionStore } from '../guild-election-store';
+import { guildMemberStore } from '../guild-member-store';
+import { GuildMemberList } from './guild-members-page';
+import { GuildMemberRow } from './member-row';
+
+const STORES = [guildStore, guildMemberStore, guildElectionStore];
+
+/** Members can take the place of a leader who is gone, or has not been seen for days. */
+function mayRun() {
+  const { leader } = guildMemberStore;
+  const { leaderAbsence } = resolve(GuildConfig).cfg;
+  const absent =
+    !leader ||
+    TimeFormat.daysDiff(playerCache.getPlayer(leader.playerId).connectedAt, ServerClock.now) >= leaderAbsence;
+  return !!guildStore.guild && absent && !guildElectionStore.ids.includes(playerStore.id);
+}
+
+const ElectionFooter = observer(function ElectionFooter() {
+  const { election } = useTranslation().t.ui.guild;
+  const { leader } = guildMemberStore;
+  const { createdAt } = guildElectionStore;
+  const run = () => openConfirmDialog(() => GuildService.election(), election.tips, null, election.label);
+  return (
+    <div className="flex flex-col gap-3 px-3">
+      {leader && (
+        <div className={`${PANEL_CLASS} px-3`}>
+          <GuildMemberRow member={leader} />
+        </div>
+      )}
+      <div className="flex items-center justify-center gap-4">
+        <CountdownChip endAt={createdAt && resolve(GuildConfig).electionEnd(createdAt)} />
+        <AsyncButton variant="outline" data-testid="guild-run" disabled={!mayRun()} onClick={run}>
+          {election.label}
+        </AsyncButton>
+      </div>
+    </div>
+  );
+});
+
+/** Who wants to lead the guild. */
+export const GuildElectionPage = observer(function GuildElectionPage() {
+  const { election } = useTranslation().t.ui.guild;
+  useSyncStores(STORES);
+  useEffect(() => {
+    // What was loaded a while ago is asked for again.
+    guildElectionStore.syncData().catch((error: unknown) => logger.warn('The election did not load', error));
+  }, []);
+  const candidates = guildElectionStore.ids.flatMap((id) => guildMemberStore.find(id) ?? []);
+  return (
+    <PageContainer>
+      <PageHeader
+        title={election.label}
+        end={<FooterHelpTip texts={election.helpTips} />}
+        hasHelpTipEnd
+        headerClassName="guild-election-page-header"
+      />
+      <PageContent>
+        {candidates.length > 0 ? (
+          <GuildMemberList members={candidates} />
+        ) : (
+          <EmptyState body={election.helpTips[0]} />
+        )}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_GUILD}>
+        <ElectionFooter />
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { VirtualList } from '@/kit/virtual-list';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { guildStore } from '../../guild-store';
+import { type GuildMember, guildMemberStore } from '../guild-member-store';
+import { GuildMemberRow } from './member-row';
+
+const STORES = [guildStore, guildMemberStore];
+
+export const GuildMemberList = ({ members }: { members: readonly GuildMember[] }) => (
+  <div className={`${PANEL_CLASS} px-3`}>
+    <VirtualList measureKey={members.length}>
+      {members.map((member, index) => (
+        <div key={member.playerId} className={index ? 'fading-border-top' : ''}>
+          <GuildMemberRow member={member} />
+        </div>
+      ))}
+    </VirtualList>
+  </div>
+);
+
+/** Everyone in the player's guild. */
+export const GuildMembersPage = observer(function GuildMembersPage() {
+  const { member } = useTranslation().t.ui.guild;
+  useSyncStores(STORES);
+  const { members, loading, synced } = guildMemberStore;
+  return (
+    <PageContainer>
+      <PageHeader title={member.label} headerClassName="guild-members-page-header" />
+      <PageContent>
+        {members.length > 0 && <GuildMemberList members={members} />}
+        {!members.length && loading && <LoadingFlame />}
+        {!members.length && synced && <EmptyState message={member.empty} />}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_GUILD} />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,31 @@
+import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
+import { ProgressBar, type ProgressBarProps } from '@/kit/progress-bar';
+
+interface FractionBarProps extends Pick<ProgressBarProps, 'aria-label' | 'indicatorClass' | 'className'> {
+  value: number;
+  /** 0: not known yet, which shows as all. */
+  max: number;
+  format?: (t: Translator, value: number) => string;
+  /** Takes the place of the two numbers. */
+  text?: string;
+}
+
+/** "120/300 (40%)" */
+export function FractionBar({ value, max, format = formatNumber, text, ...props }: FractionBarProps) {
+  const { t } = useTranslation();
+  const fraction = max > 0 ? Math.min(Math.max(value / max, 0), 1) : 1;
+  return (
+    <ProgressBar
+      variant="compact"
+      value={fraction}
+      maxValue={1}
+      label={() => (
+        <span dir="ltr">
+          {text ?? `${format(t, value)}/${format(t, max)}`} ({formatPercent(t, fraction)})
+        </span>
+      )}
+      {...props}
+    />
+  );
+}

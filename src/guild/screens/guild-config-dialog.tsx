@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react-lite';
+import { useForm } from 'react-hook-form';
+import { toPlainText, useTranslation } from '@/i18n-shared';
+import type { Template } from '@/i18n-shared/template';
+import { AsyncButton } from '@/kit/async-button';
+import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { Form, FormControl, FormDescription, FormField, FormItem, FormLabel, FormMessage } from '@/kit/form';
+import { Input } from '@/kit/input';
+import { openDialog } from '@/kit/open-dialog';
+import { TextareaAutoSize } from '@/kit/textarea-auto-size';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { eventBus } from '@/core/event-bus';
+import { displayWidth } from '@/core/texts';
+import { GuildService } from '../guild-service';
+import { guildStore } from '../guild-store';
+
+const NOTICE_MAX_WIDTH = 200;
+const MIN_CP_MAX = 10_000_000;
+
+interface Values {
+  notice: string;
+  /** As typed. */
+  minCp: string;
+  minLevel: string;
+}
+
+/** What a guild asks of new members; 0 asks for nothing. */
+function LimitField({ name, max }: { name: 'minCp' | 'minLevel'; max: number }) {
+  const texts: { label: string; description: string; min: Template; max: Template } =
+    useTranslation().t.ui.guild[name];
+  const validate = (typed: string) => {
+    if (!(Number(typed) >= 0)) return toPlainText(texts.min(0));
+    return Number(typed) <= max || toPlainText(texts.max(max));
+  };
+  return (
+    <FormField<Values, typeof name>
+      name={name}
+      rules={{ validate }}
+      render={({ field }) => (
+        <FormItem>
+          <FormLabel>{texts.label}</FormLabel>
+          <FormControl>
+            <Input
+              type="number"
+              inputMode="numeric"
+              autoComplete="off"
+              min={0}
+              max={max}
+              step={1}
+              {...field}
+            />
+          </FormControl>
+          <FormDescription>{texts.description}</FormDescription>
+          <FormMessage />
+        </FormItem>
+      )}
+    />
+  );
+}
+
+const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dismiss: Dismiss }) {
+  const { guild: texts, sys, word } = useTranslation().t.ui;
+  const { guild } = guildStore;
+  const form = useForm<Values>({
+    defaultValues: {
+      notice: guild?.notice ?? '',
+      minCp: String(guild?.minCp ?? 0),
+      minLevel: String(guild?.minLevel ?? 0),
+    },
+  });
+  if (!guild) return null;
+  const submit = form.handleSubmit(async ({ notice, minCp, minLevel }) => {
+    if (!(await GuildService.config(notice, Math.floor(Number(minCp)), Math.floor(Number(minLevel))))) return;
+    await eventBus.emit('notifier', 'success', sys.success);
+    dismiss();
+  });
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle>{texts.configTitle}</DialogTitle>
+        </DialogHeader>
+        <Form {...form}>
+          <form noValidate className="flex flex-col gap-4" onSubmit={submit}>
+            <FormField<Values, 'notice'>
+              name="notice"
+              rules={{
+                validate: (notice) =>
+                  displayWidth(notice) <= NOTICE_MAX_WIDTH || toPlainText(texts.notice.max(NOTICE_MAX_WIDTH)),
+              }}
+              render={({ field }) => (
+                <FormItem>
+                  <FormLabel>{texts.notice.label}</FormLabel>
+                  <FormControl>
+                    {/* Cut by characters; whether it is too wide is said when it is saved. */}
+                    <TextareaAutoSize minRows={3} maxRows={8} maxCharacters={NOTICE_MAX_WIDTH} {...field} />
+                  </FormControl>
+                  <FormDescription>{texts.notice.description}</FormDescription>
+                  <FormMessage />
+                </FormItem>
+              )}
+            />
+            <LimitField name="minCp" max={MIN_CP_MAX} />
+            <LimitField name="minLevel" max={GAME_LIMITS.player.maxLevel} />
+          </form>
+        </Form>
+        <DialogFooter>
+          <AsyncButton onClick={() => submit()}>{word.save}</AsyncButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openGuildConfigDialog = () =>
+  openDialog(({ dismiss }) => <GuildConfigDialog dismiss={dismiss} />);

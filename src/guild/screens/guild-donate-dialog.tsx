@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import type { Dismiss } from '@/kit/dialog-manager';
+import {
+  DrawerContent,
+  DrawerDescription,
+  DrawerHeader,
+  DrawerModal,
+  DrawerScroll,
+  DrawerTitle,
+} from '@/kit/drawer';
+import { openDialog } from '@/kit/open-dialog';
+import { AssetType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCell } from '@/rules/ui/asset-cell';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { resolve } from '@/core/container';
+import { GuildService } from '../guild-service';
+import { guildStore } from '../guild-store';
+import { type GuildDonationCfg, GuildDonationConfig } from '../tables/guild-donations';
+
+interface GuildDonationRowProps {
+  cfg: GuildDonationCfg;
+  onDonated: () => void;
+}
+
+const GuildDonationRow = observer(function GuildDonationRow({ cfg, onDonated }: GuildDonationRowProps) {
+  const { t } = useTranslation();
+  const { gain, cost } = new AssetList([...cfg.cost, ...cfg.gain]);
+  return (
+    <div data-testid={`guild-donation-${cfg.id}`} className="flex items-center gap-3 py-3">
+      <div className="grid flex-1 grid-cols-6 gap-2 *:col-span-2">
+        {gain.map((asset) => (
+          <AssetCell key={asset.type} asset={asset} />
+        ))}
+      </div>
+      <AsyncButton
+        variant="outline"
+        // The server says what is missing.
+        disabled={guildStore.player.hasDonatedToday}
+        onClick={async () => {
+          if (await GuildService.donate(cfg.id)) onDonated();
+        }}
+      >
+        <AssetCostList assets={cost} />
+        {t.ui.guild.donate}
+      </AsyncButton>
+    </div>
+  );
+});
+
+/** One donation a day, of the player's choice. */
+function GuildDonateDialog({ dismiss }: { dismiss: Dismiss }) {
+  const { guild } = useTranslation().t.ui;
+  return (
+    <DrawerModal>
+      <DrawerContent overlayEnd={<ResourceBar assets={[AssetType.gold, AssetType.diamond]} />}>
+        <DrawerHeader>
+          <DrawerTitle>{guild.donate}</DrawerTitle>
+        </DrawerHeader>
+        <DrawerDescription className="sr-only" />
+        <DrawerScroll>
+          {resolve(GuildDonationConfig).cfgs.map((cfg, index) => (
+            <div key={cfg.id} className={index ? 'fading-border-top' : ''}>
+              <GuildDonationRow cfg={cfg} onDonated={dismiss} />
+            </div>
+          ))}
+        </DrawerScroll>
+      </DrawerContent>
+    </DrawerModal>
+  );
+}
+
+export const openGuildDonateDialog = () =>
+  openDialog(({ dismiss }) => <GuildDonateDialog dismiss={dismiss} />);

@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageFooter, PageHeader } from '@/page';
+import { GuildListView } from './guild-list';
+
+/** The guilds for those who only want to look around. */
+export const GuildListPage = observer(function GuildListPage() {
+  const { t } = useTranslation();
+  if (!FeatureGate.isEnabled(FeatureType.guild)) return renderFeatureLockedPage(t, FeatureType.guild);
+  return (
+    <PageContainer>
+      <PageHeader title={t.ui.guild.list.label} headerClassName="guild-list-page-header" />
+      <GuildListView />
+      <PageFooter defaultHref={ROUTES.TAB_HOME} />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { EmptyState } from '@/kit/empty-state';
+import { LoadingOverlay } from '@/kit/loading-overlay';
+import { SectionEntry } from '@/kit/section-entry';
+import { VirtualList } from '@/kit/virtual-list';
+import { conditionStore } from '@/rules/condition-store';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { PageContent } from '@/page';
+import { useGrowingList } from '@/page/use-growing-list';
+import type { Guild } from '../guild';
+import { GuildListPager } from '../guild-list-pager';
+import { GuildService } from '../guild-service';
+import { guildStore } from '../guild-store';
+import { joinCond } from '../join-cond';
+import { GuildBadgeIcon, GuildLevel, MemberCount } from './guild-facts';
+
+/** A guild as others see it; players without one can join. */
+const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guild }) {
+  const { t } = useTranslation();
+  const { id, name, badge, memberCount, memberLimit } = guild;
+  const cond = joinCond(guild);
+  const open = conditionStore.satisfy(cond) && memberCount < memberLimit;
+  return (
+    <SectionEntry
+      data-testid="guild-entry"
+      title={<bdi>{name}</bdi>}
+      subtitle={<GuildLevel guild={guild} />}
+      className="pt-3 pb-2"
+    >
+      <div className="flex items-center gap-3">
+        <GuildBadgeIcon badge={badge} className="size-14" />
+        <div className="flex min-w-0 flex-1 flex-col gap-1 text-sm">
+          <MemberCount count={memberCount} limit={memberLimit} />
+          {cond && <ConditionList cond={cond} />}
+        </div>
+        {!guildStore.guildId && (
+          <AsyncButton disabled={!open} onClick={() => GuildService.join(id)}>
+            {t.ui.word.join}
+          </AsyncButton>
+        )}
+      </div>
+    </SectionEntry>
+  );
+});
+
+/** All guilds, as the content of a page. */
+export const GuildListView = observer(function GuildListView() {
+  const { t } = useTranslation();
+  const [pager] = useState(() => new GuildListPager());
+  const { guilds, more, loading, loadMore } = pager;
+  const onScroll = useGrowingList({ count: guilds.length, more, loading, loadMore });
+  return (
+    <PageContent onScroll={onScroll} data-testid="guild-list">
+      {!guilds.length && !loading && <EmptyState message={t.ui.guild.list.empty} />}
+      <VirtualList>
+        {guilds.map((guild) => (
+          <GuildListEntry key={guild.id} guild={guild} />
+        ))}
+      </VirtualList>
+      {loading && (
+        <div className="relative h-10">
+          <LoadingOverlay loading />
+        </div>
+      )}
+    </PageContent>
+  );
+});

@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { FeatureType, LeaderboardType, ShopType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { FeatureLinkButton, StoreLinkButton } from '@/rules/ui/feature-links';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { guildStore } from '../guild-store';
+import { GUILD_CURRENCIES } from '../tables/guild-config';
+import { GuildListView } from './guild-list';
+import { GuildOverview } from './guild-overview';
+import { openGuildCreateForm } from './name-dialogs';
+
+const STORES = [guildStore];
+
+const GuildFooter = observer(function GuildFooter() {
+  const { t } = useTranslation();
+  return (
+    <div className="flex justify-center gap-6">
+      {guildStore.guildId ? (
+        <>
+          <FeatureLinkButton type={FeatureType.leaderBoard} tab={LeaderboardType.guild} />
+          <StoreLinkButton type={ShopType.guild} />
+        </>
+      ) : (
+        <AsyncButton data-testid="guild-create" onClick={openGuildCreateForm}>
+          {t.ui.guild.create}
+        </AsyncButton>
+      )}
+    </div>
+  );
+});
+
+const GuildHome = observer(function GuildHome() {
+  const { guildId, synced } = guildStore;
+  if (!guildId && synced) return <GuildListView />;
+  return <PageContent>{guildId ? <GuildOverview /> : <LoadingFlame />}</PageContent>;
+});
+
+/** The player's guild, or the choice of one. */
+export const GuildPage = observer(function GuildPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.guild);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.guild);
+  return (
+    <PageContainer>
+      <PageHeader
+        hideTitle
+        title={FeatureGate.getName(t, FeatureType.guild)}
+        end={<ResourceBar assets={GUILD_CURRENCIES} helpTips={t.ui.guild.helpTips} />}
+        hasResourceBarEnd
+        headerClassName="guild-page-header"
+      />
+      <GuildHome />
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        <GuildFooter />
+      </PageFooter>
+    </PageContainer>
+  );
+});

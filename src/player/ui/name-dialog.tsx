@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useForm } from 'react-hook-form';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { Form, FormControl, FormField, FormItem, FormMessage } from '@/kit/form';
+import { TextInput } from '@/kit/text-input';
+import { AssetList } from '@/rules/assets/asset-list';
+import type { Cmd } from '@/rules/commands';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { costBar } from '@/rules/ui/confirm-cost-dialog';
+import { eventBus } from '@/core/event-bus';
+import { NAME_MAX_WIDTH } from '../name-rule';
+
+interface NameDialogProps {
+  title: string;
+  /** What is named. */
+  label: string;
+  rule: (value: string) => string | true;
+  cost: readonly Cmd[];
+  /** On the button. */
+  action: string;
+  /** A true answer closes the dialog. */
+  save: (name: string) => Promise<boolean>;
+  dismiss: Dismiss;
+  /** Above the field. */
+  children?: ReactNode;
+}
+
+/** Asks for a name that has its price. */
+export const NameDialog = observer(function NameDialog({
+  title,
+  label,
+  rule,
+  cost,
+  action,
+  save,
+  dismiss,
+  children,
+}: NameDialogProps) {
+  const { success } = useTranslation().t.ui.sys;
+  const form = useForm({ defaultValues: { name: '' } });
+  const price = new AssetList(cost);
+  const submit = form.handleSubmit(async ({ name }) => {
+    if (!(await save(name))) return;
+    dismiss();
+    await eventBus.emit('notifier', 'success', success);
+  });
+  return (
+    <Dialog>
+      <DialogContent overlayEnd={costBar(price)}>
+        <DialogHeader>
+          <DialogTitle>{title}</DialogTitle>
+        </DialogHeader>
+        {children}
+        <Form {...form}>
+          <form noValidate onSubmit={submit}>
+            <FormField<{ name: string }, 'name'>
+              name="name"
+              rules={{ validate: rule }}
+              render={({ field }) => (
+                <FormItem>
+                  <FormControl>
+                    <TextInput
+                      aria-label={label}
+                      placeholder={label}
+                      autoComplete="off"
+                      spellCheck={false}
+                      maxLength={NAME_MAX_WIDTH}
+                      {...field}
+                    />
+                  </FormControl>
+                  <FormMessage />
+                </FormItem>
+              )}
+            />
+          </form>
+        </Form>
+        <DialogFooter>
+          <AsyncButton disabled={!price.enough} onClick={() => submit()}>
+            <AssetCostList assets={price.cost} />
+            {action}
+          </AsyncButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
