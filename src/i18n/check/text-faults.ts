@@ -9,8 +9,13 @@ const SELECT = 5;
 /** Numbers that fall into every plural form of every language, and those that texts name themselves. */
 const COUNTS = [-1, 0, 1, 2, 3, 5, 6, 11, 21, 100];
 
+/** English texts are read again for each language. */
+const read = new Map<string, Map<string, unknown[]>>();
+
 /** What may fill each placeholder: numbers where the text counts, its own choices where it selects. */
 function choicesOf(text: string): Map<string, unknown[]> {
+  const before = read.get(text);
+  if (before) return before;
   const choices = new Map<string, unknown[]>();
   const walk = (elements: Elements) => {
     for (const element of elements) {
@@ -24,6 +29,7 @@ function choicesOf(text: string): Map<string, unknown[]> {
     }
   };
   walk(new IntlMessageFormat(text, 'en', undefined, { ignoreTag: true }).getAst());
+  read.set(text, choices);
   return choices;
 }
 
