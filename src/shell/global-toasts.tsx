@@ -1,7 +1,7 @@
 import { CircleCheck, CircleX, Info, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { when } from 'mobx';
-import { type ReactNode, useEffect } from 'react';
-import { Toaster as ToastHost, type ToasterProps, toast } from 'sonner';
+import type { ReactNode } from 'react';
+import { Toaster, type ToasterProps, toast } from 'sonner';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
 import { ErrorCode } from '@/proto-enums';
 import { playSound, SoundId } from '@/audio';
@@ -20,11 +20,11 @@ const ICONS: ToasterProps['icons'] = {
   loading: <LoaderCircle className={`${ICON} animate-spin`} />,
 };
 
-export function Toaster(props: ToasterProps) {
+export function GlobalToasts() {
   const { mode } = useConfig().config.ui;
   const { dir, locale, t } = useTranslation();
   return (
-    <ToastHost
+    <Toaster
       theme={mode}
       dir={dir}
       className="toast-host"
@@ -41,7 +41,6 @@ export function Toaster(props: ToasterProps) {
         classNames: { toast: 'toast', closeButton: 'toast-close' },
         closeButtonAriaLabel: locale && t.ui.word.close,
       }}
-      {...props}
     />
   );
 }
@@ -67,8 +66,7 @@ function show(level: NotifierLevel | undefined, message: ReactNode) {
 }
 
 function showError(code: ErrorCode, status?: number, message?: string) {
-  // A session that ended while the user was away is noticed before there are words and a page. The start
-  // itself waits for no message.
+  // The start itself must not wait for a message that waits for the start.
   if (!hasBlockingDialog(code))
     when(
       () => !resolve(AppInitializer).loading,
@@ -93,11 +91,7 @@ function showNotice(level: NotifierLevel, message: ReactNode | ErrorCode) {
   show(level, (text as string) || message);
 }
 
-/** The one place where failures and notices become visible. */
-export function GlobalToasts() {
-  useEffect(() => {
-    const removers = [eventBus.on('error', showError), eventBus.on('notifier', showNotice)];
-    return () => removers.forEach((remove) => remove());
-  }, []);
-  return <Toaster />;
-}
+// This is the one place where failures and notices become visible. The first may come before anything is
+// drawn: that the session ended while the user was away.
+eventBus.on('error', showError);
+eventBus.on('notifier', showNotice);
