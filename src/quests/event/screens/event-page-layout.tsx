@@ -7,6 +7,7 @@ import { EmptyState } from '@/kit/empty-state';
 import type { EventType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import { EventHelper } from '../event-helper';
 import type { TypedEventRecord } from '../event-record';
@@ -49,6 +50,8 @@ interface EventPageLayoutProps<T extends EventType> {
   children: Render<T>;
   /** By default what the event is about. */
   footer?: Render<T>;
+  /** What a page that stays open without its event says. */
+  inactive?: string;
   tabs?: ReactNode;
   end?: Render<T>;
   hasHelpTipEnd?: boolean;
@@ -63,6 +66,7 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
   type,
   children,
   footer = ({ cfg }) => <EventDetailInfo cfg={cfg} />,
+  inactive,
   tabs,
   end,
   hasHelpTipEnd,
@@ -75,6 +79,8 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
   const cfgId = usePageLocation().queries.getNumber('cfgId');
   if (resolve(EventConfig).tryCfg(cfgId)?.type !== type) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   const event = eventStore.find(cfgId) as TypedEventRecord<T> | undefined;
+  const loading = eventStore.isEnabled && !eventStore.synced;
+  if (!event && !loading && !inactive) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   return (
     <PageContainer>
       <PageHeader
@@ -86,7 +92,7 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
         headerClassName="event-page-header"
       />
       <PageContent className={contentClassName} columnClassName={columnClassName}>
-        {event ? children(event) : <EmptyState fill message={t.ui.event.timedExchange.inactive} />}
+        {event ? children(event) : loading ? <LoadingFlame /> : <EmptyState fill message={inactive} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_EVENT} tabs={tabs}>
         {event && footer(event)}

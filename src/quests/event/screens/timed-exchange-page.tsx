@@ -52,10 +52,11 @@ const TimedExchangeEntry = observer(function TimedExchangeEntry({
 /** What was found on the way is exchanged as long as the event lasts. */
 export function TimedExchangePage() {
   const { t } = useTranslation();
-  const { dropTip, tips } = t.ui.event.timedExchange;
+  const { dropTip, inactive, tips } = t.ui.event.timedExchange;
   return (
     <EventPageLayout
       type={EventType.timedExchange}
+      inactive={inactive}
       end={({ cfg }) => <ResourceBar assets={new AssetList(cfg.gain).gain} />}
       hasResourceBarEnd
       hideTitle
