@@ -27,7 +27,8 @@ type RewardEntryProps = ComponentProps<typeof RewardEntry>;
 export const RewardStepCard = observer(function RewardStepCard(props: RewardEntryProps) {
   if (!needsOnlyPurchase(props.cond)) return <RewardEntry {...props} />;
   const { routes: _routes, footer: _footer, ...paid } = props;
-  return <PaidRewardEntry {...paid} />;
+  // The price stands where the claim button would.
+  return <PaidRewardEntry {...paid} actionInFooter />;
 });
 
 interface CompactRewardEntryProps extends Pick<
