@@ -14,7 +14,8 @@ import { ValueDeltaType } from '@/proto-enums';
 import { provide } from '@/core/container';
 import { gearStore } from './gear/gear-store';
 import { identifiedGearStore } from './identified-gear/identified-gear-store';
-import { createGearSellSelection } from './identified-gear/sell-selection';
+import { createGearSellSelection, followGearBag } from './identified-gear/sell-selection';
+import { openGearSellDialog } from './gear/ui/gear-detail';
 import { openIdentifyDialog } from './identified-gear/ui/identify-dialog';
 import { openIdentifiedGearBatchSellDialog } from './identified-gear/ui/sell-dialog';
 import { itemStore } from './item/item-store';
@@ -60,21 +61,35 @@ const piece = (id: string, cfgId: number, roll = 0) => ({
 });
 const addGears = (...gears: object[]) => identifiedGearStore.addOrUpdate(gears as never);
 
-test('what was put on or locked after it was picked is not sold', async () => {
+test('what was put on, locked or lost after it was picked is neither counted nor sold', async () => {
   await mount(<DialogContainer />);
-  addGears(piece('a', 1001), piece('b', 2001), piece('c', 3001), piece('d', 4001, 0.85));
-  const selection = createGearSellSelection().setCandidates(identifiedGearStore.filtered);
+  addGears(piece('a', 1001), piece('b', 2001), piece('c', 3001), piece('d', 4001, 0.85), piece('e', 3001));
+  const selection = createGearSellSelection();
+  const stop = followGearBag(selection);
   selection.selectAll();
   await settle(() => void openIdentifiedGearBatchSellDialog(selection));
   await settle(() => {
     characterStore.dress(['a'], null, null);
     identifiedGearStore.findById('b')!.setLocked(true);
+    identifiedGearStore.remove(['e']);
   });
+  expect(selection.selected.map(({ id }) => id)).toEqual(['d', 'c']);
   expect(button('Confirm').disabled).toBe(true);
   await settle(() => document.querySelector<HTMLElement>('#confirm')!.click());
   await press('Confirm');
   expect(request.mock.lastCall![0]).toMatchObject({ ids: ['d', 'c'] });
   expect(selection.selected).toEqual([]);
+  stop();
+});
+
+test('a stack that shrinks meanwhile is not sold beyond its end', async () => {
+  await mount(<DialogContainer />);
+  gearStore.addOrUpdate([{ id: '1', cfgId: 1033, count: 5 }]);
+  await settle(() => void openGearSellDialog(gearStore.findByCfgId(1033)!));
+  expect(count().value).toBe('5');
+  await settle(() => gearStore.remove(1033, 2));
+  await press('Confirm');
+  expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 1033, count: 3 });
 });
 
 test('as many pieces are identified as bag, stack, gold and sigils allow', async () => {

@@ -1,4 +1,3 @@
-import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
@@ -15,8 +14,7 @@ import {
   useTabs,
 } from '@/page';
 import { ROUTES } from '@/core/routes';
-import { identifiedGearStore } from '../identified-gear/identified-gear-store';
-import { createGearSellSelection } from '../identified-gear/sell-selection';
+import { createGearSellSelection, followGearBag } from '../identified-gear/sell-selection';
 import { GearSellFooter } from '../identified-gear/ui/gear-sell-footer';
 import { IdentifiedGearList } from '../identified-gear/ui/identified-gear-list';
 import { GearList, ItemList, TrinketList } from './bag-lists';
@@ -32,7 +30,7 @@ function useSale(tab: string) {
   const [selection] = useState(createGearSellSelection);
   const [selling, setSelling] = useState(false);
   if (selling && tab !== 'identified') setSelling(false);
-  useEffect(() => autorun(() => selection.setCandidates(identifiedGearStore.filtered)), [selection]);
+  useEffect(() => followGearBag(selection), [selection]);
   useEffect(() => {
     if (!selling) selection.deselectAll();
   }, [selling, selection]);

@@ -1,6 +1,8 @@
+import { autorun } from 'mobx';
 import { SelectionStore } from '@/kit/selection-store';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedSorter } from './identified-gear-rules';
+import { identifiedGearStore } from './identified-gear-store';
 import { isKept } from './kept-gear';
 
 const MOST_AT_ONCE = 50;
@@ -12,3 +14,12 @@ export const createGearSellSelection = () =>
     .setMaxCount(MOST_AT_ONCE)
     .setOptional(true)
     .setCheckDisabled(isKept);
+
+/** Offers what the bag shows, and takes back what was put on, locked or lost after it was picked. */
+export function followGearBag(selection: SelectionStore<IdentifiedGear>) {
+  const stops = [
+    autorun(() => selection.setCandidates(identifiedGearStore.filtered)),
+    autorun(() => selection.selected.filter(isKept).forEach((gear) => selection.deselect(gear))),
+  ];
+  return () => stops.forEach((stop) => stop());
+}

@@ -20,6 +20,7 @@ import { AssetCostList } from './asset-cost';
 import { AssetLineList } from './asset-line';
 import { costBar } from './confirm-cost-dialog';
 import { CostGainView } from './cost-gain-view';
+import { MissingCost } from './missing-cost';
 import { ResourceBar } from './resource-bar';
 
 /** As many as the player can pay, and no more than the place allows; without a limit or below 0 all of them. */
@@ -45,11 +46,12 @@ interface QuantityProps {
 
 function useQuantity({ assets, limit }: QuantityProps, start: (max: number) => number) {
   const max = clampQuantityLimit(limit, assets.satisfiedTimes);
-  const [count, setCount] = useState(() => start(max));
+  const [chosen, setChosen] = useState(() => start(max));
+  // What is paid with may become less while the dialog is open.
+  const count = Math.min(chosen, max);
   // With nothing to give, the price of one still tells why.
   const totals = useMemo(() => assets.multiply(Math.max(1, count)), [assets, count]);
-  const min = Math.min(1, max);
-  const slider = <SliderWithInput min={min} max={max} defaultValue={count} onValueChange={setCount} />;
+  const slider = <SliderWithInput min={Math.min(1, max)} max={max} value={count} onValueChange={setChosen} />;
   return { max, count, totals, slider };
 }
 
@@ -114,7 +116,7 @@ export const BuyQuantityDialog = observer(function BuyQuantityDialog(props: BuyP
         {preview === 'gain-thumbs' && (
           <AssetLineList assets={totals.gain} className="items-center justify-center" />
         )}
-        {slider}
+        {assets.enough ? slider : <MissingCost cost={assets.cost} dismiss={dismiss} />}
         <DialogFooter>
           <PrimaryButton
             disabled={max <= 0 || !totals.enough}

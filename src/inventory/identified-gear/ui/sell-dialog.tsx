@@ -21,6 +21,7 @@ import { AssetType, QUALITY_LIST, Quality } from '@/proto-enums';
 import { AssetLine } from '@/rules/ui/asset-line';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearService } from '../identified-gear-service';
+import { identifiedGearStore } from '../identified-gear-store';
 import { isKept } from '../kept-gear';
 
 /** From here on a sale is asked for twice. */
@@ -39,7 +40,7 @@ interface SellDialogProps {
   dismiss: Dismiss;
 }
 
-/** What has been put on or locked in the meantime stays. */
+/** What has been put on, locked or lost in the meantime is left out. */
 const IdentifiedGearSellDialog = observer(function IdentifiedGearSellDialog({
   gears,
   onSuccess,
@@ -47,7 +48,7 @@ const IdentifiedGearSellDialog = observer(function IdentifiedGearSellDialog({
 }: SellDialogProps) {
   const { t } = useTranslation();
   const [confirmed, setConfirmed] = useState(false);
-  const sold = gears.filter((gear) => !isKept(gear));
+  const sold = gears.filter((gear) => !isKept(gear) && identifiedGearStore.findById(gear.id));
   const warned = sold.some(({ quality }) => quality >= WARN_QUALITY);
   const groups = BEST_FIRST.map((quality) => ({
     quality,
