@@ -13,8 +13,8 @@ import {
 import { openDialog } from '@/kit/open-dialog';
 import { AssetType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
-import { AssetCell } from '@/rules/ui/asset-cell';
 import { AssetCostList } from '@/rules/ui/asset-cost';
+import { AssetGrid } from '@/rules/ui/asset-grid';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { resolve } from '@/core/container';
 import { GuildService } from '../guild-service';
@@ -31,11 +31,7 @@ const GuildDonationRow = observer(function GuildDonationRow({ cfg, onDonated }: 
   const { gain, cost } = new AssetList([...cfg.cost, ...cfg.gain]);
   return (
     <div data-testid={`guild-donation-${cfg.id}`} className="flex items-center gap-3 py-3">
-      <div className="grid flex-1 grid-cols-6 gap-2 *:col-span-2">
-        {gain.map((asset) => (
-          <AssetCell key={asset.type} asset={asset} />
-        ))}
-      </div>
+      <AssetGrid compact assets={gain} className="flex-1 justify-start" />
       <AsyncButton
         variant="outline"
         // The server says what is missing.

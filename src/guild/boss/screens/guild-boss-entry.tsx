@@ -28,6 +28,9 @@ import { openGuildBossRewards } from './rewards-dialog';
 interface BossProps {
   cfg: GuildBossCfg;
 }
+interface ClaimProps extends BossProps {
+  claim: GuildBossClaim;
+}
 
 /** How often the player can still fight today. */
 const Attempts = observer(function Attempts() {
@@ -60,16 +63,17 @@ const StandingBoss = observer(function StandingBoss({ cfg }: BossProps) {
   );
 });
 
-const Claim = observer(function Claim({ cfg, claim }: BossProps & { claim: GuildBossClaim }) {
-  const { t } = useTranslation();
+/** Takes the reward of a boss that has fallen, at a price for those who came later. */
+const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
+  const { boss } = useTranslation().t.ui.guild;
+  const { claim: toClaim, claimed } = useTranslation().t.ui.word;
   const assets = guildBossClaimAssets(cfg, claim);
   const run = () => GuildBossService.claim(cfg.id);
-  const { claimTips } = t.ui.guild.boss;
   const ask = () =>
     openConfirmDialog(
       run,
       <ul className="list-disc ps-4">
-        {claimTips.map((tip, index) => (
+        {boss.claimTips.map((tip, index) => (
           <li key={tip} className={index === 1 ? 'text-primary' : ''}>
             {tip}
           </li>
@@ -78,13 +82,10 @@ const Claim = observer(function Claim({ cfg, claim }: BossProps & { claim: Guild
       assets,
     );
   return (
-    <div className="flex items-center justify-between gap-3">
-      <AssetInlineList assets={assets.gain} className="flex-row" />
-      <AsyncButton size="sm" disabled={claim.claimed} onClick={assets.cost.length ? ask : run}>
-        {!claim.claimed && <AssetCostList assets={assets.cost} />}
-        {claim.claimed ? t.ui.word.claimed : t.ui.word.claim}
-      </AsyncButton>
-    </div>
+    <AsyncButton disabled={claim.claimed} onClick={assets.cost.length ? ask : run}>
+      {!claim.claimed && assets.cost.length > 0 && <AssetCostList assets={assets.cost} />}
+      {claim.claimed ? claimed : toClaim}
+    </AsyncButton>
   );
 });
 
@@ -93,7 +94,7 @@ export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProp
   const { t } = useTranslation();
   const { id } = cfg;
   const standing = guildStore.boss.cfgId === id;
-  const claim = guildStore.claims.get(id);
+  const claim = standing ? undefined : guildStore.claims.get(id);
   const rank = claim?.rank ? `${t.ui.word.rank} ${claim.rank}` : t.ui.guild.boss.notParticipated;
   return (
     <SectionEntry
@@ -101,19 +102,21 @@ export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProp
       className="pt-3 pb-2"
       title={standing ? id : `${id} ${t.ui.word.cleared}`}
       subtitle={standing ? <Attempts /> : rank}
-      footer={standing && <GuildBossChallengeButton />}
+      footer={
+        <>
+          <RewardsIconButton onClick={() => openGuildBossRewards(cfg)} />
+          <CircleButton
+            packedIcon={resolve(FeatureTable).cfg(FeatureType.leaderBoard).icon}
+            aria-label={t.ui.guild.boss.damages}
+            onClick={() => openGuildBossDamages(id)}
+          />
+          {standing && <GuildBossChallengeButton />}
+          {claim && <ClaimButton cfg={cfg} claim={claim} />}
+        </>
+      }
     >
-      <div className="flex justify-end gap-2">
-        <RewardsIconButton size="sm" onClick={() => openGuildBossRewards(cfg)} />
-        <CircleButton
-          size="sm"
-          packedIcon={resolve(FeatureTable).cfg(FeatureType.leaderBoard).icon}
-          aria-label="leaderboard"
-          onClick={() => openGuildBossDamages(id)}
-        />
-      </div>
       {standing && <StandingBoss cfg={cfg} />}
-      {!standing && claim && <Claim cfg={cfg} claim={claim} />}
+      {claim && <AssetInlineList assets={guildBossClaimAssets(cfg, claim).gain} className="flex-row gap-4" />}
     </SectionEntry>
   );
 });

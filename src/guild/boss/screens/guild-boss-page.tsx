@@ -23,6 +23,7 @@ export const GuildBossPage = observer(function GuildBossPage() {
   return (
     <PageContainer>
       <PageHeader
+        hideTitle
         title={boss.label}
         end={<ResourceBar assets={GUILD_CURRENCIES.slice(0, 2)} helpTips={boss.helpTips} />}
         hasResourceBarEnd

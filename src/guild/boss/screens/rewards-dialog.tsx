@@ -4,7 +4,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
 import { AssetList } from '@/rules/assets/asset-list';
-import { AssetCell } from '@/rules/ui/asset-cell';
+import { AssetGrid } from '@/rules/ui/asset-grid';
 import { RankRewardTable } from '@/rules/ui/gain-displays';
 import type { GuildBossCfg } from '../guild-boss-table';
 
@@ -19,13 +19,9 @@ function GuildBossRewardsDialog({ cfg: { claimGain, rankGain } }: { cfg: GuildBo
         <DialogDescription className="sr-only" />
         <ScrollArea>
           <Separator>{guild.boss.battleGain}</Separator>
-          <div className="flex justify-center gap-4">
-            {new AssetList(claimGain).gain.map((asset) => (
-              <AssetCell key={asset.type} asset={asset} />
-            ))}
-          </div>
+          <AssetGrid compact assets={new AssetList(claimGain).gain} />
           <Separator>{season.rankRewards}</Separator>
-          <RankRewardTable cfgs={rankGain} />
+          <RankRewardTable cfgs={rankGain} iconClassName="max-w-16" />
         </ScrollArea>
       </DialogContent>
     </Dialog>

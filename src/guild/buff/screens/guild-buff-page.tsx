@@ -40,6 +40,7 @@ export const GuildBuffPage = observer(function GuildBuffPage() {
   return (
     <PageContainer>
       <PageHeader
+        hideTitle
         title={t.ui.guild.buff.label}
         end={<ResourceBar assets={GUILD_CURRENCIES} helpTips={t.ui.guild.buff.helpTips} />}
         hasResourceBarEnd

@@ -13,8 +13,8 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import type { ClassType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
-import { AssetCell } from '@/rules/ui/asset-cell';
 import { AssetCostList } from '@/rules/ui/asset-cost';
+import { AssetGrid } from '@/rules/ui/asset-grid';
 import { ConfirmButton, costBar } from '@/rules/ui/confirm-cost-dialog';
 import { resolve } from '@/core/container';
 import { GuildService } from '../../guild-service';
@@ -41,13 +41,7 @@ const GuildBuffResetDialog = observer(function GuildBuffResetDialog({
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <CenteredText>{guild.buff.resetTips}</CenteredText>
-        {gain.length > 0 && (
-          <div className="grid grid-cols-5 justify-items-center gap-2">
-            {gain.map((asset) => (
-              <AssetCell key={asset.type} asset={asset} />
-            ))}
-          </div>
-        )}
+        {gain.length > 0 && <AssetGrid compact assets={gain} />}
         <DialogFooter>
           <ConfirmButton
             disabled={!fee.enough || !gain.length}

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CountdownChip } from '@/kit/countdown-chip';
-import { EmptyState } from '@/kit/empty-state';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { playerStore } from '@/player/player-store';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
@@ -78,7 +77,7 @@ export const GuildElectionPage = observer(function GuildElectionPage() {
         {candidates.length > 0 ? (
           <GuildMemberList members={candidates} />
         ) : (
-          <EmptyState body={election.helpTips[0]} />
+          <p className={`${PANEL_CLASS} p-4 text-center text-sm`}>{election.helpTips[0]}</p>
         )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_GUILD}>
