@@ -73,13 +73,15 @@ export const PAGES = {
   TABS_EVENT_VALUE_PACK: async () => (await import('@/quests/event/screens/value-pack-page')).ValuePackPage,
   TABS_EXPEDITION: null,
   TABS_FORGE: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,
-  TABS_GUILD: null,
-  TABS_GUILD_BOSS: null,
-  TABS_GUILD_BUFF: null,
-  TABS_GUILD_ELECTION: null,
-  TABS_GUILD_LIST: null,
-  TABS_GUILD_LOG: null,
-  TABS_GUILD_MEMBERS: null,
+  TABS_GUILD: async () => (await import('@/guild/screens/guild-page')).GuildPage,
+  TABS_GUILD_BOSS: async () => (await import('@/guild/boss/screens/guild-boss-page')).GuildBossPage,
+  TABS_GUILD_BUFF: async () => (await import('@/guild/buff/screens/guild-buff-page')).GuildBuffPage,
+  TABS_GUILD_ELECTION: async () =>
+    (await import('@/guild/members/screens/guild-election-page')).GuildElectionPage,
+  TABS_GUILD_LIST: async () => (await import('@/guild/screens/guild-list-page')).GuildListPage,
+  TABS_GUILD_LOG: async () => (await import('@/guild/log/screens/guild-log-page')).GuildLogPage,
+  TABS_GUILD_MEMBERS: async () =>
+    (await import('@/guild/members/screens/guild-members-page')).GuildMembersPage,
   TABS_HERO_CFG_DETAILS: async () =>
     (await import('@/hero-screens/details/hero-cfg-pages')).HeroCfgDetailsPage,
   TABS_HERO_CODEX_DETAILS: async () =>
