@@ -4,6 +4,7 @@ import { Button, type ButtonProps } from './button';
 import { arrangeButtonChildren, splitButtonOverlays } from './button-overlays';
 import { mergeClassNames } from './class-names';
 import { LoadingOverlay } from './loading-overlay';
+import { restoreFocus } from './use-own-focus';
 
 export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapContent'> {
   /** While the promise it returns is under way, the button shows a spinner and ignores taps. */
@@ -18,6 +19,7 @@ const nextFrame = () => new Promise<unknown>((done) => requestAnimationFrame(don
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
   const inFlight = useRef(false);
+  const button = useRef<HTMLButtonElement>(null);
   const mounted = useRef(false);
   useEffect(() => {
     mounted.current = true;
@@ -26,8 +28,13 @@ function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolea
     };
   }, []);
 
+  useEffect(() => {
+    if (!pending && button.current) restoreFocus(button.current);
+  }, [pending]);
+
   async function press(event: MouseEvent<HTMLButtonElement>) {
     if (!onClick || disabled || inFlight.current) return;
+    button.current = event.currentTarget;
     try {
       const result = onClick(event);
       if (!(result instanceof Promise)) return;

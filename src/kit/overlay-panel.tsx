@@ -7,6 +7,7 @@ import { BackButtonPriority, useBackButtonClose } from './back-button';
 import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
 import { OverlayCard } from './overlay';
+import { useOwnFocus } from './use-own-focus';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 
 interface OverlayPanelProps {
@@ -34,6 +35,7 @@ export function OverlayPanelContent({
   children,
 }: OverlayPanelProps) {
   const { t } = useTranslation();
+  const ownFocus = useOwnFocus();
   useBackButtonClose({ enabled: true, onClose, priority: BackButtonPriority.nested });
 
   const close = (event: MouseEvent) => {
@@ -41,7 +43,13 @@ export function OverlayPanelContent({
     onClose();
   };
   return (
-    <FocusScope.Root asChild trapped loop>
+    <FocusScope.Root
+      asChild
+      trapped
+      loop
+      onMountAutoFocus={ownFocus.onOpenAutoFocus}
+      onUnmountAutoFocus={ownFocus.onCloseAutoFocus}
+    >
       <DismissableLayer.Root
         disableOutsidePointerEvents
         onEscapeKeyDown={onClose}

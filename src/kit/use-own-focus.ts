@@ -18,6 +18,18 @@ export function isFocusLost() {
   return !activeElement || activeElement === body || !isInView(activeElement);
 }
 
+let lastFocused: EventTarget | null = null;
+globalThis.document?.addEventListener('focusin', ({ target }) => (lastFocused = target));
+
+/** A button that is busy can't hold the focus, yet the keyboard goes on from there. */
+const focusedOrBusy = () =>
+  lastFocused instanceof HTMLButtonElement && lastFocused.disabled ? lastFocused : document.activeElement;
+
+/** Gives the focus back to an element that could not hold it for a while, unless it has gone elsewhere since. */
+export function restoreFocus(element: HTMLElement) {
+  if (element === lastFocused && isFocusLost()) element.focus({ preventScroll: true });
+}
+
 /** Instead of the first field, which would bring up the keyboard of a phone. */
 export function takeFocus(event: Event) {
   if (event.defaultPrevented) return;
@@ -26,11 +38,11 @@ export function takeFocus(event: Event) {
 }
 
 /** What opens takes the focus, and gives it back at the end. */
-export function useOwnFocus({ onOpenAutoFocus, onCloseAutoFocus }: FocusHandlers) {
+export function useOwnFocus({ onOpenAutoFocus, onCloseAutoFocus }: FocusHandlers = {}) {
   const before = useRef<Element>(null);
   return {
     onOpenAutoFocus(event: Event) {
-      before.current = document.activeElement;
+      before.current = focusedOrBusy();
       onOpenAutoFocus?.(event);
       takeFocus(event);
     },

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
+import { Spoken } from '@/kit/spoken';
 import { InputCountBadge } from '@/kit/input-count-badge';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { CHANNEL_COLORS } from '../chat-rules';
@@ -58,12 +59,12 @@ export const ChatInput = observer(function ChatInput() {
       <AsyncButton
         size="icon"
         variant="outline"
-        aria-label={chat.sendTitle}
         data-testid="chat-send"
         disabled={draft.disabled}
         loading={draft.sending}
         onClick={draft.send}
       >
+        <Spoken>{chat.sendTitle}</Spoken>
         {draft.disabled ? disable : <Send aria-hidden className="size-5 rtl:-scale-x-100" />}
       </AsyncButton>
     </div>

@@ -1,0 +1,154 @@
+import assert from 'node:assert/strict';
+import { fileURLToPath } from 'node:url';
+import type { Page } from 'playwright-core';
+import { ROUTES } from '../src/core/routes';
+import type { Flow } from './flow';
+
+const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
+
+/** What opens above a page. */
+const LAYERS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox]';
+
+/** These end the session or load the client anew. */
+const ENDS_ALL = /Log Out|Reload|Clear Release|Delete Account/;
+
+/** Every control is looked at once, wherever it stands. */
+const pressed = new Set<string>();
+const judged = new Set<string>();
+const faults: string[] = [];
+
+const shownPage = (page: Page) => page.locator('.page:not([hidden]):not([inert])').last();
+
+/** Without a new start of the client, as one of its own links would. */
+async function visit(page: Page, url: string) {
+  await page.evaluate((to) => {
+    history.pushState({ idx: history.length, key: to, usr: { direction: 'root' } }, '', to);
+    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  }, url);
+  await atRest(page);
+}
+
+/** Until the page has come and shows the tab that is chosen. */
+async function atRest(page: Page) {
+  await page.waitForFunction(() => {
+    const shown = [...document.querySelectorAll('.page:not([hidden])')].at(-1);
+    const tab = shown?.querySelector('.tab-trigger[aria-selected=true]');
+    const panel = tab?.getAttribute('aria-controls');
+    const loading = document.querySelector('.page:not([hidden]) .boot-flame');
+    return shown && !shown.matches('[inert]') && !loading && (!panel || document.getElementById(panel));
+  });
+}
+
+async function judge(page: Page, place: string, root = 'html') {
+  const found = await page.evaluate(async (selector) => {
+    const { axe } = window as unknown as { axe: typeof import('axe-core') };
+    const { violations } = await axe.run([...document.querySelectorAll(selector)].at(-1)!);
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ id, nodes }) => `${id}: ${nodes[0]!.html}`);
+  }, root);
+  faults.push(...found.map((fault) => `${place}: ${fault}`));
+}
+
+/** Presses every control of the page by the keyboard, and looks at what opens. */
+async function pressAll(page: Page, url: string) {
+  for (;;) {
+    const name = await focusNext(page);
+    if (name === undefined) return;
+    await page.keyboard.press('Enter');
+    await page.waitForTimeout(100);
+    const open = await page.locator(LAYERS).count();
+    if (open) await leaveLayers(page, `${url} > ${name}`);
+    if (!page.url().endsWith(url)) {
+      await judgePage(page);
+      await visit(page, url);
+    }
+  }
+}
+
+/** Puts the focus on the next control that was not pressed yet; of equal things in a list the first one counts. */
+async function focusNext(page: Page) {
+  const next = await shownPage(page).evaluate(
+    (shown, { done, ends }) => {
+      for (const control of shown.querySelectorAll<HTMLElement>('button, [role=button]')) {
+        const name = (control.ariaLabel || control.textContent || '').replace(/[\d\s]+/g, ' ').trim();
+        const key = control.matches('button') ? name : `${location.pathname} ${control.className}`;
+        const off = control.matches(':disabled, [aria-disabled=true], [role=tab], [aria-hidden=true]');
+        if (off || done.includes(key) || new RegExp(ends).test(name) || !control.checkVisibility()) continue;
+        control.focus();
+        return { key, name };
+      }
+      return;
+    },
+    { done: [...pressed], ends: ENDS_ALL.source },
+  );
+  if (next) pressed.add(next.key);
+  return next?.name;
+}
+
+/** What opens has the focus, and gives it back when the Escape key closes it. */
+async function leaveLayers(page: Page, place: string) {
+  const focusInside = await page.evaluate((layers) => !!document.activeElement?.closest(layers), LAYERS);
+  if (!focusInside) faults.push(`${place}: the focus stays outside`);
+  await judge(page, place, LAYERS);
+  for (let tries = 0; await page.locator(LAYERS).count(); tries++) {
+    assert(tries < 20, `${place} does not close`);
+    await page.keyboard.press('Escape');
+    await page.waitForTimeout(50);
+  }
+  if (await page.evaluate(() => document.activeElement === document.body)) {
+    faults.push(`${place}: the focus is lost`);
+  }
+}
+
+async function judgePage(page: Page) {
+  await atRest(page);
+  const { pathname, search } = new URL(page.url());
+  // One closed road is like another.
+  const closed = await shownPage(page).getByTestId('empty-page-close').count();
+  const place = closed ? 'closed' : pathname + search;
+  if (judged.has(place)) return false;
+  judged.add(place);
+  await judge(page, place);
+  return !closed;
+}
+
+/** Everybody can play: by eye, by ear, and with nothing but keys. */
+export default async function access(flow: Flow) {
+  const player = 'Reader';
+  const page = await flow.newPlayer(player, { level: 100, gold: 9e7, heroExp: 9e7, diamond: 90_000 });
+  const commands = [510_105, 110_706, 110_705].map((cfgId) => ({ type: 'addHero', cfgId, count: 3 }));
+  await flow.dev('give', { player, commands });
+  const { id } = await flow.dev<{ id: string }>('player', { player });
+  const { heroes } = await flow.dev<{ heroes: Record<string, unknown> }>('owned', { player });
+  await page.addInitScript((playerId) => {
+    localStorage.setItem('onboarding-guide-complete', JSON.stringify({ complete: true, id: playerId }));
+    localStorage.setItem('local-config', '{"animation":{"battleScene":false,"page":"off","ui":false}}');
+  }, id);
+  await page.goto(ROUTES.TAB_HOME);
+  await atRest(page);
+  await page.addScriptTag({ path: AXE });
+
+  const queries: Record<string, string> = {
+    [ROUTES.TABS_HERO_DETAILS]: `?id=${Object.keys(heroes)[0]}`,
+    [ROUTES.TABS_HERO_CFG_DETAILS]: '?id=110706',
+    [ROUTES.TABS_HERO_CODEX_DETAILS]: '?id=110706',
+    [ROUTES.TABS_PLAYER_VIEW]: `?id=${id}`,
+  };
+  for (const path of Object.values(ROUTES)) {
+    if (!path.startsWith(`${ROUTES.ROOT_GAME_TABS}/`)) continue;
+    await visit(page, path + (queries[path] ?? ''));
+    if (!(await judgePage(page))) continue;
+    const tabs = shownPage(page).locator('.tab-trigger');
+    const count = await tabs.count();
+    for (let tab = 0; tab < Math.max(count, 1); tab++) {
+      if (tab) {
+        await tabs.nth(tab).focus();
+        await judgePage(page);
+      }
+      const { pathname, search } = new URL(page.url());
+      await pressAll(page, pathname + search);
+    }
+  }
+  assert.deepEqual(faults, []);
+}
