@@ -30,9 +30,9 @@ beforeEach(() => {
 const find = (id: string) => document.querySelector<HTMLButtonElement>(`[data-testid=${id}]`);
 
 it.each([
-  [{ stage: 0, times: 10 }, true, '10/10', '0/5'],
-  [{ stage: 1, times: 0 }, false, '0/10', '1/5'],
-  [{ stage: 9, times: 12, claimed: 5 }, false, '12/10', '9/10'],
+  [{ stage: 0, times: 10 }, true, '10/10 Buy Attempts', 'In Progress 0/5'],
+  [{ stage: 1, times: 0 }, false, '0/10 Buy Attempts', 'In Progress 1/5'],
+  [{ stage: 9, times: 12, claimed: 5 }, false, '12/10 Buy Attempts', 'In Progress 9/10'],
 ])('with %o floor 1 can be fought for: %s', async (record, shown, attempts, treasure) => {
   towerStore.update(record);
   await mount(
@@ -43,7 +43,7 @@ it.each([
   );
   expect(find('tower-challenge')?.disabled).toBe(shown ? false : undefined);
   expect(find('tower-floor-1')!.textContent!.includes('Cleared')).toBe(!shown);
-  expect([find('tower-attempts')!.textContent, find('tower-treasure')!.textContent]).toEqual([
+  expect([find('tower-attempts')!, find('tower-treasure')!].map((it) => it.textContent.trim())).toEqual([
     attempts,
     treasure,
   ]);
