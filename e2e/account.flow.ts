@@ -11,9 +11,18 @@ export default async function account(flow: Flow) {
   await flow.shoot(page, 'guest');
 
   await page.getByTestId('bind-email-open').click();
-  await page.getByTestId('bind-email-address').fill(EMAIL);
-  await page.getByTestId('bind-email-send-code').click();
+  const address = page.getByTestId('bind-email-address');
+  const code = page.getByTestId('bind-email-code');
   // This server mails nothing but tells the code, which then stands in its field.
+  const sendCode = async () => {
+    await page.getByTestId('bind-email-send-code').click();
+    await flow.until(async () => (await code.inputValue()).length === 6, 'a code in its field');
+  };
+  await address.fill('mistyped@quarnveil.test');
+  await sendCode();
+  await address.fill(EMAIL);
+  if (await code.inputValue()) throw new Error('The code for another address is still there');
+  await sendCode();
   await page.getByTestId('bind-email-submit').click();
   await page.getByTestId('account-identity-card').getByText(EMAIL).waitFor();
 

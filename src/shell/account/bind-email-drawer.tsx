@@ -39,7 +39,7 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
   };
   return (
     <FormDrawer data-testid="bind-email-drawer" dismiss={dismiss} title={title}>
-      <AccountForm form={form} onSubmit={submit} onInput={forgetCode}>
+      <AccountForm form={form} onSubmit={submit} onChange={forgetCode}>
         <EmailField data-testid="bind-email-address" />
         <CodeFields form={form} sender={sender} addressField="email" testId="bind-email" />
         <SubmitButton data-testid="bind-email-submit" disabled={codeEmail === null}>
