@@ -1,5 +1,18 @@
 import type { Flow } from './flow';
 
+/** Who comes back after the session has ended is told why the game asks for a sign-in. */
+async function afterLongAbsence(flow: Flow) {
+  const page = await flow.newPlayer('Sleeper');
+  await flow.dev('expire', { player: 'Sleeper', all: true });
+  await page.addInitScript(() => {
+    const token = JSON.parse(localStorage.getItem('auth-token') ?? 'null') as object | null;
+    if (token) localStorage.setItem('auth-token', JSON.stringify({ ...token, createdAt: 1 }));
+  });
+  await page.goto('/game/tabs/home');
+  await page.getByText('Token expired. Please log in again.').waitFor();
+  await page.getByTestId('guest-login').waitFor();
+}
+
 /**
  * The server refuses players who come back. One dialog says why, without messages over it, and the client asks
  * no more; when the server lets them in, they play on.
@@ -26,4 +39,5 @@ export default async function refused(flow: Flow) {
     await page.reload();
     await page.getByTestId('home-building-altar').waitFor();
   }
+  await afterLongAbsence(flow);
 }
