@@ -46,25 +46,17 @@ export const AdventureService = {
   resolveWalkableNpcTile: (npcCfgId: number) =>
     presentTiles(npcCfgId).find((tileId) => adventureMapStore.canWalkTo(tileId)) ?? null,
 
-  isNpcRegionOpen(npcCfgId: number) {
-    const tileId = AdventureService.resolveNpcTile(npcCfgId);
-    return tileId !== null && resolve(MapOpenConfig).isOpen(MapIds.toRegionCfgId(tileId));
-  },
-
-  async walkToNpc(npcCfgId: number) {
-    const tileId = AdventureService.resolveWalkableNpcTile(npcCfgId);
-    if (tileId !== null) await adventureMapStore.walkToTile(tileId);
-  },
-
   /** From anywhere in the game. True when the character has set out; it has arrived by then. */
   async goToNpc(npcCfgId: number): Promise<boolean> {
     if (await ensureAdventureUnlocked()) return false;
-    if (AdventureService.resolveWalkableNpcTile(npcCfgId) !== null) {
+    const tileId = AdventureService.resolveWalkableNpcTile(npcCfgId);
+    if (tileId !== null) {
       await eventBus.emit('navigateTo', ROUTES.TAB_ADVENTURE);
-      await AdventureService.walkToNpc(npcCfgId);
+      await adventureMapStore.walkToTile(tileId);
       return true;
     }
-    if (AdventureService.resolveNpcTile(npcCfgId) !== null && !AdventureService.isNpcRegionOpen(npcCfgId))
+    const seenOn = AdventureService.resolveNpcTile(npcCfgId);
+    if (seenOn !== null && !resolve(MapOpenConfig).isOpen(MapIds.toRegionCfgId(seenOn)))
       await eventBus.emit('error', ErrorCode.REGION_NOT_OPEN);
     return false;
   },

@@ -4,7 +4,7 @@ import { isGraphPlaceId } from './map-ids';
 import { EMPTY } from './tables/map-graphs';
 
 /** Columns of places are three units wide, the columns between them one. */
-export const gridColumnUnits = (column: number) => (column % 2 ? 1 : 3);
+const gridColumnUnits = (column: number) => (column % 2 ? 1 : 3);
 /** The units of all columns before this one. */
 export const gridColumnOffset = (column: number) => Math.floor(column / 2) * 4 + (column % 2) * 3;
 

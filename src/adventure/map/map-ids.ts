@@ -4,7 +4,7 @@ import type { Translator } from '@/i18n-shared';
  * Maps have an index from 1 on, under which they are numbered as regions. Tiles carry the index of their map and a
  * number from 1 on: tile 90003 lies in region 1009.
  */
-export const REGION_ID_BASE = 1000;
+const REGION_ID_BASE = 1000;
 const TILES_PER_MAP = 10_000;
 const LAST_MAP = 58;
 
@@ -28,12 +28,9 @@ export const MapIds = {
   /** The region in which a tile lies. */
   toRegionCfgId: (tileId: number) => toRegionId(Math.floor(tileId / TILES_PER_MAP)),
   regionEntryTileId: (regionId: number) => fromRegionId(regionId) * TILES_PER_MAP + 1,
-  isTileCfgId: (id: number) => id >= 2 * TILES_PER_MAP,
   isWorldRegionMapId,
-  isGraphLinkId: (id: number) => id === 1 || id === 2,
 
   getMapName,
-  getMapDesc: (t: Translator, regionId: number): string => t.cfg.map[regionId]?.desc ?? '',
   getTileName,
   getTileDesc: (t: Translator, tileId: number): string => t.cfg.tile[tileId]?.desc ?? '',
   /** The name of a place on the map that shows it. */

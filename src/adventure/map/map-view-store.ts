@@ -13,12 +13,12 @@ const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 /** Both in pixels: the length of a unit, by the rows of a map. */
 const LEAST_UNIT = 28;
 const MOST_UNIT = 56;
-export const mapBaseSize = (rows: number) => Math.min(MOST_UNIT, Math.max(LEAST_UNIT, rows / 8.2));
+const mapBaseSize = (rows: number) => Math.min(MOST_UNIT, Math.max(LEAST_UNIT, rows / 8.2));
 
 /** The free space around a map, as a share of its pane. */
 const MARGIN = 0.4;
 /** About a frame. */
-export const MAP_PAN_STEP_MS = 16;
+const MAP_PAN_STEP_MS = 16;
 
 interface Pane {
   height: number;
@@ -69,9 +69,6 @@ export abstract class MapViewStore extends FeatureModule {
   /** The length of a unit in pixels: a row, or a third of the column of a tile. */
   get baseSize() {
     return this.mapId === null ? 0 : mapBaseSize(this.height) * this.pane.scale;
-  }
-  get divHeight() {
-    return this.pane.height;
   }
 
   /** The layer that holds the map; null until there is something to show. */

@@ -10,7 +10,7 @@ type Fighters = ReadonlyMap<number, Mob>;
  * The enemies that join a character in a fight. The server draws their levels from the same seeds, so nothing of them
  * is sent.
  */
-export function resolveAttackExtras(
+function resolveAttackExtras(
   npcId: number,
   { with: others = [], withN = [] }: AttackDraft,
   fighters: Fighters,
