@@ -1,0 +1,168 @@
+import type { SkillClauses } from '@/skills/texts/clauses';
+
+/** Every attribute stands behind its own amount: "提升自身20%攻击和10%暴击". */
+const next = '{amount.points}{what}';
+
+/** What waits for an event or a condition stands apart from the rest. */
+const apart = (thought: string) => /^(?:若|[^，]*[时后]，)/.test(thought);
+
+export const clauses: SkillClauses = {
+  label: (name) => `${name}：`,
+  thought: (all) => all.join('，'),
+  thoughts: (all) =>
+    all.reduce((text, one, i) => text + (apart(one) || apart(all[i - 1]!) ? '；' : '，') + one),
+  chance: (percent, all) => `有${percent}概率${all.join('，')}`,
+  /** How often something happens follows it in brackets. */
+  consequence: (ifs, what) => {
+    const limits = ifs.filter((one) => one.startsWith('（'));
+    return [...ifs.filter((one) => !limits.includes(one)), what].join('，') + limits.join('');
+  },
+  and: (all) => (all.length < 2 ? all.join('') : `${all.slice(0, -1).join('、')}和${all.at(-1)}`),
+  finish: (text) =>
+    text
+      // Heroes who are healed by a share of their own HP are named once.
+      .replace(/(自身|>)(?:自身|其)(?=生命上限)/g, '$1')
+      .replace('额外造成每层', '每层额外造成'),
+
+  who: {
+    self: '自身',
+    target: '目标',
+    'target.suffers': '每回合额外造成',
+    them: '其',
+    attacker: '攻击者',
+    'attacker.suffers': '使攻击者每回合受到',
+    ally: '该友军',
+  },
+  of: {
+    self: `自身${next}`,
+    target: `目标${next}`,
+    them: `其${next}`,
+    attacker: `攻击者${next}`,
+    ally: `该友军${next}`,
+    named: `{who}${next}`,
+  },
+  ofNext: { self: next, target: next, them: next, attacker: next, ally: next, named: next },
+
+  attributes: {
+    Atk: '攻击',
+    Block: '格挡',
+    Crit: '暴击',
+    CtrlImmunity: '免控率',
+    CurrentHp: '当前生命值',
+    Def: '防御',
+    DefBreak: '破防',
+    Dmg: '伤害加成',
+    DmgActive: '技能伤害加成',
+    DmgBleed: '对流血目标伤害加成',
+    DmgBurn: '对燃烧目标伤害加成',
+    DmgCrit: '暴击伤害',
+    DmgRed: '伤害减免',
+    DmgToRanger: '对游侠伤害加成',
+    Heal: '治疗量',
+    HealTaken: '受治疗量',
+    Hit: '命中',
+    LostHp: '已损失生命值',
+    MaxHp: '生命上限',
+    Speed: '速度',
+  },
+  changes: { raise: '提升{changes}', gain: '{attribute}', lower: '降低{changes}', loss: '{attribute}' },
+  lasting: '{rounds}',
+
+  atkShare: '{percent}攻击等量',
+  damageShare: '{percent}伤害等量',
+  shieldOf: '{amount}的{buff}',
+  amounts: {
+    targetAtk: '目标攻击力{percent}的伤害',
+    asDamage: '{amount}伤害',
+    shareOf: '{what}{percent}的',
+    eachBuff: '每层{percent}攻击伤害',
+    sureCrit: '{amount}（必定暴击）',
+    pierce: '无视防御的{amount}',
+    limit: '{amount}（最高不超过自身攻击的{times}）',
+  },
+
+  effects: {
+    damage: '对{who.struck}造成{amount}',
+    moreDamage: '额外造成{amount}',
+    extraDamage: '额外造成{percent}伤害',
+    heal: '恢复{who}{amount}生命',
+    healEachRound: '每回合恢复{who}{amount}生命，持续{lasting}',
+    bleed: '{who.suffers}{amount}流血伤害，持续{lasting}',
+    burn: '{who.suffers}{amount}燃烧伤害，持续{lasting}',
+    poison: '{who.suffers}{amount}中毒伤害，持续{lasting}',
+    stun: '使{who}眩晕',
+    frozen: '使{who}冰冻',
+    petrify: '使{who}石化',
+    silence: '使{who}沉默',
+    lanternMark: '放置一个灵魂提灯持续{lasting}',
+    give: '对{who}施加{buff}',
+    gain: '获得{buff}',
+    cleanse: '解除{who}所有负面效果',
+    cleanseControl: '解除{who}所有控制',
+    cleanseSome: '解除{who}{debuffs}',
+    dispel: '清除{who}身上所有增益效果',
+    dispelSome: '清除{who}身上{buffs}',
+    spend: '消耗所有{buff}',
+    layers: '{stacks}{buff}',
+    energy: '使{who}获得{number}点能量',
+    gainEnergy: '获得{number}点能量',
+    loseEnergy: '减少{who}{number}点能量',
+    revive: '以{percent}生命值复活',
+    reviveCharged: '以{percent}生命值复活，并获得{number}点能量',
+    stealAtk: '偷取{who}{percent}攻击',
+    stealDef: '偷取{who}{percent}防御',
+    sacrifice: '消耗自身{percent}当前生命值',
+    counterattack: '进行反击',
+  },
+
+  events: {
+    battleStart: '战斗开始时',
+    roundStart: '每回合开始时',
+    roundEnd: '每回合结束时',
+    hit: '造成伤害时',
+    basicHit: '普通攻击时',
+    crit: '暴击时',
+    struck: '受到攻击时',
+    critTaken: '受到暴击时',
+    block: '格挡时',
+    everyBlock: '每{blocks}',
+    allyHits: '友军造成伤害时',
+    allyStruck: '友军受到攻击时',
+    anyDeath: '场上有英雄死亡时',
+    allyDeath: '友军死亡时',
+    enemyDeath: '敌方英雄死亡时',
+    ownDeath: '自身死亡时',
+    basic: '普通攻击后',
+    active: '施放能量技能后',
+    allySkill: '友军攻击后',
+    hpBelow: '生命首次低于{percent}时',
+    controlled: '受到控制时',
+  },
+  conditions: {
+    state: '对{state}目标',
+    buff: '对拥有{buff}的目标',
+    ownBuff: '若存在{buff}',
+    class: '对{class}目标',
+    hpBelow: '对生命低于{percent}的目标',
+    hpAbove: '对生命高于{percent}的目标',
+    energyAtLeast: '若{who}能量不低于{number}点',
+    energyBelow: '若{who}能量低于{number}点',
+    firstRounds: '前{number}回合',
+    fromRound: '从第{number}回合起',
+    timesARound: '（每回合最多触发{number}次）',
+    moreHp: '对生命高于自身的目标',
+    lessHp: '对生命低于自身的目标',
+    moreDamage: '{if}伤害提升{percent}',
+    once: '（只触发一次）',
+  },
+  becomes: '<basicAttackBecomes>，{what}',
+  states: {
+    bleed: '流血',
+    burn: '燃烧',
+    frozen: '冰冻',
+    petrify: '石化',
+    poison: '中毒',
+    silence: '沉默',
+    stun: '眩晕',
+  },
+};

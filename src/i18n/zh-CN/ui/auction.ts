@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: '浏览',
+  browseEmpty: '暂无拍卖商品',
+  buyBoundTip: '购买成功后装备将变为绑定装备',
+  cancel: '取消',
+  filter: {
+    all: '全部',
+    assetType: '物品类型',
+    gearType: '装备部位',
+    name: '物品名称',
+    sort: '排序',
+    sortNewest: '最新上架',
+    sortPriceAsc: '单价从低到高',
+    sortPriceDesc: '单价从高到低',
+    submit: '筛选',
+  },
+  helpTips: [
+    '可浏览其他玩家上架的商品，也可出售自己未绑定的装备。',
+    '购买的物品会变为绑定状态，卖家通过邮件收到税后收益。',
+    '未售出的商品到期后自动下架。',
+  ],
+  hours: createTemplate('{1}小时'),
+  list: '上架',
+  loadMore: '加载更多',
+  myListings: '我的',
+  netGainLabel: '实际获得',
+  ownListing: '我的商品',
+  price: '出售总价',
+  selectCurrency: '标价货币',
+  selectSell: '选择出售',
+  seller: '出售者',
+  sellPrice: '标价',
+  sold: '已售出',
+  statusCancelled: '已取消',
+  statusExpired: '已过期',
+  taxLabel: '交易税',
+  taxTip: '成交后卖家将通过邮件收到税后收益',
+};

@@ -1,0 +1,53 @@
+import type * as english from '@/i18n/en-US/ui/battle';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const battle: typeof english.battle = {
+  artifactTip: '未装备神器',
+  audio: {
+    mute: '关闭战斗音乐与音效',
+    unmute: '开启战斗音乐与音效',
+  },
+  auto: '自动',
+  autoStop: '停止',
+  back: '后排',
+  berserk: {
+    attackBonus: createTemplate('攻击+{1}'),
+    label: '狂暴',
+  },
+  block: '格挡',
+  defeat: '战斗失败',
+  front: '前排',
+  log: {
+    apply: '使',
+    buffGain: '获得',
+    damageUnit: '点伤害',
+    deals: '造成',
+    energyUnit: '点能量',
+    gain: '获得',
+    healUnit: '点生命',
+    label: '战斗日志',
+    receive: '受到',
+    reduce: '减少',
+    restore: '恢复',
+    round: createTemplate('第{1}回合'),
+    to: '对',
+    use: '使用',
+  },
+  next: '下一场',
+  rerun: '再看一遍',
+  sceneAnimation: {
+    disable: '关闭战斗场景动画',
+    enable: '开启战斗场景动画',
+  },
+  skip: '跳到结尾',
+  stat: {
+    attack: '攻击',
+    damage: '伤害',
+    defend: '防御',
+    heal: '治疗',
+    label: '战斗统计',
+  },
+  timeUp: '回合已耗尽',
+  title: '战斗',
+  victory: '战斗胜利',
+};

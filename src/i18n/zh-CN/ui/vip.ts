@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'VIP特权',
+  maxLevel: '会员等级已满',
+  title: createTemplate('{1}级会员权益'),
+  upgradeExp: '升级所需经验',
+};
