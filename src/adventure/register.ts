@@ -1,5 +1,7 @@
 import './map/region-codex-store';
 import './map/adventure-map-store';
+import { registerMobLook } from '@/battle/mob-looks';
+import { NpcRules } from '@/hero/npc-rules';
 import { characterStore } from '@/player/character/character-store';
 import { CondType } from '@/proto-enums';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
@@ -31,6 +33,18 @@ registerCondTest(CondType.visible, ({ cfgId }) =>
   ),
 );
 registerCondTest(CondType.visibleById, ({ id }) => isHere(resolve(NpcConfigService).tryCfgById(id ?? 0)));
+
+const fighter = ({ npcId }: { npcId: number }) => resolve(NpcConfigService).tryCfgById(npcId);
+registerMobLook({
+  icon(role) {
+    const npc = fighter(role);
+    return npc && NpcRules.resolveIcon(npc);
+  },
+  async openDetails(role) {
+    const { openNpcDetailDialog } = await import('./npc/screens/npc-detail-dialog');
+    openNpcDetailDialog(fighter(role)!);
+  },
+});
 
 registerItemSources(() => resolve(GuideRows).cfgs);
 registerNpcWay({

@@ -15,3 +15,9 @@ export const openDialogForResult = <T>(render: DialogRender) =>
 export function openDialogInGroup(groupKey: string, render: DialogRender) {
   dialogManager.open(render, groupKey);
 }
+
+/** Of each group at most one dialog is open: while there is one, it stays as it is. */
+export function openDialogOnce(groupKey: string, render: DialogRender) {
+  const open = dialogManager.dialogs.some((entry) => entry.groupKey === groupKey && !entry.dismissed);
+  if (!open) openDialogInGroup(groupKey, render);
+}

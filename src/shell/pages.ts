@@ -19,7 +19,7 @@ export const PAGES = {
   PAGE_PLAYER_CREATE: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,
 
   GAME_BATTLE: async () => (await import('@/battle/screens/battle-page')).BattlePage,
-  TAB_ADVENTURE: null,
+  TAB_ADVENTURE: async () => (await import('@/adventure/screens/adventure-page')).AdventurePage,
   TAB_BAG: async () => (await import('@/inventory/bag/bag-page')).BagPage,
   TAB_CHARACTER: async () => (await import('@/hero-screens/character/character-page')).CharacterPage,
   TAB_HERO: async () => (await import('@/hero-screens/heroes-page/hero-page')).HeroPage,

@@ -10,6 +10,7 @@ import { eventBus } from '@/core/event-bus';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { npcKillTimeStore } from '../npc/npc-kill-times';
+import { stopAutoWalkForAcceptableQuest } from '../quest/passing-quests';
 import { AdventureService } from './adventure-service';
 import { MapConfigService } from './map-config-service';
 import type { MapGridCell } from './map-grid';
@@ -116,7 +117,10 @@ export class AdventureMapStore extends MapViewStore {
   }
 
   async syncTilePlayers() {
-    this.setPlayers(await AdventureService.players());
+    const { tileId } = this;
+    const players = await AdventureService.players();
+    // The character may have gone on meanwhile.
+    if (tileId === this.tileId) this.setPlayers(players);
   }
   private setPlayers(players: readonly string[]) {
     runInAction(() => (this.players = players));
@@ -165,6 +169,7 @@ export class AdventureMapStore extends MapViewStore {
         await takeStep(step);
         // A step that was refused, or led elsewhere, leaves the route.
         if (this.autoWalkCancelled || characterStore.tileId !== step.to) return;
+        if (step.to !== tileId && stopAutoWalkForAcceptableQuest(step.to)) return;
       }
     } finally {
       this.setWalking(false);

@@ -1,5 +1,16 @@
-import { perform } from '@/core/requests';
-import { MenuBuyRequest, MenuBuyResponse, MenuInteractRequest, MenuInteractResponse } from './messages';
+import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
+import { showBattleSettle } from '@/battle/battle-settle';
+import { battleStore } from '@/battle/battle-store';
+import { ask, perform } from '@/core/requests';
+import { adventureMapStore } from './adventure-map-store';
+import {
+  MenuAttackRequest,
+  MenuAttackResponse,
+  MenuBuyRequest,
+  MenuBuyResponse,
+  MenuInteractRequest,
+  MenuInteractResponse,
+} from './messages';
 
 /** What characters and tiles offer. Each answers whether the server agreed. */
 export const MenuService = {
@@ -9,6 +20,20 @@ export const MenuService = {
   async npcInteract(npcId: number, menuId: number): Promise<boolean> {
     const request = MenuInteractRequest.create({ npcId, menu: menuId });
     return !!(await perform(request, MenuInteractResponse, 'toast'));
+  },
+
+  /** Fights. Whoever is beaten leaves the map when the rewards have been seen. */
+  async npcAttack(npcId: number, menuId: number): Promise<boolean> {
+    const request = MenuAttackRequest.create({ npcId, menu: menuId, skip: false });
+    const reply = await ask(request, MenuAttackResponse);
+    await battleStore.run(reply?.battle, {
+      ...DEFAULT_BATTLE_OPTIONS,
+      async onSettle(context) {
+        await showBattleSettle(reply?.results, false, context);
+        adventureMapStore.updateNpcs(reply?.npcs ?? []);
+      },
+    });
+    return !!reply;
   },
 
   /** `index` is the place of the product in the menu. */

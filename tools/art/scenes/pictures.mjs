@@ -16,6 +16,7 @@ export const PICTURES = {
   tower: {},
   trial: {},
   adventure: {},
+  'dawn-isle': { exposures: 24, scale: 1.5, quality: 78, limit: 150 },
   expedition: {},
   solitary: {},
   travel: { scale: 1 },

@@ -1,0 +1,66 @@
+import type { PointerEvent } from 'react';
+import type { MapPanLayer, MapPosition } from './map-pan';
+import type { MapViewStore } from './map-view-store';
+
+/** Squared pixels from which a touch moves the map. A shorter one is a tap. */
+const DRAG_START = 25;
+
+interface Drag {
+  pointerId: number;
+  origin: MapPosition;
+  start: MapPosition;
+  moved: boolean;
+}
+
+const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
+
+/** Moves the layer of a map under the finger, without anything being drawn anew. */
+export class MapPanGesture implements MapPanLayer {
+  private position: MapPosition = { x: 0, y: 0 };
+  private drag?: Drag;
+
+  constructor(
+    private readonly store: MapViewStore,
+    private readonly layer: HTMLElement,
+  ) {}
+
+  get dragging() {
+    return !!this.drag;
+  }
+  getPosition() {
+    return this.position;
+  }
+  applyPosition({ x, y }: MapPosition) {
+    const bounds = this.store.dragBounds;
+    this.position = bounds
+      ? { x: clamp(x, bounds.left, bounds.right), y: clamp(y, bounds.top, bounds.bottom) }
+      : { x, y };
+    this.layer.style.transform = `translate3d(${this.position.x}px, ${this.position.y}px, 0)`;
+  }
+
+  down({ isPrimary, button, pointerId, clientX, clientY }: PointerEvent) {
+    if (!isPrimary || button) return;
+    this.store.setMapPanDragged(false);
+    this.drag = { pointerId, origin: this.position, start: { x: clientX, y: clientY }, moved: false };
+  }
+
+  move({ pointerId, clientX, clientY, currentTarget }: PointerEvent) {
+    const { drag } = this;
+    if (drag?.pointerId !== pointerId) return;
+    const [x, y] = [clientX - drag.start.x, clientY - drag.start.y];
+    if (!drag.moved) {
+      if (x * x + y * y < DRAG_START) return;
+      drag.moved = true;
+      this.store.setMapPanDragged(true);
+      currentTarget.setPointerCapture(pointerId);
+    }
+    this.applyPosition({ x: drag.origin.x + x, y: drag.origin.y + y });
+  }
+
+  /** What was moved stays marked as such, so that the tap which ends the drag opens nothing. */
+  up({ pointerId }: PointerEvent) {
+    if (this.drag?.pointerId !== pointerId) return;
+    this.drag = undefined;
+    this.store.setFocus(this.position);
+  }
+}

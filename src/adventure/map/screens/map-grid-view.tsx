@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { displayWidth } from '@/core/texts';
+import { type MapGridCell, gridCellStyle, gridColumnOffset } from '../map-grid';
+import { MapIds, WORLD_REGION_ID, isGraphPlaceId } from '../map-ids';
+import { regionCodexStore } from '../region-codex-store';
+import { HORIZONTAL_LINK, VERTICAL_LINK } from '../tables/map-graphs';
+import { MapGround } from './map-ground';
+import { useMapView } from './map-view';
+import { regionMapIcon } from './region-map-icon';
+import { TileMarks } from './tile-marks';
+
+/** Longer names take smaller letters, so that they keep to their place. */
+function nameSize(name: string) {
+  const width = displayWidth(name);
+  if (width <= 4) return 'text-sm';
+  return width <= 8 ? 'text-xs' : 'text-2xs';
+}
+
+const Link = observer(function Link({ cell, vertical }: { cell: MapGridCell; vertical: boolean }) {
+  return (
+    <span
+      className={mergeClassNames(
+        'map-link',
+        vertical && 'map-link--vertical',
+        cell.focus && 'map-link--focused',
+      )}
+    />
+  );
+});
+
+const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
+  const { t } = useTranslation();
+  const { store, tapPlace } = useMapView();
+  const { gid, focus } = cell;
+  const isRegion = MapIds.isWorldRegionMapId(gid);
+  const visited = regionCodexStore.isWorldRegionVisited(gid, store.mapId!);
+  const name = MapIds.getGraphPlaceName(t, gid, store.mapId!);
+  const picture = store.mapId === WORLD_REGION_ID && regionMapIcon(gid);
+  return (
+    <button
+      type="button"
+      data-testid={`place-${gid}`}
+      aria-current={focus || undefined}
+      className={mergeClassNames(
+        'map-tile',
+        isRegion ? 'map-tile--region' : 'map-tile--place',
+        !visited && 'map-tile--region-unvisited',
+        focus && 'map-tile--focused',
+        focus && store.moving && 'opacity-80',
+      )}
+      onClick={() => tapPlace(cell)}
+    >
+      {picture && <i aria-hidden className={`map-tile-picture ${picture}`} />}
+      <span className={mergeClassNames(isRegion ? 'map-region-name' : 'map-tile-name', nameSize(name))}>
+        {name}
+      </span>
+      {!isRegion && <TileMarks tileId={gid} />}
+    </button>
+  );
+});
+
+function Cell({ cell }: { cell: MapGridCell }) {
+  const { gid } = cell;
+  const isLink = gid === HORIZONTAL_LINK || gid === VERTICAL_LINK;
+  // Ground is not drawn: it would lie over places that reach below it.
+  if (!isLink && !isGraphPlaceId(gid)) return null;
+  return (
+    <div className="map-cell" style={gridCellStyle(cell)}>
+      {isLink ? <Link cell={cell} vertical={gid === VERTICAL_LINK} /> : <Place cell={cell} />}
+    </div>
+  );
+}
+
+/** The ways and places of a map on its ground. */
+export const MapGridView = observer(function MapGridView() {
+  const { store, Traveller } = useMapView();
+  const { tiles, width, baseSize } = store;
+  if (!tiles.length || !baseSize) return null;
+  const style = {
+    '--map-unit': `${baseSize}px`,
+    gridTemplateColumns: `repeat(${gridColumnOffset(width)}, var(--map-unit))`,
+    gridTemplateRows: `repeat(${tiles.length}, var(--map-unit))`,
+  } as CSSProperties;
+  return (
+    <div className="relative grid w-max" style={style}>
+      <MapGround />
+      {tiles.flatMap((row) => row.map((cell) => cell && <Cell key={`${cell.x}-${cell.y}`} cell={cell} />))}
+      {Traveller && <Traveller />}
+    </div>
+  );
+});

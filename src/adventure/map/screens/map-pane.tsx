@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { remPx } from '@/kit/rem';
+import { usePageEnter } from '@/page';
+import { MapGridView } from './map-grid-view';
+import { useMapView } from './map-view';
+import { PanLayer } from './pan-layer';
+import { regionMapIcon } from './region-map-icon';
+
+/** The size of letters for which the map's unit is made, in pixels. */
+const BASE_REM = 14;
+
+/** A window onto the map, which stays centred when its size changes. */
+export const MapPane = observer(function MapPane() {
+  const { store } = useMapView();
+  const pane = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    const element = pane.current!;
+    const observed = new ResizeObserver(() => {
+      store.updateMapStyle(element.clientHeight, element.clientWidth, remPx() / BASE_REM);
+      void store.focusOnCurrent();
+    });
+    observed.observe(element);
+    return () => observed.disconnect();
+  }, [store]);
+  usePageEnter(() => void store.focusOnCurrent());
+
+  const picture = regionMapIcon(store.mapId);
+  return (
+    <div ref={pane} data-testid="map" className="map-pane" data-moving={store.moving || undefined}>
+      {picture && <i aria-hidden className={`map-pane-picture ${picture}`} />}
+      <PanLayer>
+        <MapGridView />
+      </PanLayer>
+    </div>
+  );
+});

@@ -1,0 +1,20 @@
+import { type ComponentType, createContext, useContext } from 'react';
+import type { MapGridCell } from '../map-grid';
+import type { MapViewStore } from '../map-view-store';
+
+/** The map that the parts around are to show. */
+interface MapView {
+  store: MapViewStore;
+  tapPlace(cell: MapGridCell): void;
+  /** Who stands on it. */
+  Traveller?: ComponentType;
+}
+
+const MapViewContext = createContext<MapView | null>(null);
+export const MapViewProvider = MapViewContext.Provider;
+
+export function useMapView() {
+  const view = useContext(MapViewContext);
+  if (!view) throw new Error('There is no map here');
+  return view;
+}

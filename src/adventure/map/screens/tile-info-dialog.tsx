@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { NpcRules } from '@/hero/npc-rules';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { NpcStatusBadge } from '../../npc/screens/npc-status';
+import { AdventureService } from '../adventure-service';
+import { MapIds } from '../map-ids';
+import { presentNpcs } from '../present-npcs';
+import { TileTitle } from './tile-title';
+
+interface TileInfoDialogProps {
+  tileId: number;
+  dismiss: Dismiss;
+}
+
+/** A place from afar: what it is like, who is there, and the way to it. */
+const TileInfoDialog = observer(function TileInfoDialog({ tileId, dismiss }: TileInfoDialogProps) {
+  const { t } = useTranslation();
+  const desc = MapIds.getTileDesc(t, tileId);
+  const npcs = presentNpcs(tileId);
+  return (
+    <Dialog>
+      <DialogContent data-testid="tile-info">
+        <DialogHeader>
+          <DialogTitle size="sm">
+            <TileTitle tileId={tileId} />
+          </DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        {desc && <p>{desc}</p>}
+        {npcs.length > 0 && (
+          <ul className="flex flex-wrap gap-x-4 gap-y-2 text-sm">
+            {npcs.map((npc) => (
+              <li key={npc.npcId} className="flex items-center gap-1">
+                <NpcStatusBadge npc={npc} />
+                {NpcRules.getNpcName(t, npc.id)}
+              </li>
+            ))}
+          </ul>
+        )}
+        {AdventureService.canWalkTo(tileId) && (
+          <DialogFooter>
+            <AsyncButton
+              variant="bounce"
+              onClick={() => {
+                dismiss();
+                return AdventureService.walkTo(tileId);
+              }}
+            >
+              {t.ui.word.goto}
+            </AsyncButton>
+          </DialogFooter>
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openTileInfoDialog = (tileId: number) =>
+  openDialog(({ dismiss }) => <TileInfoDialog tileId={tileId} dismiss={dismiss} />);

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { NpcRules } from '@/hero/npc-rules';
+import { Icon } from '@/kit/icon';
+import { NpcType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { NpcStatusIcon } from '../../npc/screens/npc-status';
+import { NpcConfigService } from '../../npc/npc-table';
+import { nextSteps } from '../../quest/next-steps';
+import { MapConfigService } from '../map-config-service';
+
+/** One picture for each kind of monster that lives on a tile. */
+const monstersOn = (tileId: number) => {
+  const npcs = resolve(MapConfigService)
+    .tileCfg(tileId)
+    .npcIds.map((npcId) => resolve(NpcConfigService).cfgById(npcId));
+  return new Set(npcs.filter(({ type }) => type === NpcType.mob).map((npc) => NpcRules.resolveIcon(npc)));
+};
+
+/** What the player finds on a tile: a story that goes on, monsters. */
+export const TileMarks = observer(function TileMarks({ tileId }: { tileId: number }) {
+  const step = nextSteps().find((each) => each.tileId === tileId);
+  return (
+    <span className="map-tile-marks">
+      {[...monstersOn(tileId)].map((icon) => (
+        <Icon key={icon} icon={icon} className="size-6 drop-shadow-[0_2px_2px_#000]" />
+      ))}
+      {step && (
+        <span className="map-tile-sign">
+          <NpcStatusIcon status={step.status} className="size-4" />
+        </span>
+      )}
+    </span>
+  );
+});

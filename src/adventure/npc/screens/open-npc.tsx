@@ -1,0 +1,77 @@
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
+import { currentTranslation } from '@/i18n-shared';
+import { openDialog } from '@/kit/open-dialog';
+import { ErrorCode, LineupType, MenuType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { condAlways } from '@/rules/conditions';
+import { eventBus } from '@/core/event-bus';
+import type { MenuCfg } from '../../map/menu-cfg';
+import { MenuHelper } from '../../map/menu-helper';
+import { MenuService } from '../../map/menu-service';
+import { openStoryQuestDialog } from '../../quest/screens/story-quest-panel';
+import { StoryQuestHelper } from '../../quest/story-quest-helper';
+import { findActiveQuestTalk } from '../../quest/story-quest-texts';
+import type { NpcCfg } from '../npc-cfg';
+import { NpcMenuDrawer } from './npc-menu-drawer';
+import { openNpcShopDialog } from './npc-shop-dialog';
+import { openNpcLinesDialog, openNpcTalkDialog, openQuestTalkDialog } from './npc-talk';
+
+/** A quest stands in the menu of a character like everything else that it offers; its id is that of the quest. */
+const questMenu = ({ id }: { id: number }): MenuCfg => ({ id, type: MenuType.quest, visible: condAlways() });
+
+/** What a character answers to a tap. */
+export function openNpc(npc: NpcCfg): unknown {
+  const talk = findActiveQuestTalk(currentTranslation.t, npc.id);
+  if (talk) return openQuestTalkDialog(npc, talk);
+  const menus = [
+    ...StoryQuestHelper.getQuestByNpcCfgId(npc.id).map(questMenu),
+    ...npc.menus.filter(({ visible }) => conditionStore.satisfy(visible)),
+  ];
+  const [first] = menus;
+  if (!first) return openNpcLinesDialog(npc);
+  if (menus.length === 1 && (first.type === MenuType.quest || first.type === MenuType.buy))
+    return runNpcMenu(first, npc);
+  return openDialog(({ dismiss }) => (
+    <NpcMenuDrawer npc={npc} menus={menus} run={(menu) => runNpcMenu(menu, npc, dismiss)} />
+  ));
+}
+
+async function attack({ npcId }: NpcCfg, menuId: number, dismiss?: () => void) {
+  const fight = () => MenuService.npcAttack(npcId, menuId);
+  if (!lineupStore.isEmpty(LineupType.attack)) {
+    if (await fight()) dismiss?.();
+    return;
+  }
+  dismiss?.();
+  await openLineupEditor(LineupType.attack, fight);
+}
+
+/** Does what a menu promises. `dismiss` closes the drawer in which it stands. */
+export async function runNpcMenu(menu: MenuCfg, npc: NpcCfg, dismiss?: () => void): Promise<void> {
+  const { id, type } = menu;
+  const asks = type !== MenuType.quest && type !== MenuType.talk;
+  if (asks && !conditionStore.satisfy(MenuHelper.getExecCond(menu)))
+    return eventBus.emit(
+      'error',
+      type === MenuType.travel ? ErrorCode.REGION_NOT_OPEN : ErrorCode.CONDITION_NOT_SATISFIED,
+    );
+  switch (type) {
+    case MenuType.quest:
+      if (!StoryQuestHelper.canViewQuestDialog(id)) return;
+      openStoryQuestDialog(id);
+      return dismiss?.();
+    case MenuType.interact:
+    case MenuType.travel:
+      if (await MenuService.npcInteract(npc.npcId, id)) dismiss?.();
+      return;
+    case MenuType.talk:
+      openNpcTalkDialog(npc, id);
+      return dismiss?.();
+    case MenuType.attack:
+      return attack(npc, id, dismiss);
+    case MenuType.buy:
+      openNpcShopDialog(npc, id);
+      return dismiss?.();
+  }
+}

@@ -1,0 +1,85 @@
+import { compareStructural, computed } from 'mobx';
+import { ClaimStatus, CmdType, CondType } from '@/proto-enums';
+import type { Cmd } from '@/rules/commands';
+import { conditionStore } from '@/rules/condition-store';
+import type { Cond } from '@/rules/conditions';
+import { CondHelper } from '@/rules/conditions/cond-helper';
+import { CondRouteResolver } from '@/rules/conditions/cond-routes';
+import { resolve } from '@/core/container';
+import { AdventureService } from '../map/adventure-service';
+import { MapIds } from '../map/map-ids';
+import { MapOpenConfig } from '../map/tables/open-regions';
+import { NpcConfigService } from '../npc/npc-table';
+import type { StoryQuest } from './story-quest';
+import { StoryQuestHelper } from './story-quest-helper';
+import { storyQuestStore } from './story-quest-store';
+import { StoryQuestConfig } from './tables/story-quests';
+
+/** Where a story goes on: with a character of the map, in the Dawn Box, or on another page. */
+export interface StoryStep {
+  questId: number;
+  /** Also for a quest that is offered elsewhere than where the player is. */
+  status: ClaimStatus;
+  npcCfgId?: number;
+  tileId?: number;
+  route?: string;
+}
+
+const brings = (cmds: readonly Cmd[] | null | undefined, itemId: number): boolean =>
+  !!cmds?.some(
+    ({ type, cfgId, cmds: inner }) =>
+      (type === CmdType.addItem && cfgId === itemId) || brings(inner as readonly Cmd[], itemId),
+  );
+
+/** Whom to beat for an item. */
+const findCarrier = (itemId: number) =>
+  resolve(NpcConfigService)
+    .allNpcCfgs()
+    .find(({ menus }) => menus.some(({ cmds }) => brings(cmds, itemId)))?.id;
+
+/** A character who shows up only when the player comes has its place all the same. */
+const meet = (npcCfgId: number) => ({
+  npcCfgId,
+  tileId: AdventureService.resolveNpcTile(npcCfgId) ?? resolve(NpcConfigService).cfgs(npcCfgId)[0]?.tileId,
+});
+
+/** What is left to do for a quest under way. */
+function findTask(cond: Cond, values: StoryQuest['values']): Partial<StoryStep> {
+  const open = CondHelper.targetConds(cond).find((part) => !conditionStore.satisfy(part, values));
+  if (!open) return {};
+  const cfgId = open.cfgId ?? 0;
+  if (open.type === CondType.killNpc || open.type === CondType.interact) return meet(cfgId);
+  const carrier = open.type === CondType.item && findCarrier(cfgId);
+  return carrier ? meet(carrier) : { route: CondRouteResolver.resolveRoutes(open)[0] };
+}
+
+function findStep(chainId: number): StoryStep | null {
+  const quest = storyQuestStore.findByChainId(chainId);
+  if (quest && quest.status !== ClaimStatus.claimed) {
+    const { id: questId, returnTo, returnCond } = quest.cfg;
+    const status = StoryQuestHelper.getClaimStatus(questId)!;
+    const task = status === ClaimStatus.claimable ? meet(returnTo) : findTask(returnCond, quest.values);
+    return { questId, status, ...task };
+  }
+  const next = resolve(StoryQuestConfig).cfgs.find(
+    (cfg) => cfg.chainId === chainId && cfg.prevId === (quest?.cfgId ?? 0),
+  );
+  return next && conditionStore.satisfy(next.acceptCond)
+    ? { questId: next.id, status: ClaimStatus.acceptable, ...meet(next.givenBy) }
+    : null;
+}
+
+const isClosed = ({ tileId }: StoryStep) =>
+  tileId !== undefined && !resolve(MapOpenConfig).isOpen(MapIds.toRegionCfgId(tileId));
+
+function findSteps() {
+  const chains = new Set(resolve(StoryQuestConfig).cfgs.map(({ chainId }) => chainId));
+  const steps = [...chains].flatMap((chainId) => findStep(chainId) ?? []);
+  // The main story comes first, unless it leads where nobody gets yet.
+  return [...steps.filter((step) => !isClosed(step)), ...steps.filter(isClosed)];
+}
+
+const steps = computed(findSteps, { equals: compareStructural });
+
+/** How each story goes on, the one to follow first. */
+export const nextSteps = () => steps.get();

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { DialogAside, DialogDescription, DialogHeader, DialogSubtitle, DialogTitle } from '@/kit/dialog';
+
+interface QuestDialogTitleProps {
+  name: ReactNode;
+  /** Who speaks; nobody while the story itself does. */
+  speaker?: ReactNode;
+}
+
+/** The quest at one end of the border, who speaks at the other. */
+export const QuestDialogTitle = ({ name, speaker }: QuestDialogTitleProps) => (
+  <>
+    {speaker ? (
+      <DialogHeader>
+        <DialogTitle>{speaker}</DialogTitle>
+      </DialogHeader>
+    ) : (
+      <DialogTitle chrome={false} className="block h-8">
+        <span className="sr-only">{name}</span>
+      </DialogTitle>
+    )}
+    <DialogAside>
+      <DialogSubtitle>{name}</DialogSubtitle>
+    </DialogAside>
+    <DialogDescription className="sr-only" />
+  </>
+);

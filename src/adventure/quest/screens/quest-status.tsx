@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { ClaimStatus } from '@/proto-enums';
+import { CondHelper } from '@/rules/conditions/cond-helper';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { NpcStatusIcon } from '../../npc/screens/npc-status';
+import type { StoryQuest } from '../story-quest';
+import { StoryQuestHelper } from '../story-quest-helper';
+
+/** The mark of a quest. One that can be handed in without being accepted counts as done. */
+export const QuestStatusIcon = observer(function QuestStatusIcon({
+  questId,
+  className,
+}: {
+  questId: number;
+  className?: string;
+}) {
+  const status = StoryQuestHelper.getClaimStatus(questId);
+  if (status === ClaimStatus.claimed) return null;
+  const done = status === ClaimStatus.active && StoryQuestHelper.isDirect(questId);
+  return (
+    <NpcStatusIcon
+      status={done ? ClaimStatus.claimable : status}
+      className={mergeClassNames('size-4 md:size-5', className)}
+    />
+  );
+});
+
+/** What a quest under way asks for, with its own counters. */
+export const QuestGoals = observer(({ quest }: { quest: StoryQuest }) => (
+  <ConditionList
+    cond={quest.cfg.returnCond}
+    values={quest.values}
+    achieved={StoryQuestHelper.getClaimStatus(quest.cfgId) === ClaimStatus.claimable}
+  />
+));
+
+export const QuestStatusLine = observer(function QuestStatusLine({ quest }: { quest: StoryQuest }) {
+  const { t } = useTranslation();
+  const status = StoryQuestHelper.getClaimStatus(quest.cfgId);
+  if (status === null) return null;
+  if (status === ClaimStatus.active || status === ClaimStatus.claimable)
+    return CondHelper.hasTargetConds(quest.cfg.returnCond) ? <QuestGoals quest={quest} /> : null;
+  return <span className="text-sm">{t.enum.claimStatus[status]}</span>;
+});

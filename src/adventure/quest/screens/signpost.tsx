@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { NpcRules } from '@/hero/npc-rules';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { characterStore } from '@/player/character/character-store';
+import { MenuType, NpcType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { navigateTo } from '@/core/navigation';
+import { AdventureService } from '../../map/adventure-service';
+import { adventureMapStore } from '../../map/adventure-map-store';
+import { MapIds } from '../../map/map-ids';
+import { presentNpcs } from '../../map/present-npcs';
+import { openNpc } from '../../npc/screens/open-npc';
+import { NpcStatusIcon } from '../../npc/screens/npc-status';
+import { openPinnedTileDrawer } from '../../pinned-tiles/screens/pinned-tile-drawer';
+import { type StoryStep, nextSteps } from '../next-steps';
+import { getQuestName } from '../story-quest-texts';
+
+/** Whom the step is about, when the player stands before them. */
+const findHere = ({ npcCfgId }: StoryStep) =>
+  presentNpcs(characterStore.tileId).find(({ id }) => id === npcCfgId);
+
+/** "Elder · Elder's Cabin", or the feature with which the story goes on. */
+function placeOf(t: Translator, { npcCfgId, tileId, route }: StoryStep) {
+  if (npcCfgId && tileId) return `${NpcRules.getNpcName(t, npcCfgId)} · ${MapIds.getTileName(t, tileId)}`;
+  const feature = route ? FeatureGate.findFeatureTypeByRoute(route) : null;
+  return feature === null ? t.ui.adventure.dawnBox.label : FeatureGate.getName(t, feature);
+}
+
+async function follow({ npcCfgId, tileId, route }: StoryStep) {
+  if (route) return navigateTo(route);
+  if (!npcCfgId) return openPinnedTileDrawer();
+  // Some show up only when the player comes.
+  if (tileId && AdventureService.canWalkTo(tileId)) await AdventureService.walkTo(tileId);
+  else await AdventureService.goToNpc(npcCfgId);
+}
+
+/** Where the story goes on, with the way there. */
+export const Signpost = observer(function Signpost() {
+  const { t } = useTranslation();
+  const [step] = nextSteps();
+  if (!step) return null;
+  const here = findHere(step);
+  const { menuType } = t.enum;
+  const meeting = here?.type === NpcType.mob ? menuType[MenuType.attack] : menuType[MenuType.talk];
+  return (
+    <div data-testid="signpost" className="map-signpost">
+      <span className="map-signpost-sign">
+        <NpcStatusIcon status={step.status} className="size-5" />
+      </span>
+      <span className="min-w-0 flex-1 leading-tight">
+        <span className="block truncate font-medium">{getQuestName(t, step.questId)}</span>
+        <span className="block truncate text-xs opacity-80">{placeOf(t, step)}</span>
+      </span>
+      <AsyncButton
+        variant="bounce"
+        size="sm"
+        disabled={adventureMapStore.moving}
+        onClick={() => (here ? openNpc(here) : follow(step))}
+      >
+        {here ? meeting : t.ui.word.goto}
+      </AsyncButton>
+    </div>
+  );
+});

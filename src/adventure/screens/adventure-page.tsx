@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { FeatureLinkButton } from '@/rules/ui/feature-links';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import {
+  FooterHelpTip,
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  usePageContentGate,
+} from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { ROUTES } from '@/core/routes';
+import { adventureMapStore } from '../map/adventure-map-store';
+import { AdventureMap } from '../map/screens/adventure-map';
+import { storyQuestStore } from '../quest/story-quest-store';
+import './adventure.css';
+import { AdventurePane } from './adventure-pane';
+
+const STORES = [storyQuestStore, adventureMapStore];
+
+/** The land around the player, and below it who and what is where the player stands. */
+export const AdventurePage = observer(function AdventurePage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.adventure);
+  useSyncStores(STORES, locked);
+  const shown = usePageContentGate({ teardownOnLeave: false });
+  if (locked) return renderFeatureLockedPage(t, FeatureType.adventure);
+  const ready = shown && adventureMapStore.mapId !== null;
+  return (
+    <PageContainer>
+      <PageHeader
+        hideTitle
+        title={FeatureGate.getName(t, FeatureType.adventure)}
+        headerClassName="adventure-page-header"
+      >
+        <FooterHelpTip texts={t.ui.adventure.helpTips} />
+      </PageHeader>
+      <div className="adventure-map">{ready && <AdventureMap />}</div>
+      <PageContent className="adventure-sheet" columnClassName="pt-3 pb-4">
+        {ready ? <AdventurePane /> : <LoadingFlame />}
+      </PageContent>
+      <PageFooter
+        defaultHref={ROUTES.TABS_CAMPAIGN}
+        end={ready && <FeatureLinkButton type={FeatureType.lineup} />}
+      />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,120 @@
+import { Crosshair } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { NpcRules } from '@/hero/npc-rules';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import { CircleButton } from '@/kit/circle-button';
+import { Separator } from '@/kit/separator';
+import { characterStore } from '@/player/character/character-store';
+import { PlayerName } from '@/social/player/player-entry';
+import { PlayerMenu } from '@/social/player/player-menu';
+import { adventureMapStore } from '../map/adventure-map-store';
+import { MapIds } from '../map/map-ids';
+import { TileTitle } from '../map/screens/tile-title';
+import { openWorldMapDrawer } from '../map/screens/world-map-drawer';
+import { NpcStatusBadge } from '../npc/screens/npc-status';
+import { openNpc } from '../npc/screens/open-npc';
+import { openPinnedTileDrawer } from '../pinned-tiles/screens/pinned-tile-drawer';
+import { QuestChips } from '../quest/screens/quest-chips';
+import { Signpost } from '../quest/screens/signpost';
+import { openWikiDrawer } from '../wiki/screens/wiki-drawer';
+
+/** Where the player is. On a walk it can be ended here. */
+const WhereAbouts = observer(function WhereAbouts() {
+  const { t } = useTranslation();
+  const { tileId } = characterStore;
+  const { autoWalking, moving } = adventureMapStore;
+  return (
+    <div className="flex items-start gap-3">
+      <div className="min-w-0 flex-1">
+        <h2 className="font-medium">{tileId > 0 && <TileTitle tileId={tileId} />}</h2>
+        <p className="text-xs text-muted-foreground">
+          {MapIds.getTileDesc(t, adventureMapStore.tileId ?? 0)}
+        </p>
+      </div>
+      {autoWalking ? (
+        <Button variant="outline" onClick={() => adventureMapStore.stopAutoWalk()}>
+          {t.ui.adventure.stopAutoWalk}
+        </Button>
+      ) : (
+        <CircleButton
+          size="sm"
+          vectorIcon={Crosshair}
+          aria-label="focus"
+          disabled={moving}
+          onClick={() => adventureMapStore.focusOnCurrent()}
+        />
+      )}
+    </div>
+  );
+});
+
+const Drawers = observer(function Drawers() {
+  const { dawnBox, wiki, worldMap } = useTranslation().t.ui.adventure;
+  if (adventureMapStore.autoWalking) return null;
+  return (
+    <div className="flex flex-wrap gap-2 *:flex-1">
+      <Button variant="outline" size="sm" onClick={openPinnedTileDrawer}>
+        {dawnBox.label}
+      </Button>
+      <Button variant="outline" size="sm" onClick={() => openWikiDrawer()}>
+        {wiki.label}
+      </Button>
+      <Button variant="outline" size="sm" onClick={openWorldMapDrawer}>
+        {worldMap.label}
+      </Button>
+    </div>
+  );
+});
+
+const Group = ({ label, children }: { label: string; children: ReactNode }) => (
+  <section aria-label={label} className="space-y-2">
+    <Separator>{label}</Separator>
+    <div className="flex flex-wrap gap-2">{children}</div>
+  </section>
+);
+
+/** Who is here. They can be met when the player has arrived. */
+const Company = observer(function Company() {
+  const { t } = useTranslation();
+  const { npcList, players, moving } = adventureMapStore;
+  if (moving) return null;
+  return (
+    <>
+      {npcList.length > 0 && (
+        <Group label={t.ui.adventure.npc}>
+          {npcList.map((npc) => (
+            <AsyncButton key={npc.npcId} variant="outline" size="sm" onClick={() => openNpc(npc)}>
+              <NpcStatusBadge npc={npc} />
+              {NpcRules.getNpcName(t, npc.id)}
+            </AsyncButton>
+          ))}
+        </Group>
+      )}
+      {players.length > 0 && (
+        <Group label={t.ui.adventure.players}>
+          {players.map((id) => (
+            <PlayerMenu key={id} playerId={id}>
+              <Button variant="outline" size="sm">
+                <PlayerName id={id} />
+              </Button>
+            </PlayerMenu>
+          ))}
+        </Group>
+      )}
+    </>
+  );
+});
+
+/** What can be done where the player is. */
+export const AdventurePane = () => (
+  <div className="space-y-3">
+    <WhereAbouts />
+    <Signpost />
+    <Drawers />
+    <QuestChips />
+    <Company />
+  </div>
+);

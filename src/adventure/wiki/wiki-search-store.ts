@@ -1,0 +1,110 @@
+import Fuse, { type FuseResult } from 'fuse.js';
+import { runInAction } from 'mobx';
+import { NpcRules } from '@/hero/npc-rules';
+import { type Translator, currentTranslation } from '@/i18n-shared';
+import { ItemHelper } from '@/inventory/item/item-helper';
+import { conditionStore } from '@/rules/condition-store';
+import {
+  type ItemSourceRow,
+  ItemSourceType,
+  TravelTargetType,
+  itemSourceTable,
+} from '@/rules/obtain/item-sources';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
+import { MapIds } from '../map/map-ids';
+import { NpcConfigService } from '../npc/npc-table';
+
+/** An entry of the guide in the language of the player. */
+export type WikiEntry = ItemSourceRow & { name: string; searchText: string };
+
+const tileText = (t: Translator, tileId: number) =>
+  `${MapIds.getMapName(t, MapIds.toRegionCfgId(tileId))} ${MapIds.getTileName(t, tileId)}`;
+
+function toEntry(row: ItemSourceRow, t: Translator): WikiEntry {
+  switch (row.type) {
+    case ItemSourceType.item: {
+      const sources = row.sources.map(
+        ({ npcId, type }) => `${NpcRules.getNpcName(t, npcId)} ${t.enum.menuType[type]}`,
+      );
+      return { ...row, name: ItemHelper.getName(t, row.cfgId), searchText: sources.join(' ') };
+    }
+    case ItemSourceType.npc: {
+      const places = row.tileIds.map((tileId) => tileText(t, tileId));
+      return { ...row, name: NpcRules.getNpcName(t, row.cfgId), searchText: places.join(' ') };
+    }
+    case ItemSourceType.map: {
+      const ways = row.travels.map((travel) =>
+        travel.type === TravelTargetType.npc
+          ? NpcRules.getNpcName(t, travel.npcId)
+          : tileText(t, travel.tileId),
+      );
+      return { ...row, name: MapIds.getMapName(t, row.mapId), searchText: ways.join(' ') };
+    }
+  }
+}
+
+const matchesName = ({ matches }: FuseResult<WikiEntry>) => !!matches?.some(({ key }) => key === 'name');
+
+/** Who is called so comes before those in whose company the name appears. */
+const compareResults = (a: FuseResult<WikiEntry>, b: FuseResult<WikiEntry>) =>
+  Number(matchesName(b)) - Number(matchesName(a)) || (a.score ?? 0) - (b.score ?? 0);
+
+/** Characters are found only where they are just now. */
+function withVisibleTiles(entry: WikiEntry): WikiEntry[] {
+  if (entry.type !== ItemSourceType.npc) return [entry];
+  const present = new Set(
+    resolve(NpcConfigService)
+      .cfgs(entry.cfgId)
+      .filter(({ cond }) => conditionStore.satisfy(cond))
+      .map(({ tileId }) => tileId),
+  );
+  const tileIds = entry.tileIds.filter((tileId) => present.has(tileId));
+  return tileIds.length ? [{ ...entry, tileIds }] : [];
+}
+
+/** The search in the guide: people, places and where things come from. */
+export class WikiSearchStore {
+  keyword = '';
+  private index: { locale: string; entries: readonly WikiEntry[]; fuse: Fuse<WikiEntry> } | null = null;
+
+  constructor() {
+    observed(this, 'keyword');
+    observed(this as unknown as { index: unknown }, 'index');
+  }
+
+  updateKeyword(keyword: string) {
+    const { locale, t } = currentTranslation;
+    runInAction(() => {
+      this.keyword = keyword;
+      if (this.index?.locale === locale) return;
+      const entries = itemSourceTable().map((row) => toEntry(row, t));
+      const fuse = new Fuse(entries, {
+        keys: [
+          { name: 'name', weight: 2 },
+          { name: 'searchText', weight: 1 },
+        ],
+        threshold: 0.35,
+        ignoreLocation: true,
+        includeMatches: true,
+        includeScore: true,
+      });
+      this.index = { locale, entries, fuse };
+    });
+  }
+
+  /** Without a keyword everything. */
+  get filtered(): readonly WikiEntry[] {
+    const { keyword, index } = this;
+    if (!index) return [];
+    const found = keyword
+      ? index.fuse
+          .search(keyword)
+          .sort(compareResults)
+          .map(({ item }) => item)
+      : index.entries;
+    return found.flatMap(withVisibleTiles);
+  }
+}
+
+export const wikiSearchStore = new WikiSearchStore();
