@@ -117,6 +117,16 @@ test('as many pieces are identified as bag, stack, gold and sigils allow', async
   });
 });
 
+test('a full bag says so, with the way to more places', async () => {
+  await mount(<DialogContainer />);
+  gearStore.addOrUpdate([{ id: '1', cfgId: 1033, count: 5 }]);
+  addGears(...Array.from({ length: 50 }, (_, index) => piece(`${index}`, 1001)));
+  await settle(() => void openIdentifyDialog(gearStore.findByCfgId(1033)!));
+  expect(document.querySelector('[role=dialog]')!.textContent).toContain('Gear Bag is full');
+  await press('50/50');
+  expect(button('Confirm').disabled).toBe(true);
+});
+
 test('a box gives the chosen reward, and none once it is gone', async () => {
   await mount(<DialogContainer />);
   itemStore.addOrUpdate([{ id: '3', cfgId: 30_002, count: 2 }]);

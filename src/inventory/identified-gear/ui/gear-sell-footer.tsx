@@ -2,53 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { PrimaryButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
-import { Icon } from '@/kit/icon';
 import { QualityFilter } from '@/kit/quality-filter';
 import { SelectAllCheckbox } from '@/kit/select-all-checkbox';
 import type { SelectionStore } from '@/kit/selection-store';
-import { Spoken } from '@/kit/spoken';
-import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
-import { playerStore } from '@/player/player-store';
-import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
-import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/core/container';
 import type { IdentifiedGear } from '../identified-gear';
-import { IdentifiedGearService } from '../identified-gear-service';
 import { identifiedGearStore } from '../identified-gear-store';
+import { GearCapacityButton } from './gear-capacity';
 import { GoldLine, openIdentifiedGearBatchSellDialog } from './sell-dialog';
-
-function gearBag() {
-  const { expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
-  return {
-    expanded: playerStore.gearBagExpandTimes,
-    costs: expandGearBagCosts,
-    size: expandGearBagSize,
-    held: identifiedGearStore.records.length,
-    capacity: playerStore.gearIdentifiedCapacity,
-  };
-}
-
-export const openGearCapacityDialog = () =>
-  openCapacityExpandDialog({
-    subject: (t) => t.ui.gear.capacitySubject,
-    bag: gearBag,
-    expand: IdentifiedGearService.expandCapacity,
-  });
-
-/** How full the bag is, and the way to more places. */
-const CapacityButton = observer(function CapacityButton() {
-  const { t } = useTranslation();
-  const { held, capacity, expanded, costs } = gearBag();
-  return (
-    <Button variant="outline" size="sm" data-testid="gear-capacity" onClick={openGearCapacityDialog}>
-      <span dir="ltr" className={metClass(held < capacity)}>
-        {held}/{capacity}
-      </span>
-      <Spoken>{t.ui.gear.capacitySubject}</Spoken>
-      {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
-    </Button>
-  );
-});
 
 interface SaleProps {
   selection: SelectionStore<IdentifiedGear>;
@@ -100,7 +60,7 @@ export const GearSellFooter = observer(function GearSellFooter({
           selected={identifiedGearStore.qualities}
           onSelect={(qualities) => identifiedGearStore.setQualities(qualities)}
         />
-        <CapacityButton />
+        <GearCapacityButton />
         <PrimaryButton
           size="sm"
           className="ms-auto"

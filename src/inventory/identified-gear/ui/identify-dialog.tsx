@@ -17,7 +17,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { pressProps } from '@/kit/press-props';
 import { SliderWithInput } from '@/kit/slider-with-input';
 import { playerStore } from '@/player/player-store';
-import { AssetType } from '@/proto-enums';
+import { AssetType, ErrorCode } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { cmdDelItem } from '@/rules/commands';
 import { AssetCell } from '@/rules/ui/asset-cell';
@@ -26,6 +26,7 @@ import type { GearRecord } from '../../gear/gear-helper';
 import { GearService } from '../../gear/gear-service';
 import { identifiedGearStore } from '../identified-gear-store';
 import { IDENTIFY_SETTINGS } from '../tables/identify-settings';
+import { GearCapacityButton } from './gear-capacity';
 import {
   IdentifyPreviewCell,
   IdentifyQualityRangeLabel,
@@ -94,14 +95,21 @@ const IdentifyDialog = observer(function IdentifyDialog({
             </div>,
           ]}
         />
-        <SliderWithInput
-          min={Math.min(1, max)}
-          max={Math.max(0, max)}
-          value={count}
-          disabled={max < 1}
-          aria-label={t.ui.gear.identify}
-          onValueChange={setCount}
-        />
+        {places ? (
+          <SliderWithInput
+            min={Math.min(1, max)}
+            max={Math.max(0, max)}
+            value={count}
+            disabled={max < 1}
+            aria-label={t.ui.gear.identify}
+            onValueChange={setCount}
+          />
+        ) : (
+          <div className="flex items-center justify-center gap-3">
+            {t.enum.error[ErrorCode.GEAR_BAG_FULL]}
+            <GearCapacityButton />
+          </div>
+        )}
         <IdentifySigilSelector cfg={cfg} choice={choice} onChange={setChoice} />
         <p className="text-center text-sm text-muted-foreground">{t.ui.gear.identifyTips}</p>
         <DialogFooter>

@@ -35,7 +35,7 @@ export const IdentifyPreviewCell = observer(function IdentifyPreviewCell({ cfg, 
         {IdentifiedGearRules.formatIdentifyLevelLabel(cfg, playerStore.level)}
       </span>
       <div className={`${TILE_STACK_CLASS} max-w-16 bg-black/40`}>
-        <Icon icon={cfg.icon} />
+        <Icon icon={cfg.icon} className="static rounded-md" />
         <QualityBorder />
         <CountBadge count={count} />
       </div>

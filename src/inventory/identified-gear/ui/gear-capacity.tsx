@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { Icon } from '@/kit/icon';
+import { Spoken } from '@/kit/spoken';
+import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
+import { playerStore } from '@/player/player-store';
+import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
+import { metClass } from '@/rules/ui/met-class';
+import { resolve } from '@/core/container';
+import { IdentifiedGearService } from '../identified-gear-service';
+import { identifiedGearStore } from '../identified-gear-store';
+
+function gearBag() {
+  const { expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
+  return {
+    expanded: playerStore.gearBagExpandTimes,
+    costs: expandGearBagCosts,
+    size: expandGearBagSize,
+    held: identifiedGearStore.records.length,
+    capacity: playerStore.gearIdentifiedCapacity,
+  };
+}
+
+const openGearCapacityDialog = () =>
+  openCapacityExpandDialog({
+    subject: (t) => t.ui.gear.capacitySubject,
+    bag: gearBag,
+    expand: IdentifiedGearService.expandCapacity,
+  });
+
+/** How full the bag is, and the way to more places. */
+export const GearCapacityButton = observer(function GearCapacityButton() {
+  const { t } = useTranslation();
+  const { held, capacity, expanded, costs } = gearBag();
+  return (
+    <Button variant="outline" size="sm" data-testid="gear-capacity" onClick={openGearCapacityDialog}>
+      <span dir="ltr" className={metClass(held < capacity)}>
+        {held}/{capacity}
+      </span>
+      <Spoken>{t.ui.gear.capacitySubject}</Spoken>
+      {costs[expanded] && <Icon icon="icon-plus" className="w-4" />}
+    </Button>
+  );
+});
