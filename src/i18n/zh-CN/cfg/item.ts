@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/cfg/item';
 import { toNameDescTable } from '@/i18n-shared/records';
 
-const CHOICE = '每次使用可从多个奖励中选择一项。';
+const CHOICE = '每次使用可在多个奖励中选择一个。';
 
 export const item: typeof english.item = toNameDescTable({
   10001: ['荣誉积分', '参与[feat:arena]挑战获取，可以在[enum:shopType.arena]购买商品。'],
@@ -58,7 +58,7 @@ export const item: typeof english.item = toNameDescTable({
   20026: ['新手装备宝箱 II', '30级可打开，获得蓝色已鉴定装备、召唤材料和下一个宝箱。'],
   20027: ['新手装备宝箱 III', '60级可打开，获得紫色已鉴定装备和召唤材料。'],
   20030: ['四阵营精英碎片', '集齐50个可召唤基础阵营精英5星英雄。'],
-  30001: ['四阵营成长自选箱', CHOICE],
+  30001: ['四阵营成长自选箱', '每次使用可从多个奖励中选择一项。'],
   30002: ['光暗顶级自选箱', CHOICE],
   30003: ['光暗自选箱', CHOICE],
   30004: ['经典光暗自选箱', CHOICE],
