@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { Translator } from '@/i18n-shared';
 import type { BattleType } from '@/proto-enums';
 
@@ -15,7 +16,7 @@ export interface SettleContext {
 /** How a mode wants its fight to be played. */
 export interface BattleRunOptions {
   /** Above the field; empty: no title. */
-  getTitle(t: Translator): string;
+  getTitle(t: Translator): ReactNode;
   /** Whether the mode has another fight; read while rendering. */
   hasNext(): boolean;
   /** Starts it. True when it has been fought. */

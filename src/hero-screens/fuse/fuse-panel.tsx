@@ -58,7 +58,7 @@ export const HeroFusePanel = observer(function HeroFusePanel({ store }: { store:
   const target = resolve(HeroConfigService).cfg(fuseCfg.id);
   const cells = materials.materials.map((requirement, place) => (
     <div key={place} {...beamEnd(`place-${place}`)}>
-      <MaterialCell recipe={materials} requirement={requirement} />
+      <MaterialCell recipe={materials} requirement={requirement} showName />
     </div>
   ));
   const half = Math.floor(length / 2);

@@ -5,7 +5,7 @@ import type { BattlePb } from '@/alias/battle';
 import type { BattleRunOptions } from '@/battle/battle-options';
 import { battleStore } from '@/battle/battle-store';
 import { I18N_EN_US } from '@/i18n/en-US';
-import { setTranslation } from '@/i18n-shared';
+import { setTranslation, toPlainText } from '@/i18n-shared';
 import { dialogManager } from '@/kit/dialog-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType, CmdType } from '@/proto-enums';
@@ -61,5 +61,5 @@ it.each([
   });
   expect(await CampaignService.challenge(skip)).toBe(!!reply);
   expect([steps, campaignStore.clearedId]).toEqual([expected, clearedId]);
-  expect(options.getTitle(I18N_EN_US as never)).toBe(`Misty Forest (${clearedId + 1}) Easy`);
+  expect(toPlainText(options.getTitle(I18N_EN_US as never))).toBe(`Misty Forest (${clearedId + 1}) Easy`);
 });

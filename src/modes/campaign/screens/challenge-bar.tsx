@@ -51,8 +51,13 @@ const FastRewardButton = observer(function FastRewardButton() {
   );
 });
 
-const Missing = ({ children }: { children: ReactNode }) => (
-  <div className="mx-auto rounded-md border border-red-500/60 bg-red-950/70 px-3 py-1 text-center text-sm">
+const Missing = ({ hidden, children }: { hidden?: boolean; children: ReactNode }) => (
+  <div
+    className={mergeClassNames(
+      'mx-auto rounded-md border border-red-500/60 bg-red-950/70 px-3 py-1 text-center text-sm',
+      hidden && 'invisible',
+    )}
+  >
     {children}
   </div>
 );
@@ -64,14 +69,7 @@ const AdventureHint = observer(function AdventureHint() {
   return (
     // The hint needs the player's level. Until that has loaded its place stays free, since most players who
     // read it are new.
-    <p
-      className={mergeClassNames(
-        'text-center text-xs text-muted-foreground text-outline',
-        !playerStore.id && 'invisible',
-      )}
-    >
-      {t.ui.adventure.unlockHint(level)}
-    </p>
+    <Missing hidden={!playerStore.id}>{t.ui.adventure.unlockHint(level)}</Missing>
   );
 });
 

@@ -40,21 +40,22 @@ const Standing = observer(function Standing({ stage }: Pick<CampaignStageEntryPr
   const { dismiss } = useDismiss();
   const status = CampaignRules.getStageStatus(campaignStore.clearedId, stage.id);
   if (status !== 'cleared' && !conditionStore.satisfy(stage.cond)) return <ConditionList cond={stage.cond} />;
-  if (status === 'inProgress')
-    return (
-      <CampaignChallengeButton
-        size="sm"
-        onClick={() => {
-          dismiss();
-          return challengeCampaign();
-        }}
-      />
-    );
   const { badge, text } = LOOKS[status];
   return (
-    <span data-testid={`campaign-entry-status-${status}`} className={mergeClassNames('text-sm', badge)}>
-      {text(t)}
-    </span>
+    <div className="flex items-center gap-3">
+      <span data-testid={`campaign-entry-status-${status}`} className={mergeClassNames('text-sm', badge)}>
+        {text(t)}
+      </span>
+      {status === 'inProgress' && (
+        <CampaignChallengeButton
+          size="sm"
+          onClick={() => {
+            dismiss();
+            return challengeCampaign();
+          }}
+        />
+      )}
+    </div>
   );
 });
 

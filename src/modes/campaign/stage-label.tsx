@@ -1,4 +1,5 @@
 import type { Translator } from '@/i18n-shared';
+import { QualityStyle } from '@/kit/quality-style';
 import { resolve } from '@/core/container';
 import { CampaignStageConfigTable, STAGES_PER_AREA } from './tables/campaign-stage';
 
@@ -9,5 +10,10 @@ export function stageLabel(t: Translator, stageId: number) {
   const cfg = resolve(CampaignStageConfigTable).tryCfg(stageId);
   if (!cfg) return '';
   const place = ((cfg.id - 1) % STAGES_PER_AREA) + 1;
-  return `${areaName(t, cfg.area)} (${place}) ${t.enum.difficulty[cfg.difficulty]}`;
+  return (
+    <>
+      {areaName(t, cfg.area)} ({place}){' '}
+      <span className={QualityStyle.text(cfg.quality)}>{t.enum.difficulty[cfg.difficulty]}</span>
+    </>
+  );
 }
