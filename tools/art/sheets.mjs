@@ -55,10 +55,25 @@ export async function packGroup(group, root) {
     for (const [name, owner] of sheet.borrowers) places.set(name, places.get(owner));
     for (const [name, rule] of places) rules.push(`.${name}{${rule}}`);
   }
-  const style = `/* Written by "npm run art". */\n${rules.join('\n')}\n`;
+  const style = `/* Written by "npm run art". */\n${placeholder(group)}\n${rules.join('\n')}\n`;
   if (writeIfChanged(join(root, `src/assets/sprites/${group.name}.css`), Buffer.from(style)))
     changed.push(`${group.name}.css`);
   return changed;
+}
+
+/**
+ * A newer server may name things that have no picture here. Their rule stands in the group's own file, so that
+ * no question mark shows while that is being fetched, and gives way to every rule of a picture.
+ */
+export function placeholder({ icons }) {
+  const kinds = new Set(icons.map(({ name }) => name.split('-')[0]));
+  const text = `<text x='12' y='19' font-size='20' font-family='sans-serif' font-weight='700' text-anchor='middle' fill='#a8a29e'>?</text>`;
+  const picture = `<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 24 24'>${text}</svg>`.replace(
+    /[<>#]/g,
+    encodeURIComponent,
+  );
+  const names = [...kinds].map((kind) => `[class*=' ${kind}-']`).join(',');
+  return `:where(.sprite:is(${names})){background:url("data:image/svg+xml,${picture}") center/50% no-repeat}`;
 }
 
 /** Size and position in per cent hold for an element of any size. */
