@@ -21,6 +21,7 @@ export const ownTexts: typeof english.ownTexts = {
     '对<backEnemies>，造成<atkDamage:1>，有<percent:2>概率使目标石化<rounds:3>，提升己方全体<percent:4>命中<rounds:5>',
   130511:
     '对<randomEnemies:1>，造成<atkDamage:2>，有<percent:3>概率清除目标身上<buffs:4>，放置一个灵魂提灯持续<rounds:5>',
+  130531: '每回合结束时，对<randomEnemies:1>，有<percent:2>概率减少{3}点能量',
   140441:
     '当生命低于<percent:1>时，对<randomBackEnemies:2>造成<percent:3>的中毒伤害，持续<rounds:4>。（只触发一次）',
   150311:

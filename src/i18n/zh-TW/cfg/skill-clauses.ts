@@ -1,0 +1,168 @@
+import type { SkillClauses } from '@/skills/texts/clauses';
+
+/** Every attribute stands behind its own amount: "提升自身20%攻擊和10%暴擊". */
+const next = '{amount.points}{what}';
+
+/** What waits for an event or a condition stands apart from the rest. */
+const apart = (thought: string) => /^(?:若|[^，]*[時後]，)/.test(thought);
+
+export const clauses: SkillClauses = {
+  label: (name) => `${name}：`,
+  thought: (all) => all.join('，'),
+  thoughts: (all) =>
+    all.reduce((text, one, i) => text + (apart(one) || apart(all[i - 1]!) ? '；' : '，') + one),
+  chance: (percent, all) => `有${percent}概率${all.join('，')}`,
+  /** How often something happens follows it in brackets. */
+  consequence: (ifs, what) => {
+    const limits = ifs.filter((one) => one.startsWith('（'));
+    return [...ifs.filter((one) => !limits.includes(one)), what].join('，') + limits.join('');
+  },
+  and: (all) => (all.length < 2 ? all.join('') : `${all.slice(0, -1).join('、')}和${all.at(-1)}`),
+  finish: (text) =>
+    text
+      // Heroes who are healed by a share of their own HP are named once.
+      .replace(/(自身|>)(?:自身|其)(?=生命上限)/g, '$1')
+      .replace('額外造成每層', '每層額外造成'),
+
+  who: {
+    self: '自身',
+    target: '目標',
+    'target.suffers': '每回合額外造成',
+    them: '其',
+    attacker: '攻擊者',
+    'attacker.suffers': '使攻擊者每回合受到',
+    ally: '該友軍',
+  },
+  of: {
+    self: `自身${next}`,
+    target: `目標${next}`,
+    them: `其${next}`,
+    attacker: `攻擊者${next}`,
+    ally: `該友軍${next}`,
+    named: `{who}${next}`,
+  },
+  ofNext: { self: next, target: next, them: next, attacker: next, ally: next, named: next },
+
+  attributes: {
+    Atk: '攻擊',
+    Block: '格擋',
+    Crit: '暴擊',
+    CtrlImmunity: '免控率',
+    CurrentHp: '當前生命值',
+    Def: '防禦',
+    DefBreak: '破防',
+    Dmg: '傷害加成',
+    DmgActive: '技能傷害加成',
+    DmgBleed: '對流血目標傷害加成',
+    DmgBurn: '對燃燒目標傷害加成',
+    DmgCrit: '暴擊傷害',
+    DmgRed: '傷害減免',
+    DmgToRanger: '對遊俠傷害加成',
+    Heal: '治療量',
+    HealTaken: '受治療量',
+    Hit: '命中',
+    LostHp: '已損失生命值',
+    MaxHp: '生命上限',
+    Speed: '速度',
+  },
+  changes: { raise: '提升{changes}', gain: '{attribute}', lower: '降低{changes}', loss: '{attribute}' },
+  lasting: '{rounds}',
+
+  atkShare: '{percent}攻擊等量',
+  damageShare: '{percent}傷害等量',
+  shieldOf: '{amount}的{buff}',
+  amounts: {
+    targetAtk: '目標攻擊力{percent}的傷害',
+    asDamage: '{amount}傷害',
+    shareOf: '{what}{percent}的',
+    eachBuff: '每層{percent}攻擊傷害',
+    sureCrit: '{amount}（必定暴擊）',
+    pierce: '無視防禦的{amount}',
+    limit: '{amount}（最高不超過自身攻擊的{times}）',
+  },
+
+  effects: {
+    damage: '對{who.struck}造成{amount}',
+    moreDamage: '額外造成{amount}',
+    extraDamage: '額外造成{percent}傷害',
+    heal: '恢復{who}{amount}生命',
+    healEachRound: '每回合恢復{who}{amount}生命，持續{lasting}',
+    bleed: '{who.suffers}{amount}流血傷害，持續{lasting}',
+    burn: '{who.suffers}{amount}燃燒傷害，持續{lasting}',
+    poison: '{who.suffers}{amount}中毒傷害，持續{lasting}',
+    stun: '使{who}眩暈',
+    frozen: '使{who}冰凍',
+    petrify: '使{who}石化',
+    silence: '使{who}沉默',
+    lanternMark: '放置一個靈魂提燈持續{lasting}',
+    give: '對{who}施加{buff}',
+    gain: '獲得{buff}',
+    cleanse: '解除{who}所有負面效果',
+    cleanseControl: '解除{who}所有控制',
+    cleanseSome: '解除{who}{debuffs}',
+    dispel: '清除{who}身上所有增益效果',
+    dispelSome: '清除{who}身上{buffs}',
+    spend: '消耗所有{buff}',
+    layers: '{stacks}{buff}',
+    energy: '使{who}獲得{number}點能量',
+    gainEnergy: '獲得{number}點能量',
+    loseEnergy: '減少{who}{number}點能量',
+    revive: '以{percent}生命值復活',
+    reviveCharged: '以{percent}生命值復活，並獲得{number}點能量',
+    stealAtk: '偷取{who}{percent}攻擊',
+    stealDef: '偷取{who}{percent}防禦',
+    sacrifice: '消耗自身{percent}當前生命值',
+    counterattack: '進行反擊',
+  },
+
+  events: {
+    battleStart: '戰鬥開始時',
+    roundStart: '每回合開始時',
+    roundEnd: '每回合結束時',
+    hit: '造成傷害時',
+    basicHit: '普通攻擊時',
+    crit: '暴擊時',
+    struck: '受到攻擊時',
+    critTaken: '受到暴擊時',
+    block: '格擋時',
+    everyBlock: '每{blocks}',
+    allyHits: '友軍造成傷害時',
+    allyStruck: '友軍受到攻擊時',
+    anyDeath: '場上有英雄死亡時',
+    allyDeath: '友軍死亡時',
+    enemyDeath: '敵方英雄死亡時',
+    ownDeath: '自身死亡時',
+    basic: '普通攻擊後',
+    active: '施放主動技能後',
+    allySkill: '友軍攻擊後',
+    hpBelow: '生命首次低於{percent}時',
+    controlled: '受到控制時',
+  },
+  conditions: {
+    state: '對{state}目標',
+    buff: '對擁有{buff}的目標',
+    ownBuff: '若存在{buff}',
+    class: '對{class}目標',
+    hpBelow: '對生命低於{percent}的目標',
+    hpAbove: '對生命高於{percent}的目標',
+    energyAtLeast: '若{who}能量不低於{number}點',
+    energyBelow: '若{who}能量低於{number}點',
+    firstRounds: '前{number}回合',
+    fromRound: '從第{number}回合起',
+    timesARound: '（每回合最多觸發{number}次）',
+    moreHp: '對生命高於自身的目標',
+    lessHp: '對生命低於自身的目標',
+    moreDamage: '{if}傷害提升{percent}',
+    once: '（只觸發一次）',
+  },
+  becomes: '<basicAttackBecomes>，{what}',
+  states: {
+    bleed: '流血',
+    burn: '燃燒',
+    frozen: '冰凍',
+    petrify: '石化',
+    poison: '中毒',
+    silence: '沉默',
+    stun: '眩暈',
+  },
+};

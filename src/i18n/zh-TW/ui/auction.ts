@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: '瀏覽',
+  browseEmpty: '暫無拍賣商品',
+  buyBoundTip: '購買成功後裝備將變為綁定裝備',
+  cancel: '取消',
+  filter: {
+    all: '全部',
+    assetType: '物品類型',
+    gearType: '裝備部位',
+    name: '物品名稱',
+    sort: '排序',
+    sortNewest: '最新上架',
+    sortPriceAsc: '單價從低到高',
+    sortPriceDesc: '單價從高到低',
+    submit: '篩選',
+  },
+  helpTips: [
+    '瀏覽其他玩家上架的商品，或出售自己未綁定的裝備。',
+    '購得的物品會變為綁定，賣家透過郵件收到稅後收益。',
+    '未售出的商品到期後會自動下架。',
+  ],
+  hours: createTemplate('{1}小時'),
+  list: '上架',
+  loadMore: '加載更多',
+  myListings: '我的',
+  netGainLabel: '實際獲得',
+  ownListing: '我的商品',
+  price: '出售總價',
+  selectCurrency: '標價貨幣',
+  selectSell: '選擇出售',
+  seller: '出售者',
+  sellPrice: '標價',
+  sold: '已售出',
+  statusCancelled: '已取消',
+  statusExpired: '已過期',
+  taxLabel: '交易稅',
+  taxTip: '成交後賣家將通過郵件收到稅後收益',
+};
