@@ -28,7 +28,8 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
   const { release } = useTranslation().t.ui;
   const type = releaseTypeFromParam(usePageLocation().queries.getString('type'));
   const { records, synced, loading } = releaseHistoryStore;
-  useEffect(() => void releaseHistoryStore.setType(type), [type]);
+  // Also when the notes that were shown are outdated.
+  useEffect(() => void releaseHistoryStore.setType(type), [type, synced]);
   const onScroll = useScrollEndLoader(() => releaseHistoryStore.loadMore(), { disabled: loading });
   return (
     <>

@@ -13,14 +13,24 @@ export interface ReleaseRecord {
   note: string;
   /** Epoch ms. */
   createdAt: number;
+  /** What is said of it on the community's board; empty when nothing is. */
+  communityPostId: string;
 }
 
-const toRecord = ({ id, version, forced, note, createdAt }: ReleaseHistoryPb): ReleaseRecord => ({
+const toRecord = ({
+  id,
+  version,
+  forced,
+  note,
+  createdAt,
+  communityPostId,
+}: ReleaseHistoryPb): ReleaseRecord => ({
   id: id ?? '',
   version: version ?? '',
   forced: forced ?? false,
   note: note ?? '',
   createdAt: createdAt ?? 0,
+  communityPostId: communityPostId ?? '',
 });
 
 const listOf = (type: ReleaseType) =>
@@ -51,14 +61,18 @@ export class ReleaseHistoryStore {
 
   /** Shows one kind of releases, and loads the newest when there are none yet. */
   async setType(type: ReleaseType) {
-    if (type !== this.type)
-      runInAction(() => {
-        this.type = type;
-        this.list = listOf(type);
-        this.firstPage = new Replay();
-      });
+    if (type !== this.type) this.reset(type);
     const { list } = this;
     await this.firstPage.resolve(() => list.loadMore());
+  }
+
+  /** Begins anew, as when there is a release that the list does not know of. */
+  reset(type = ReleaseType.ASSET) {
+    runInAction(() => {
+      this.type = type;
+      this.list = listOf(type);
+      this.firstPage = new Replay();
+    });
   }
 
   loadMore() {

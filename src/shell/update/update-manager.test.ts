@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { ErrorCode } from '@/proto-enums';
+import { ErrorCode, ReleaseType } from '@/proto-enums';
 import { AppVersionResponse, type VersionPb } from './messages';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
+import { releaseHistoryStore } from './release-history-store';
 import { UpdateManager } from './update-manager';
 
 /** The device, and what happens on it. */
@@ -41,13 +42,20 @@ vi.mock('@/platform/live-update', () => ({
   },
 }));
 
-const server = vi.hoisted(() => ({ asset: {} as object, app: {} as object, asked: 0, silent: false }));
+const server = vi.hoisted(() => ({
+  asset: {} as object,
+  app: {} as object,
+  asked: 0,
+  silent: false,
+  releases: [] as object[],
+}));
 vi.mock('./app-api', () => ({
   AppApi: {
     async version() {
       server.asked++;
       return server.silent ? null : AppVersionResponse.create(server as never);
     },
+    releaseHistory: async () => ({ releases: server.releases, more: false }),
   },
 }));
 
@@ -118,6 +126,21 @@ it('leads to the update page once for each update that can be had', async () => 
   await check({ latest: '1.3.0', fullUrl: 'https://cdn/full' });
   expect(opened).toHaveLength(2);
   stop();
+});
+
+it('outdates the release notes when it hears of a new release', async () => {
+  const versions = async () => {
+    await releaseHistoryStore.setType(ReleaseType.ASSET);
+    return releaseHistoryStore.records.map(({ version }) => version);
+  };
+  server.releases = [{ id: '1', version: '1.1.25', createdAt: 1, communityPostId: '77' }];
+  expect(await versions()).toEqual(['1.1.25']);
+  expect(releaseHistoryStore.records[0]).toMatchObject({ communityPostId: '77' });
+  server.releases = [{ id: '2', version: '1.1.26', createdAt: 2 }, ...server.releases];
+  expect(await versions()).toEqual(['1.1.25']);
+  offer({ latest: '1.1.26' });
+  await manager.fetchData({ navigate: false });
+  expect(await versions()).toEqual(['1.1.26', '1.1.25']);
 });
 
 describe('a demanded update', () => {

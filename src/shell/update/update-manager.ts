@@ -20,6 +20,7 @@ import { Replay } from '@/core/replay';
 import { ROUTES, isGamePath } from '@/core/routes';
 import { applyBundle, deleteBundles, fetchBundle, reloadApp } from './bundles';
 import { ForcedDownload } from './forced-download';
+import { releaseHistoryStore } from './release-history-store';
 import { VersionInfo } from './version-info';
 
 const CHECK_LIFE_MS = 2000;
@@ -89,8 +90,11 @@ export class UpdateManager implements UpdateGate {
   private async ask() {
     const reply = await AppApi.version(this.versions);
     if (!reply) throw new Error('No answer');
+    const newest = () => `${this.app.latest} ${this.asset.latest}`;
+    const known = newest();
     if (reply.app) this.app.update(reply.app);
     if (reply.asset) this.asset.update(reply.asset);
+    if (newest() !== known) releaseHistoryStore.reset();
   }
 
   /** Once, until there was nothing to update again. */
