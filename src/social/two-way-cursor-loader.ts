@@ -18,6 +18,8 @@ type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> |
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
   hasOld: boolean;
+  /** There are newer records that no request has asked for yet. */
+  unasked: boolean;
   /** Page requests under way. */
   running = 0;
   /** Counts the notices of newer records, which a page under way may lack. */
@@ -31,9 +33,9 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     private readonly descending: boolean,
     private readonly loadPage: PageLoader<T>,
   ) {
-    this.hasNew = !descending;
+    this.hasNew = this.unasked = !descending;
     this.hasOld = descending;
-    observed<TwoWayCursorLoader<T>>(this, 'hasNew', 'hasOld', 'running');
+    observed<TwoWayCursorLoader<T>>(this, 'hasNew', 'hasOld', 'unasked', 'running');
   }
 
   get loading() {
@@ -45,12 +47,13 @@ export class TwoWayCursorLoader<T extends { id: string }> {
       this.notices++;
       this.requests.clear();
     }
-    runInAction(() => (this.hasNew = hasNew));
+    runInAction(() => (this.hasNew = this.unasked = hasNew));
   }
 
   async loadNew(held: () => readonly T[]): Promise<readonly T[]> {
     if (!this.hasNew) return held();
     const { notices } = this;
+    runInAction(() => (this.unasked = false));
     const page = await this.request(held().at(this.descending ? 0 : -1), false);
     if (!page) return held();
     if (notices === this.notices) this.setHasNew(false);
@@ -107,7 +110,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => {
       this.running = 0;
       if (this.descending) this.hasOld = true;
-      else this.hasNew = true;
+      else this.hasNew = this.unasked = true;
     });
   }
 }

@@ -134,8 +134,8 @@ export class ChatStore extends FeatureModule {
     return this.channels[this.view.channel].loader.hasNew;
   }
 
-  get hasNewPrivate() {
-    return this.channels[ChatChannel.PRIVATE].loader.hasNew;
+  get privateLoader() {
+    return this.channels[ChatChannel.PRIVATE].loader;
   }
 
   get conversations() {

@@ -11,6 +11,7 @@ import { logger } from '@/core/logger';
 import { PageMain } from '@/page/page-container';
 import { contactStore } from '../../contact/contact-store';
 import { guildLinks } from '../../player/guild-links';
+import { useNewRecords } from '../../use-new-records';
 import type { ChatRecord } from '../chat-record';
 import { chatStore } from '../chat-store';
 import { ChatChannelBar } from './channel-bar';
@@ -20,7 +21,7 @@ import { ChatMessageRow } from './chat-message-row';
 /** Tells the store what is on the screen, and asks for what is new there. */
 function useOpenChat(active: boolean) {
   const { connected } = resolve(ConnectionManager);
-  const { hasNew, hasNewPrivate, synced, view } = chatStore;
+  const { hasNew, privateLoader, synced, view } = chatStore;
   useEffect(() => {
     if (!active) return;
     chatStore.setViewing(true);
@@ -32,9 +33,11 @@ function useOpenChat(active: boolean) {
     else if (hasNew) chatStore.reloadSoon();
   }, [active, connected, hasNew, synced, view]);
   // Players who have written to this one show among the conversations, whatever channel is open.
-  useEffect(() => {
-    if (active && connected && synced && hasNewPrivate) void chatStore.loadNew(ChatChannel.PRIVATE);
-  }, [active, connected, hasNewPrivate, synced]);
+  useNewRecords(
+    privateLoader,
+    active && connected && synced,
+    () => void chatStore.loadNew(ChatChannel.PRIVATE),
+  );
 }
 
 const idOf = (_: number, { id }: ChatRecord) => id;

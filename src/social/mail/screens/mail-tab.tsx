@@ -9,26 +9,19 @@ import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { PageContent } from '@/page';
 import { useGrowingList } from '@/page/use-growing-list';
+import { useNewRecords } from '../../use-new-records';
 import { mailStore } from '../mail-store';
 import { MailDetail } from './mail-detail';
 import { MailEntry } from './mail-entry';
 
-/** Asks for new mail while the list is on the screen. */
-function useNewMail(active: boolean) {
-  const { connected } = resolve(ConnectionManager);
-  const { hasNew } = mailStore.loader;
-  useEffect(() => {
-    if (!active || !connected || !hasNew) return;
-    mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
-  }, [active, connected, hasNew]);
-}
-
+const loadNewer = () =>
+  void mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
 const loadOlder = () => mailStore.loadOld();
 
 /** The mailbox with the chosen mail under it. */
 export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
-  useNewMail(!hidden);
+  useNewRecords(mailStore.loader, !hidden && resolve(ConnectionManager).connected, loadNewer);
   const { mails } = mailStore;
   const { loading, hasOld } = mailStore.loader;
   const scrollRef = useRef<HTMLElement>(null);
