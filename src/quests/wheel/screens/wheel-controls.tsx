@@ -15,6 +15,7 @@ import { wheelSkipAnimSetting } from '../skip-anim-setting';
 import { WheelShopConfig } from '../tables/wheel-config';
 import type { WheelModel } from '../wheel-model';
 import { WheelService } from '../wheel-service';
+import type { WheelTurn } from '../wheel-turn';
 
 const MOST_COINS = 100;
 
@@ -61,28 +62,24 @@ const SpinButton = observer(function SpinButton({ assets, count, spinning, onSpi
 
 interface WheelControlsProps {
   wheel: WheelModel;
-  spinning: boolean;
-  onSpin: (multi: boolean) => unknown;
+  turn: WheelTurn;
 }
 
-export const WheelControls = observer(function WheelControls({
-  wheel: { cfg },
-  spinning,
-  onSpin,
-}: WheelControlsProps) {
+export const WheelControls = observer(function WheelControls({ wheel: { cfg }, turn }: WheelControlsProps) {
   const { t } = useTranslation();
+  const { spinning } = turn;
   const one = new AssetList(cfg.oneCost);
   const coin = new AssetList(resolve(WheelShopConfig).cfg.buyCmds[cfg.type]);
   const refresh = new AssetList(cfg.refreshCost);
   return (
     <div className="flex flex-col gap-3 px-3">
       <div className="flex gap-3">
-        <SpinButton assets={one} count={1} spinning={spinning} onSpin={() => onSpin(false)} />
+        <SpinButton assets={one} count={1} spinning={spinning} onSpin={() => turn.spin(cfg.type, false)} />
         <SpinButton
           assets={new AssetList(cfg.multiCost)}
           count={cfg.multiNum}
           spinning={spinning}
-          onSpin={() => onSpin(true)}
+          onSpin={() => turn.spin(cfg.type, true)}
         />
       </div>
       <div className="flex flex-wrap items-center justify-center gap-1.5">
@@ -92,9 +89,14 @@ export const WheelControls = observer(function WheelControls({
             variant="outline"
             size="xs"
             onClick={() =>
-              openBuyQuantityDialog(coin, (count) => WheelService.buy(cfg.type, count), MOST_COINS, {
-                title: t.ui.wheel.buyLuckySilver,
-              })
+              openBuyQuantityDialog(
+                coin,
+                (count) => turn.change(() => WheelService.buy(cfg.type, count)),
+                MOST_COINS,
+                {
+                  title: t.ui.wheel.buyLuckySilver,
+                },
+              )
             }
           >
             {formatNumber(t, AssetHelper.getHoldCount(one.cost[0]!))}
@@ -106,7 +108,12 @@ export const WheelControls = observer(function WheelControls({
           variant="outline"
           size="xs"
           onClick={() =>
-            openConfirmDialog(() => WheelService.refresh(cfg.type), null, refresh, t.ui.wheel.refreshTitle)
+            openConfirmDialog(
+              () => turn.change(() => WheelService.refresh(cfg.type)),
+              null,
+              refresh,
+              t.ui.wheel.refreshTitle,
+            )
           }
         >
           <AssetCostList assets={refresh.cost} />

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { attentionKeys } from '@/attention/attention-keys';
@@ -11,7 +11,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { LoadingFlame } from '@/page/loading-flame';
 import {
   PageContainer,
@@ -26,12 +25,12 @@ import {
 import { ROUTES } from '@/core/routes';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { useSyncStores } from '@/page/use-sync-stores';
-import { wheelSkipAnimSetting } from '../skip-anim-setting';
 import { BASIC_WHEEL, GOLD_COIN, PREMIUM_WHEEL, SILVER_COIN, WheelQuestConfig } from '../tables/wheel-config';
 import { WheelService } from '../wheel-service';
 import { wheelStore } from '../wheel-store';
+import { WheelTurn } from '../wheel-turn';
 import { WheelControls } from './wheel-controls';
-import { type WheelHandle, WheelSpinner } from './wheel-spinner';
+import { WheelSpinner } from './wheel-spinner';
 
 const WHEEL_TYPES: Readonly<Record<string, number>> = { basic: BASIC_WHEEL, premium: PREMIUM_WHEEL };
 const WHEEL_TABS: readonly TabDef[] = [
@@ -45,7 +44,7 @@ const ASSETS = [
 ];
 
 /** Rewards for the spins of the week. */
-const WheelQuestTrack = observer(function WheelQuestTrack() {
+const WheelQuestTrack = observer(function WheelQuestTrack({ turn }: { turn: WheelTurn }) {
   const { t } = useTranslation();
   const { weeklyTimes, weeklyResetAt, claimed } = wheelStore;
   const steps = resolve(WheelQuestConfig).cfgs.map(({ id, cond, gain }) => ({
@@ -63,7 +62,7 @@ const WheelQuestTrack = observer(function WheelQuestTrack() {
         steps={steps}
         value={weeklyTimes}
         claimed={claimed}
-        onClick={({ id }) => WheelService.claim(id)}
+        onClick={({ id }) => turn.change(() => WheelService.claim(id))}
       />
     </div>
   );
@@ -75,31 +74,14 @@ export const WheelPage = observer(function WheelPage() {
   const tabsStore = useTabs({ defs: WHEEL_TABS });
   const type = WHEEL_TYPES[tabsStore.tab] ?? BASIC_WHEEL;
   const wheel = wheelStore.find(type);
-  const spinner = useRef<WheelHandle>(null);
+  const [turn] = useState(() => new WheelTurn());
   const visible = usePageVisible();
-  const [spinning, setSpinning] = useState(false);
   useSyncStores([wheelStore], !wheelStore.isEnabled);
   useEffect(() => attentionService.ignoreForToday(attentionKeys.feature(FeatureType.wheel)), []);
-  useEffect(() => {
-    if (!visible) spinner.current?.stop();
-  }, [visible]);
+  // A wheel that has left the screen turns no more.
+  useEffect(() => () => void turn.settle(), [turn, type, visible]);
 
   if (!FeatureGate.isEnabled(FeatureType.wheel)) return renderFeatureLockedPage(t, FeatureType.wheel);
-
-  const spin = async (multi: boolean) => {
-    setSpinning(true);
-    try {
-      const reply = await WheelService.spin(type, multi);
-      if (!reply) return;
-      if (!wheelSkipAnimSetting.enabled && visible) await spinner.current?.spin(reply.index ?? 0);
-      wheelStore.update(reply.wheel);
-      wheelStore.updateQuest(reply.quest);
-      // One row for each prize.
-      if (reply.results) void eventBus.emit('cmds', reply.results, 'dialog', false);
-    } finally {
-      setSpinning(false);
-    }
-  };
 
   return (
     // On low screens the wheel stands beside its buttons.
@@ -110,11 +92,11 @@ export const WheelPage = observer(function WheelPage() {
         title={FeatureGate.getName(t, FeatureType.wheel)}
         end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />}
         hasResourceBarEnd
-        bottom={type === BASIC_WHEEL && wheel && <WheelQuestTrack />}
+        bottom={type === BASIC_WHEEL && wheel && <WheelQuestTrack turn={turn} />}
       />
       <PageContent className="overflow-hidden" columnClassName="flex h-full flex-col items-center gap-3 py-2">
         <div className="[container-type:size] flex min-h-0 w-full flex-1 items-center justify-center">
-          {wheel ? <WheelSpinner key={type} ref={spinner} wheel={wheel} /> : <LoadingFlame />}
+          {wheel ? <WheelSpinner key={type} ref={turn.attach} wheel={wheel} /> : <LoadingFlame />}
         </div>
       </PageContent>
       <PageFooter
@@ -123,7 +105,7 @@ export const WheelPage = observer(function WheelPage() {
         end={<StoreLinkButton type={ShopType.wheel} />}
         tabs={<ScrollableTabs tabsStore={tabsStore} />}
       >
-        {wheel && <WheelControls wheel={wheel} spinning={spinning} onSpin={spin} />}
+        {wheel && <WheelControls wheel={wheel} turn={turn} />}
       </PageFooter>
     </PageContainer>
   );

@@ -5,13 +5,8 @@ import { useUiAnimation } from '@/kit/use-ui-animation';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCell } from '@/rules/ui/asset-cell';
 import type { WheelModel } from '../wheel-model';
+import type { WheelHandle } from '../wheel-turn';
 import './wheel.css';
-
-export interface WheelHandle {
-  /** Until the wheel stands still at a place, or is stopped. */
-  spin(index: number): Promise<void>;
-  stop(): void;
-}
 
 const PLACE_ANGLE = 45;
 /** Of the first place from the pointer, which stands at the top. */

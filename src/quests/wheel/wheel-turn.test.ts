@@ -1,0 +1,45 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from 'vitest';
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { deferred } from '@/core/deferred';
+import { eventBus } from '@/core/event-bus';
+import { WheelSpinResponse } from './messages';
+import { wheelSkipAnimSetting } from './skip-anim-setting';
+import { WheelService } from './wheel-service';
+import { WheelTurn } from './wheel-turn';
+
+test.each([
+  ['while the answer is on its way', 0],
+  ['while the wheel turns', 1],
+])('a change that is made %s waits for what the spin has won', async (_, answered) => {
+  const log: string[] = [];
+  const reply = deferred<WheelSpinResponse>();
+  const turned = deferred<void>();
+  vi.spyOn(WheelService, 'spin').mockReturnValue(reply.promise);
+  const off = eventBus.on('cmds', async () => {
+    await Promise.resolve();
+    log.push('won');
+  });
+  wheelSkipAnimSetting.setEnabled(false);
+  const turn = new WheelTurn();
+  turn.attach({
+    async spin() {
+      log.push('turns');
+      await turned.promise;
+    },
+    stop: () => turned.resolve(),
+  });
+
+  const spin = turn.spin(1, false);
+  const answer = () => reply.resolve(WheelSpinResponse.create({ results: CmdResultsPb.create({}) }));
+  if (answered) {
+    answer();
+    await vi.waitFor(() => expect(log).toEqual(['turns']));
+  }
+  const bought = turn.change(async () => log.push('bought'));
+  answer();
+  await Promise.all([spin, bought]);
+  expect(log).toEqual([...(answered ? ['turns'] : []), 'won', 'bought']);
+  expect(turn.spinning).toBe(false);
+  off();
+});

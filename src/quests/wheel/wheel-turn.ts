@@ -1,0 +1,70 @@
+import { runInAction } from 'mobx';
+import { eventBus } from '@/core/event-bus';
+import { observed } from '@/core/observed';
+import { wheelSkipAnimSetting } from './skip-anim-setting';
+import { WheelService } from './wheel-service';
+import { wheelStore } from './wheel-store';
+
+/** The wheel on the screen. */
+export interface WheelHandle {
+  /** Until the wheel stands still at a place, or is stopped. */
+  spin(index: number): Promise<void>;
+  stop(): void;
+}
+
+/**
+ * Spins one after the other. What a spin has won shows when the wheel stands still; until then the stores hold
+ * older values, which no other change may meet.
+ */
+export class WheelTurn {
+  spinning = false;
+  private wheel: WheelHandle | null = null;
+  private hurried = false;
+  private running?: Promise<void>;
+
+  constructor() {
+    observed(this, 'spinning');
+  }
+
+  readonly attach = (wheel: WheelHandle | null) => {
+    this.wheel = wheel;
+  };
+
+  spin(type: number, multi: boolean) {
+    this.running = this.run(type, multi);
+    return this.running;
+  }
+
+  private async run(type: number, multi: boolean) {
+    this.hurried = wheelSkipAnimSetting.enabled;
+    this.setSpinning(true);
+    try {
+      const reply = await WheelService.spin(type, multi);
+      if (!reply) return;
+      if (!this.hurried) await this.wheel?.spin(reply.index ?? 0);
+      wheelStore.update(reply.wheel);
+      wheelStore.updateQuest(reply.quest);
+      // One row for each prize.
+      if (reply.results) await eventBus.emit('cmds', reply.results, 'dialog', false);
+    } finally {
+      this.setSpinning(false);
+    }
+  }
+
+  private setSpinning(spinning: boolean) {
+    runInAction(() => (this.spinning = spinning));
+  }
+
+  /** Stops the wheel. Done when the stores have what was won. */
+  async settle() {
+    this.hurried = true;
+    this.wheel?.stop();
+    await this.running;
+  }
+
+  /** Makes a change of the coins, prizes or claims that a spin under way may bring as well. */
+  async change<T>(change: () => Promise<T>) {
+    await this.settle();
+    return change();
+  }
+}
