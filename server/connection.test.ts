@@ -206,7 +206,7 @@ test.each([
   registerUpdateGate(gate);
 });
 
-test('what follows a refused set-up harms nobody else', async () => {
+test('what follows a refused set-up harms no other connection', async () => {
   const socket = new WebSocket(`ws://${server.host}/ws`);
   await once(socket, 'open');
   const payload = { flags: 0, data: Buffer.from('{}') };

@@ -175,7 +175,7 @@ test.each([
   expect(heard.notifier).toHaveBeenCalledTimes(taken ? 0 : 1);
 });
 
-test('players to get to know come once each, and end with a page that brings nobody new', async () => {
+test('players to get to know come once each, and end with a page without new ones', async () => {
   const players = range(14).map(String);
   const recommend = vi.spyOn(ContactService, 'recommend').mockImplementation(async (cursor) =>
     // Many were last seen in the same moment, so the next page begins with the same ones.
