@@ -8,7 +8,7 @@ const refuse = () => {
 test.each([
   ['is full', { getItem: () => null, setItem: refuse }],
   ['is closed to the page', { getItem: refuse, setItem: refuse }],
-  ['holds what can't be read', { getItem: () => '{broken', setItem: refuse }],
+  ['holds broken data', { getItem: () => '{broken', setItem: refuse }],
 ])('a storage that %s breaks nothing', (_, localStorage) => {
   vi.stubGlobal('localStorage', localStorage);
   expect([readStored('key'), writeStored('key', false)]).toEqual([null, false]);
