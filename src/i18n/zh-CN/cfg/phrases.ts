@@ -18,9 +18,9 @@ const groups = {
 };
 
 const forms = Object.entries(groups).flatMap(([name, pattern]) => [
-  /** Before the blow that hits them, groups take a comma: "对全部敌方英雄，造成……". */
+  // Before the blow that hits them, groups take a comma: "对全部敌方英雄，造成……".
   [`${name}.struck`, `${pattern}，`],
-  /** Who suffers damage round by round. */
+  // Who suffers damage round by round.
   [`${name}.suffers`, `使${pattern}每回合受到`],
 ]);
 

@@ -33,7 +33,7 @@ const mainStory: Record<number, QuestTexts> = {
         '这个梦是一种召唤，但大海不收未经磨砺之人。去[feat:campaign]吧，真正的考验在[feat:campaign]中等着你。',
       ],
     ],
-    returnTexts: [[KEEPER, '你是靠自己的双脚走回来的，很好。穿上它吧，比我强的战士，都没能活得比它久。']],
+    returnTexts: [[KEEPER, '你是靠自己的双脚走回来的，很好。收下它吧，比我强的战士，都没能活得比它久。']],
   },
   1001004: {
     name: '记录黎明宝盒',
@@ -118,7 +118,7 @@ const sideStories: Record<number, QuestTexts> = {
     name: '馋嘴委托',
     givenTexts: [
       [GIVER, '你闻到了吗？我也没闻到！自从那些怪物霸占了沙滩，就再也没有烤螃蟹了。真是天大的惨剧！'],
-      [GIVER, '给我弄五块上好的[item:50001]来，这副手套就归你。反正戴着它，我连叉子都拿不稳。'],
+      [GIVER, '给我弄五块上好的[item:50001]来，这袋金币就归你。反正金币又不能烤着吃。'],
     ],
     returnTexts: [[KEEPER, '噢，还滋滋冒油呢！这笔买卖你我都赚。主要是我赚。']],
   },

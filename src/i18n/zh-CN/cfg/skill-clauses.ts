@@ -1,23 +1,11 @@
+import { chineseGrammar } from '@/skills/texts/chinese-grammar';
 import type { SkillClauses } from '@/skills/texts/clauses';
 
 /** Every attribute stands behind its own amount: "提升自身20%攻击和10%暴击". */
 const next = '{amount.points}{what}';
 
-/** What waits for an event or a condition stands apart from the rest. */
-const apart = (thought: string) => /^(?:若|[^，]*[时后]，)/.test(thought);
-
 export const clauses: SkillClauses = {
-  label: (name) => `${name}：`,
-  thought: (all) => all.join('，'),
-  thoughts: (all) =>
-    all.reduce((text, one, i) => text + (apart(one) || apart(all[i - 1]!) ? '；' : '，') + one),
-  chance: (percent, all) => `有${percent}概率${all.join('，')}`,
-  /** How often something happens follows it in brackets. */
-  consequence: (ifs, what) => {
-    const limits = ifs.filter((one) => one.startsWith('（'));
-    return [...ifs.filter((one) => !limits.includes(one)), what].join('，') + limits.join('');
-  },
-  and: (all) => (all.length < 2 ? all.join('') : `${all.slice(0, -1).join('、')}和${all.at(-1)}`),
+  ...chineseGrammar,
   finish: (text) =>
     text
       // Heroes who are healed by a share of their own HP are named once.

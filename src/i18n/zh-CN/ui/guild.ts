@@ -41,7 +41,7 @@ export const guild: typeof english.guild = {
     label: '竞选会长',
     tips: '确定参加会长竞选',
   },
-  helpTips: ['捐献可获得公会贡献和公会币。', '参与公会首领和公会技能，与同伴一起变强。'],
+  helpTips: ['捐献可获得公会贡献和公会币。', '挑战公会首领、提升公会技能，与同伴一起变强。'],
   kickOut: {
     label: '踢出',
     tips: createTemplate('确定将[player:{1}]踢出公会'),

@@ -4,7 +4,7 @@ export const solitary: typeof english.solitary = {
   dailyStage: '每日通关',
   helpTips: [
     '地牢每日刷新，已获得的道具和商店库存会一并重置。',
-    '系统会记录你的最高通关层数，每日从该层往下15层处开始。',
+    '最高通关层数会被记录，每日从比它低15层处开始。',
   ],
   lineup: '地牢小队',
   lineupTip: '选择最多6个英雄，进行今日挑战',

@@ -33,7 +33,7 @@ const mainStory: Record<number, QuestTexts> = {
         '這樣的夢是一種呼喚，但大海不收沒經過歷練的人。去[feat:campaign]吧，你真正的考驗，就在[feat:campaign]裡。',
       ],
     ],
-    returnTexts: [[KEEPER, '你是靠自己的雙腳走回來的，很好。穿上它吧，比我厲害的戰士，都沒它活得久。']],
+    returnTexts: [[KEEPER, '你是靠自己的雙腳走回來的，很好。收下它吧，比我厲害的戰士，都沒它活得久。']],
   },
   1001004: {
     name: '記錄黎明寶箱',
@@ -122,7 +122,7 @@ const sideStories: Record<number, QuestTexts> = {
     name: '貪嘴的請求',
     givenTexts: [
       [GIVER, '你聞到了嗎？我也沒聞到！自從那些怪物霸占海灘，就再也沒有烤螃蟹了。這是天大的悲劇！'],
-      [GIVER, '幫我弄五塊上等的 [item:50001] 來，這雙手套就送你。反正戴著它，我連叉子都拿不穩。'],
+      [GIVER, '幫我弄五塊上等的 [item:50001] 來，這袋金幣就歸你。反正金幣又不能烤來吃。'],
     ],
     returnTexts: [[KEEPER, '哇，還在滋滋作響呢！這筆交易你我都賺到。主要是我。']],
   },

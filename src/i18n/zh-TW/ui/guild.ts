@@ -44,7 +44,7 @@ export const guild: typeof english.guild = {
     label: '競選會長',
     tips: '確定參加會長競選',
   },
-  helpTips: ['捐獻可獲得公會貢獻與公會幣。', '參與公會首領與公會技能，和夥伴一起變強。'],
+  helpTips: ['捐獻可獲得公會貢獻與公會幣。', '挑戰公會首領、提升公會技能，和夥伴一起變強。'],
   kickOut: {
     label: '踢出',
     tips: createTemplate('確定將[player:{1}]踢出公會'),

@@ -4,7 +4,7 @@ export const solitary: typeof english.solitary = {
   dailyStage: '每日通關',
   helpTips: [
     '地牢每天重新整理，獲得的道具與商店庫存會一併重置。',
-    '最高通關層數會保留，每天從該層往下15層開始。',
+    '最高通關層數會保留，每天從比它低15層的地方開始。',
   ],
   lineup: '地牢小隊',
   lineupTip: '選擇最多6個英雄，進行今日挑戰',

@@ -13,6 +13,6 @@ export const sys: typeof english.sys = {
   serverClosed: '伺服器維護中',
   serverClosedHint: '請過幾分鐘再回來。',
   serverFull: '伺服器已滿',
-  serverFullHint: '目前在線的冒險者太多，請稍後再試。',
+  serverFullHint: '目前上線的冒險者太多，請稍後再試。',
   success: '成功',
 };

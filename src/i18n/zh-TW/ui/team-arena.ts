@@ -20,7 +20,7 @@ export const teamArena: typeof english.teamArena = {
     '開始戰鬥後，賽季結束前無法退出隊伍。',
   ],
   heroLockedDesc: '這名英雄正在競技場隊伍中出戰，請先為隊伍換上其他英雄。',
-  heroLockedTitle: '英雄正在組隊競技場',
+  heroLockedTitle: '英雄已出戰組隊競技場',
   joinTeam: '加入隊伍',
   loadoutTips: '角色固定出戰，請再選擇一名英雄與一件神器同行。',
   minCombatPower: '戰力要求',
