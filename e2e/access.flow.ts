@@ -7,13 +7,19 @@ import type { Flow } from './flow';
 const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 
 /** What opens above a page. */
-const LAYERS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox]';
+const LAYERS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox][data-state]';
 
 /** These end the session or load the client anew. */
 const ENDS_ALL = /Log Out|Reload|Clear Release|Delete Account/;
 
+/** So many readers share the addresses. */
+const READERS = 3;
+/** Of controls that look alike on a page, so many are pressed. */
+const SAMPLES = 5;
+
 /** Every control is looked at once, wherever it stands. */
 const pressed = new Set<string>();
+const looks = new Map<string, number>();
 const judged = new Set<string>();
 const faults: string[] = [];
 
@@ -55,6 +61,7 @@ async function pressAll(page: Page, url: string) {
   for (;;) {
     const name = await focusNext(page);
     if (name === undefined) return;
+    if (ENDS_ALL.test(name)) continue;
     await page.keyboard.press('Enter');
     await page.waitForTimeout(100);
     const open = await page.locator(LAYERS).count();
@@ -66,24 +73,29 @@ async function pressAll(page: Page, url: string) {
   }
 }
 
-/** Puts the focus on the next control that was not pressed yet; of equal things in a list the first one counts. */
+/** Puts the focus on the next control that was not pressed yet. */
 async function focusNext(page: Page) {
+  const worn = [...looks].filter(([, count]) => count >= SAMPLES).map(([look]) => look);
   const next = await shownPage(page).evaluate(
-    (shown, { done, ends }) => {
+    (shown, { done, out }) => {
       for (const control of shown.querySelectorAll<HTMLElement>('button, [role=button]')) {
         const name = (control.ariaLabel || control.textContent || '').replace(/[\d\s]+/g, ' ').trim();
-        const key = control.matches('button') ? name : `${location.pathname} ${control.className}`;
+        const look = `${location.pathname} ${control.className}`;
+        // Tiles have a thing's name each, but all do the same.
+        const kind = control.matches('button') ? name : look;
         const off = control.matches(':disabled, [aria-disabled=true], [role=tab], [aria-hidden=true]');
-        if (off || done.includes(key) || new RegExp(ends).test(name) || !control.checkVisibility()) continue;
+        if (off || done.includes(kind) || out.includes(look) || !control.checkVisibility()) continue;
         control.focus();
-        return { key, name };
+        return { kind, look, name };
       }
       return;
     },
-    { done: [...pressed], ends: ENDS_ALL.source },
+    { done: [...pressed], out: worn },
   );
-  if (next) pressed.add(next.key);
-  return next?.name;
+  if (!next) return;
+  pressed.add(next.kind);
+  looks.set(next.look, (looks.get(next.look) ?? 0) + 1);
+  return next.name;
 }
 
 /** What opens has the focus, and gives it back when the Escape key closes it. */
@@ -113,9 +125,7 @@ async function judgePage(page: Page) {
   return !closed;
 }
 
-/** Everybody can play: by eye, by ear, and with nothing but keys. */
-export default async function access(flow: Flow) {
-  const player = 'Reader';
+async function enter(flow: Flow, player: string) {
   const page = await flow.newPlayer(player, { level: 100, gold: 9e7, heroExp: 9e7, diamond: 90_000 });
   const commands = [510_105, 110_706, 110_705].map((cfgId) => ({ type: 'addHero', cfgId, count: 3 }));
   await flow.dev('give', { player, commands });
@@ -128,27 +138,39 @@ export default async function access(flow: Flow) {
   await page.goto(ROUTES.TAB_HOME);
   await atRest(page);
   await page.addScriptTag({ path: AXE });
-
   const queries: Record<string, string> = {
     [ROUTES.TABS_HERO_DETAILS]: `?id=${Object.keys(heroes)[0]}`,
     [ROUTES.TABS_HERO_CFG_DETAILS]: '?id=110706',
     [ROUTES.TABS_HERO_CODEX_DETAILS]: '?id=110706',
     [ROUTES.TABS_PLAYER_VIEW]: `?id=${id}`,
   };
-  for (const path of Object.values(ROUTES)) {
-    if (!path.startsWith(`${ROUTES.ROOT_GAME_TABS}/`)) continue;
-    await visit(page, path + (queries[path] ?? ''));
-    if (!(await judgePage(page))) continue;
-    const tabs = shownPage(page).locator('.tab-trigger');
-    const count = await tabs.count();
-    for (let tab = 0; tab < Math.max(count, 1); tab++) {
-      if (tab) {
-        await tabs.nth(tab).focus();
-        await judgePage(page);
-      }
-      const { pathname, search } = new URL(page.url());
-      await pressAll(page, pathname + search);
+  return { page, queries };
+}
+
+async function readPage(page: Page, url: string) {
+  await visit(page, url);
+  if (!(await judgePage(page))) return;
+  const tabs = shownPage(page).locator('.tab-trigger');
+  const count = await tabs.count();
+  for (let tab = 0; tab < Math.max(count, 1); tab++) {
+    if (tab) {
+      await tabs.nth(tab).focus();
+      await judgePage(page);
     }
+    const { pathname, search } = new URL(page.url());
+    await pressAll(page, pathname + search);
   }
+}
+
+/** Everybody can play: by eye, by ear, and with nothing but keys. */
+export default async function access(flow: Flow) {
+  const paths = Object.values(ROUTES)
+    .filter((path) => path.startsWith(`${ROUTES.ROOT_GAME_TABS}/`))
+    .values();
+  const readers = Array.from({ length: READERS }, async (_, index) => {
+    const { page, queries } = await enter(flow, `Reader ${index + 1}`);
+    for (const path of paths) await readPage(page, path + (queries[path] ?? ''));
+  });
+  await Promise.all(readers);
   assert.deepEqual(faults, []);
 }

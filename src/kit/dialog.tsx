@@ -48,6 +48,12 @@ export const DialogOverlay = (props: ComponentProps<typeof OverlayCard>) => (
   </Primitive.Overlay>
 );
 
+/** A dialog that lays out everything itself. */
+export function DialogStage(props: ComponentProps<typeof Primitive.Content>) {
+  const ownFocus = useOwnFocus(props);
+  return <Primitive.Content aria-describedby={undefined} {...props} {...ownFocus} />;
+}
+
 interface DialogContentProps extends ComponentProps<typeof Primitive.Content> {
   hideCloseButton?: boolean;
   /** Shown in the screen's top end corner: what the player holds of the things at stake. */
@@ -62,20 +68,17 @@ export function DialogContent({
   ...props
 }: DialogContentProps) {
   const animated = useUiAnimation();
-  const ownFocus = useOwnFocus(props);
   const { panelChildren, tabsChildren, footerChildren, hasTabs, hasFooter } = splitDialogChildren(children);
   return (
     <Primitive.Portal>
       <DialogOverlay />
-      <Primitive.Content
-        aria-describedby={undefined}
+      <DialogStage
         {...props}
         className={mergeClassNames(
           'pointer-events-none fixed inset-0 z-50 outline-none',
           animated && 'motion-pop',
         )}
         onInteractOutside={keepOpenForToasts}
-        {...ownFocus}
       >
         {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
         <div
@@ -113,7 +116,7 @@ export function DialogContent({
           </div>
         </div>
         <DialogCloseRow hidden={hideCloseButton} />
-      </Primitive.Content>
+      </DialogStage>
     </Primitive.Portal>
   );
 }

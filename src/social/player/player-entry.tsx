@@ -38,7 +38,7 @@ export const PlayerAvatarButton = observer(function PlayerAvatarButton({
   return (
     <PlayerMenu playerId={playerId} context={context}>
       <div className={mergeClassNames('relative cursor-pointer', look)}>
-        <Spoken>{name}</Spoken>
+        <Spoken>{name || t.ui.player.avatar.ariaLabel}</Spoken>
         <AvatarTile
           icon={HeroRules.icon(avatarId)}
           className={mirror && !rtl ? '[&_.sprite]:-scale-x-100' : ''}

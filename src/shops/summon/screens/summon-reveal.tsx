@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
-import { DIALOG_TEST_IDS, Dialog, DialogCloseRow, DialogOverlay } from '@/kit/dialog';
+import { DIALOG_TEST_IDS, Dialog, DialogCloseRow, DialogOverlay, DialogStage } from '@/kit/dialog';
 import { Icon } from '@/kit/icon';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
@@ -123,8 +123,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
     <Dialog>
       <Primitive.Portal>
         <DialogOverlay backgroundImage="/assets/image/bg-summon.webp" />
-        <Primitive.Content
-          aria-describedby={undefined}
+        <DialogStage
           data-testid={DIALOG_TEST_IDS.rewards}
           className="fixed inset-0 z-50 outline-none"
           onClick={done ? undefined : next}
@@ -179,7 +178,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
               </Button>
             </div>
           )}
-        </Primitive.Content>
+        </DialogStage>
       </Primitive.Portal>
     </Dialog>
   );

@@ -22,11 +22,12 @@ export const MentionPicker = observer(function MentionPicker({
   onPick,
   onClose,
 }: MentionPickerProps) {
-  const { mentionEmpty } = useTranslation().t.ui.chat;
+  const { mentionEmpty, mentionOpen } = useTranslation().t.ui.chat;
   useBackButtonClose({ enabled: true, onClose, priority: BackButtonPriority.popover });
   return (
     <div
-      role="listbox"
+      role={playerIds.length ? 'listbox' : 'status'}
+      aria-label={mentionOpen}
       data-testid="mention-picker"
       className={mergeClassNames(
         PANEL_POPUP_CLASS,
