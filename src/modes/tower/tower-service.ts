@@ -1,6 +1,4 @@
-import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
-import { showBattleSettle } from '@/battle/battle-settle';
-import { battleStore } from '@/battle/battle-store';
+import { fight } from '@/battle/fight';
 import { ReplayPlayer } from '@/battle/replay-player';
 import type { Translator } from '@/i18n-shared';
 import { FeatureType } from '@/proto-enums';
@@ -28,22 +26,16 @@ const towerBattleTitle = (t: Translator) =>
 
 export const TowerService = {
   /** Fights for the next floor. True when there was a fight. */
-  async challenge(skip = false, isNext = false): Promise<boolean> {
+  challenge(skip = false, isNext = false): Promise<boolean> {
     const request = TowerChallengeRequest.create({ skip });
-    const reply = await ask(request, TowerChallengeResponse);
-    await battleStore.run(reply?.battle, {
-      ...DEFAULT_BATTLE_OPTIONS,
+    return fight(request, TowerChallengeResponse, {
       skip,
       isNext,
       getTitle: towerBattleTitle,
       hasNext: () => towerStore.hasNextBattle,
       runNext: (skipNext) => TowerService.challenge(skipNext, true),
-      async onSettle(context) {
-        await showBattleSettle(reply?.results, skip, context);
-        towerStore.update(reply?.tower);
-      },
+      onEnd: ({ tower }) => towerStore.update(tower),
     });
-    return !!reply;
   },
 
   /** Takes the next treasure. */

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { skipBattleOption } from '@/battle/skip-battle/skip-battle-option';
-import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
+import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { useTranslation } from '@/i18n-shared';
 import { LineupType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -17,9 +16,7 @@ export const GuildBossChallengeButton = observer(function GuildBossChallengeButt
   const cost = resolve(GuildConfig).cfg.challengeCosts[player.challengeTimes];
   const price = new AssetList(cost);
   const challenge = () =>
-    skipBattleOption.isEffective(LineupType.attack)
-      ? GuildBossService.attack(standing.cfgId, true)
-      : openLineupEditor(LineupType.attack, () => GuildBossService.attack(standing.cfgId));
+    beginFight(LineupType.attack, (skip) => GuildBossService.attack(standing.cfgId, skip));
   return (
     <BattleButton
       cost={price.cost}

@@ -1,0 +1,30 @@
+import type { BattleRolePb } from '@/alias/battle';
+import { CHARACTER_ID } from '@/hero/lineup/occupant';
+import { BattleParty, BattleRoleType } from '@/proto-enums';
+import { Fighter, type FighterPlan, MAX_ENERGY } from './fighter';
+
+/** What a fight has left of a fighter who goes on with it: shares from 0 to 1. */
+export interface Wounds {
+  healthRatio: number;
+  energyRatio: number;
+}
+
+export const UNHURT: Readonly<Wounds> = { healthRatio: 1, energyRatio: 0.5 };
+
+export const maxHealthOf = (plan: FighterPlan) => new Fighter(0, BattleParty.ATK, plan).maxHealth;
+
+/** A fighter as the last fight has left it. */
+export const wounded = (plan: FighterPlan, { healthRatio, energyRatio }: Wounds): FighterPlan => ({
+  ...plan,
+  health: Math.max(1, Math.round(maxHealthOf(plan) * healthRatio)),
+  energy: Math.round(MAX_ENERGY * energyRatio),
+});
+
+export const woundsOf = ({ health, maxHealth, energy }: BattleRolePb): Wounds => ({
+  healthRatio: Math.max(0, health!) / maxHealth!,
+  energyRatio: energy! / MAX_ENERGY,
+});
+
+/** The player's hero or character behind a role. */
+export const memberIdOf = (role: BattleRolePb) =>
+  role.type === BattleRoleType.character ? CHARACTER_ID : (role as { heroId?: string }).heroId!;

@@ -1,0 +1,38 @@
+import type { BattlePb } from '@/alias/battle';
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { RecordClass } from '@/net/record';
+import { ask } from '@/core/requests';
+import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS } from './battle-options';
+import { showBattleSettle } from './battle-settle';
+import { battleStore } from './battle-store';
+
+interface FightReply {
+  battle?: BattlePb | null;
+  results?: CmdResultsPb | null;
+}
+
+interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'onSettle'>> {
+  /** Runs before the fight plays: for attempts that are used up however it ends. */
+  onStart?(reply: T): void;
+  /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
+  onEnd?(reply: T): void;
+}
+
+/** Asks the server for a fight, plays it and shows what it has brought. True when there was one. */
+export async function fight<T extends FightReply>(
+  request: object,
+  type: RecordClass<T>,
+  { onStart, onEnd, ...options }: FightOptions<T>,
+): Promise<boolean> {
+  const reply = await ask(request, type);
+  if (reply) onStart?.(reply);
+  await battleStore.run(reply?.battle, {
+    ...DEFAULT_BATTLE_OPTIONS,
+    ...options,
+    async onSettle(context) {
+      await showBattleSettle(reply?.results, !!options.skip, context);
+      if (reply) onEnd?.(reply);
+    },
+  });
+  return !!reply;
+}

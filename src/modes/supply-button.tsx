@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { formatCompact } from '@/i18n-shared/numbers';
+import { CircleButton } from '@/kit/circle-button';
+import type { AssetType } from '@/proto-enums';
+import { AssetHelper } from '@/rules/assets/asset-helper';
+
+interface SupplyButtonProps {
+  type: AssetType;
+  onClick: () => void;
+}
+
+/** Something that helps on a run, with how much of it the player holds. */
+export const SupplyButton = observer(function SupplyButton({ type, onClick }: SupplyButtonProps) {
+  const { t } = useTranslation();
+  return (
+    <CircleButton
+      packedIcon={AssetHelper.getAssetCfg({ type }).icon}
+      label={formatCompact(t, AssetHelper.getAttrValue(type))}
+      aria-label={`${AssetHelper.getName(t, type)} ${AssetHelper.getAttrValue(type)}`}
+      data-testid={`supply-${type}`}
+      onClick={onClick}
+    />
+  );
+});
