@@ -12,6 +12,8 @@ interface FightReply {
 }
 
 interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'onSettle'>> {
+  /** False shows each gain by itself, also when another is of the same kind. */
+  merge?: boolean;
   /** Runs before the fight plays: for attempts that are used up however it ends. */
   onStart?(reply: T): void;
   /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
@@ -22,7 +24,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
 export async function fight<T extends FightReply>(
   request: object,
   type: RecordClass<T>,
-  { onStart, onEnd, ...options }: FightOptions<T>,
+  { onStart, onEnd, merge, ...options }: FightOptions<T>,
 ): Promise<boolean> {
   const reply = await ask(request, type);
   if (reply) onStart?.(reply);
@@ -30,7 +32,7 @@ export async function fight<T extends FightReply>(
     ...DEFAULT_BATTLE_OPTIONS,
     ...options,
     async onSettle(context) {
-      await showBattleSettle(reply?.results, !!options.skip, context);
+      await showBattleSettle(reply?.results, !!options.skip, context, merge);
       if (reply) onEnd?.(reply);
     },
   });

@@ -22,6 +22,8 @@ export const ask: Ask = (...question) => client(...question);
 interface PerformOptions<T> extends RequestOptions {
   /** Runs before the stores take the results: for a change that they have to find already made. */
   before?: (reply: T) => void;
+  /** False shows each gain by itself, also when another is of the same kind. */
+  merge?: boolean;
 }
 
 /**
@@ -32,11 +34,11 @@ export async function perform<T extends { results?: CmdResultsPb | null }>(
   request: object,
   type: RecordClass<T>,
   mode: CmdsDisplayMode,
-  { before, ...options }: PerformOptions<T> = {},
+  { before, merge, ...options }: PerformOptions<T> = {},
 ): Promise<T | null> {
   const reply = await ask(request, type, options);
   if (!reply) return null;
   before?.(reply);
-  if (reply.results) await eventBus.emit('cmds', reply.results, mode);
+  if (reply.results) await eventBus.emit('cmds', reply.results, mode, merge);
   return reply;
 }

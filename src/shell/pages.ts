@@ -108,7 +108,7 @@ export const PAGES = {
   TABS_TRAVEL_CHARACTER: null,
   TABS_TRAVEL_IDENTIFIED_GEAR: null,
   TABS_TREASURE: null,
-  TABS_TRIAL: null,
+  TABS_TRIAL: async () => (await import('@/modes/trial/screens/trial-page')).TrialPage,
   TABS_TRINKET_CODEX: async () =>
     (await import('@/hero-screens/trinket/trinket-codex-page')).TrinketCodexPage,
   TABS_TRINKET_UPGRADE: async () =>

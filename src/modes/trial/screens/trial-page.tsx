@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import { useTranslation } from '@/i18n-shared';
+import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
+import { AssetType, FeatureType, LineupType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { TRIAL_TYPES } from '../tables/trial-config';
+import { trialStore } from '../trial-store';
+import { TrialEntry } from './trial-entry';
+
+const STORES = [trialStore];
+
+/** Three fights a day for gold, experience and heroes. */
+export const TrialPage = observer(function TrialPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.trial);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.trial);
+  const { synced } = trialStore;
+  const { matchHint, claimHint, skipBattle } = t.ui.trial;
+  return (
+    <PageContainer>
+      <PageHeader
+        hideTitle
+        title={FeatureGate.getName(t, FeatureType.trial)}
+        end={synced && <ResourceBar assets={[AssetType.diamond]} helpTips={[matchHint, claimHint]} />}
+        hasResourceBarEnd
+        headerClassName="trial-page-header"
+      />
+      <PageContent>
+        {synced ? TRIAL_TYPES.map((type) => <TrialEntry key={type} type={type} />) : <LoadingFlame />}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        {synced && (
+          <div className="flex items-center justify-center gap-6">
+            <SkipBattleToggle id="trial-skip-battle" label={skipBattle} side={LineupType.attack} />
+            <VipShortcutButton size="sm" />
+          </div>
+        )}
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,29 @@
+import { type Cmd, cmdDiamond } from '@/rules/commands';
+import { SingleConfig } from '@/core/config-table';
+
+export enum TrialType {
+  gold = 1,
+  exp = 2,
+  hero = 3,
+}
+export const TRIAL_TYPES = [TrialType.gold, TrialType.exp, TrialType.hero] as const;
+
+interface TrialSettings {
+  /** The price of one more attempt. */
+  buyCosts: Readonly<Record<TrialType, readonly Cmd[]>>;
+  /** Attempts at each trial every day. */
+  freeTimes: number;
+  /** More that can be bought for each; VIP levels raise it. */
+  maxBuyTimes: number;
+}
+
+export class TrialConfig extends SingleConfig<TrialSettings> {
+  protected createConfig() {
+    const price = [cmdDiamond(-50)];
+    return {
+      buyCosts: { [TrialType.gold]: price, [TrialType.exp]: price, [TrialType.hero]: price },
+      freeTimes: 2,
+      maxBuyTimes: 2,
+    };
+  }
+}

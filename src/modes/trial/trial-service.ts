@@ -1,0 +1,40 @@
+import { fight } from '@/battle/fight';
+import { perform } from '@/core/requests';
+import {
+  TrialBuyTimesRequest,
+  TrialBuyTimesResponse,
+  TrialChallengeRequest,
+  TrialChallengeResponse,
+  TrialClaimRequest,
+  TrialClaimResponse,
+} from './messages';
+import type { TrialType } from './tables/trial-config';
+import { trialStore } from './trial-store';
+
+export const TrialService = {
+  /** Fights a stage. True when there was a fight. */
+  async challenge(type: TrialType, stage: number, skip = false) {
+    const fought = await fight(TrialChallengeRequest.create({ skip, type, stage }), TrialChallengeResponse, {
+      skip,
+      merge: false,
+      onStart: ({ results }) => trialStore.takeTimes(results),
+    });
+    // A refusal may mean that the counts here are those of yesterday.
+    await trialStore.refresh();
+    return fought;
+  },
+
+  /** Takes the reward once, without a fight. */
+  async claim(type: TrialType) {
+    const request = TrialClaimRequest.create({ type });
+    const reply = await perform(request, TrialClaimResponse, 'dialog', { merge: false });
+    trialStore.update(reply?.trial);
+    return !!reply;
+  },
+
+  async buyTimes(type: TrialType, count: number) {
+    const reply = await perform(TrialBuyTimesRequest.create({ type, count }), TrialBuyTimesResponse, 'none');
+    trialStore.update(reply?.trial);
+    return !!reply;
+  },
+};

@@ -1,0 +1,98 @@
+import { runInAction } from 'mobx';
+import { type CmdResultsPb, CmdTrialTimesResultPb } from '@/alias/cmd-results';
+import { vipStore } from '@/player/vip/vip-store';
+import { FeatureType, PrivilegeType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { ask } from '@/core/requests';
+import { registerTier } from '@/core/store-tiers';
+import { TrialDataRequest, TrialDataResponse, type TrialPb } from './messages';
+import { TRIAL_TYPES, TrialConfig, type TrialType } from './tables/trial-config';
+import { TrialStageConfig } from './tables/trial-stages';
+
+type Counts = Readonly<Record<TrialType, number>>;
+const NONE: Counts = { 1: 0, 2: 0, 3: 0 };
+
+/** How often the player has fought each trial today, and may still. */
+export class TrialStore extends FeatureModule {
+  /** Attempts used today. */
+  times = NONE;
+  /** Attempts bought today. */
+  buyTimes = NONE;
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.trial) });
+    observed(this, 'times', 'buyTimes');
+  }
+
+  protected override onInitialize() {
+    return [eventBus.on('cmds', (results) => this.takeTimes(results))];
+  }
+
+  protected override async onFetchData() {
+    this.update((await this.ask(TrialDataRequest.create({}), TrialDataResponse)).trial);
+  }
+
+  /** Asks again while what is held stays in view. */
+  async refresh() {
+    this.update((await ask(TrialDataRequest.create({}), TrialDataResponse))?.trial);
+  }
+
+  protected override onDispose() {
+    this.update({});
+  }
+
+  /** Nothing without a record: the request has failed. */
+  update(record?: Partial<TrialPb> | null) {
+    if (!record) return;
+    runInAction(() => {
+      this.times = { 1: record.times1 ?? 0, 2: record.times2 ?? 0, 3: record.times3 ?? 0 };
+      this.buyTimes = { 1: record.buyTimes1 ?? 0, 2: record.buyTimes2 ?? 0, 3: record.buyTimes3 ?? 0 };
+    });
+  }
+
+  /** The attempts that a batch of results tells of. */
+  takeTimes(batch?: CmdResultsPb | null) {
+    for (const result of batch?.results ?? []) {
+      if (!(result instanceof CmdTrialTimesResultPb)) continue;
+      const { trialType, value } = result;
+      if (TRIAL_TYPES.includes(trialType as TrialType))
+        runInAction(() => (this.times = { ...this.times, [trialType!]: value ?? 0 }));
+    }
+  }
+
+  /** Of all trials. */
+  get totalTimes() {
+    return TRIAL_TYPES.reduce((sum, type) => sum + this.times[type], 0);
+  }
+
+  maxTimes(type: TrialType) {
+    return resolve(TrialConfig).cfg.freeTimes + this.buyTimes[type];
+  }
+  timesLeft(type: TrialType) {
+    return Math.max(this.maxTimes(type) - this.times[type], 0);
+  }
+
+  /** How many more attempts can be bought today. */
+  purchasesLeft(type: TrialType) {
+    const limit = vipStore.calcValue(PrivilegeType.trialBuyTimes, resolve(TrialConfig).cfg.maxBuyTimes);
+    return Math.max(limit - this.buyTimes[type], 0);
+  }
+
+  /** The stage of a trial that the player's level allows. */
+  offer(type: TrialType) {
+    return resolve(TrialStageConfig).pick(type, (cond) => conditionStore.satisfy(cond));
+  }
+
+  /** Attempts at a trial that is still locked can't be used, so they call for nothing. */
+  get attention() {
+    if (!this.isEnabled || !this.synced) return false;
+    return TRIAL_TYPES.some((type) => this.timesLeft(type) > 0 && this.offer(type).enabled);
+  }
+}
+
+export const trialStore = registerTier('trialStore', new TrialStore());
