@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, tap } from './hand';
+import { closeRewards, skipUnlessOver, tap } from './hand';
 
 const player = 'Follower';
 
@@ -17,7 +17,7 @@ async function fight(page: Page, challenge: string) {
   await follow(page.getByTestId(challenge));
   await page.getByRole('checkbox', { name: 'Auto-Select' }).check();
   await tap(page.getByTestId('lineup-confirm'));
-  await page.getByTestId('battle-skip').click();
+  await skipUnlessOver(page);
   await closeRewards(page);
   await page.locator('.battle-close button').click();
 }

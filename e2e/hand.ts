@@ -42,3 +42,11 @@ export async function nameNewPlayer(page: Page, name: string) {
 /** Numbers that have risen count up to what they have become. */
 export const counted = (place: Locator) =>
   place.locator('[data-growing]').first().waitFor({ state: 'detached' });
+
+/** On a busy machine a short fight is over before it can be skipped. */
+export async function skipUnlessOver(page: Page) {
+  const skip = page.getByTestId('battle-skip');
+  const rewards = page.getByTestId('rewards-dialog');
+  await skip.or(rewards).first().waitFor();
+  await skip.click({ timeout: 3000 }).catch(() => rewards.waitFor());
+}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { Translator } from '@/i18n-shared';
 import type { BattleType } from '@/proto-enums';
 
@@ -19,6 +19,8 @@ export interface BattleRunOptions {
   getTitle(t: Translator): ReactNode;
   /** Whether the mode has another fight; read while rendering. */
   hasNext(): boolean;
+  /** Says why there is none, as the page of the mode does. */
+  NoNext?: ComponentType;
   /** Starts it. True when it has been fought. */
   runNext(skip: boolean): Promise<boolean>;
   /** Takes the place of the battle screen that is open. */

@@ -6,11 +6,16 @@ import { playerStore } from '@/player/player-store';
 import { BattleParty, BattleType } from '@/proto-enums';
 import { deferred } from '@/core/deferred';
 import { observed } from '@/core/observed';
+import { sleep } from '@/core/timing';
 import { type BattleLogEntry, BattleLogWriter, childrenOf } from './log/battle-log';
 import { BattleArtifact } from './model/battle-artifact';
 import { BattleRole } from './model/battle-role';
 import { BattleState } from './model/battle-state';
 import type { BattleLogContext, BattlePlaybackHost } from './playback/playback-host';
+
+const OUTCOME_MS = 1500;
+/** After a fight that the player has skipped. */
+const HASTY_OUTCOME_MS = 900;
 
 /**
  * One playing of one record, with figures of its own. It may outlive its time on the screen: when another
@@ -25,6 +30,8 @@ export class BattlePlayback implements BattlePlaybackHost {
   readonly startAt: number;
   state = BattleState.playing;
   round = 1;
+  /** The fight is over, and its outcome stands on the screen before anything else comes. */
+  decided = false;
   highlightRoleId: number | null = null;
   logs: readonly BattleLogEntry[] = [];
   /** Fired when the rewards are shown; a skip waits for it. */
@@ -51,7 +58,7 @@ export class BattlePlayback implements BattlePlaybackHost {
     this.isWinner = own ? ownParty === winner : null;
     this.startAt = isReplay ? Date.now() : (meta?.startAt ?? 0);
     this.log = new BattleLogWriter(this.roles, currentTranslation.t);
-    observed(this, 'state', 'round', 'highlightRoleId', 'logs');
+    observed(this, 'state', 'round', 'decided', 'highlightRoleId', 'logs');
   }
 
   shouldAbortEffects = () => this.replaced;
@@ -80,6 +87,12 @@ export class BattlePlayback implements BattlePlaybackHost {
 
   setState(state: BattleState) {
     runInAction(() => (this.state = state));
+  }
+
+  async showOutcome() {
+    const shownFor = this.state === BattleState.abort ? HASTY_OUTCOME_MS : OUTCOME_MS;
+    runInAction(() => (this.decided = true));
+    await sleep(shownFor);
   }
 
   /** Health, energy and round of the end, at once. */

@@ -51,8 +51,11 @@ export class BattleStore {
     let played = false;
     try {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
-      if (!playback.replaced && playback.isWinner !== null)
+      if (!playback.replaced && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
+        // Modes that show fights on pages of their own say there how they end.
+        if (!options.skip && !options.navigate) await playback.showOutcome();
+      }
       played = true;
     } catch (error) {
       logger.warn('Battle error', error);
@@ -128,6 +131,9 @@ export class BattleStore {
   }
   get isWinner() {
     return this.playback?.isWinner ?? null;
+  }
+  get decided() {
+    return this.playback?.decided ?? false;
   }
   get highlightRoleId() {
     return this.playback?.highlightRoleId ?? null;

@@ -25,6 +25,7 @@ import { type SpeedFn, showBlock, showBuffName, showNumber } from '../model/anim
 import { AnimSlots } from '../model/anim-slots';
 import type { BattleRole } from '../model/battle-role';
 import { BattleState } from '../model/battle-state';
+import { holdBlow, isLastOfSide } from './last-blow';
 import { playDeath, playRevival } from './life-and-death';
 import { playSkillResult } from './play-skill';
 import type { BattleLogContext, BattlePlaybackHost } from './playback-host';
@@ -119,7 +120,10 @@ function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: Sp
   };
   const hurt = (roleId: number | null | undefined, value: number) => {
     const role = change(roleId, (hit) => (hit.health -= value));
-    if (role?.fallen && host.mode === 'battle') void playDeath(role, speed, watched);
+    if (role?.fallen && host.mode === 'battle') {
+      void playDeath(role, speed, watched);
+      if (watched && isLastOfSide(host.roles, role)) void holdBlow(role);
+    }
     return role;
   };
 

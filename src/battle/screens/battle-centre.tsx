@@ -6,8 +6,8 @@ import { BattleButton } from '@/rules/ui/battle-button';
 import { battleStore } from '../battle-store';
 import { BattleLogButton } from '../log/battle-log-dialog';
 import { openBattleStatsDialog } from '../log/battle-stats-dialog';
-import { BattleState } from '../model/battle-state';
 import { BattleAutoToggle } from './battle-auto-toggle';
+import { BattleOutcome } from './battle-outcome';
 import { BattleTopActions } from './battle-top-actions';
 import type { useAutoNext } from './use-auto-next';
 
@@ -16,24 +16,13 @@ interface BattleCentreProps {
   leave(): Promise<void>;
 }
 
-/** Victory or defeat, when the player took part. */
-const BattleOutcome = observer(function BattleOutcome() {
-  const { battle } = useTranslation().t.ui;
-  const { state, isWinner } = battleStore;
-  if (state !== BattleState.finished || isWinner === null) return null;
-  return (
-    <p data-testid="battle-outcome" className="battle-outcome" data-won={isWinner}>
-      {isWinner ? battle.victory : battle.defeat}
-      {battleStore.isRoundTimeoutDefeat() && <small>{battle.timeUp}</small>}
-    </p>
-  );
-});
-
 /** What one can do between the two formations. */
 export const BattleCentre = observer(function BattleCentre({ series, leave }: BattleCentreProps) {
   const { t } = useTranslation();
   if (series.auto) return <BattleAutoToggle {...series} />;
-  if (battleStore.busy) return <BattleTopActions />;
+  const { busy, decided, options } = battleStore;
+  if (busy) return decided ? null : <BattleTopActions />;
+  const { NoNext } = options;
   return (
     <div className="flex flex-wrap items-center justify-center gap-2">
       <BattleOutcome />
@@ -70,6 +59,7 @@ export const BattleCentre = observer(function BattleCentre({ series, leave }: Ba
           <BattleAutoToggle {...series} />
         </>
       )}
+      {NoNext && !options.hasNext() && <NoNext />}
     </div>
   );
 });

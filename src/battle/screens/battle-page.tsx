@@ -17,6 +17,7 @@ import { SparksCanvas } from '../sparks/sparks-canvas';
 import { BattleFormationView } from '../ui/battle-formation-view';
 import { preloadBattleArt } from '../vfx/preload';
 import { BattleCentre } from './battle-centre';
+import { BattleVerdict } from './battle-outcome';
 import { BattleRoundBadge } from './battle-round-badge';
 import { BattleSceneToggle, BattleSoundToggle } from './battle-toggles';
 import { useAutoNext } from './use-auto-next';
@@ -92,6 +93,7 @@ export const BattlePage = observer(function BattlePage() {
         </div>
         <BattleFormationView top />
         <div data-testid="battle-formation-gap" className="battle-gap">
+          <BattleVerdict />
           <BattleCentre series={series} leave={leave} />
         </div>
         <BattleFormationView top={false} />

@@ -17,6 +17,7 @@ import {
   CampaignQuestClaimRequest,
   CampaignQuestClaimResponse,
 } from './messages';
+import { CampaignMissingCondition } from './screens/missing-condition';
 import { stageLabel } from './stage-label';
 
 /** After a fight that was watched: the gains stay on the screen until the player has seen them. */
@@ -39,6 +40,7 @@ export const CampaignService = {
       isNext,
       getTitle: (t) => stageLabel(t, campaignStore.nextStageId),
       hasNext: () => campaignStore.hasNextBattle,
+      NoNext: CampaignMissingCondition,
       runNext: (skipNext) => CampaignService.challenge(skipNext, true),
       async onSettle(context) {
         const results = reply?.results;

@@ -18,6 +18,7 @@ import {
   TowerReplayRequest,
   TowerReplayResponse,
 } from './messages';
+import { TowerRegainChip } from './screens/regain-chip';
 import { towerStore } from './tower-store';
 
 /** "Forgotten Tower 12": the floor that is fought for. */
@@ -33,6 +34,7 @@ export const TowerService = {
       isNext,
       getTitle: towerBattleTitle,
       hasNext: () => towerStore.hasNextBattle,
+      NoNext: TowerRegainChip,
       runNext: (skipNext) => TowerService.challenge(skipNext, true),
       onEnd: ({ tower }) => towerStore.update(tower),
     });

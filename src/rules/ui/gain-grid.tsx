@@ -1,48 +1,54 @@
 import { Growth } from '@/kit/growth';
 import { mergeClassNames } from '@/kit/class-names';
+import { useUiAnimation } from '@/kit/use-ui-animation';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetGrid, AssetGridCell } from './asset-grid';
 import { PrizeLight, isPrize } from './prize';
 
-/** Beyond these the heroes stand in line with everything else. */
-const MAX_PRIZES = 4;
+/** So many are drawn at once; a list of more scrolls. */
 const MAX_CELLS = 25;
+/** With more heroes than these, all are as small as everything else. */
+const MAX_PRIZES = 4;
 const COLUMNS = 5;
+const NEXT_CELL_MS = 60;
 
-/** Heroes take the place of four other gains, and stay where they are among them. */
-const PrizedGains = ({ gain, prizes }: { gain: readonly AssetEntry[]; prizes: number }) => {
-  const columns = Math.min(COLUMNS, 2 * prizes + Math.ceil((gain.length - prizes) / 2));
+interface FewGainsProps {
+  gain: readonly AssetEntry[];
+}
+
+/** Heroes take the room of four other gains, and keep their place among them. */
+function FewGains({ gain }: FewGainsProps) {
+  const animated = useUiAnimation();
+  const prizes = gain.filter(isPrize).length;
+  const isLarge = (asset: AssetEntry) => prizes <= MAX_PRIZES && isPrize(asset);
+  const width =
+    prizes && prizes <= MAX_PRIZES ? 2 * prizes + Math.ceil((gain.length - prizes) / 2) : gain.length;
   return (
     <div
-      className="grid justify-center gap-2 py-1"
-      style={{ gridTemplateColumns: `repeat(${columns}, minmax(0, 4.5rem))` }}
+      className="grid justify-center gap-2 py-1 md:gap-3"
+      style={{ gridTemplateColumns: `repeat(${Math.min(COLUMNS, width)}, minmax(0, 4.5rem))` }}
     >
       {gain.map((asset, index) => (
         <div
           key={index}
           className={mergeClassNames(
             'min-w-0',
-            isPrize(asset) && 'prize-among relative isolate col-span-2 row-span-2',
+            animated && 'prize-arrive',
+            isLarge(asset) && 'prize-among relative isolate col-span-2 row-span-2',
           )}
+          style={animated ? { animationDelay: `${index * NEXT_CELL_MS}ms` } : undefined}
         >
-          {isPrize(asset) && <PrizeLight asset={asset} />}
-          <AssetGridCell asset={asset} large={isPrize(asset)} />
+          {isLarge(asset) && <PrizeLight asset={asset} />}
+          <AssetGridCell asset={asset} large={isLarge(asset)} />
         </div>
       ))}
     </div>
   );
-};
-
-/** What has been won, with counts that run up. */
-export function GainGrid({ gain }: { gain: readonly AssetEntry[] }) {
-  const prizes = gain.filter(isPrize).length;
-  return (
-    <Growth of="gain" won>
-      {prizes > 0 && prizes <= MAX_PRIZES && gain.length <= MAX_CELLS ? (
-        <PrizedGains gain={gain} prizes={prizes} />
-      ) : (
-        <AssetGrid assets={gain} autoResize />
-      )}
-    </Growth>
-  );
 }
+
+/** What has been won, one after another, with counts that run up. */
+export const GainGrid = ({ gain }: FewGainsProps) => (
+  <Growth of="gain" won>
+    {gain.length <= MAX_CELLS ? <FewGains gain={gain} /> : <AssetGrid assets={gain} autoResize />}
+  </Growth>
+);

@@ -1,13 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
-import { mergeClassNames } from '@/kit/class-names';
 import { playerStore } from '@/player/player-store';
 import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { ConditionList } from '@/rules/ui/condition-list';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { StepRewardNode } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
@@ -18,6 +15,7 @@ import { campaignStore } from '../campaign-store';
 import { CampaignStageConfigTable } from '../tables/campaign-stage';
 import { CampaignChallengeButton } from './challenge-button';
 import { openFastLootDrawer } from './fast-loot-drawer';
+import { CampaignMissingCondition, Missing } from './missing-condition';
 
 /** The chest of the next milestone. */
 const QuestNode = observer(function QuestNode() {
@@ -51,17 +49,6 @@ const FastRewardButton = observer(function FastRewardButton() {
   );
 });
 
-const Missing = ({ hidden, children }: { hidden?: boolean; children: ReactNode }) => (
-  <div
-    className={mergeClassNames(
-      'mx-auto rounded-md border border-red-500/60 bg-red-950/70 px-3 py-1 text-center text-sm',
-      hidden && 'invisible',
-    )}
-  >
-    {children}
-  </div>
-);
-
 const AdventureHint = observer(function AdventureHint() {
   const { t } = useTranslation();
   const level = FeatureGate.featureCond(FeatureType.adventure)?.target;
@@ -87,11 +74,7 @@ export const CampaignChallengeBar = observer(function CampaignChallengeBar() {
         <FastRewardButton />
         {nextStage && <CampaignChallengeButton disabled={!hasNextBattle} />}
       </div>
-      {nextStage && !hasNextBattle && (
-        <Missing>
-          <ConditionList cond={nextStage.cond} />
-        </Missing>
-      )}
+      <CampaignMissingCondition />
       <AdventureHint />
     </div>
   );

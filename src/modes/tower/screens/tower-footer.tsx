@@ -2,7 +2,6 @@ import { Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
-import { CountdownChip } from '@/kit/countdown-chip';
 import { Spoken } from '@/kit/spoken';
 import { ClaimStatus, FeatureType, LeaderboardType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -17,6 +16,7 @@ import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { TOWER_BUY_LIMIT, TowerConfig } from '../tables/tower-config';
 import { TowerService } from '../tower-service';
 import { towerStore } from '../tower-store';
+import { TowerRegainChip } from './regain-chip';
 
 const openTowerBuyAttemptsDialog = () =>
   openBuyQuantityDialog(
@@ -61,14 +61,9 @@ const TreasureNode = observer(function TreasureNode() {
 });
 
 export const TowerFooter = observer(function TowerFooter() {
-  const { t } = useTranslation();
-  const { regenAt } = towerStore;
   return (
     <div className="flex flex-col items-center gap-2 px-3">
-      <CountdownChip
-        endAt={regenAt && regenAt + resolve(TowerConfig).cfg.timesRegen}
-        label={t.ui.tower.regenTime}
-      />
+      <TowerRegainChip />
       <div className="flex items-center justify-center gap-6">
         <AttemptsButton />
         <FeatureLinkButton type={FeatureType.leaderBoard} tab={LeaderboardType.tower} />

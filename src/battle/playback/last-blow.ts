@@ -1,0 +1,30 @@
+import { sleep } from '@/core/timing';
+import type { BattleRole } from '../model/battle-role';
+
+const STILL_MS = 280;
+const CLOSE_UP_MS = 900;
+
+/** Nobody of the side is left. */
+export const isLastOfSide = (roles: readonly BattleRole[], fallen: BattleRole) =>
+  roles.every(({ party, fallen: down }) => party !== fallen.party || down);
+
+/** For a moment the field stands still around a blow, and comes closer. */
+export async function holdBlow({ element }: BattleRole) {
+  const field = element?.closest<HTMLElement>('.battle-field');
+  if (!element || !field?.animate || document.body.classList.contains('no-animations')) return;
+  const flying = document.querySelector('.anim-vfx-root');
+  const moving = [field, flying]
+    .flatMap((place) => place?.getAnimations({ subtree: true }) ?? [])
+    .filter(({ playState }) => playState === 'running');
+  for (const animation of moving) animation.pause();
+
+  const [card, frame] = [element.getBoundingClientRect(), field.getBoundingClientRect()];
+  field.style.transformOrigin = `${card.x + card.width / 2 - frame.x}px ${card.y + card.height / 2 - frame.y}px`;
+  field.animate([{ scale: 1 }, { scale: 1.12, offset: 0.1 }, { scale: 1.12, offset: 0.45 }, { scale: 1 }], {
+    duration: CLOSE_UP_MS,
+    easing: 'ease-out',
+  });
+  await sleep(STILL_MS);
+  // What was ended meanwhile must not begin anew.
+  for (const animation of moving) if (animation.playState === 'paused') animation.play();
+}

@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { mergeClassNames } from '@/kit/class-names';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { campaignStore } from '../campaign-store';
+
+export const Missing = ({ hidden, children }: { hidden?: boolean; children: ReactNode }) => (
+  <div
+    className={mergeClassNames(
+      'mx-auto rounded-md border border-red-500/60 bg-red-950/70 px-3 py-1 text-center text-sm',
+      hidden && 'invisible',
+    )}
+  >
+    {children}
+  </div>
+);
+
+/** What the next stage still asks of the player. */
+export const CampaignMissingCondition = observer(function CampaignMissingCondition() {
+  const { nextStage, hasNextBattle } = campaignStore;
+  if (!nextStage || hasNextBattle) return null;
+  return (
+    <Missing>
+      <ConditionList cond={nextStage.cond} />
+    </Missing>
+  );
+});

@@ -1,0 +1,18 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { resolve } from '@/core/container';
+import { TowerConfig } from '../tables/tower-config';
+import { towerStore } from '../tower-store';
+
+/** When the next attempt comes. */
+export const TowerRegainChip = observer(function TowerRegainChip() {
+  const { t } = useTranslation();
+  const { regenAt } = towerStore;
+  return (
+    <CountdownChip
+      endAt={regenAt && regenAt + resolve(TowerConfig).cfg.timesRegen}
+      label={t.ui.tower.regenTime}
+    />
+  );
+});
