@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import type { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
 import { QualityStyle } from './quality-style';
@@ -9,15 +9,28 @@ interface CellCaptionProps {
   className?: string;
 }
 
-/** The name under a tile; long ones take up to three lines. */
-export const CellCaption = ({ label, quality, className }: CellCaptionProps) => (
-  <div
-    className={mergeClassNames(
-      'mt-1 line-clamp-3 w-full text-center text-2xs leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
-      QualityStyle.text(quality),
-      className,
-    )}
-  >
-    {label}
-  </div>
-);
+/** The longest word, in letters, that fits the narrowest tile at full size. */
+const EASY_WORD = 8;
+
+const longestWord = (label: ReactNode) =>
+  typeof label === 'string' ? Math.max(...label.split(/[\s-]+/).map(({ length }) => length)) : 0;
+
+/** The name under a tile, in up to three lines. Where a word is wider than the tile, the name gets smaller. */
+export function CellCaption({ label, quality, className }: CellCaptionProps) {
+  const letters = longestWord(label);
+  const long = letters > EASY_WORD;
+  const name = (
+    <div
+      className={mergeClassNames(
+        'mt-1 line-clamp-3 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
+        long ? 'cell-caption-long' : 'text-2xs',
+        QualityStyle.text(quality),
+        className,
+      )}
+      style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
+    >
+      {label}
+    </div>
+  );
+  return long ? <div className="@container w-full">{name}</div> : name;
+}

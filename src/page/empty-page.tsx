@@ -2,6 +2,7 @@ import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { type Translator, useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
+import { EmptyState } from '@/kit/empty-state';
 import { navigateTo } from '@/core/navigation';
 import { BackButton } from './back-button';
 import { PageContainer, PageContent } from './page-container';
@@ -23,8 +24,8 @@ export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
         <BackButton defaultHref={defaultHref} replaceDefaultHref />
         {title && <ScenicPageHeaderTitle className="flex-1 pe-10 text-center">{title}</ScenicPageHeaderTitle>}
       </header>
-      <PageContent columnClassName="grid h-full place-items-center text-center text-outline">
-        {title ? message : <PageTitle>{message}</PageTitle>}
+      <PageContent columnClassName="h-full">
+        {message && <EmptyState fill message={title ? message : <PageTitle>{message}</PageTitle>} />}
       </PageContent>
       <footer className="flex justify-center pb-[calc(1rem+var(--safe-bottom))]">
         <CircleButton

@@ -1,5 +1,4 @@
 import { type Translator, useTranslation } from '@/i18n-shared';
-import { EmptyState } from '@/kit/empty-state';
 import type { FeatureType } from '@/proto-enums';
 import { EmptyPage } from '@/page';
 import { ROUTES } from '@/core/routes';
@@ -19,15 +18,7 @@ function FeatureLockedPage({ type, defaultHref = ROUTES.TAB_HOME }: FeatureLocke
       defaultHref={defaultHref}
       title={FeatureGate.getName(t, type)}
       message={
-        <EmptyState
-          fill
-          body={
-            <ConditionList
-              cond={FeatureGate.featureCond(type)}
-              className="text-center text-base font-medium"
-            />
-          }
-        />
+        <ConditionList cond={FeatureGate.featureCond(type)} className="text-center text-base font-medium" />
       }
     />
   );

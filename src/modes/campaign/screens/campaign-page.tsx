@@ -20,10 +20,10 @@ export function CampaignPage() {
         end={<ResourceBar assets={HEADER_ASSETS} helpTips={t.ui.campaign.helpTips} />}
         hasResourceBarEnd
       />
-      {/* It may use most of the room that is left to the picture. Where it still does not fit, its end shows
-          first: there are the buttons. */}
+      {/* It may use the room that is left to the picture, below the resources. Where it still does not fit, its
+          end shows first: there are the buttons. */}
       <PageContent
-        className="mt-[calc(var(--app-one-handed-top-inset,0px)*-2/3)] flex flex-col-reverse"
+        className="mt-[min(0px,4.5rem-var(--app-one-handed-top-inset,0px))] flex flex-col-reverse"
         columnClassName="flex min-h-full shrink-0 flex-col justify-end gap-2 py-0 pb-2"
       >
         <div className="flex min-h-36 flex-1 items-center justify-center">

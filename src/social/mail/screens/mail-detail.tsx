@@ -96,7 +96,7 @@ export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
   return (
     <article
       data-testid="mail-detail"
-      className={`${PANEL_CLASS} mx-3 mb-2 flex max-h-[48dvh] flex-col gap-3 p-3`}
+      className={`${PANEL_CLASS} mx-auto mb-2 flex max-h-[48dvh] w-[calc(100%-1.5rem)] max-w-page flex-col gap-3 p-3`}
     >
       <div className="flex min-h-0 flex-col gap-3 overflow-y-auto overscroll-contain">
         <div className="flex items-start gap-3">
