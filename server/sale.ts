@@ -11,7 +11,8 @@ import type { Player } from './world';
 export type Sold = Record<number, number>;
 
 interface Sale {
-  shop: ShopType;
+  /** Conditions that ask for purchases name it. */
+  shop?: ShopType;
   source: CmdSource;
   goods: Pick<Goods, 'id' | 'gain' | 'cost' | 'limit'>;
   count?: number | null;
@@ -27,7 +28,8 @@ export function sell(player: Player, { shop, source, goods, count, sold = {}, so
   const total = (sold[id] ?? 0) + units;
   if (limit >= 0 && total > limit) refuse(soldOut!);
   const traded = multiplyCmds([...cost, ...gain], units);
-  const results = apply(player, source, traded, deed(CondType.shopBuy, units, shop));
+  const bought = shop === undefined ? [] : deed(CondType.shopBuy, units, shop);
+  const results = apply(player, source, traded, bought);
   sold[id] = total;
   return results;
 }

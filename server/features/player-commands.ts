@@ -5,6 +5,7 @@ import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
 import { cmdCondValue } from '@/rules/commands';
 import { resolve } from '@/core/container';
+import { changeAmounts } from '../amounts';
 import { liveValue } from '../conditions';
 import { onCommand, run } from '../engine';
 import { counters } from '../owned';
@@ -25,18 +26,10 @@ const SHORT_OF = {
   bagExpandTimes: ErrorCode.BAD_REQUEST,
   gearBagExpandTimes: ErrorCode.BAD_REQUEST,
 } as const;
-const BALANCES = Object.keys(SHORT_OF) as (keyof typeof SHORT_OF)[];
 
 onCommand(CmdChangePlayerPb, (player, command) => {
   const { profile } = player;
-  const result = CmdChangePlayerResultPb.create({});
-  for (const name of BALANCES) {
-    const change = command[name];
-    if (!change) continue;
-    const value = profile[name] + change;
-    if (value < 0) refuse(SHORT_OF[name]);
-    profile[name] = result[name] = value;
-  }
+  const result = CmdChangePlayerResultPb.create(changeAmounts(profile, command, SHORT_OF));
   if (command.vipExp)
     profile.vipLevel = result.vipLevel = resolve(VipLevelConfig).getByExp(profile.vipExp).level;
   const { diamond = 0, vipExp = 0 } = command;

@@ -25,6 +25,6 @@ export const woundsOf = ({ health, maxHealth, energy }: BattleRolePb): Wounds =>
   energyRatio: energy! / MAX_ENERGY,
 });
 
-/** The player's hero or character behind a role. */
-export const memberIdOf = (role: BattleRolePb) =>
-  role.type === BattleRoleType.character ? CHARACTER_ID : (role as { heroId?: string }).heroId!;
+/** The player's hero or character behind a fighter or a role. */
+export const memberIdOf = (fighter: { type?: BattleRoleType | null; heroId?: string | null }) =>
+  fighter.type === BattleRoleType.character ? CHARACTER_ID : fighter.heroId!;

@@ -28,7 +28,7 @@ export interface LineupView {
 }
 
 /** A newer version may offer portraits that this one does not know. */
-function avatarCfg(avatarId: number) {
+export function avatarCfg(avatarId: number) {
   const table = resolve(HeroConfigService);
   return table.tryCfg(avatarId) ?? table.cfg(DEFAULT_AVATAR_ID);
 }

@@ -1,0 +1,99 @@
+import { lootCmds } from '@/inventory/loot/loot-table';
+import { Difficulty } from '@/proto-enums';
+import {
+  type Cmd,
+  cmdAddItem,
+  cmdExpeditionEnergy,
+  cmdExpeditionHeal,
+  cmdExpeditionRevive,
+  cmdGold,
+  cmdWeightGroup,
+} from '@/rules/commands';
+import { ConfigTable } from '@/core/config-table';
+
+const REPUTATION = 10_003;
+const SHARD = 20_010;
+const LOOT = 100_003;
+
+export const STAGES_PER_RUN = 15;
+const STAGES_PER_TREASURE = 3;
+const IDS_PER_DIFFICULTY = 1000;
+
+const DIFFICULTIES = [Difficulty.easy, Difficulty.normal, Difficulty.hard] as const;
+export type ExpeditionDifficulty = (typeof DIFFICULTIES)[number];
+
+/** Of the first stage: the strength of the opponents, how it grows, and the gain of a fight. */
+const SCALING: Readonly<
+  Record<ExpeditionDifficulty, { base: number; factor: number; gold: number; item: number }>
+> = {
+  [Difficulty.easy]: { base: 0.5, factor: 0.024, gold: 30_000, item: 50 },
+  [Difficulty.normal]: { base: 0.55, factor: 0.028, gold: 45_000, item: 75 },
+  [Difficulty.hard]: { base: 0.6, factor: 0.032, gold: 60_000, item: 100 },
+};
+
+/** Gold and reputation of the first treasure, and the shards of the last. */
+const TREASURES: Readonly<Record<ExpeditionDifficulty, [gold: number, reputation: number, shards: number]>> =
+  {
+    [Difficulty.easy]: [50_000, 50, 2],
+    [Difficulty.normal]: [100_000, 100, 3],
+    [Difficulty.hard]: [175_000, 150, 5],
+  };
+
+const supplyDrop = cmdWeightGroup(
+  [3, cmdExpeditionHeal(1)],
+  [2, cmdExpeditionEnergy(1)],
+  [1, cmdExpeditionRevive(1)],
+);
+
+export interface ExpeditionStage {
+  id: number;
+  difficulty: ExpeditionDifficulty;
+  /** How strong the opponents are beside the player's own team. */
+  factor: number;
+  gain: readonly Cmd[];
+  /** The treasure that is claimed apart; nothing on most stages. */
+  stageGain: readonly Cmd[];
+}
+
+/** What the last cleared stage is called before the first fight of a run. */
+export const baseStageId = (difficulty: Difficulty) => (difficulty + 1) * IDS_PER_DIFFICULTY;
+/** From 1, within its difficulty. */
+export const stageNumber = (id: number) => id % 100;
+
+function treasure(difficulty: ExpeditionDifficulty, stage: number): Cmd[] {
+  if (stage % STAGES_PER_TREASURE) return [];
+  const [gold, reputation, shards] = TREASURES[difficulty];
+  const earlier = stage / STAGES_PER_TREASURE - 1;
+  return [
+    cmdGold(gold + 50_000 * earlier),
+    cmdAddItem(REPUTATION, reputation + 50 * earlier),
+    ...(stage === STAGES_PER_RUN ? [cmdAddItem(SHARD, shards)] : []),
+    supplyDrop,
+  ];
+}
+
+export class ExpeditionStageConfig extends ConfigTable<number, ExpeditionStage> {
+  protected createKeys() {
+    return DIFFICULTIES.flatMap((difficulty) =>
+      Array.from({ length: STAGES_PER_RUN }, (_, index) => baseStageId(difficulty) + index + 1),
+    );
+  }
+
+  protected createConfig(id: number): ExpeditionStage {
+    const difficulty = (Math.floor(id / IDS_PER_DIFFICULTY) - 1) as ExpeditionDifficulty;
+    const { base, factor, gold, item } = SCALING[difficulty];
+    const earlier = stageNumber(id) - 1;
+    return {
+      id,
+      difficulty,
+      factor: base + factor * earlier,
+      gain: [cmdGold(gold + 2000 * earlier), cmdAddItem(REPUTATION, item + 5 * earlier), ...lootCmds(LOOT)],
+      stageGain: treasure(difficulty, stageNumber(id)),
+    };
+  }
+
+  /** The stages of one run, in their order. */
+  ofRun(difficulty: Difficulty) {
+    return this.cfgs.filter((stage) => stage.difficulty === difficulty);
+  }
+}

@@ -1,0 +1,76 @@
+import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
+import { fight } from '@/battle/fight';
+import { AssetType } from '@/proto-enums';
+import { perform } from '@/core/requests';
+import {
+  SolitaryChallengeRequest,
+  SolitaryChallengeResponse,
+  SolitaryClaimRequest,
+  SolitaryClaimResponse,
+  SolitaryShopBuyRequest,
+  SolitaryShopBuyResponse,
+  SolitaryStartRequest,
+  SolitaryStartResponse,
+  SolitarySupplyRequest,
+  SolitarySupplyResponse,
+} from './messages';
+import { solitaryStore } from './solitary-store';
+import type { SolitarySupplyType } from './tables/solitary-config';
+
+/** Members below this health are healed before a fight that nobody watches. */
+const HEAL_BELOW = 0.5;
+
+export const SolitaryService = {
+  async start(heroIds: string[]) {
+    const request = SolitaryStartRequest.create({ heroIds });
+    const reply = await perform(request, SolitaryStartResponse, 'dialog');
+    solitaryStore.update(reply?.solitary, { whole: true, supplies: !reply?.results });
+    return !!reply;
+  },
+
+  /** Fights for the next floor. True when there was a fight. */
+  async challenge(heroId: string, skip = false, isNext = false): Promise<boolean> {
+    const { selected } = solitaryStore;
+    if (!selected) return false;
+    if (skip && selected.healthRatio < HEAL_BELOW && solitaryStore.heal)
+      await SolitaryService.supply(AssetType.solitaryHeal, selected.heroId);
+    return fight(SolitaryChallengeRequest.create({ heroId, skip }), SolitaryChallengeResponse, {
+      ...SolitaryService.battleOptions(heroId, skip, isNext),
+      onEnd: ({ solitary, results }) =>
+        solitaryStore.update(solitary, { supplies: !results, claimed: false }),
+    });
+  },
+
+  /** As long as the member stands, there is another fight. It plays on the page of the dungeon. */
+  battleOptions: (heroId: string, skip: boolean, isNext = false): BattleRunOptions => ({
+    ...DEFAULT_BATTLE_OPTIONS,
+    getTitle: () => '',
+    hasNext: () => solitaryStore.selected?.heroId === heroId && solitaryStore.selected.healthRatio > 0,
+    runNext: (skipNext) => SolitaryService.challenge(heroId, skipNext, true),
+    isNext,
+    skip,
+    navigate() {},
+  }),
+
+  /** Takes the reward for the floors of a day. */
+  async claim(id: number) {
+    if (solitaryStore.claimed.includes(id)) return false;
+    return !!(await perform(SolitaryClaimRequest.create({ id }), SolitaryClaimResponse, 'auto', {
+      before: () => solitaryStore.addClaimed(id),
+    }));
+  },
+
+  async supply(type: SolitarySupplyType, heroId: string | null) {
+    const request = SolitarySupplyRequest.create({ heroId, type });
+    const reply = await perform(request, SolitarySupplyResponse, 'dialog');
+    solitaryStore.update(reply?.solitary, { supplies: !reply?.results });
+    return !!reply;
+  },
+
+  async buy(cfgId: number, count: number) {
+    const request = SolitaryShopBuyRequest.create({ cfgId, count });
+    const reply = await perform(request, SolitaryShopBuyResponse, 'auto');
+    solitaryStore.updateItem(reply?.item);
+    return !!reply;
+  },
+};

@@ -1,0 +1,194 @@
+import { runInAction } from 'mobx';
+import { CmdChangeSolitaryResultPb } from '@/alias/cmd-results';
+import { heroStore } from '@/hero/hero-store';
+import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import { avatarCfg } from '@/hero/lineup/lineup';
+import type { HeroCfg } from '@/hero/tables/hero-config';
+import { playerStore } from '@/player/player-store';
+import { FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { type RunMember, mergeMembers, toRunMember } from '../run-members';
+import {
+  SolitaryDataRequest,
+  SolitaryDataResponse,
+  type SolitaryPb,
+  type SolitaryShopItemPb,
+} from './messages';
+import { type SolitaryGoods, SolitaryShopConfig } from './tables/solitary-shop';
+
+/** A member of the run as screens show it. */
+export interface SolitaryFighter extends RunMember {
+  cfg: HeroCfg;
+  level: number;
+  isCharacter: boolean;
+}
+
+/** Goods of the dungeon's shop, with how many are sold today and how many were bought. */
+export interface SolitaryOffer {
+  cfg: SolitaryGoods;
+  limit: number;
+  count: number;
+}
+
+type Supplies = Pick<SolitaryPb, 'solitaryCoin' | 'heal' | 'energy' | 'poison'>;
+
+interface UpdateOptions {
+  /** The record tells of the whole run: members and offers that it leaves out are gone. */
+  whole?: boolean;
+  /** Off where results tell how many supplies are left. */
+  supplies?: boolean;
+  /** Off where a claim may have overtaken the record. */
+  claimed?: boolean;
+}
+
+/** Today's run through the dungeon. */
+export class SolitaryStore extends FeatureModule {
+  /** Empty until the player has chosen. */
+  heroes: readonly RunMember[] = [];
+  /** The last floor cleared. */
+  stage = 0;
+  /** Floors cleared today. */
+  dailyStage = 0;
+  maxStage = 0;
+  /** Milestones whose reward was taken, by rising id. */
+  claimed: readonly number[] = [];
+  solitaryCoin = 0;
+  heal = 0;
+  energy = 0;
+  poison = 0;
+  /** What the last fights have left of the enemy on the next floor. */
+  mobHealthRatio = 0;
+  mobEnergyRatio = 0;
+  /** How many of the day's goods are sold. */
+  items: readonly SolitaryShopItemPb[] = [];
+  selectedId: string | null = null;
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.solitary) });
+    observed(
+      this,
+      'heroes',
+      'stage',
+      'dailyStage',
+      'maxStage',
+      'claimed',
+      'solitaryCoin',
+      'heal',
+      'energy',
+      'poison',
+      'mobHealthRatio',
+      'mobEnergyRatio',
+      'items',
+      'selectedId',
+    );
+  }
+
+  protected override onInitialize() {
+    return [
+      eventBus.on('cmds', ({ results }) => {
+        for (const result of results ?? [])
+          if (result instanceof CmdChangeSolitaryResultPb) this.setSupplies(result);
+      }),
+    ];
+  }
+
+  protected override async onFetchData() {
+    const { solitary } = await this.ask(SolitaryDataRequest.create({}), SolitaryDataResponse);
+    this.update(solitary, { whole: true });
+  }
+
+  protected override onDispose() {
+    this.update({}, { whole: true });
+  }
+
+  private setSupplies({ solitaryCoin, heal, energy, poison }: Supplies) {
+    const left = (value: number | null | undefined, before: number) => Math.max(0, value ?? before);
+    runInAction(() => {
+      this.solitaryCoin = left(solitaryCoin, this.solitaryCoin);
+      this.heal = left(heal, this.heal);
+      this.energy = left(energy, this.energy);
+      this.poison = left(poison, this.poison);
+    });
+  }
+
+  /** Nothing without a record: the request has failed. */
+  update(
+    record?: Partial<SolitaryPb> | null,
+    { whole = false, supplies = true, claimed = true }: UpdateOptions = {},
+  ) {
+    if (!record) return;
+    const heroes = (record.heroes ?? []).map(toRunMember);
+    const items = record.items ?? [];
+    runInAction(() => {
+      this.stage = record.stage ?? 0;
+      this.dailyStage = record.dailyStage ?? 0;
+      this.maxStage = record.maxStage ?? 0;
+      this.mobHealthRatio = record.mobHealthRatio ?? 0;
+      this.mobEnergyRatio = record.mobEnergyRatio ?? 0;
+      if (claimed) this.claimed = record.claimed ?? [];
+      if (supplies) this.setSupplies({ solitaryCoin: 0, heal: 0, energy: 0, poison: 0, ...record });
+      this.heroes = whole ? heroes : mergeMembers(this.heroes, heroes);
+      this.items = whole
+        ? items
+        : [...items, ...this.items.filter(({ id }) => !items.some((item) => item.id === id))];
+      if (!this.selected?.healthRatio) this.selectedId = this.fighters.find(isAlive)?.heroId ?? null;
+    });
+  }
+
+  updateItem(item?: SolitaryShopItemPb | null) {
+    if (item) runInAction(() => (this.items = [item, ...this.items.filter(({ id }) => id !== item.id)]));
+  }
+
+  addClaimed(id: number) {
+    runInAction(() => (this.claimed = [...this.claimed, id].sort((a, b) => a - b)));
+  }
+
+  /** The member who fights next. */
+  select(id: string) {
+    runInAction(() => (this.selectedId = id));
+  }
+
+  /** Members whom the player still has. */
+  get fighters(): SolitaryFighter[] {
+    return this.heroes.flatMap((member): SolitaryFighter | [] => {
+      if (isCharacterHeroId(member.heroId))
+        return {
+          ...member,
+          cfg: avatarCfg(playerStore.avatarId),
+          level: playerStore.level,
+          isCharacter: true,
+        };
+      const hero = heroStore.findById(member.heroId);
+      return hero ? { ...member, cfg: hero.cfg, level: hero.level, isCharacter: false } : [];
+    });
+  }
+
+  get selected(): SolitaryFighter | null {
+    return this.fighters.find(({ heroId }) => heroId === this.selectedId) ?? null;
+  }
+
+  /** What can still be bought comes first, then what is cheapest for its worth. */
+  get offers(): SolitaryOffer[] {
+    const left = ({ limit, count }: SolitaryOffer) => limit - count;
+    return resolve(SolitaryShopConfig)
+      .cfgs.map((cfg) => {
+        const item = this.items.find(({ id }) => id === cfg.id);
+        return { cfg, limit: item?.limit ?? 0, count: item?.count ?? 0 };
+      })
+      .sort((a, b) => left(b) - left(a) || a.cfg.discount - b.cfg.discount);
+  }
+
+  /** Today's run can be begun. */
+  get attention() {
+    return this.isEnabled && this.synced && !this.heroes.length;
+  }
+}
+
+const isAlive = ({ healthRatio }: RunMember) => healthRatio > 0;
+
+export const solitaryStore = registerTier('solitaryStore', new SolitaryStore());

@@ -1,0 +1,83 @@
+// @vitest-environment jsdom
+import '@/inventory/register';
+import '@/player/register';
+import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { CmdChangeSolitaryResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
+import { CmdType } from '@/proto-enums';
+import { provide, resolve } from '@/core/container';
+import {
+  SolitaryChallengeRequest,
+  SolitaryDataRequest,
+  type SolitaryPb,
+  SolitarySupplyRequest,
+} from './messages';
+import { SolitaryService } from './solitary-service';
+import { solitaryStore } from './solitary-store';
+import { SolitaryShopConfig } from './tables/solitary-shop';
+
+it('sells at the price that the worth and the discount make', () => {
+  const prices = resolve(SolitaryShopConfig).cfgs.map(({ cost: [price] }) => price!.gold ?? price!.diamond);
+  expect(prices.map((price) => -price!)).toEqual([
+    800_000, 800, 800, 400, 60_000, 60, 150_000, 150, 900, 1200, 240, 280, 320, 300, 350, 400, 700, 800, 210,
+    180, 160,
+  ]);
+});
+
+let run: Partial<SolitaryPb>;
+let results: CmdResultsPb | undefined;
+const request = vi.fn(async (sent: object): Promise<object | null> => {
+  if (sent instanceof SolitaryDataRequest) return { solitary: run };
+  return { solitary: run, results };
+});
+const sentTypes = () => request.mock.calls.map(([sent]) => sent.constructor);
+const member = (healthRatio: number, heroId = '0') => ({ heroId, healthRatio, energyRatio: 0.5 });
+
+beforeEach(async () => {
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  playerStore.level = 30;
+  results = undefined;
+  run = { stage: 3, heal: 1, heroes: [member(0.49)], claimed: [1], items: [{ id: 4, limit: 2, count: 1 }] };
+  await solitaryStore.initialize();
+  request.mockClear();
+});
+afterEach(() => solitaryStore.dispose());
+
+test('a new day leaves nothing of the last one', async () => {
+  expect([solitaryStore.selected?.heroId, solitaryStore.attention]).toEqual(['0', false]);
+  expect(solitaryStore.offers[0]).toMatchObject({ cfg: { id: 4 }, limit: 2, count: 1 });
+  run = {};
+  await solitaryStore.forceSyncData();
+  expect([solitaryStore.selected, solitaryStore.attention]).toEqual([null, true]);
+  expect(solitaryStore.offers.filter(({ limit, count }) => limit || count)).toEqual([]);
+});
+
+test.each([
+  [0.49, 1, true, true],
+  [0.5, 1, true, false],
+  [0.49, 0, true, false],
+  [0.49, 1, false, false],
+])('at health %d with %i to heal, skipping %s: heals first: %s', async (health, heal, skip, heals) => {
+  run = { heal, heroes: [member(health)] };
+  await solitaryStore.forceSyncData();
+  request.mockClear();
+  await SolitaryService.challenge('0', skip);
+  expect(sentTypes()).toEqual([...(heals ? [SolitarySupplyRequest] : []), SolitaryChallengeRequest]);
+});
+
+test('after a fight supplies come from the results, and claims stay', async () => {
+  results = CmdResultsPb.create({
+    results: [CmdChangeSolitaryResultPb.create({ type: CmdType.changeSolitary, heal: 5, poison: -1 })],
+  });
+  run = { stage: 4, heal: 9, poison: 9, heroes: [member(0)], claimed: [] };
+  expect(await SolitaryService.challenge('0')).toBe(true);
+  const { stage, heal, poison, claimed, selected } = solitaryStore;
+  expect([stage, heal, poison, claimed, selected]).toEqual([4, 5, 0, [1], null]);
+  expect(await SolitaryService.challenge('0')).toBe(false);
+});
+
+test('a reward is claimed once', async () => {
+  expect(await SolitaryService.claim(1)).toBe(false);
+  expect(request).not.toHaveBeenCalled();
+});
