@@ -2,13 +2,12 @@ import { BattleMetaGuildBossPb } from '@/alias/battle';
 import { GuildBossConfig } from '@/guild/boss/guild-boss-table';
 import * as m from '@/guild/boss/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
-import { BattleParty, CmdSource, CondType, ErrorCode, GuildLogType } from '@/proto-enums';
+import { CmdSource, CondType, ErrorCode, GuildLogType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { deed } from '../deeds';
 import { apply } from '../engine';
-import { makeFight } from '../fight/make-fight';
-import { playerSide } from '../fight/player-side';
+import { fightBoss } from '../fight/against-boss';
 import { bossFighters, fullHealth, rankingOf, strike, sumOf } from '../guilds/boss';
 import * as g from '../guilds/guilds';
 import { refuse } from '../refusal';
@@ -60,21 +59,11 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   const price =
     resolve(GuildConfig).cfg.challengeCosts[times] ??
     refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
-  const attackers = playerSide(player);
-  if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   const gain = resolve(GuildBossConfig).cfg(level).battleGain;
   const results = apply(player, CmdSource.GUILD_BOSS_ATTACK, price, gain, deed(CondType.guildBossTimes));
 
-  // Enemies that have fallen already stay away.
-  const enemies = bossFighters(level)
-    .map((plan) => ({ ...plan, health: health[plan.pos]! }))
-    .filter((plan) => plan.health > 0);
-  const battle = makeFight(BattleMetaGuildBossPb.create({ guildId: guild.id }), attackers, {
-    fighters: enemies,
-  });
-  const dealt: number[] = [];
-  for (const { party, pos, initHealth, health: left } of battle.roles!)
-    if (party === BattleParty.DEF) dealt[pos!] = initHealth! - Math.max(0, left!);
+  const meta = BattleMetaGuildBossPb.create({ guildId: guild.id });
+  const { battle, dealt } = fightBoss(player, meta, bossFighters(level), health);
 
   Object.assign(g.membership(player), { challengeTimes: times + 1, challengedAt: Date.now() });
   if (strike(guild.boss, player.id, dealt)) g.record(guild, { type: GuildLogType.killBoss, cfgId: level });

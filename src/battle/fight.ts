@@ -1,6 +1,7 @@
 import type { BattlePb } from '@/alias/battle';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
+import type { RequestOptions } from '@/net/rsocket-client';
 import { ask } from '@/core/requests';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS } from './battle-options';
 import { showBattleSettle } from './battle-settle';
@@ -14,6 +15,7 @@ interface FightReply {
 interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'onSettle'>> {
   /** False shows each gain by itself, also when another is of the same kind. */
   merge?: boolean;
+  errorHandler?: RequestOptions['errorHandler'];
   /** Runs before the fight plays: for attempts that are used up however it ends. */
   onStart?(reply: T): void;
   /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
@@ -24,9 +26,9 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
 export async function fight<T extends FightReply>(
   request: object,
   type: RecordClass<T>,
-  { onStart, onEnd, merge, ...options }: FightOptions<T>,
+  { onStart, onEnd, merge, errorHandler, ...options }: FightOptions<T>,
 ): Promise<boolean> {
-  const reply = await ask(request, type);
+  const reply = await ask(request, type, { errorHandler });
   if (reply) onStart?.(reply);
   await battleStore.run(reply?.battle, {
     ...DEFAULT_BATTLE_OPTIONS,

@@ -1,3 +1,4 @@
+import './register-tables';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { AssetType, CondType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
@@ -10,6 +11,7 @@ import { expeditionStore } from './expedition/expedition-store';
 import { registerMemberStates } from './expedition/member-state';
 import { solitaryStore } from './solitary/solitary-store';
 import { towerStore } from './tower/tower-store';
+import { treasureStore } from './treasure/treasure-store';
 import { trialStore } from './trial/trial-store';
 
 registerCondValue(CondType.campaignLevel, () => campaignStore.clearedId);
@@ -43,3 +45,5 @@ registerStartingValues(() => ({
 
 registerCondValue(CondType.trialTimes, () => trialStore.totalTimes);
 registerFeatureAttention(FeatureType.trial, () => trialStore.attention);
+
+registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);

@@ -32,6 +32,8 @@ interface ConfirmCostDialogProps {
   children?: ReactNode;
   costAssets?: AssetList | null;
   title?: ReactNode;
+  /** What the button says. */
+  action?: string;
   dismiss: Dismiss;
 }
 
@@ -40,6 +42,7 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
   children,
   costAssets,
   title,
+  action,
   dismiss,
 }: ConfirmCostDialogProps) {
   const { t } = useTranslation();
@@ -61,7 +64,7 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
             }}
           >
             {hasCost && <AssetCostList assets={costAssets.cost} />}
-            {t.ui.word.confirm}
+            {action ?? t.ui.word.confirm}
           </ConfirmButton>
         </DialogFooter>
       </DialogContent>

@@ -1,6 +1,6 @@
 import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
-import { ProgressBar, type ProgressBarProps } from '@/kit/progress-bar';
+import { ProgressBar, type ProgressBarProps } from './progress-bar';
 
 interface FractionBarProps extends Pick<ProgressBarProps, 'aria-label' | 'indicatorClass' | 'className'> {
   value: number;

@@ -1,0 +1,6 @@
+import { registerTreasureBosses } from '@/social/mail/mail-data';
+import { resolve } from '@/core/container';
+import { TreasureBossConfig } from './treasure/tables/treasure-bosses';
+
+// Apart from the stores, since the stand-in server registers the same.
+registerTreasureBosses((bossId) => resolve(TreasureBossConfig).tryCfg(bossId));

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { AssetType, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { FRIENDSHIP_SIGIL } from '../tables/treasure-config';
+import { treasureStore } from '../treasure-store';
+import { TreasureBossEntry } from './treasure-boss-entry';
+import { TreasureHeader } from './treasure-header';
+
+const STORES = [treasureStore];
+const HELD = [{ type: AssetType.item, cfgId: FRIENDSHIP_SIGIL }];
+
+/** Bosses that friends and guild fight together. */
+export const TreasurePage = observer(function TreasurePage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.treasure);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.treasure);
+  const { bosses } = treasureStore;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.treasure)}
+        end={<ResourceBar assets={HELD} helpTips={t.ui.treasure.helpTips} />}
+        hasResourceBarEnd
+        headerClassName="treasure-page-header"
+      />
+      <PageContent data-testid="treasure-list-scroll" columnClassName={bosses.length ? undefined : 'h-full'}>
+        {bosses.length ? (
+          bosses.map((boss) => <TreasureBossEntry key={boss.id} boss={boss} />)
+        ) : (
+          <EmptyState fill message={t.ui.treasure.empty} />
+        )}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        <TreasureHeader />
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,45 @@
+import { fight } from '@/battle/fight';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ErrorCode } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { perform } from '@/core/requests';
+import {
+  TreasureAttackRequest,
+  TreasureAttackResponse,
+  TreasureHuntRequest,
+  TreasureHuntResponse,
+  TreasureSummonBossRequest,
+  TreasureSummonBossResponse,
+} from './messages';
+import { treasureStore } from './treasure-store';
+
+export const TreasureService = {
+  /** Looks for a boss. */
+  async hunt() {
+    const reply = await perform(TreasureHuntRequest.create({}), TreasureHuntResponse, 'auto');
+    treasureStore.updateBoss(reply?.boss);
+    treasureStore.updateTreasure(reply?.treasure);
+    return !!reply;
+  },
+
+  /** Brings a boss at once, for what friends have sent. */
+  async summonBoss() {
+    const request = TreasureSummonBossRequest.create({});
+    const reply = await perform(request, TreasureSummonBossResponse, 'auto');
+    treasureStore.updateBoss(reply?.boss);
+    return !!reply;
+  },
+
+  /** Fights a boss. True when there was a fight. */
+  attackBoss(bossId: string, skip = false) {
+    return fight(TreasureAttackRequest.create({ skip, bossId }), TreasureAttackResponse, {
+      skip,
+      async errorHandler(error) {
+        // Another player was faster.
+        if (error.code === ErrorCode.TREASURE_BOSS_NOT_FOUND) treasureStore.removeBoss(bossId);
+        await resolve(RsocketClient).defaultErrorHandler(error);
+      },
+      onEnd: ({ boss }) => treasureStore.updateBoss(boss),
+    });
+  },
+};
