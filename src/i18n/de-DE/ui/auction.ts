@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Durchsuchen',
+  browseEmpty: 'Keine Auktionsartikel verfügbar',
+  buyBoundTip: 'Nach dem Kauf ist der Gegenstand an dich gebunden',
+  cancel: 'Abbrechen',
+  filter: {
+    all: 'Alle',
+    assetType: 'Gegenstandstyp',
+    gearType: 'Ausrüstungsplatz',
+    name: 'Name des Gegenstands',
+    sort: 'Sortieren',
+    sortNewest: 'Neueste',
+    sortPriceAsc: 'Preis: aufsteigend',
+    sortPriceDesc: 'Preis: absteigend',
+    submit: 'Filtern',
+  },
+  helpTips: [
+    'Stöbere in den Angeboten anderer oder biete eigene, nicht gebundene Ausrüstung an.',
+    'Gekaufte Gegenstände werden gebunden. Der Verkäufer erhält den Erlös nach Steuern per Post.',
+    'Angebote ohne Käufer laufen ab.',
+  ],
+  hours: createTemplate('{1} Std.'),
+  list: 'Anbieten',
+  loadMore: 'Mehr laden',
+  myListings: 'Meine',
+  netGainLabel: 'Reinerlös',
+  ownListing: 'Mein Angebot',
+  price: 'Gesamtpreis',
+  selectCurrency: 'Währung',
+  selectSell: 'Gegenstand zum Verkauf wählen',
+  seller: 'Verkäufer',
+  sellPrice: 'Angebotspreis',
+  sold: 'Verkauft',
+  statusCancelled: 'Zurückgezogen',
+  statusExpired: 'Abgelaufen',
+  taxLabel: 'Verkaufssteuer',
+  taxTip: 'Nach dem Verkauf erhält der Verkäufer den Reinerlös per Post',
+};

@@ -1,0 +1,19 @@
+import type * as english from '@/i18n/en-US/ui/bag';
+
+export const bag: typeof english.bag = {
+  empty: {
+    gearIdentified: 'Keine identifizierte Ausrüstung',
+    gearUnidentified: 'Keine nicht identifizierte Ausrüstung',
+    heroShard: 'Keine Heldenscherben',
+    item: 'Keine Gegenstände',
+    mount: 'Keine Mounts',
+    trinket: 'Keine Trinkets',
+  },
+  gear: {
+    identified: 'Identifiziert',
+    unidentified: 'Unidentifiziert',
+  },
+  item: 'Gegenstand',
+  mount: 'Reittier',
+  trinket: 'Schmuckstück',
+};

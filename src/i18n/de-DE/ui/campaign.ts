@@ -1,0 +1,23 @@
+import type * as english from '@/i18n/en-US/ui/campaign';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const campaign: typeof english.campaign = {
+  challenge: 'Herausfordern',
+  clearGain: 'Abschlussbelohnung',
+  fastReward: {
+    desc: createTemplate('Sofort {1, plural, one {# Stunde} other {# Stunden}} Leerlauf-Belohnungen abholen'),
+    label: 'Schnellbelohnung',
+    remaining: 'Heute verbleibend',
+  },
+  helpTips: [
+    'Etappen der Kampagne bringen mit der Zeit AFK-Belohnungen.',
+    'Höhere Schwierigkeiten öffnen sich, sobald die vorige geschafft ist.',
+  ],
+  idleGain: createTemplate('Belohnungen alle {1, plural, one {# Sekunde} other {# Sekunden}}'),
+  progress: 'Fortschritt',
+  stageGain: 'Etappenbelohnung',
+  status: {
+    inProgress: 'Läuft',
+    notStarted: 'Nicht begonnen',
+  },
+};
