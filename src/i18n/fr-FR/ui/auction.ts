@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Parcourir',
+  browseEmpty: 'Aucun objet aux enchères',
+  buyBoundTip: "Après l'achat, l'objet sera lié à votre personnage",
+  cancel: 'Annuler',
+  filter: {
+    all: 'Tout',
+    assetType: "Type d'objet",
+    gearType: 'Emplacement',
+    name: "Nom de l'objet",
+    sort: 'Trier',
+    sortNewest: 'Plus récentes',
+    sortPriceAsc: 'Prix croissant',
+    sortPriceDesc: 'Prix décroissant',
+    submit: 'Filtrer',
+  },
+  helpTips: [
+    'Parcourez les annonces des autres joueurs ou vendez votre équipement non lié.',
+    'Les objets achetés deviennent liés ; le vendeur reçoit son dû par Mail, taxe déduite.',
+    'Les annonces sans acheteur expirent.',
+  ],
+  hours: createTemplate('{1} heure(s)'),
+  list: 'Vendre',
+  loadMore: 'Voir plus',
+  myListings: 'Les miennes',
+  netGainLabel: 'Gain net',
+  ownListing: 'Mon objet',
+  price: 'Prix total',
+  selectCurrency: 'Monnaie',
+  selectSell: "Choisir l'objet à vendre",
+  seller: 'Vendeur',
+  sellPrice: "Prix de l'annonce",
+  sold: 'Vendu',
+  statusCancelled: 'Retirée',
+  statusExpired: 'Expirée',
+  taxLabel: 'Taxe de vente',
+  taxTip: 'Après la vente, le vendeur reçoit le gain net par courrier',
+};

@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'Aperçu des récompenses',
+  heroShard: {
+    desc: createTemplate('Réunissez {1} fragments pour invoquer {2}'),
+    name: createTemplate('Fragment de {1}'),
+  },
+  possibleGain: 'Récompenses possibles',
+  selectGain: 'Choisir une récompense',
+  use: 'Util.',
+};

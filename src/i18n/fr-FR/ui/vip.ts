@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Avantages VIP',
+  maxLevel: 'Niveau VIP maximum atteint',
+  title: createTemplate('Avantages VIP niveau {1}'),
+  upgradeExp: "EXP jusqu'au prochain niveau",
+};

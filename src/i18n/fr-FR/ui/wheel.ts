@@ -1,0 +1,17 @@
+import type * as english from '@/i18n/en-US/ui/wheel';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const wheel: typeof english.wheel = {
+  button: createTemplate('Tourner ×{1}'),
+  buyLuckySilver: "Acheter de l'Argent porte-bonheur",
+  helpTips: [
+    "Tournez la roue avec de l'Argent porte-bonheur ou des Diamants.",
+    'La roue premium a de meilleurs lots, mais coûte plus cher.',
+    "Les paliers de la semaine donnent d'autres récompenses.",
+  ],
+  refreshTitle: "Confirmer l'actualisation",
+  skipAnim: "Passer l'animation",
+  weeklySpins: 'Tours hebdo',
+  wheelBasic: 'Basique',
+  wheelPremium: 'Premium',
+};
