@@ -5,6 +5,9 @@ const group = (side: string, tail = '') => `<pre><count> héros ${side}<s>${tail
 const random = (side: string, tail = '') =>
   `${group(side, tail)}{n, plural, =-1 {} =6 {} other { au hasard}}`;
 
+/** "d'un", "de 2", "de tous les". */
+const OF = ["{n, plural, =-1 {de tous les} =6 {de tous les} =1 {d'un} other {de #}}", 'de tous les'] as const;
+
 export const phrases: PhraseBook = {
   active: 'Compétence active',
   passive: 'Effet passif',
@@ -17,10 +20,11 @@ export const phrases: PhraseBook = {
   debuffs: '{n, plural, one {# affaiblissement} other {# affaiblissements}}',
   stacks: '{n, plural, one {# cumul} other {# cumuls}}',
   count: ['{n, plural, =-1 {tous les} =6 {tous les} =1 {un} other {#}}', 'tous les'],
+  'count.of': OF,
+  'count.hp': OF,
   s: ['{n, plural, =1 {} other {s}}', 's'],
   pre: '',
-  'pre.hp': 'les PV de ',
-  'pre.of': 'de ',
+  'pre.hp': 'les PV ',
   allies: group('allié'),
   frontAllies: group('allié', ' de la rangée avant'),
   backAllies: group('allié', ' de la rangée arrière'),
