@@ -17,6 +17,12 @@ const OUTCOME_MS = 1500;
 /** After a fight that the player has skipped. */
 const HASTY_OUTCOME_MS = 900;
 
+/** Fights on the page of their mode, whose enemies stand at the end of the row and look towards its start. */
+const SIDE_BY_SIDE: ReadonlySet<BattleType | null | undefined> = new Set([
+  BattleType.travel,
+  BattleType.solitary,
+]);
+
 /**
  * One playing of one record, with figures of its own. It may outlive its time on the screen: when another
  * fight has taken its place it shows nothing more, and whatever of it still runs changes only itself.
@@ -53,7 +59,7 @@ export class BattlePlayback implements BattlePlaybackHost {
     const isTop = ({ party }: { party?: BattleParty | null }) => party !== ownParty;
 
     this.roles = (record.roles ?? []).map((role) => BattleRole.fromPb(role, isTop(role)));
-    if (meta?.type === BattleType.travel) for (const role of this.roles) role.flip = role.top;
+    if (SIDE_BY_SIDE.has(meta?.type)) for (const role of this.roles) role.flip = role.top;
     this.artifacts = (record.artifacts ?? []).map((one) => BattleArtifact.fromPb(one, isTop(one)));
     this.isWinner = own ? ownParty === winner : null;
     this.startAt = isReplay ? Date.now() : (meta?.startAt ?? 0);

@@ -1,7 +1,7 @@
 /** As the `ref` of an entry: a list opens where the player stands. */
 export function centreInList(entry: HTMLElement | null) {
-  const list = entry?.parentElement;
+  const list = entry?.closest<HTMLElement>('[data-scroll-container]');
   if (!list) return;
-  const [own, around] = [entry.getBoundingClientRect(), list.getBoundingClientRect()];
+  const [own, around] = [entry!.getBoundingClientRect(), list.getBoundingClientRect()];
   list.scrollTop += own.top - around.top - (around.height - own.height) / 2;
 }

@@ -71,7 +71,7 @@ export const PAGES = {
   TABS_EVENT_TIMED_PAY_SUM: async () =>
     (await import('@/quests/event/screens/staged-event-pages')).TimedPaySumPage,
   TABS_EVENT_VALUE_PACK: async () => (await import('@/quests/event/screens/value-pack-page')).ValuePackPage,
-  TABS_EXPEDITION: null,
+  TABS_EXPEDITION: async () => (await import('@/modes/expedition/screens/expedition-page')).ExpeditionPage,
   TABS_FORGE: async () => (await import('@/inventory/gear/screens/gear-forge-page')).GearForgePage,
   TABS_GUILD: async () => (await import('@/guild/screens/guild-page')).GuildPage,
   TABS_GUILD_BOSS: async () => (await import('@/guild/boss/screens/guild-boss-page')).GuildBossPage,
@@ -96,8 +96,9 @@ export const PAGES = {
     (await import('@/social/contact/screens/contact-pages')).ContactBlockedPage,
   TABS_SOCIAL_PENDING: async () =>
     (await import('@/social/contact/screens/contact-pages')).ContactPendingPage,
-  TABS_SOLITARY: null,
-  TABS_SOLITARY_SHOP: null,
+  TABS_SOLITARY: async () => (await import('@/modes/solitary/screens/solitary-page')).SolitaryPage,
+  TABS_SOLITARY_SHOP: async () =>
+    (await import('@/modes/solitary/screens/solitary-shop-page')).SolitaryShopPage,
   TABS_STORE: async () => (await import('@/shops/store/screens/store-page')).StorePage,
   TABS_SUMMON: async () => (await import('@/shops/summon/screens/summon-page')).SummonPage,
   TABS_SUMMON_THEMED_VOTE: async () =>

@@ -48,7 +48,8 @@ interface LineupEditDrawerProps {
   dismiss: Dismiss;
 }
 
-const AutoSelect = observer(function AutoSelect({
+/** How many members there are, and a box that chooses all. */
+export const AutoSelect = observer(function AutoSelect({
   lineup,
   store,
   autoSelect = LineupRules.autoSelect,

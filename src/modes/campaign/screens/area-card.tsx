@@ -9,7 +9,7 @@ import { campaignStore } from '../campaign-store';
 import { areaName } from '../stage-label';
 import { type CampaignArea, CampaignAreaIndex } from '../tables/campaign-areas';
 import { openCampaignAreaDrawer } from './area-drawer';
-import { centreInList } from './centre-in-list';
+import { centreInList } from '@/kit/centre-in-list';
 
 export type AreaState = 'locked' | 'current' | 'passed';
 

@@ -10,7 +10,7 @@ import { getMobs } from '../../mob-members';
 import { CampaignRules, type StageStatus } from '../campaign-rules';
 import { campaignStore } from '../campaign-store';
 import type { CampaignStage } from '../tables/campaign-stage';
-import { centreInList } from './centre-in-list';
+import { centreInList } from '@/kit/centre-in-list';
 import { CampaignChallengeButton, challengeCampaign } from './challenge-button';
 import { openStageGainDialog } from './stage-gain-dialog';
 

@@ -1,0 +1,11 @@
+import type { Translator } from '@/i18n-shared';
+import { QualityStyle } from '@/kit/quality-style';
+import type { Difficulty } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { ExpeditionConfig } from './tables/expedition-config';
+
+/** "Easy" in its colour. */
+export function difficultyLabel(t: Translator, difficulty: Difficulty) {
+  const entry = resolve(ExpeditionConfig).cfg.entries.find((each) => each.difficulty === difficulty);
+  return <span className={QualityStyle.text(entry?.quality)}>{t.enum.difficulty[difficulty]}</span>;
+}

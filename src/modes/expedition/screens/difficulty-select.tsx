@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { SectionEntry } from '@/kit/section-entry';
+import { AssetList } from '@/rules/assets/asset-list';
+import { conditionStore } from '@/rules/condition-store';
+import { AssetCellList } from '@/rules/ui/asset-cell';
+import { BattleButton } from '@/rules/ui/battle-button';
+import { ConditionList } from '@/rules/ui/condition-list';
+import { resolve } from '@/core/container';
+import { difficultyLabel } from '../difficulty-label';
+import { ExpeditionService } from '../expedition-service';
+import { ExpeditionConfig } from '../tables/expedition-config';
+
+/** How hard a run may be, and what it brings. */
+export const ExpeditionDifficultySelect = observer(function ExpeditionDifficultySelect() {
+  const { t } = useTranslation();
+  return resolve(ExpeditionConfig).cfg.entries.map(({ difficulty, cond, gain }) => (
+    <SectionEntry
+      key={difficulty}
+      data-testid={`expedition-select-${difficulty}`}
+      title={difficultyLabel(t, difficulty)}
+      subtitle={<ConditionList cond={cond} />}
+      className="mb-6"
+      footer={
+        <BattleButton
+          disabled={!conditionStore.satisfy(cond)}
+          onClick={() => ExpeditionService.start(difficulty)}
+        >
+          {t.ui.word.challenge}
+        </BattleButton>
+      }
+    >
+      <AssetCellList assets={new AssetList(gain).gain} className="grid grid-cols-5" />
+    </SectionEntry>
+  ));
+});

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import { useTranslation } from '@/i18n-shared';
+import { type Difficulty, LineupType, ShopType } from '@/proto-enums';
+import { StoreLinkButton } from '@/rules/ui/feature-links';
+import { StepRewardTrack } from '@/rules/ui/step-reward-track';
+import { resolve } from '@/core/container';
+import { SupplyButton } from '../../supply-button';
+import { ExpeditionService } from '../expedition-service';
+import { expeditionStore } from '../expedition-store';
+import { ExpeditionConfig } from '../tables/expedition-config';
+import { ExpeditionStageConfig, stageNumber } from '../tables/expedition-stages';
+import { openExpeditionSupplyDialog } from './supply-dialog';
+
+const treasuresOf = (difficulty: Difficulty) =>
+  resolve(ExpeditionStageConfig)
+    .ofRun(difficulty)
+    .filter(({ stageGain }) => stageGain.length)
+    .map(({ id, stageGain }) => ({ id, cmds: stageGain, value: stageNumber(id) }));
+
+/** The treasures of the run, and what helps on the way. */
+export const ExpeditionFooter = observer(function ExpeditionFooter({
+  difficulty,
+}: {
+  difficulty: Difficulty;
+}) {
+  const { t } = useTranslation();
+  const { stage, claimed } = expeditionStore;
+  return (
+    <div className="flex flex-col gap-2 px-3">
+      <StepRewardTrack
+        steps={treasuresOf(difficulty)}
+        value={stageNumber(stage)}
+        claimed={claimed}
+        onClick={({ id }) => ExpeditionService.claim(id)}
+      />
+      <div className="flex items-start justify-center gap-3">
+        <SkipBattleToggle
+          id="expedition-skip-battle"
+          label={t.ui.expedition.skipBattle}
+          side={LineupType.expedition}
+        />
+        {resolve(ExpeditionConfig).cfg.supplies.map(({ type }) => (
+          <SupplyButton key={type} type={type} onClick={() => openExpeditionSupplyDialog(type)} />
+        ))}
+        <StoreLinkButton type={ShopType.expedition} />
+      </div>
+    </div>
+  );
+});

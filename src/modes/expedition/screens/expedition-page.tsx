@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
+import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { expeditionStore } from '../expedition-store';
+import { ExpeditionStageConfig } from '../tables/expedition-stages';
+import { ExpeditionDifficultySelect } from './difficulty-select';
+import { ExpeditionFooter } from './expedition-footer';
+import { ExpeditionStageEntry } from './stage-entry';
+
+const STORES = [expeditionStore];
+
+const Run = observer(function Run() {
+  const { difficulty } = expeditionStore;
+  if (difficulty === null) return <ExpeditionDifficultySelect />;
+  return resolve(ExpeditionStageConfig)
+    .ofRun(difficulty)
+    .map((stage) => <ExpeditionStageEntry key={stage.id} stage={stage} />);
+});
+
+/** A run through fifteen stages, on which heroes keep their wounds. */
+export const ExpeditionPage = observer(function ExpeditionPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.expedition);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.expedition);
+  const { synced, difficulty } = expeditionStore;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.expedition)}
+        end={<FooterHelpTip texts={t.ui.expedition.helpTips} />}
+        hasHelpTipEnd
+        headerClassName="expedition-page-header"
+      />
+      <PageContent columnClassName="flex flex-col gap-2">{synced ? <Run /> : <LoadingFlame />}</PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        {synced && difficulty !== null && <ExpeditionFooter difficulty={difficulty} />}
+      </PageFooter>
+    </PageContainer>
+  );
+});

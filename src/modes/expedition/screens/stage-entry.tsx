@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
+import { ExpeditionLineupRules } from '@/hero-screens/lineup-edit/expedition-lineup';
+import { type FormationMember, LineupFormationView } from '@/hero-screens/lineup-edit/lineup-formation-view';
+import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
+import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { SectionEntry } from '@/kit/section-entry';
+import { LineupType } from '@/proto-enums';
+import { BattleButton } from '@/rules/ui/battle-button';
+import { RewardsIconButton } from '@/rules/ui/gain-displays';
+import { PlayerEntry } from '@/social/player/player-entry';
+import { resolve } from '@/core/container';
+import { centreInList } from '@/kit/centre-in-list';
+import { difficultyLabel } from '../difficulty-label';
+import { ExpeditionService } from '../expedition-service';
+import { expeditionStore } from '../expedition-store';
+import type { ExpeditionTargetPb } from '../messages';
+import { type ExpeditionStage, stageNumber } from '../tables/expedition-stages';
+
+interface StageProps {
+  stage: ExpeditionStage;
+}
+
+/** Ids up to this one name no player. */
+const LAST_COMPUTER_ID = 10_000;
+const isPlayers = ({ targetId }: ExpeditionTargetPb) => Number(targetId) > LAST_COMPUTER_ID;
+
+const toMember = ({ cfgId, health, level, pos }: ExpeditionTargetPb): FormationMember => ({
+  cfg: resolve(HeroConfigService).cfg(cfgId!),
+  health: health ?? 0,
+  level: level ?? 1,
+  pos: pos!,
+});
+
+/** Fallen members must be replaced before there can be another fight. */
+function challenge() {
+  const lineup = lineupStore.findByType(LineupType.expedition);
+  return lineup && ExpeditionLineupRules.hasDeadMemberInLineup(lineup)
+    ? openLineupEditor(LineupType.expedition)
+    : beginFight(LineupType.expedition, (skip) => ExpeditionService.challenge(skip));
+}
+
+const StageTitle = ({ stage: { id, difficulty } }: StageProps) => {
+  const { t } = useTranslation();
+  return (
+    <span className="whitespace-nowrap">
+      {difficultyLabel(t, difficulty)} {stageNumber(id)}
+    </span>
+  );
+};
+
+const CurrentStage = observer(function CurrentStage({ stage }: StageProps) {
+  const { t } = useTranslation();
+  const defenders = expeditionStore.targets.filter((target) => target.stage === stage.id);
+  const leader = defenders.find(isPlayers)?.targetId;
+  return (
+    <SectionEntry
+      variant="bleed"
+      data-testid={`expedition-entry-${stage.id}`}
+      ref={centreInList}
+      title={<StageTitle stage={stage} />}
+      aside={<RewardsIconButton gain={stage.gain} />}
+      className="my-4"
+      footer={
+        <BattleButton bounce={false} data-testid="expedition-challenge" onClick={challenge}>
+          {t.ui.word.challenge}
+        </BattleButton>
+      }
+    >
+      {leader && <PlayerEntry playerId={leader} status="none" />}
+      <LineupFormationView heroes={defenders.map(toMember)} />
+    </SectionEntry>
+  );
+});
+
+/** A stage of the run; the next one shows who defends it. */
+export const ExpeditionStageEntry = observer(function ExpeditionStageEntry({ stage }: StageProps) {
+  const { t } = useTranslation();
+  const { stage: last } = expeditionStore;
+  if (stage.id === last + 1) return <CurrentStage stage={stage} />;
+  const cleared = stage.id <= last;
+  return (
+    <div
+      role="group"
+      data-testid={`expedition-entry-${stage.id}`}
+      className="flex items-center gap-3 rounded-md border border-white/15 bg-black/60 p-2 ps-3 text-sm font-medium"
+    >
+      <StageTitle stage={stage} />
+      <span
+        className={mergeClassNames(
+          'ms-auto',
+          cleared ? 'text-green-400 text-outline' : 'text-muted-foreground',
+        )}
+      >
+        {cleared ? t.ui.word.cleared : t.ui.campaign.status.notStarted}
+      </span>
+      <RewardsIconButton size="sm" gain={stage.gain} />
+    </div>
+  );
+});

@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { battleStore } from '@/battle/battle-store';
+import { BattleAutoToggle } from '@/battle/screens/battle-auto-toggle';
+import { BattleTopActions } from '@/battle/screens/battle-top-actions';
+import { BattleRoleCard } from '@/battle/ui/battle-role-card';
+import { preloadBattleArt } from '@/battle/vfx/preload';
+import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { useTranslation } from '@/i18n-shared';
+import { BattleButton } from '@/rules/ui/battle-button';
+import { resolve } from '@/core/container';
+import { usePageLeave } from '@/page';
+import { getMobs } from '../../mob-members';
+import { SolitarySeries } from '../solitary-series';
+import { SolitaryService } from '../solitary-service';
+import { solitaryStore } from '../solitary-store';
+import { SolitaryStageConfig } from '../tables/solitary-config';
+import { RoleStatusCard } from './role-status-card';
+
+const Fighting = observer(function Fighting() {
+  const roles = battleStore.roles.slice(0, 2);
+  useEffect(() => preloadBattleArt(roles), [roles]);
+  return roles.map((role) => <BattleRoleCard key={role.id} role={role} />);
+});
+
+/** The chosen member, and the enemy on the next floor. */
+const Waiting = observer(function Waiting() {
+  const { selected, stage, mobHealthRatio, mobEnergyRatio } = solitaryStore;
+  const [boss] = getMobs(resolve(SolitaryStageConfig).cfg(stage + 1).mobId);
+  return (
+    <>
+      {selected ? (
+        <RoleStatusCard {...selected} onClick={() => openHeroPreview(selected.cfg.id)} />
+      ) : (
+        <span />
+      )}
+      <RoleStatusCard
+        flip
+        cfg={boss!.cfg}
+        level={boss!.level}
+        healthRatio={mobHealthRatio}
+        energyRatio={mobEnergyRatio}
+        onClick={() => openHeroPreview(boss!.cfg.id)}
+      />
+    </>
+  );
+});
+
+const Controls = observer(function Controls({ series }: { series: SolitarySeries }) {
+  const { t } = useTranslation();
+  const { auto, countdown, setAuto } = series;
+  const toggle = <BattleAutoToggle auto={auto} countdown={countdown} setAuto={setAuto} />;
+  if (auto) return toggle;
+  if (battleStore.busy) return <BattleTopActions />;
+  const { selected } = solitaryStore;
+  return (
+    <>
+      <BattleButton
+        data-testid="battle-run-next"
+        disabled={!selected}
+        onClick={() => selected && SolitaryService.challenge(selected.heroId)}
+      >
+        {t.ui.word.challenge}
+      </BattleButton>
+      {toggle}
+    </>
+  );
+});
+
+/** Fights play here instead of on the screen of battles. */
+export const SolitaryBattleArea = observer(function SolitaryBattleArea() {
+  const [series] = useState(() => new SolitarySeries());
+  const stop = () => series.setAuto(false);
+  usePageLeave(stop);
+  useEffect(() => () => series.setAuto(false), [series]);
+  return (
+    <div data-testid="solitary-battle-area" className="flex flex-1 flex-col justify-center gap-6 py-4">
+      <div className="mx-auto grid w-full max-w-md grid-cols-2 items-end gap-12 px-4">
+        {battleStore.busy ? <Fighting /> : <Waiting />}
+      </div>
+      <div className="flex min-h-11 items-center justify-center gap-3">
+        <Controls series={series} />
+      </div>
+    </div>
+  );
+});

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { battleStore } from '@/battle/battle-store';
+import { useTranslation } from '@/i18n-shared';
+import { FeatureType, LeaderboardType } from '@/proto-enums';
+import { FeatureLinkButton, StoreLinkButton } from '@/rules/ui/feature-links';
+import { RewardsIconButton } from '@/rules/ui/gain-displays';
+import { StepRewardTrack } from '@/rules/ui/step-reward-track';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
+import { SupplyButton } from '../../supply-button';
+import { SolitaryService } from '../solitary-service';
+import { solitaryStore } from '../solitary-store';
+import { SolitaryConfig, SolitaryMilestoneConfig, SolitaryStageConfig } from '../tables/solitary-config';
+import { RunLineupView } from './run-lineup-view';
+import { openSolitarySupplyDialog } from './supply-dialog';
+
+const milestones = () =>
+  resolve(SolitaryMilestoneConfig).cfgs.map(({ id, cond, gain }) => ({
+    id,
+    cmds: gain,
+    value: cond.target ?? 0,
+  }));
+
+const Helpers = observer(function Helpers() {
+  return (
+    <div className="flex items-start justify-between gap-1">
+      {resolve(SolitaryConfig).cfg.supplies.map(({ type }) => (
+        <SupplyButton key={type} type={type} onClick={() => openSolitarySupplyDialog(type)} />
+      ))}
+      <StoreLinkButton
+        route={ROUTES.TABS_SOLITARY_SHOP}
+        attention={attentionService.attention(attentionKeys.solitaryStore)}
+      />
+      <RewardsIconButton gain={resolve(SolitaryStageConfig).cfg(solitaryStore.stage + 1).gain} />
+      <FeatureLinkButton type={FeatureType.leaderBoard} tab={LeaderboardType.solitary} />
+    </div>
+  );
+});
+
+/** The floors of today with their rewards, what helps, and who fights. Rests during a fight. */
+export const SolitaryDailyStageTrack = observer(function SolitaryDailyStageTrack() {
+  const { t } = useTranslation();
+  const { dailyStage, claimed } = solitaryStore;
+  return (
+    <div className="flex flex-col gap-2 px-3" inert={battleStore.busy}>
+      <div className="flex items-start gap-4">
+        <span className="w-14 shrink-0 pt-2 text-sm leading-tight">{t.ui.solitary.dailyStage}</span>
+        <StepRewardTrack
+          steps={milestones()}
+          value={dailyStage}
+          claimed={claimed}
+          onClick={({ id }) => SolitaryService.claim(id)}
+        />
+      </div>
+      <Helpers />
+      <RunLineupView />
+    </div>
+  );
+});

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { Lineup } from '@/hero/lineup/lineup';
+import { LineupRules } from '@/hero/lineup/lineup-rules';
+import { CHARACTER_ID } from '@/hero/lineup/occupant';
+import { createLineupHeroSelection } from '@/hero-screens/lineup-edit/lineup-choice';
+import { AutoSelect } from '@/hero-screens/lineup-edit/lineup-edit-drawer';
+import { HeroSelectionFilterBar } from '@/hero-screens/selection/hero-filter-bar';
+import { CharacterSelectEntry, HeroSelectGrid } from '@/hero-screens/selection/hero-select-grid';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialogForResult } from '@/kit/open-dialog';
+import { LineupType } from '@/proto-enums';
+import { locationStore } from '@/core/location-store';
+import { navigateBack } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
+import { usePageVisible } from '@/page';
+import { SolitaryService } from '../solitary-service';
+import { solitaryStore } from '../solitary-store';
+
+const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { dismiss: Dismiss }) {
+  const { t } = useTranslation();
+  const [lineup] = useState(() => new Lineup(LineupType.attack));
+  const [store] = useState(() => createLineupHeroSelection(lineup));
+  const character = useMemo(() => <CharacterSelectEntry lineup={lineup} store={store} />, [lineup, store]);
+  const ids = [
+    ...(LineupRules.hasCharacter(lineup) ? [CHARACTER_ID] : []),
+    ...store.selected.map(({ id }) => id),
+  ];
+  async function start() {
+    if (await SolitaryService.start(ids)) dismiss(true);
+  }
+  return (
+    <Dialog>
+      <DialogContent hideCloseButton data-testid="solitary-members">
+        <DialogHeader>
+          <DialogTitle>{t.ui.solitary.lineup}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="text-foreground">{t.ui.solitary.lineupTip}</DialogDescription>
+        <div className="h-[45dvh]">
+          <HeroSelectGrid store={store} character={character} />
+        </div>
+        <div className="flex flex-wrap items-center justify-between gap-2">
+          <HeroSelectionFilterBar store={store} />
+          <AutoSelect lineup={lineup} store={store} />
+        </div>
+        <DialogFooter>
+          <AsyncButton variant="outline" onClick={() => dismiss()}>
+            {t.ui.word.back}
+          </AsyncButton>
+          <AsyncButton variant="bounce" disabled={!ids.length} data-testid="solitary-start" onClick={start}>
+            {t.ui.word.save}
+          </AsyncButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+/** Asks for the members of today's run. Without them there is nothing to do on the page, so it closes. */
+export function useMemberChoice() {
+  const visible = usePageVisible();
+  const { attention } = solitaryStore;
+  const asking = useRef(false);
+  const askForMembers = useEffectEvent(async () => {
+    if (asking.current) return;
+    asking.current = true;
+    const chosen = await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />);
+    asking.current = false;
+    // The dialog also closes when the player has gone elsewhere.
+    if (!chosen && locationStore.isPath(ROUTES.TABS_SOLITARY)) await navigateBack();
+  });
+  useEffect(() => {
+    if (visible && attention) void askForMembers();
+  }, [visible, attention]);
+}

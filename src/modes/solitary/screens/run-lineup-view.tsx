@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import { UserRoundX } from 'lucide-react';
+import { HealthEnergyBars } from '@/battle/ui/health-energy-bars';
+import { heroStore } from '@/hero/hero-store';
+import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
+import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { LineupFormation } from '@/hero-screens/lineup-edit/lineup-formation';
+import { playerStore } from '@/player/player-store';
+import type { RunMember } from '../../run-members';
+import { solitaryStore } from '../solitary-store';
+
+const SQUARE = 'aspect-square rounded-md border-2 border-amber-600/50 bg-black/40';
+
+const MemberSlot = observer(function MemberSlot({ member }: { member: RunMember }) {
+  const { heroId, ...state } = member;
+  const hero = heroStore.findById(heroId);
+  const selected = solitaryStore.selected?.heroId === heroId;
+  const choose = () => solitaryStore.select(heroId);
+  if (!hero && !isCharacterHeroId(heroId))
+    return (
+      <div data-testid="solitary-member-gone" className={`grid place-items-center ${SQUARE}`}>
+        <UserRoundX aria-hidden className="size-1/2 text-red-400" />
+      </div>
+    );
+  return (
+    <div data-testid="solitary-member">
+      {hero ? (
+        <HeroIconEntry
+          hero={hero}
+          showName={false}
+          selected={selected}
+          disabled={!state.healthRatio}
+          onClick={choose}
+        />
+      ) : (
+        <CharacterAvatarIcon
+          selected={selected}
+          aria-label={playerStore.name}
+          aria-pressed={selected}
+          className={state.healthRatio ? '' : 'grayscale'}
+          onClick={choose}
+        />
+      )}
+      <HealthEnergyBars {...state} />
+    </div>
+  );
+});
+
+/** The members of today's run; a tap chooses who fights next. */
+export const RunLineupView = observer(function RunLineupView() {
+  const { heroes } = solitaryStore;
+  return (
+    <LineupFormation
+      showRowLabels={false}
+      render={(pos) => {
+        const member = heroes[pos];
+        return member ? <MemberSlot member={member} /> : <div className={SQUARE} />;
+      }}
+    />
+  );
+});

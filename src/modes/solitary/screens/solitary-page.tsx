@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { battleStore } from '@/battle/battle-store';
+import { BattleRoundBadge, RoundCounterFrame } from '@/battle/screens/battle-round-badge';
+import { useTranslation } from '@/i18n-shared';
+import { FeatureType, LeaderboardType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ROUTES } from '@/core/routes';
+import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { solitaryStore } from '../solitary-store';
+import { SolitaryBattleArea } from './battle-area';
+import { SolitaryDailyStageTrack } from './daily-stage-track';
+import { useMemberChoice } from './member-choice-dialog';
+
+const STORES = [solitaryStore];
+
+/** The floor that is fought for, and the round of the fight. */
+const HeaderBadges = observer(function HeaderBadges() {
+  const { t } = useTranslation();
+  return (
+    <div data-testid="solitary-header-badge" className="flex items-start gap-3">
+      <RoundCounterFrame>
+        <span data-testid="solitary-stage-badge">
+          {t.enum.leaderboardType[LeaderboardType.solitary]?.desc} {solitaryStore.stage + 1}
+        </span>
+      </RoundCounterFrame>
+      {battleStore.busy && <BattleRoundBadge compact />}
+    </div>
+  );
+});
+
+/** A daily climb on which one hero at a time meets the enemy of a floor. */
+export const SolitaryPage = observer(function SolitaryPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.solitary);
+  useSyncStores(STORES, locked);
+  useMemberChoice();
+  useEffect(() => () => void battleStore.abort(), []);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.solitary);
+  const { synced } = solitaryStore;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.solitary)}
+        end={<FooterHelpTip texts={t.ui.solitary.helpTips} />}
+        hasHelpTipEnd
+        middle={synced && <HeaderBadges />}
+        headerClassName="solitary-page-header"
+      />
+      <PageContent columnClassName="flex min-h-full flex-col justify-end">
+        {synced ? <SolitaryBattleArea /> : <LoadingFlame />}
+      </PageContent>
+      {synced && (
+        <PageFooter defaultHref={ROUTES.TAB_HOME} backDisabled={battleStore.busy}>
+          <SolitaryDailyStageTrack />
+        </PageFooter>
+      )}
+    </PageContainer>
+  );
+});

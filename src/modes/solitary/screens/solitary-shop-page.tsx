@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AssetType, FeatureType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { StoreEntryCard } from '@/rules/ui/store-entry-card';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { SupplyButton } from '../../supply-button';
+import { SolitaryService } from '../solitary-service';
+import { solitaryStore } from '../solitary-store';
+import { openSolitarySupplyDialog } from './supply-dialog';
+
+const STORES = [solitaryStore];
+const HEADER_ASSETS = [AssetType.diamond, AssetType.gold];
+
+const Offers = observer(function Offers() {
+  return (
+    <div className="grid grid-cols-3 gap-x-3 gap-y-8">
+      {solitaryStore.offers.map(({ cfg, limit, count }) => (
+        <StoreEntryCard
+          key={cfg.id}
+          assets={new AssetList([...cfg.gain, ...cfg.cost])}
+          limit={limit}
+          count={count}
+          discount={cfg.discount}
+          onBuy={(units) => SolitaryService.buy(cfg.id, units)}
+        />
+      ))}
+    </div>
+  );
+});
+
+/** Cheap goods, of which coins of the dungeon put more on the shelf. */
+export const SolitaryShopPage = observer(function SolitaryShopPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.solitary);
+  useSyncStores(STORES, locked);
+  useEffect(() => attentionService.ignore(attentionKeys.solitaryStore), []);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.solitary);
+  return (
+    <PageContainer>
+      <PageHeader
+        hideTitle
+        title={FeatureGate.getName(t, FeatureType.solitary)}
+        end={<ResourceBar assets={HEADER_ASSETS} />}
+        hasResourceBarEnd
+      />
+      <PageContent>{solitaryStore.synced ? <Offers /> : <LoadingFlame />}</PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        <div className="flex items-center justify-center gap-3 px-3 text-sm">
+          {t.ui.solitary.shopTip}
+          <SupplyButton
+            type={AssetType.solitaryCoin}
+            onClick={() => openSolitarySupplyDialog(AssetType.solitaryCoin)}
+          />
+        </div>
+      </PageFooter>
+    </PageContainer>
+  );
+});
