@@ -1,4 +1,4 @@
-// How long lists scroll, and whether pages and dialogs leave anything behind when they close.
+// How long lists scroll and the map moves, and whether pages and dialogs leave anything behind when they close.
 import { mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { build, runnerImport } from 'vite';
@@ -55,19 +55,50 @@ const scroll = (cell) =>
     [cell, PIXELS_A_FRAME],
   );
 
-async function scrollOn(path, cell) {
+async function open(path, thing) {
   await page.goto(path);
-  await page.locator(cell).first().waitFor();
+  await page.locator(thing).first().waitFor();
   await page.waitForLoadState('networkidle');
-  // What is drawn for the first time is compiled and fetched.
-  await scroll(cell);
-  const runs = [];
-  for (let run = 0; run < 5; run++) runs.push(await longestTask(browser, page, () => scroll(cell)));
-  // Every scroll draws the same rows: what the page makes slow is slow in each, what the machine does is not.
-  const [, , middle, , longest] = runs.toSorted((a, b) => a - b);
-  report(`${path}: longest frame while ${THINGS} tiles scroll`, middle, LIMITS.frame, ' ms');
-  console.log(`${path}: longest frame of ${runs.length} scrolls ${longest.toFixed(0)} ms`);
 }
+
+async function moves(what, work) {
+  // What is drawn for the first time is compiled and fetched.
+  await work();
+  const runs = [];
+  for (let run = 0; run < 5; run++) runs.push(await longestTask(browser, page, work));
+  // Every run draws the same things: what the page makes slow is slow in each, what the machine does is not.
+  const [, , middle, , longest] = runs.toSorted((a, b) => a - b);
+  report(`${what}: longest frame`, middle, LIMITS.frame, ' ms');
+  console.log(`${what}: longest frame of ${runs.length} runs ${longest.toFixed(0)} ms`);
+}
+
+async function scrollOn(path, cell) {
+  await open(path, cell);
+  await moves(`${THINGS} tiles of ${path}`, () => scroll(cell));
+}
+
+async function dragMap() {
+  for (const way of [1, -1]) {
+    await page.mouse.move(195, 150);
+    await page.mouse.down();
+    await page.mouse.move(195 - way * 180, 150 - way * 100, { steps: 60 });
+    await page.mouse.up();
+  }
+}
+
+/** A step to the next tile and back; each ends when others can be met again. */
+const walkMap = () =>
+  page.evaluate(async () => {
+    const map = document.querySelector('[data-testid=map]');
+    const until = async (moving) => {
+      while ('moving' in map.dataset !== moving) await new Promise(requestAnimationFrame);
+    };
+    for (const tile of [90_002, 90_003]) {
+      map.querySelector(`[data-testid=place-${tile}]`).click();
+      await until(true);
+      await until(false);
+    }
+  });
 
 const openAndClose = (times, selectors) =>
   page.evaluate(
@@ -106,6 +137,10 @@ function report(what, found, most, unit = '') {
 
 await scrollOn('/game/tabs/hero', '[data-testid=hero-list] [role=button]');
 await scrollOn('/game/tabs/bag?tab=identified', '[data-testid=identified-gear-cell]');
+await open('/game/tabs/adventure', '[data-testid=signpost]');
+await moves('the map under a finger', dragMap);
+await open('/game/tabs/adventure', '[data-testid=signpost]');
+await moves('the map on a walk', walkMap);
 await openOften(
   'a dialog',
   '/game/tabs/bag?tab=identified',

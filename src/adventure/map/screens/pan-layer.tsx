@@ -43,13 +43,13 @@ export function PanLayer({ children }: { children: ReactNode }) {
     <div
       dir="ltr"
       data-testid="map-pan"
-      className="absolute inset-0 cursor-grab touch-none select-none active:cursor-grabbing"
+      className="absolute inset-0 cursor-grab touch-none select-none"
       onPointerDown={(event) => gesture.current?.down(event)}
       onPointerMove={(event) => gesture.current?.move(event)}
       onPointerUp={(event) => gesture.current?.up(event)}
       onPointerCancel={(event) => gesture.current?.up(event)}
     >
-      <div ref={layer} className="absolute top-0 left-0 box-border will-change-transform">
+      <div ref={layer} className="absolute top-0 left-0 box-border contain-strict will-change-transform">
         {children}
       </div>
     </div>

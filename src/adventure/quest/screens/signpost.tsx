@@ -3,7 +3,7 @@ import { NpcRules } from '@/hero/npc-rules';
 import { type Translator, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { characterStore } from '@/player/character/character-store';
-import { MenuType, NpcType } from '@/proto-enums';
+import { ClaimStatus, MenuType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { navigateTo } from '@/core/navigation';
 import { AdventureService } from '../../map/adventure-service';
@@ -41,8 +41,9 @@ export const Signpost = observer(function Signpost() {
   const [step] = nextSteps();
   if (!step) return null;
   const here = findHere(step);
-  const { menuType } = t.enum;
-  const meeting = here?.type === NpcType.mob ? menuType[MenuType.attack] : menuType[MenuType.talk];
+  const fights =
+    step.status === ClaimStatus.active && here?.menus.some(({ type }) => type === MenuType.attack);
+  const meeting = t.enum.menuType[fights ? MenuType.attack : MenuType.talk];
   return (
     <div data-testid="signpost" className="map-signpost">
       <span className="map-signpost-sign">
