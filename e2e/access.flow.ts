@@ -9,8 +9,8 @@ const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 /** What opens above a page. */
 const LAYERS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox][data-state]';
 
-/** These end the session or load the client anew. */
-const ENDS_ALL = /Log Out|Reload|Clear Release|Delete Account/;
+/** These begin or end a session, or load the client anew. */
+const ENDS_ALL = /Guest|Log Out|Reload|Clear Release|Delete Account/;
 
 /** So many readers share the addresses. */
 const READERS = 3;
@@ -23,7 +23,7 @@ const looks = new Map<string, number>();
 const judged = new Set<string>();
 const faults: string[] = [];
 
-const shownPage = (page: Page) => page.locator('.page:not([hidden]):not([inert])').last();
+const shownPage = (page: Page) => page.locator('.page:not([hidden], [inert])').last();
 
 /** Without a new start of the client, as one of its own links would. */
 async function visit(page: Page, url: string) {
@@ -34,14 +34,13 @@ async function visit(page: Page, url: string) {
   await atRest(page);
 }
 
-/** Until the page has come and shows the tab that is chosen. */
+/** Until the page of the address has come, of all that it may lead on to, and shows the tab that is chosen. */
 async function atRest(page: Page) {
   await page.waitForFunction(() => {
-    const shown = [...document.querySelectorAll('.page:not([hidden])')].at(-1);
-    const tab = shown?.querySelector('.tab-trigger[aria-selected=true]');
-    const panel = tab?.getAttribute('aria-controls');
-    const loading = document.querySelector('.page:not([hidden]) .boot-flame');
-    return shown && !shown.matches('[inert]') && !loading && (!panel || document.getElementById(panel));
+    const shown = [...document.querySelectorAll<HTMLElement>('.page:not([hidden], [inert])')].at(-1);
+    const panel = shown?.querySelector('.tab-trigger[aria-selected=true]')?.getAttribute('aria-controls');
+    const here = shown?.dataset.path === location.pathname && !shown.querySelector('.boot-flame');
+    return here && (!panel || document.getElementById(panel));
   });
 }
 
@@ -147,6 +146,21 @@ async function enter(flow: Flow, player: string) {
   return { page, queries };
 }
 
+/** What there is to see before a player has been created. */
+async function readOutside(flow: Flow) {
+  const page = await flow.newPage();
+  await page.goto(ROUTES.PAGE_LOGIN);
+  await atRest(page);
+  await page.addScriptTag({ path: AXE });
+  const { PAGE_LOGIN, PAGE_CHANGELOG, PAGE_APP_UPDATE, PAGE_ERROR_404 } = ROUTES;
+  for (const path of [PAGE_CHANGELOG, PAGE_APP_UPDATE, PAGE_ERROR_404, PAGE_LOGIN])
+    await readPage(page, path);
+  await page.getByTestId('guest-login').click();
+  await page.waitForURL(`**${ROUTES.PAGE_PLAYER_CREATE}`);
+  await judgePage(page);
+  await pressAll(page, ROUTES.PAGE_PLAYER_CREATE);
+}
+
 async function readPage(page: Page, url: string) {
   await visit(page, url);
   if (!(await judgePage(page))) return;
@@ -171,6 +185,6 @@ export default async function access(flow: Flow) {
     const { page, queries } = await enter(flow, `Reader ${index + 1}`);
     for (const path of paths) await readPage(page, path + (queries[path] ?? ''));
   });
-  await Promise.all(readers);
+  await Promise.all([...readers, readOutside(flow)]);
   assert.deepEqual(faults, []);
 }

@@ -26,7 +26,11 @@ async function fight(page: Page, prepare?: () => Promise<void>) {
 const slot = (page: Page, name: string | null) =>
   page.getByTestId('lineup-slots').getByRole('button', { name: name ?? '' });
 const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
-const names = (page: Page) => slots(page).evaluateAll((found) => found.map((slot) => slot.ariaLabel));
+/** What is heard of each. */
+const names = (page: Page) =>
+  slots(page).evaluateAll((found) =>
+    found.map((slot) => [...slot.querySelectorAll('.sr-only')].at(-1)?.textContent?.trim() ?? null),
+  );
 
 /** Moves the member of a slot so many pixels to the end side. */
 async function drag(page: Page, member: Locator, distance: number) {

@@ -33,7 +33,7 @@ export default async function social(flow: Flow) {
   // A letter shows its markup as it was written, and the title tells its beginning.
   await writer.goto('/game/tabs/social?tab=friends');
   await writer.getByRole('button', { name: 'Recommended' }).click();
-  await writer.getByText('Reader', { exact: true }).click();
+  await writer.getByRole('button', { name: 'Reader', exact: true }).click();
   await writer.getByTestId('player-menu-mail').click();
   await writer.getByRole('textbox').fill('Hey');
   await writer.getByTestId('write-send').click();

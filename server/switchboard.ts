@@ -80,6 +80,13 @@ const orders: Record<string, (order: Order) => unknown> = {
     const { parts } = playerFor(order);
     return Object.assign((parts[String(order.part)] ??= {}) as object, order.fields);
   },
+  /** {part: 'guildHalls', id?, fields}: sets what a feature keeps for all players, or of one thing in it. */
+  world({ part, id, fields }) {
+    const kept = world().parts[String(part)] as Record<string, object> | undefined;
+    const target = id ? kept?.[String(id)] : kept;
+    if (!target) throw new Error(`There is no ${part} ${id ?? ''}`);
+    return Object.assign(target, fields);
+  },
   /** {player?, data: {type: 0, title, content, cmds}}: a mail of the system. */
   mail: (order) => sendMail(playerFor(order), order.data as MailData),
   player: (order) => playerFor(order),

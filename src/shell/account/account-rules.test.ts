@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { randomPlayerName } from '@/kit/random-player-name';
-import { PLAYER_NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
+import { NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
 import { AuthProvider } from '@/proto-enums';
 import { codeRule, confirmPasswordRule, emailRule, passwordRule, usernameRule } from './field-rules';
 import { canUnbindProvider, isGuestOnly, unboundProviders } from './identities';
@@ -36,9 +36,7 @@ it.each([
 );
 
 it('every name that is proposed may be used', () => {
-  const names = Array.from({ length: 2000 }, () =>
-    randomPlayerName(currentTranslation.t, PLAYER_NAME_MAX_WIDTH),
-  );
+  const names = Array.from({ length: 2000 }, () => randomPlayerName(currentTranslation.t, NAME_MAX_WIDTH));
   expect(names.filter((name) => playerNameRule(name) !== true)).toEqual([]);
 });
 
