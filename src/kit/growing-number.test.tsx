@@ -6,18 +6,7 @@ import { mount, settle } from './testing/mount';
 import { GrowingNumber } from './growing-number';
 import { Growth } from './growth';
 
-beforeEach(() => {
-  vi.useFakeTimers();
-  // Everything in the document is in view.
-  vi.stubGlobal(
-    'IntersectionObserver',
-    class {
-      constructor(private readonly look: (entries: object[]) => void) {}
-      observe = () => this.look([{ isIntersecting: true }]);
-      disconnect() {}
-    },
-  );
-});
+beforeEach(() => void vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
 const level = (hero: string, value: number) => (

@@ -10,7 +10,14 @@ import {
   mergeLocalConfig,
 } from '@/core/local-config';
 
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+/** Everything in the document of a test is in view. */
+class IntersectionObserver {
+  constructor(private readonly look: (entries: object[]) => void) {}
+  observe = () => this.look([{ isIntersecting: true }]);
+  disconnect() {}
+}
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IntersectionObserver });
 
 const mounted: (() => void)[] = [];
 afterEach(async () => {

@@ -7,7 +7,7 @@ import { playerStore } from '@/player/player-store';
 import { PlayerInfoBar } from './player-info-bar';
 
 test('the level follows the player, and is not known before the player is', async () => {
-  const { find } = await mount(<PlayerInfoBar showSettings={false} />);
+  const { find } = await mount(<PlayerInfoBar showSettings={false} />, { animation: { ui: false } });
   const level = () => find('[role="img"][aria-label^="level"]')?.textContent;
   expect(level()).toBe('–');
   await settle(() => playerStore.update(PlayerPb.create({ id: '1', level: 7 })));
