@@ -7,11 +7,12 @@ import { playerStore } from '@/player/player-store';
 import { PlayerInfoBar } from './player-info-bar';
 
 test('the level follows the player, and is not known before the player is', async () => {
-  const { find } = await mount(<PlayerInfoBar showSettings={false} />, { animation: { ui: false } });
-  const level = () => find('[role="img"][aria-label^="level"]')?.textContent;
-  expect(level()).toBe('–');
+  const { find } = await mount(<PlayerInfoBar showSettings={false} />);
+  // What is seen counts up to what is heard.
+  const level = () => find('[role="img"][aria-label^="level"]')?.ariaLabel;
+  expect(level()).toBe('level –');
   await settle(() => playerStore.update(PlayerPb.create({ id: '1', level: 7 })));
-  expect(level()).toBe('7');
+  expect(level()).toBe('level 7');
   await settle(() => runInAction(() => (playerStore.level = 8)));
-  expect(level()).toBe('8');
+  expect(level()).toBe('level 8');
 });
