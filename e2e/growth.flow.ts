@@ -62,10 +62,8 @@ export default async function growth(flow: Flow) {
   await page.keyboard.press('Escape');
 
   const grown = await power();
-  expectEqual('Coins left', (await view.getByTestId('resource-bar').innerText()).split('\n').slice(0, 2), [
-    '0',
-    '0',
-  ]);
+  const amounts = (await view.getByTestId('resource-bar').innerText()).match(/^\d+/gm);
+  expectEqual('Coins left', amounts?.slice(0, 2), ['0', '0']);
   await page.reload();
   await view.getByText('10/100').first().waitFor();
   await flow.until(async () => (await power()) === grown, `the power is ${grown} after a reload`);

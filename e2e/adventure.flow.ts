@@ -1,0 +1,143 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { closeRewards, tap } from './hand';
+
+const player = 'Dreamer';
+
+interface Kept {
+  profile: { gold: number; tileId: number };
+  parts: { storyQuests: Record<number, { cfgId: number; status: number }> };
+}
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** Does what the signpost says, which must be about this quest. */
+async function follow(page: Page, quest: string, action: string) {
+  const signpost = page.getByTestId('signpost').filter({ hasText: quest });
+  await tap(signpost.getByRole('button', { name: action, exact: true }));
+}
+
+/** Hears out whoever speaks and answers at the end. */
+async function answer(page: Page, reply: string) {
+  const story = page.getByTestId('story-quest');
+  await story.waitFor();
+  while (!(await button(page, reply).count())) await tap(button(page, 'Next'));
+  await tap(button(page, reply));
+  await story.waitFor({ state: 'detached' });
+}
+
+async function take(page: Page, quest: string) {
+  await follow(page, quest, 'Talk');
+  await answer(page, 'Accept');
+}
+async function handIn(page: Page, quest: string) {
+  await follow(page, quest, 'Talk');
+  await answer(page, 'Claim');
+}
+
+/** The way out leads over the square, where others have something to ask as well. */
+async function leaveVillage(page: Page, quest: string) {
+  await follow(page, quest, 'Go');
+  await page.getByText('Auto-move has stopped').first().waitFor();
+  await follow(page, quest, 'Go');
+}
+
+/** Wins one fight against whoever the signpost leads to. */
+async function fight(page: Page, quest: string) {
+  await follow(page, quest, 'Attack');
+  await tap(button(page, 'Attack').last());
+  await page.getByTestId('battle-skip').click();
+  await closeRewards(page);
+  await page.locator('.battle-close button').click();
+}
+
+/** The box remembers the cabin of the village's elder, who has most of the work. */
+async function returnToElder(page: Page) {
+  await button(page, 'Dawn Box').click();
+  await button(page, 'Go').last().click();
+  await page.getByTestId('dawn-box').waitFor({ state: 'detached' });
+}
+
+/** The story of Dawn Isle from the first dream to the ship, as far as the sea is open. */
+export default async function adventure(flow: Flow) {
+  const page = await flow.newPlayer(player, { level: 39 });
+  const kept = () => flow.dev<Kept>('player', { player });
+  const { heroes } = await flow.dev<{ heroes: Record<string, object> }>('owned', { player });
+  const strong = Object.entries(heroes).map(([id, hero]) => [id, { ...hero, level: 200 }]);
+  await flow.dev('part', { player, part: 'heroes', fields: Object.fromEntries(strong) });
+
+  await page.goto('/game/tabs/adventure');
+  await page.getByText('39/40').waitFor();
+  await flow.dev('set', { player, level: 40 });
+  await page.reload();
+
+  await handIn(page, 'Waking Nightmare');
+  await take(page, 'Speak with Elder');
+  await flow.shoot(page, 'village');
+  await follow(page, 'Speak with Elder', 'Go');
+  await handIn(page, 'Speak with Elder');
+
+  // What is asked for outside of the map is found there as well.
+  await take(page, 'Campaign Trial');
+  await follow(page, 'Campaign Trial', 'Go');
+  await page.waitForURL('**/campaign');
+  await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 10 } });
+  await page.goto('/game/tabs/adventure');
+  await handIn(page, 'Campaign Trial');
+  await take(page, 'Record Dawn Box');
+  await follow(page, 'Record Dawn Box', 'Go');
+  await button(page, 'Record Location').first().click();
+  await page.getByText('Recorded 1/6').waitFor();
+  await page.keyboard.press('Escape');
+  await handIn(page, 'Record Dawn Box');
+
+  // All but the last enemy of each kind are beaten already.
+  for (const [cfgId, quest, npc, target] of [
+    [1_001_005, 'Pirate Threat', 100_012, 10],
+    [1_001_006, 'Tidal Flat Crisis', 100_009, 5],
+    [1_001_007, 'Cave Crab Calamity', 100_010, 5],
+  ] as const) {
+    await take(page, quest);
+    const { parts } = await kept();
+    const values = [{ valueId: `55/${npc}:`, value: target - 1 }];
+    const fields = { 1: { ...parts.storyQuests[1], values } };
+    await flow.dev('part', { player, part: 'storyQuests', fields });
+    await leaveVillage(page, quest);
+    await fight(page, quest);
+    await page.getByTestId('quest-chip').getByText(`${target}/${target}`).waitFor();
+    await flow.shoot(page, `fought-${cfgId}`);
+    await returnToElder(page);
+    await handIn(page, quest);
+  }
+
+  await take(page, 'Investigate the Cave');
+  await leaveVillage(page, 'Investigate the Cave');
+  await handIn(page, 'Investigate the Cave');
+  await take(page, 'Urgent Report');
+  await returnToElder(page);
+  await handIn(page, 'Urgent Report');
+  await take(page, 'Slay Glazed Giant Crab');
+  await page.reload();
+  await leaveVillage(page, 'Slay Glazed Giant Crab');
+  await fight(page, 'Slay Glazed Giant Crab');
+  await flow.shoot(page, 'giant-crab');
+  await returnToElder(page);
+  await handIn(page, 'Slay Glazed Giant Crab');
+
+  await take(page, 'Departure Rite');
+  await leaveVillage(page, 'Departure Rite');
+  const { gold } = (await kept()).profile;
+  await handIn(page, 'Departure Rite');
+  await flow.until(async () => (await kept()).profile.gold === gold + 11_000, 'the captain has paid');
+  await take(page, 'Journey to Aveon');
+  await flow.shoot(page, 'pier');
+
+  // The sea is closed: nothing but a word about it.
+  await page.getByTestId('quest-chip').filter({ hasText: 'Journey to Aveon' }).click();
+  await page.getByTestId('quest-row').getByRole('button', { name: 'Go', exact: true }).click();
+  await page.getByText("This area isn't open yet.").waitFor();
+  const { profile, parts } = await kept();
+  assert.deepEqual([profile.tileId, parts.storyQuests[1]!.cfgId], [90_029, 1_001_012]);
+}
