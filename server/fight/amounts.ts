@@ -1,7 +1,14 @@
 import { FactionCounterConfig } from '@/hero/tables/faction-counters';
-import { Attribute, BuffType, ClassType, SkillValueType as V, ValueDeltaType } from '@/proto-enums';
+import {
+  Attribute,
+  BuffType,
+  ClassType,
+  EffectType,
+  SkillValueType as V,
+  ValueDeltaType,
+} from '@/proto-enums';
 import { resolve } from '@/core/container';
-import type { SkillRequest, SkillValue } from '@/skills/effect-nodes';
+import type { BuffCfg, SkillRequest, SkillValue } from '@/skills/effect-nodes';
 import { holds } from './conditions';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
@@ -85,13 +92,16 @@ function readInputs(fight: Fight, scene: Scene, { getters }: SkillRequest): Inpu
   return inputs;
 }
 
+const gainOf = ({ effects = [] }: BuffCfg) =>
+  effects.reduce((sum, effect) => sum + (effect.type === EffectType.attr ? effect.delta.value : 0), 0);
+
 /** Some marks carry attributes that count for the other side of a blow, not for their holder. */
 function markedDamage(actor: Fighter, target: Fighter) {
   let share = 0;
   let hunted = 0;
   for (const { cfg, source } of target.buffs) {
     if (cfg.type === BuffType.eagleMark) hunted = Math.min(hunted + (cfg.factor ?? 0), cfg.dmgLimit ?? 1);
-    if (cfg.type === BuffType.weak) share += 0.5;
+    if (cfg.type === BuffType.weak) share += gainOf(cfg);
     if (cfg.type === BuffType.trollMark && source === actor) share += cfg.factor ?? 0.2;
   }
   for (const { cfg, source } of actor.buffs)

@@ -82,7 +82,9 @@ export function addBuff(
   if (!holder.alive && !cfg.always) return;
   if (holder.party !== source.party && isWardedOff(fight, source, holder, cfg)) return;
   const added = { ...scene, target: holder, newBuff: cfg };
-  fight.fire(TriggerTiming.preAddBuff, added);
+  const coming = { source, passedOn: false };
+  fight.fire(TriggerTiming.preAddBuff, { ...added, coming });
+  if (coming.passedOn) return;
 
   const same = holder.buffs.filter((buff) => buff.cfg.type === cfg.type);
   const endTurn = holder.turn + cfg.turn;

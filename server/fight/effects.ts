@@ -84,6 +84,11 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
     case E.moveBuff: {
       const [target] = select(fight, scene, effect.target);
       if (!target) return;
+      const { coming, newBuff, ...settled } = scene;
+      if (effect.type === E.moveBuff && coming && newBuff && effect.classes?.includes(newBuff.clazz)) {
+        coming.passedOn = true;
+        return addBuff(fight, settled, id, newBuff, coming.source, target);
+      }
       const buffs = pickBuffs(subject, effect);
       if (effect.type === E.moveBuff) removeBuffs(fight, subject, buffs, id);
       for (const { cfg, source } of buffs) addBuff(fight, scene, id, cfg, source, target);

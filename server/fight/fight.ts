@@ -24,6 +24,7 @@ const ENERGY_PER_ATTACK = 30;
 const ARTIFACT_ENERGY = 8;
 /** Answers to answers end here. */
 const MAX_DEPTH = 3;
+const BUFF_COMES: ReadonlySet<TriggerTiming> = new Set([TriggerTiming.preAddBuff, TriggerTiming.postAddBuff]);
 
 export interface ArtifactFighter {
   /** Stands in for the artifact where effects ask for an actor; it can't be struck. */
@@ -38,6 +39,8 @@ export class Fight {
   nextBuffId = 1;
   private results: EffectResultPb[] = [];
   private depth = 0;
+  /** What answers a new buff right now: the buff that the answer brings must not call it again. */
+  private readonly answering: (readonly [Fighter, BuffType | SkillEffect])[] = [];
 
   constructor(
     readonly fighters: readonly Fighter[],
@@ -239,12 +242,19 @@ export class Fight {
       if (effect.type !== EffectType.trigger || effect.trigger !== timing) continue;
       if (!fighter.alive && !effect.always && !buff?.cfg.always && !(dying && buff)) continue;
       if (buff ? !fighter.buffs.includes(buff) : silenced) continue;
+      const comes = BUFF_COMES.has(timing);
+      const answer = buff?.cfg.type ?? effect;
+      if (comes && this.answering.some(([who, what]) => who === fighter && what === answer)) continue;
       this.depth++;
+      this.answering.push([fighter, answer]);
+      // A new buff is about its holder, whoever answers it.
+      const holder = comes ? scene.target : fighter;
       runEffects(
         this,
-        { ...scene, subject: fighter, holder: fighter, source: buff?.source ?? fighter, buff },
+        { ...scene, subject: fighter, holder, source: buff?.source ?? fighter, buff },
         effect.effects,
       );
+      this.answering.pop();
       this.depth--;
     }
   }

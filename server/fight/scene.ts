@@ -30,4 +30,6 @@ export interface Scene {
   hit?: Hit;
   /** The buff that is being added. */
   newBuff?: BuffCfg;
+  /** Whom it comes from, until it has arrived; answers may pass it on before. */
+  coming?: { source: Fighter; passedOn: boolean };
 }

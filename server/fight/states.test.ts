@@ -111,3 +111,30 @@ it('the death of who is marked for revenge hurts its friends, not its enemies', 
   const [own, , friend] = losses();
   expect([own, friend! > 0, victim.buffs]).toEqual([0, true, []]);
 });
+
+const held = ({ buffs }: Fighter) => buffs.map(({ cfg }) => cfg.type);
+
+it('two judgements make one seal', () => {
+  for (const _ of [1, 2]) cast(e.judgePower(e.LASTING));
+  expect(held(victim)).toEqual([BuffType.judgeSeal]);
+});
+
+it('control is passed on by the one that it is meant for, and by no friend', () => {
+  const passOn = () =>
+    e.onPreAddBuff(
+      e.ifCond(
+        e.condAllOf(e.condIsHolder(), e.condBuffCount(BuffType.inversion, '>=', 1)),
+        e.clearBuffTypes([BuffType.inversion], 1),
+        e.moveBuffEffect(e.randomEnemies(1)),
+      ),
+    );
+  const turn = (one: Fighter) => {
+    one.passives = [passOn()];
+    runEffects(fight, on(one, one), [e.inversion(e.LASTING)]);
+  };
+  turn(other);
+  cast(e.stun(2));
+  expect([caster, victim, other].map(held)).toEqual([[], [BuffType.stun], [BuffType.inversion]]);
+  runEffects(fight, on(caster, other), [e.stun(2)]);
+  expect([caster, victim, other].map(held)).toEqual([[BuffType.stun], [BuffType.stun], []]);
+});

@@ -119,7 +119,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   killing: [
     'Blutdurst',
-    'Eine Wut-Fähigkeit fügt dem Gegner mit den niedrigsten Lebenspunkten je Stapel [percent:{1}] Angriffsschaden zu, dazu 2 Runden lang [percent:{2}] Blutungsschaden.',
+    'Ein geblockter Angriff fügt dem Gegner mit den niedrigsten Lebenspunkten je Stapel [percent:{1}] Angriffsschaden zu, dazu 2 Runden lang [percent:{2}] Blutungsschaden.',
   ],
   lanternMark: [
     'Seelenlaterne',

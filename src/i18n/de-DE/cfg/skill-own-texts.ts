@@ -16,7 +16,7 @@ export const ownTexts: typeof english.ownTexts = {
     'Fügt <randomEnemies.dat:1> <atkDamage:2> zu und verwandelt <percent:3> davon in einen [buff:shield4]; solange er steht, ist der Angriff immer kritisch und kostet <randomEnemies:4> zusätzlich <percent:5> der aktuellen LP (maximal <times:6> des eigenen Angriffs)',
   111211:
     'Fügt alle gegnerische Helden in der vorderen Reihe <atkDamage:1> zu, erhöht die eigene Schadensreduktion um <percent:2> und den Angriff um <percent:3> für <rounds:4>, und belegt alle verbündete Helden mit [buff:protect] für <rounds:6>',
-  120441: 'Wird ein Gegner versteinert oder eingefroren, erhält der Held {1} Punkte Wut',
+  120441: 'Wird ein Verbündeter versteinert oder eingefroren, erhält der Held {1} Punkte Wut',
   130411:
     'Fügt <backEnemies.dat> <atkDamage:1> zu, hat eine Chance von <percent:2>, das Ziel für <rounds:3> zu versteinern, und erhöht die Trefferchance aller Verbündeten um <percent:4> für <rounds:5>',
   130531:

@@ -120,7 +120,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   killing: [
     'Bloodlust',
-    'Using an Active Skill deals [percent:{1}] ATK DMG per layer to the enemy with the lowest HP, and [percent:{2}] Bleed DMG for 2 rounds.',
+    'Blocking an attack deals [percent:{1}] ATK DMG per layer to the enemy with the lowest HP, and [percent:{2}] Bleed DMG for 2 rounds.',
   ],
   lanternMark: [
     'Soul Lantern',
@@ -149,7 +149,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   roundMark: [
     'Time Curse',
-    'Triggers after {1, plural, one {# round} other {# rounds}}, dealing [percent:{2}] ATK DMG.',
+    'Deals [percent:{2}] ATK DMG at the start of each round, for {1, plural, one {# round} other {# rounds}}.',
   ],
   seed: [
     'Entangling Seed',

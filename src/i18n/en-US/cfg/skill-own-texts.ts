@@ -13,7 +13,7 @@ export const ownTexts = namesById({
     '<basicAttackBecomes>: deals <atkDamage:2> to <weakestEnemies:1> (<percent:3> chance of <percent:4> extra DMG)',
   111111:
     'Deals <atkDamage:2> to <randomEnemies:1>, and turns <percent:3> of it into a [buff:shield4]; while a [buff:shield4] stands, the attack always CRITs and also takes <percent:5> of the current HP of <randomEnemies:4> (up to <times:6> ATK)',
-  120441: 'When an enemy is Petrified or Frozen, gains {1} Energy',
+  120441: 'When an ally is Petrified or Frozen, gains {1} Energy',
   130411:
     'Deals <atkDamage:1> to <backEnemies>; has a <percent:2> chance to Petrify the target for <rounds:3>; increases the Precision of all allies by <percent:4> for <rounds:5>',
   150311:

@@ -119,7 +119,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   killing: [
     'Soif de tuer',
-    "Une compétence active inflige [percent:{1}] de dégâts d'attaque par cumul à l'ennemi aux PV les plus bas, ainsi que [percent:{2}] de dégâts de saignement pendant 2 tours.",
+    "Bloquer une attaque inflige [percent:{1}] de dégâts d'attaque par cumul à l'ennemi aux PV les plus bas, ainsi que [percent:{2}] de dégâts de saignement pendant 2 tours.",
   ],
   lanternMark: [
     "Lanterne d'âme",
@@ -148,7 +148,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   roundMark: [
     'Malédiction temporelle',
-    "Se déclenche au bout de {1, plural, one {# tour} other {# tours}} et inflige [percent:{2}] de dégâts d'attaque.",
+    "Inflige [percent:{2}] de dégâts d'attaque au début de chaque tour, pendant {1, plural, one {# tour} other {# tours}}.",
   ],
   seed: [
     'Graine enchevêtrante',
