@@ -33,6 +33,11 @@ export const userRoute = <T extends object>(
   answer: (user: User, request: T) => Reply,
 ) => add(type, (request, { user }) => answer(user ?? refuse(ErrorCode.EMPTY_TOKEN, 401), request));
 
+type Addition = (player: Player, reply: object) => void;
+const additions: Addition[] = [];
+/** Adds to each reply that a player gets. */
+export const onAnswer = (add: Addition) => void additions.push(add);
+
 /**
  * For a player. What the handler returns is the reply; nothing means the empty record. When it refuses,
  * whatever it has already changed of the player is undone.
@@ -45,7 +50,9 @@ export const route = <T extends object>(
     if (!player) return refuse(ErrorCode.PLAYER_NOT_FOUND);
     const before = JSON.stringify(player);
     try {
-      return answer(player, request);
+      const reply = answer(player, request);
+      if (reply) for (const complete of additions) complete(player, reply);
+      return reply;
     } catch (error) {
       Object.assign(player, JSON.parse(before));
       throw error;

@@ -12,11 +12,14 @@ import { serverState } from '../server-state';
 
 const DAY_MS = 86_400_000;
 
+/** Above the one that runs. */
+const NEXT_ASSET_VERSION = BUILTIN_ASSET_VERSION.replace(/\d+$/, (patch) => String(Number(patch) + 1));
+
 openRoute(AppVersionRequest, () =>
   AppVersionResponse.create({
     app: { latest: BUILTIN_APP_VERSION, forced: false },
     asset: {
-      latest: BUILTIN_ASSET_VERSION,
+      latest: serverState.updateForced ? NEXT_ASSET_VERSION : BUILTIN_ASSET_VERSION,
       forced: serverState.updateForced,
       note: 'New heroes have arrived in Quarnveil.\nFixed several minor bugs.',
     },

@@ -25,6 +25,7 @@ import { ClaimStatus, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { resolve } from '@/core/container';
 import { satisfies } from '../conditions';
+import { countFor } from '../deeds';
 import { apply } from '../engine';
 import { refuse } from '../refusal';
 import { route } from '../routes';
@@ -39,6 +40,8 @@ export const artifacts = playerPart<Owned>('artifacts', () => ({ artifacts: [], 
 
 const find = (player: Player, id?: string | null) =>
   artifacts(player).artifacts.find((artifact) => artifact.id === id) ?? refuse(ErrorCode.ARTIFACT_NOT_FOUND);
+
+countFor(() => resolve(ArtifactQuestConfig).cfgs.map(({ cond }) => cond));
 
 const questOf = (player: Player, cfgId: number) => ({
   id: String(cfgId),

@@ -1,6 +1,6 @@
 import { type GearCfg, GearConfig } from '@/inventory/gear/tables/gear-config';
 import * as m from '@/inventory/gear/messages';
-import { sigilCost } from '@/inventory/identified-gear/identify-sigils';
+import { sigilMinQuality } from '@/inventory/identified-gear/identify-sigils';
 import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-settings';
 import { CmdSource, CmdType, CondType, ErrorCode, GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import {
@@ -56,10 +56,11 @@ route(m.GearIdentifyRequest, (player, request) => {
   const count = wholeCount(request.count);
   if (count > MOST_IDENTIFIED) refuse(ErrorCode.BAD_REQUEST);
   demandGearPlaces(player, count);
-  const floor = request.identifySigilMinQuality ?? null;
+  const { identifySigilMinQuality: named } = request;
   const sigils = request.identifySigilCount ?? 0;
-  if (sigils !== (floor === null ? 0 : sigilCost(cfg.tier, floor)) || (floor !== null && !sigils))
-    refuse(ErrorCode.BAD_REQUEST);
+  // Without a name the number of sigils tells what they promise.
+  const floor = sigilMinQuality(sigils, cfg.tier, named);
+  if (floor === null && (sigils || named != null)) refuse(ErrorCode.BAD_REQUEST);
   const results = apply(
     player,
     CmdSource.GEAR_IDENTIFY,

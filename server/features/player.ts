@@ -19,6 +19,7 @@ import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import { cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
+import { refreshCombatPower } from './combat-power';
 import { apply } from '../engine';
 import { counters, heroes } from '../owned';
 import { MAX_NAME_WIDTH, addPlayer, isGone, isNameTaken, presenceOf } from '../players';
@@ -45,11 +46,13 @@ userRoute(PlayerCreateRequest, (user, { name, avatarId }) => {
   if (user.playerId) return refuse(ErrorCode.DUPLICATED_OPERATION);
   const player = addPlayer(user.id, { name, avatarId: avatarId || DEFAULT_AVATAR_ID });
   user.playerId = player.id;
+  refreshCombatPower(player);
 });
 
-route(PlayerDataRequest, ({ profile }) =>
-  PlayerDataResponse.create({ player: { ...profile }, serverStartedAt: world().startedAt }),
-);
+route(PlayerDataRequest, (player) => {
+  refreshCombatPower(player);
+  return PlayerDataResponse.create({ player: { ...player.profile }, serverStartedAt: world().startedAt });
+});
 
 route(PlayerKeepaliveRequest, () => {});
 

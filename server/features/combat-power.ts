@@ -1,0 +1,24 @@
+import { CmdChangePlayerResultPb, type CmdResultsPb } from '@/alias/cmd-results';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { CmdType } from '@/proto-enums';
+import { playerSide } from '../fight/player-side';
+import { onAnswer } from '../routes';
+import type { Player } from '../world';
+
+/** Works out what the attacking team is worth, and answers by how much that has changed. */
+export function refreshCombatPower(player: Player) {
+  const strengths = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
+  const power = Math.round(strengths.reduce((sum, strength) => sum + strength, 0));
+  const change = power - player.profile.combatPower;
+  player.profile.combatPower = power;
+  return change;
+}
+
+/** Whatever makes the team stronger answers with results; a change goes along with them. */
+onAnswer((player, reply: { results?: CmdResultsPb | null }) => {
+  if (!reply.results) return;
+  const combatPower = refreshCombatPower(player);
+  if (!combatPower) return;
+  const result = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, combatPower });
+  reply.results.results = [...(reply.results.results ?? []), result];
+});
