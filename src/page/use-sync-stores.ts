@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
 import type { FeatureModule } from '@/core/feature-module';
@@ -8,25 +8,30 @@ type Store = Pick<FeatureModule, 'synced' | 'syncData'>;
 
 const MAX_TRIES = 5;
 
+async function load(stores: readonly Store[]) {
+  for (const store of stores) {
+    try {
+      // A notice may outdate an answer that is on its way. Stores that are closed to the player stay as they are.
+      for (let tries = 0; tries < MAX_TRIES && !store.synced; tries++) await store.syncData();
+    } catch (error) {
+      logger.warn('A store could not be loaded', error);
+    }
+  }
+}
+
 /**
- * Loads what a screen shows, one store after another, whenever the connection comes up. A store that fails is
- * asked again on the next visit. For observer components.
+ * Loads what a screen shows, one store after another: whenever the connection comes up, and what gets outdated
+ * meanwhile. A store that fails is asked again on the next visit. For observer components.
  */
 export function useSyncStores(stores: readonly Store[], skip = false) {
   const { connected } = resolve(ConnectionManager);
-  const missing = stores.filter((store) => !store.synced);
-  const load = useEffectEvent(async () => {
-    for (const store of missing) {
-      try {
-        // A notice may outdate an answer that is on its way. Stores that are closed to the player stay as they are.
-        for (let tries = 0; tries < MAX_TRIES && !store.synced; tries++) await store.syncData();
-      } catch (error) {
-        logger.warn('A store could not be loaded', error);
-      }
-    }
+  const asked = useRef<readonly Store[]>([]);
+  const missing = connected && !skip ? stores.filter((store) => !store.synced) : [];
+  const ask = useEffectEvent(() => {
+    const outdated = missing.filter((store) => !asked.current.includes(store));
+    asked.current = missing;
+    if (outdated.length) void load(outdated);
   });
-  const due = connected && !skip && missing.length > 0;
-  useEffect(() => {
-    if (due) void load();
-  }, [due]);
+  const which = missing.map((store) => stores.indexOf(store)).join();
+  useEffect(() => ask(), [which]);
 }

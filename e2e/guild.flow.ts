@@ -1,0 +1,109 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { tap } from './hand';
+
+const GUILD = 'Night Owls';
+const HALL = '/game/tabs/guild';
+const DAY = 86_400_000;
+
+interface Kept {
+  id: string;
+  profile: { guildId: string };
+}
+
+/** A member on the list of members, or among the candidates. */
+const member = (page: Page, name: string) => page.getByTestId('guild-member').filter({ hasText: name });
+
+const confirm = (page: Page) => tap(page.getByTestId('dialog-confirm'));
+
+/** Looks through the list down to the newest guild, which has done least. */
+async function join(flow: Flow, page: Page) {
+  const entry = page.getByTestId('guild-entry').filter({ hasText: GUILD });
+  const list = page.getByTestId('guild-list');
+  await page.getByTestId('guild-entry').first().waitFor();
+  await flow.until(async () => {
+    await list.evaluate((element) => element.scrollBy(0, 400));
+    return entry.isVisible();
+  }, `${GUILD} is on the list`);
+  const button = entry.getByRole('button', { name: 'Join' });
+  await button.scrollIntoViewIfNeeded();
+  await tap(button);
+  await page.getByTestId('guild-card').getByText(GUILD).waitFor();
+}
+
+async function decide(page: Page, name: string, action: string) {
+  await member(page, name).getByRole('button').first().click();
+  await page.getByTestId(`player-menu-${action}`).click();
+  await confirm(page);
+}
+
+/** Three friends in a guild, each of whom sees what the others do. */
+export default async function guild(flow: Flow) {
+  const [ann, bob, cem] = [
+    await flow.newPlayer('Annabel', { level: 40 }),
+    await flow.newPlayer('Robert', { level: 40 }),
+    await flow.newPlayer('Cemile', { level: 40 }),
+  ];
+  await ann.goto(HALL);
+
+  // A refusal leaves the form as it is.
+  await flow.dev('fault', { path: '/api/guild/create', code: 'GUILD_NAME_EXISTS', times: 1 });
+  await ann.getByTestId('guild-create').click();
+  await ann.getByRole('textbox').fill(GUILD);
+  const found = ann.getByRole('dialog').getByRole('button', { name: 'Create' });
+  await found.click();
+  await ann.getByText('Guild name already exists').waitFor();
+  await found.click();
+  await ann.getByTestId('guild-card').getByText(GUILD).waitFor();
+
+  for (const page of [bob, cem]) {
+    await page.goto(HALL);
+    await join(flow, page);
+  }
+  await ann.getByText('Members 3/15').waitFor();
+  await flow.shoot(ann, 'hall');
+
+  await ann.getByRole('button', { name: 'Guild Members' }).click();
+  await decide(ann, 'Robert', 'promote');
+  await member(ann, 'Robert').getByText('Officer').waitFor();
+  await bob.getByTestId('guild-settings').waitFor();
+
+  // Without a connection nothing is heard of it, until there is one again.
+  await flow.dev('drop', { player: 'Cemile' });
+  await decide(ann, 'Cemile', 'kickOut');
+  await member(ann, 'Cemile').waitFor({ state: 'detached' });
+  await cem.getByTestId('guild-create').waitFor();
+  await bob.getByText('Members 2/15').waitFor();
+  await join(flow, cem);
+  await flow.shoot(ann, 'members');
+
+  // The leader can't leave the others behind, unless the account itself goes.
+  const { profile } = await flow.dev<Kept>('player', { player: 'Annabel' });
+  await ann.goto(HALL);
+  await ann.getByRole('button', { name: 'Quit' }).click();
+  await confirm(ann);
+  await ann.getByText('Transfer leadership first').waitFor();
+  for (const page of [bob, cem]) {
+    await page.getByRole('button', { name: 'Run for Leader' }).click();
+    await member(page, 'Annabel').waitFor();
+  }
+  await ann.evaluate(async () => {
+    const { accessToken } = JSON.parse(localStorage.getItem('auth-token')!) as { accessToken: string };
+    const headers = { authorization: `Bearer ${accessToken}` };
+    const reply = await fetch('/api/user/delete', { method: 'POST', headers, body: '{}' });
+    if (!reply.ok) throw new Error(await reply.text());
+  });
+  await ann.close();
+
+  await bob.getByTestId('guild-run').click();
+  await confirm(bob);
+  await member(cem, 'Robert').waitFor();
+  await flow.shoot(cem, 'election');
+  const election = {
+    createdAt: Date.now() - 4 * DAY,
+    ids: [(await flow.dev<Kept>('player', { player: 'Robert' })).id],
+  };
+  await flow.dev('world', { part: 'guildHalls', id: profile.guildId, fields: { election } });
+  await flow.dev('push', { player: 'Cemile', message: 'EvictUpdateMessage', fields: { type: 6 } });
+  for (const page of [bob, cem]) await member(page, 'Robert').getByText('Leader').waitFor();
+}
