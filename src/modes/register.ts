@@ -1,11 +1,14 @@
 import './register-tables';
 import { registerFeatureAttention } from '@/attention/attention-service';
-import { AssetType, CondType, FeatureType, ShopType } from '@/proto-enums';
+import { battleStore } from '@/battle/battle-store';
+import { registerMobLook } from '@/battle/mob-looks';
+import { AssetType, BattleType, CondType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { registerShop } from '@/shops/store/shop-registry';
 import { campaignStore } from './campaign/campaign-store';
+import { registerIdleBonuses } from './campaign/idle-bonuses';
 import { ExpeditionService } from './expedition/expedition-service';
 import { expeditionStore } from './expedition/expedition-store';
 import { registerMemberStates } from './expedition/member-state';
@@ -13,6 +16,8 @@ import { solitaryStore } from './solitary/solitary-store';
 import { towerStore } from './tower/tower-store';
 import { treasureStore } from './treasure/treasure-store';
 import { trialStore } from './trial/trial-store';
+import { WorldBossRules } from './world-boss/world-boss';
+import { worldBossStore } from './world-boss/world-boss-store';
 
 registerCondValue(CondType.campaignLevel, () => campaignStore.clearedId);
 
@@ -47,3 +52,19 @@ registerCondValue(CondType.trialTimes, () => trialStore.totalTimes);
 registerFeatureAttention(FeatureType.trial, () => trialStore.attention);
 
 registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);
+
+registerFeatureAttention(FeatureType.worldBoss, () => worldBossStore.attention);
+registerIdleBonuses(() => worldBossStore.activeIdleBonuses);
+/** The boss fights in the shape of a hero, but has a face of its own. */
+const fightingBoss = () => (battleStore.battleType === BattleType.worldBoss ? worldBossStore.boss : null);
+registerMobLook({
+  icon() {
+    const boss = fightingBoss();
+    return boss && WorldBossRules.portraitIcon(boss.cfgId);
+  },
+  async openDetails() {
+    const boss = fightingBoss();
+    const { openWorldBossDetailDialog } = await import('./world-boss/screens/world-boss-detail-dialog');
+    if (boss) openWorldBossDetailDialog(boss.cfgId);
+  },
+});

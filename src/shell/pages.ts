@@ -115,8 +115,9 @@ export const PAGES = {
   TABS_TRINKET_UPGRADE: async () =>
     (await import('@/hero-screens/trinket/trinket-upgrade-page')).TrinketUpgradePage,
   TABS_WHEEL: async () => (await import('@/quests/wheel/screens/wheel-page')).WheelPage,
-  TABS_WORLD_BOSS: null,
-  TABS_WORLD_BOSS_HISTORY: null,
+  TABS_WORLD_BOSS: async () => (await import('@/modes/world-boss/screens/world-boss-page')).WorldBossPage,
+  TABS_WORLD_BOSS_HISTORY: async () =>
+    (await import('@/modes/world-boss/screens/world-boss-history-page')).WorldBossHistoryPage,
 } satisfies { readonly [route in RouteName]?: PageLoader | null };
 
 export type PageRoute = keyof typeof PAGES;

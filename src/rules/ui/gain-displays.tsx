@@ -97,26 +97,27 @@ interface RankReward {
   gain: readonly Cmd[];
 }
 
-/** "4-10" when the next row begins at 11; the last row goes on for ever. */
-export function rankRange(cfgs: readonly RankReward[], index: number) {
+/** "4-10" when the next row begins at 11; the last row goes on for ever, and says so unless it is closed. */
+export function rankRange(cfgs: readonly RankReward[], index: number, closed = false) {
   const { rank } = cfgs[index]!;
   const next = cfgs[index + 1];
-  if (!next) return `${rank}+`;
+  if (!next) return closed ? String(rank) : `${rank}+`;
   return next.rank - 1 > rank ? `${rank}-${next.rank - 1}` : String(rank);
 }
 
 interface RankRewardTableProps {
   cfgs: readonly RankReward[];
   iconClassName?: string;
+  closed?: boolean;
 }
 
-export const RankRewardTable = ({ cfgs, iconClassName = 'max-w-12' }: RankRewardTableProps) => (
+export const RankRewardTable = ({ cfgs, iconClassName = 'max-w-12', closed }: RankRewardTableProps) => (
   <table className="w-full border-separate border-spacing-4">
     <tbody>
       {cfgs.map(({ rank, gain }, index) => (
         <tr key={rank}>
           <td dir="ltr" className="w-px text-center font-medium whitespace-nowrap">
-            {rankRange(cfgs, index)}
+            {rankRange(cfgs, index, closed)}
           </td>
           <td>
             <div className="flex flex-wrap gap-2">

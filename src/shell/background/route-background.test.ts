@@ -13,7 +13,7 @@ it.each([
   ['/game/tabs/character', '?tab=mount', 'mount', 'center 25%', 'radial'],
   ['/game/tabs/character', '?tab=gear', 'ui', 'center', 'none'],
   ['/game/tabs/bag/forge', '', 'bag', 'center 25%', 'radial'],
-  ['/game/tabs/world-boss/history', '', 'ui', 'center', 'none'],
+  ['/game/tabs/world-boss/history', '', 'world-boss', 'center 25%', 'radial'],
   ['/game/tabs/lineup', '', 'ui', 'center', 'none'],
 ])('%s%s lies before %s', (path, search, image, position, vignette) => {
   const background = routeBackground(path, search);

@@ -15,6 +15,8 @@ export const PICTURES = {
   arena: {},
   tower: {},
   trial: {},
+  treasure: { limit: 150 },
+  'world-boss': { limit: 150 },
   adventure: {},
   'dawn-isle': { exposures: 24, scale: 1.5, quality: 78, limit: 150 },
   expedition: {},

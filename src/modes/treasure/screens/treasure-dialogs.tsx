@@ -6,6 +6,7 @@ import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
 import { AssetList } from '@/rules/assets/asset-list';
 import type { Cmd } from '@/rules/commands';
+import { AssetCell } from '@/rules/ui/asset-cell';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { ConfirmCostDialog } from '@/rules/ui/confirm-cost-dialog';
 import { RankRewardTable } from '@/rules/ui/gain-displays';
@@ -38,7 +39,12 @@ function TreasureGainsPanel({ cfgId }: { cfgId: number }) {
       <p className="mb-2 text-center text-sm text-muted-foreground">{treasure.ownerGainTip}</p>
       <Gains cmds={ownerGain} />
       <Separator>{treasure.attackGain}</Separator>
-      <Gains cmds={attackGain} />
+      {/* One of them, each with its chance. */}
+      <div className="grid grid-cols-5 gap-2">
+        {new AssetList(attackGain).gain.map((asset, index) => (
+          <AssetCell key={index} asset={asset} />
+        ))}
+      </div>
       <Separator>{treasure.killGain}</Separator>
       <Gains cmds={killGain} />
     </ListDialog>

@@ -1,0 +1,45 @@
+import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
+import { ask } from '@/core/requests';
+import { WorldBossDamagesRequest, WorldBossDamagesResponse } from './messages';
+import { type WorldBossDamage, toDamage } from './world-boss';
+
+/** Who has done how much damage to one boss, loaded page by page. */
+export class DamageRanking {
+  damages: readonly WorldBossDamage[] = [];
+  loading = false;
+  private more = true;
+
+  constructor(private readonly bossId: string) {
+    observed(this, 'damages', 'loading');
+  }
+
+  /** Begins anew; what is held stays in view until the answer is there. */
+  reload() {
+    return this.load(0);
+  }
+
+  async loadMore() {
+    if (this.more) await this.load(this.damages.length);
+  }
+
+  private async load(index: number) {
+    if (this.loading) return;
+    runInAction(() => (this.loading = true));
+    try {
+      const request = WorldBossDamagesRequest.create({ id: this.bossId, index });
+      const reply = await ask(request, WorldBossDamagesResponse);
+      if (reply) this.take(index, (reply.damages ?? []).map(toDamage), reply.more ?? false);
+    } finally {
+      runInAction(() => (this.loading = false));
+    }
+  }
+
+  /** Players move down while pages are read, so one may come twice. */
+  private take(index: number, rows: readonly WorldBossDamage[], more: boolean) {
+    const held = index ? this.damages : [];
+    const known = new Set(held.map(({ playerId }) => playerId));
+    this.more = more;
+    runInAction(() => (this.damages = [...held, ...rows.filter(({ playerId }) => !known.has(playerId))]));
+  }
+}

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { worldBossStore } from '../world-boss-store';
+import { WorldBossHistoryItem } from './world-boss-history-item';
+
+const STORES = [worldBossStore];
+
+/** The last bosses, with the rewards that they have left. */
+export const WorldBossHistoryPage = observer(function WorldBossHistoryPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.worldBoss);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.worldBoss);
+  const { history, historyHint, historyEmpty } = t.ui.worldBoss;
+  const ended = worldBossStore.history.toSorted((a, b) => b.endedAt - a.endedAt);
+  return (
+    <PageContainer>
+      <PageHeader title={history} headerClassName="world-boss-page-header" />
+      <PageContent data-testid="world-boss-history-page">
+        <p data-testid="world-boss-history-hint" className="px-4 py-2 text-center text-sm text-outline">
+          {historyHint}
+        </p>
+        {ended.map((boss) => (
+          <WorldBossHistoryItem key={boss.id} boss={boss} />
+        ))}
+        {!ended.length && worldBossStore.synced && <EmptyState message={historyEmpty} />}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_WORLD_BOSS} />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,135 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { formatCompact } from '@/i18n-shared/numbers';
+import { EmptyState } from '@/kit/empty-state';
+import { FractionBar } from '@/kit/fraction-bar';
+import { ScrollArea } from '@/kit/scroll-area';
+import { AssetType, ErrorCode, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { logger } from '@/core/logger';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageFooter, PageHeader, PageMain } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import type { WorldBoss } from '../world-boss';
+import { worldBossStore } from '../world-boss-store';
+import { WorldBossDamages } from './world-boss-damages';
+import { openWorldBossDetailDialog } from './world-boss-detail-dialog';
+import { WorldBossPortrait } from './world-boss-portrait';
+import { WorldBossHistoryButton, WorldBossStats } from './world-boss-stats';
+
+const STORES = [worldBossStore];
+
+const KillNotice = observer(function KillNotice() {
+  const { killNotice } = worldBossStore;
+  return (
+    killNotice && (
+      <p
+        data-testid="world-boss-kill-notice"
+        className="rounded-md border border-primary/60 bg-black/60 px-3 py-1 text-center text-sm text-foreground"
+      >
+        {killNotice}
+      </p>
+    )
+  );
+});
+
+/** The boss with its health. */
+function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss }) {
+  const { t } = useTranslation();
+  const name = t.cfg.worldBoss[cfgId]?.name;
+  const { detailHint } = t.ui.worldBoss;
+  return (
+    <section data-testid="world-boss-active" className="flex flex-col items-center gap-2">
+      <button
+        type="button"
+        data-testid="world-boss-portrait"
+        aria-label={`${name}. ${detailHint}`}
+        className="flex flex-col items-center gap-1"
+        onClick={() => openWorldBossDetailDialog(cfgId)}
+      >
+        <WorldBossPortrait cfgId={cfgId} className="w-[min(11rem,24dvh)]" />
+        <span className="font-display text-base font-semibold text-parchment text-outline">{name}</span>
+        <span data-testid="world-boss-detail-hint" className="text-xs text-outline">
+          {detailHint}
+        </span>
+      </button>
+      <FractionBar
+        data-testid="world-boss-hp"
+        aria-label={name}
+        value={currentHp}
+        max={totalHp}
+        format={formatCompact}
+        className="w-full"
+        indicatorClass="bg-green-700!"
+      />
+    </section>
+  );
+}
+
+const Ranking = observer(function Ranking({ bossId }: { bossId: string }) {
+  const { t } = useTranslation();
+  const ranking = worldBossStore.rankingOf(bossId);
+  useEffect(() => {
+    if (!ranking.damages.length)
+      ranking.reload().catch((error: unknown) => logger.warn('A damage ranking did not load', error));
+  }, [ranking]);
+  return (
+    <ScrollArea
+      aria-label={t.ui.worldBoss.damages}
+      className="mx-0 max-h-none min-h-0 flex-1 px-0"
+      onReachEnd={() => ranking.loadMore()}
+    >
+      <WorldBossDamages podium damages={ranking.damages} />
+    </ScrollArea>
+  );
+});
+
+/** The boss that all players fight together. */
+export const WorldBossPage = observer(function WorldBossPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.worldBoss);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.worldBoss);
+  const { boss, synced } = worldBossStore;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.worldBoss)}
+        end={<ResourceBar assets={[AssetType.diamond]} helpTips={t.ui.worldBoss.helpTips} />}
+        hasResourceBarEnd
+      />
+      <PageMain
+        data-testid="world-boss-page"
+        className="relative min-h-0 flex-1"
+        columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2"
+      >
+        <KillNotice />
+        {boss && (
+          <>
+            <StandingBoss boss={boss} />
+            <Ranking bossId={boss.id} />
+          </>
+        )}
+        {!boss &&
+          (synced ? (
+            <EmptyState fill message={t.enum.error[ErrorCode.WORLD_BOSS_NOT_ACTIVE]} />
+          ) : (
+            <LoadingFlame />
+          ))}
+      </PageMain>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        {boss ? (
+          <WorldBossStats boss={boss} />
+        ) : (
+          <div className="flex justify-center">
+            <WorldBossHistoryButton />
+          </div>
+        )}
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,67 @@
+import { AssetType } from '@/proto-enums';
+import { type Cmd, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/commands';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { ConfigTable, SingleConfig } from '@/core/config-table';
+import { hoursToMs, minutesToMs } from '@/core/time-units';
+
+export const SOUL_SHARD = 10_002;
+
+export interface WorldBossCfg {
+  id: number;
+  mob: number;
+  /** What its defeat adds to the idle rewards of the campaign. */
+  idleBonusType: AssetType.gold | AssetType.heroExp;
+  /** 5 is 5 %. */
+  idleBonusPct: number;
+  battleGain: readonly Cmd[];
+  killGain: readonly Cmd[];
+}
+
+export class WorldBossConfig extends ConfigTable<number, WorldBossCfg> {
+  protected createKeys() {
+    return Array.from({ length: GAME_LIMITS.worldBoss.bossCount }, (_, index) => index + 1);
+  }
+
+  protected createConfig(id: number): WorldBossCfg {
+    return {
+      id,
+      mob: GAME_LIMITS.mob.worldBossBase + id,
+      idleBonusType: id === 1 ? AssetType.gold : AssetType.heroExp,
+      idleBonusPct: 5,
+      battleGain: [cmdGold(12_000), cmdAddItem(SOUL_SHARD, 80)],
+      killGain: [cmdGold(50_000), cmdAddItem(SOUL_SHARD, 400)],
+    };
+  }
+}
+
+interface Settings {
+  /** The price of each fight with a boss, in their order; there are no more. */
+  challengeCosts: readonly (readonly Cmd[])[];
+  damagePageSize: number;
+  /** Durations are in milliseconds. */
+  escapeDuration: number;
+  /** The share of the rank reward that a boss leaves that has escaped. */
+  escapeRankGainPct: number;
+  historyLimit: number;
+  /** How the health of the next boss follows from the last fight. */
+  hpCapMultiplier: number;
+  hpNotKilledRandomPct: number;
+  minKillMs: number;
+  idleBonusDuration: number;
+}
+
+export class WorldBossSettings extends SingleConfig<Settings> {
+  protected createConfig() {
+    return {
+      challengeCosts: [[], [], [cmdDiamond(-50)], [cmdDiamond(-50)]],
+      damagePageSize: 20,
+      escapeDuration: hoursToMs(24),
+      escapeRankGainPct: 80,
+      historyLimit: 10,
+      hpCapMultiplier: 10,
+      hpNotKilledRandomPct: 110,
+      minKillMs: minutesToMs(1),
+      idleBonusDuration: hoursToMs(24),
+    };
+  }
+}

@@ -1,0 +1,44 @@
+import { fight } from '@/battle/fight';
+import { ask, perform } from '@/core/requests';
+import {
+  WorldBossAttackRequest,
+  WorldBossAttackResponse,
+  WorldBossClaimRequest,
+  WorldBossClaimResponse,
+  WorldBossDataRequest,
+  WorldBossDataResponse,
+} from './messages';
+import { WorldBossRules } from './world-boss';
+import { worldBossStore } from './world-boss-store';
+
+/** Others have fought on while the player has watched. */
+async function refresh(id: string) {
+  const reply = await ask(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
+  worldBossStore.update(reply?.boss);
+  const { boss } = worldBossStore;
+  // It belongs to the ended ones now, with its reward.
+  if (boss && !WorldBossRules.isActive(boss)) worldBossStore.reload();
+  else await worldBossStore.rankingOf(id).reload();
+}
+
+export const WorldBossService = {
+  /** Fights the boss that is there. True when there was a fight. */
+  async attack(skip = false) {
+    const id = worldBossStore.boss?.id;
+    if (!id) return false;
+    return fight(WorldBossAttackRequest.create({ id, skip }), WorldBossAttackResponse, {
+      skip,
+      merge: false,
+      onStart: ({ boss }) => worldBossStore.takeFight(boss),
+      onEnd: ({ boss }) => void (boss?.id && refresh(boss.id)),
+    });
+  },
+
+  /** Takes the rank reward of a boss that has ended. */
+  async claim(id: string) {
+    const request = WorldBossClaimRequest.create({ id });
+    const reply = await perform(request, WorldBossClaimResponse, 'dialog', { merge: false });
+    if (reply) worldBossStore.setClaimed(id);
+    return !!reply;
+  },
+};

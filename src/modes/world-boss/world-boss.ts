@@ -1,0 +1,109 @@
+import { AssetType } from '@/proto-enums';
+import { type Cmd, multiplyCmds } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import type { IdleBonus } from '../campaign/idle-bonuses';
+import type { WorldBossDamagePb, WorldBossPb } from './messages';
+import { WorldBossConfig, WorldBossSettings } from './tables/world-boss-config';
+import { WorldBossRankRewardConfig } from './tables/world-boss-rank-rewards';
+
+/** A boss that all players fight, or have fought. */
+export interface WorldBoss {
+  readonly id: string;
+  readonly cfgId: number;
+  readonly totalHp: number;
+  readonly currentHp: number;
+  readonly spawnAt: number;
+  /** Empty while nobody has defeated it. */
+  readonly killerId: string;
+  /** 0 while it is there. */
+  readonly endedAt: number;
+  /** The player has taken the rank reward. */
+  readonly claimed: boolean;
+  /** 0 without damage to it. */
+  readonly myRank: number;
+  readonly myDamage: number;
+}
+
+export const toWorldBoss = (record: WorldBossPb): WorldBoss => ({
+  id: record.id ?? '',
+  cfgId: record.cfgId ?? 0,
+  totalHp: record.totalHp ?? 0,
+  currentHp: record.currentHp ?? 0,
+  spawnAt: record.spawnAt ?? 0,
+  killerId: record.killerId ?? '',
+  endedAt: record.endedAt ?? 0,
+  claimed: record.claimed ?? false,
+  myRank: record.myRank ?? 0,
+  myDamage: record.myDamage ?? 0,
+});
+
+export interface WorldBossDamage {
+  readonly playerId: string;
+  readonly damage: number;
+  readonly rank: number;
+}
+export const toDamage = ({ playerId, damage, rank }: WorldBossDamagePb): WorldBossDamage => ({
+  playerId: playerId ?? '',
+  damage: damage ?? 0,
+  rank: rank ?? 0,
+});
+
+const PORTRAITS: Readonly<Record<number, string>> = { 1: 'boss-morzar', 2: 'boss-barluk' };
+
+type Ended = Pick<WorldBoss, 'endedAt' | 'killerId'>;
+
+export const WorldBossRules = {
+  portraitIcon: (cfgId: number) => PORTRAITS[cfgId] ?? '',
+
+  isActive: ({ endedAt }: Pick<WorldBoss, 'endedAt'>) => endedAt <= 0,
+  isKilled: ({ endedAt, currentHp }: WorldBoss) => endedAt > 0 && currentHp <= 0,
+  isEscaped: ({ endedAt, killerId }: Ended) => endedAt > 0 && !killerId,
+  escapeAt: ({ spawnAt }: Pick<WorldBoss, 'spawnAt'>) =>
+    spawnAt + resolve(WorldBossSettings).cfg.escapeDuration,
+
+  /** The one that came last; of several the greater id, compared as text. */
+  pickActive: (bosses: readonly WorldBoss[]) =>
+    bosses
+      .filter(WorldBossRules.isActive)
+      .reduce<WorldBoss | null>(
+        (best, boss) =>
+          !best || boss.spawnAt > best.spawnAt || (boss.spawnAt === best.spawnAt && boss.id > best.id)
+            ? boss
+            : best,
+        null,
+      ),
+
+  canClaim: ({ claimed, myRank }: Pick<WorldBoss, 'claimed' | 'myRank'>) => !claimed && myRank > 0,
+
+  /** In percent. */
+  rankGainPct: (boss: Ended) =>
+    WorldBossRules.isEscaped(boss) ? resolve(WorldBossSettings).cfg.escapeRankGainPct : 100,
+
+  /** What a rank brings when the fight with a boss is over. */
+  rankGain: (boss: Ended & Pick<WorldBoss, 'myRank'>): Cmd[] =>
+    multiplyCmds(
+      resolve(WorldBossRankRewardConfig).getCfg(boss.myRank).gain,
+      WorldBossRules.rankGainPct(boss) / 100,
+    ),
+
+  /** By rank, after the player's own row. */
+  withPlayerFirst(rows: readonly WorldBossDamage[], playerId: string) {
+    const own = rows.filter((row) => row.playerId === playerId);
+    const others = rows.filter((row) => row.playerId !== playerId);
+    return [...own, ...others.toSorted((a, b) => a.rank - b.rank)];
+  },
+
+  /** Defeated bosses raise the idle rewards for a while, each kind of reward once. */
+  idleBonuses(bosses: readonly WorldBoss[], now: number): IdleBonus[] {
+    const bonuses: IdleBonus[] = [];
+    for (const boss of bosses) {
+      const cfg = resolve(WorldBossConfig).tryCfg(boss.cfgId);
+      const expireAt = boss.endedAt + resolve(WorldBossSettings).cfg.idleBonusDuration;
+      if (!cfg || !WorldBossRules.isKilled(boss) || now >= expireAt) continue;
+      const idleBonusType = cfg.idleBonusType === AssetType.gold ? 'gold' : 'heroExp';
+      if (bonuses.some((bonus) => bonus.idleBonusType === idleBonusType)) continue;
+      bonuses.push({ cfgId: cfg.id, idleBonusType, idleBonusPct: cfg.idleBonusPct, expireAt });
+    }
+    return bonuses;
+  },
+};
