@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
-import { RankNumberBadge } from '@/kit/rank-number-badge';
 import { ScrollArea } from '@/kit/scroll-area';
+import { LeaderboardRankRow } from '@/modes/leaderboard/screens/leaderboard-rank-row';
 import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
@@ -17,13 +17,13 @@ const NOTHING: readonly GuildBossDamage[] = [];
 function DamageRow({ record, rank }: { record: GuildBossDamage; rank: number }) {
   const { t } = useTranslation();
   return (
-    <div data-testid="guild-boss-damage" className="flex items-center gap-3">
-      <RankNumberBadge seqNum={rank} />
-      <PlayerEntry playerId={record.playerId} status="none" />
-      <span className="flex flex-col items-end text-sm font-semibold tabular-nums">
-        {formatCompact(t, record.damage)}
-        <span className="text-xs font-normal text-muted-foreground">{t.ui.battle.stat.damage}</span>
-      </span>
+    <div data-testid="guild-boss-damage">
+      <LeaderboardRankRow
+        rank={rank}
+        main={<PlayerEntry playerId={record.playerId} status="none" />}
+        value={formatCompact(t, record.damage)}
+        valueLabel={t.ui.battle.stat.damage}
+      />
     </div>
   );
 }

@@ -1,0 +1,45 @@
+// @vitest-environment jsdom
+import '@/player/register';
+import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
+import { provide } from '@/core/container';
+import { HOUR_MS, MINUTE_MS } from '@/core/time-units';
+import { TreasureBossPb } from './messages';
+import { treasureStore } from './treasure-store';
+
+const NOW = Date.UTC(2026, 4, 5, 12);
+let reply: object = {};
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOW });
+  provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+  Object.assign(playerStore, { level: 22, id: '7' });
+});
+afterEach(() => {
+  treasureStore.dispose();
+  vi.useRealTimers();
+});
+
+it.each([
+  [7, 150 * MINUTE_MS, 9, NOW + 30 * MINUTE_MS],
+  [9, 3 * HOUR_MS, 10, null],
+])('%i attempts are %i ms later %i', (times, since, now, next) => {
+  treasureStore.updateTreasure({ times, regenAt: NOW - since });
+  expect([treasureStore.times, treasureStore.nextRegenAt]).toEqual([now, next]);
+  vi.advanceTimersByTime(HOUR_MS);
+  expect(treasureStore.times).toBe(10);
+});
+
+test('a boss that others have defeated no longer stands in the way', async () => {
+  const own = { id: '1', playerId: '7', cfgId: 1, totalHealth: 9, health2: 4 };
+  reply = { treasure: { times: 3 }, bosses: [own, { ...own, id: '2', playerId: '8' }] };
+  await treasureStore.initialize();
+  expect(treasureStore.bossExist).toBe(true);
+  reply = { treasure: { times: 3 }, bosses: [{ ...own, id: '2', playerId: '8' }] };
+  await treasureStore.forceSyncData();
+  expect([treasureStore.bossExist, treasureStore.bosses.length]).toEqual([false, 1]);
+  // The fight that was watched meanwhile tells of it once more.
+  treasureStore.updateBoss(TreasureBossPb.create({ ...own, health2: 0 }));
+  expect(treasureStore.bossExist).toBe(false);
+});

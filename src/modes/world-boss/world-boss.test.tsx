@@ -1,0 +1,99 @@
+// @vitest-environment jsdom
+import '@/hero/register';
+import '@/inventory/register';
+import '@/player/register';
+import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
+import { ErrorCode } from '@/proto-enums';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { HOUR_MS } from '@/core/time-units';
+import { WorldBossPb } from './messages';
+import { WorldBossHistoryItem } from './screens/world-boss-history-item';
+import { WorldBossChallengeButton } from './screens/world-boss-stats';
+import { WorldBossRankRewardConfig } from './tables/world-boss-rank-rewards';
+import { WorldBossRules, toWorldBoss } from './world-boss';
+import { worldBossStore } from './world-boss-store';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+vi.stubGlobal(
+  'ResizeObserver',
+  class {
+    observe() {}
+    disconnect() {}
+  },
+);
+
+const NOW = Date.UTC(2026, 4, 5, 12);
+let bosses: object[] = [];
+const request = vi.fn(async (): Promise<object | null> => ({ player: { challengeTimes: 2 }, bosses }));
+
+beforeEach(() => {
+  worldBossStore.dispose();
+  vi.useFakeTimers({ toFake: ['Date'], now: NOW });
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  Object.assign(playerStore, { level: 21, diamond: 50 });
+});
+afterEach(() => void vi.useRealTimers());
+
+const boss = (fields: object) =>
+  toWorldBoss(WorldBossPb.create({ id: '1', cfgId: 1, totalHp: 9, ...fields }));
+const load = (...records: object[]) => {
+  bosses = records;
+  return worldBossStore.initialize();
+};
+
+it.each([
+  [1, 1],
+  [5, 4],
+  [7, 5],
+  [19, 8],
+  [500, 9],
+  [0, 9],
+])('rank %i gets reward %i', (rank, id) => {
+  expect(resolve(WorldBossRankRewardConfig).getCfg(rank).id).toBe(id);
+});
+
+test('the third fight costs diamonds, and a boss that has escaped is fought no more', async () => {
+  await load({ id: '1', cfgId: 1, currentHp: 5, totalHp: 9, spawnAt: NOW - 24 * HOUR_MS });
+  const errors = vi.fn();
+  const off = eventBus.on('error', errors);
+  await mount(<WorldBossChallengeButton />);
+  const button = document.querySelector<HTMLButtonElement>('[data-testid=world-boss-challenge]')!;
+  expect([button.disabled, button.textContent]).toEqual([false, expect.stringContaining('50')]);
+  request.mockClear();
+  await settle(() => button.click());
+  expect(errors.mock.calls.map(([code]) => code as ErrorCode)).toEqual([ErrorCode.WORLD_BOSS_ESCAPED]);
+  expect(request).not.toHaveBeenCalled();
+  off();
+});
+
+test('a boss that has escaped leaves 80 % of the reward', async () => {
+  await mount(<WorldBossHistoryItem boss={boss({ endedAt: NOW, currentHp: 4, myRank: 3 })} />);
+  const text = document.body.textContent;
+  for (const part of ['Escaped', 'Rewards 80%', '43,200', '400', 'Claim']) expect(text).toContain(part);
+});
+
+test('of two bosses of the same moment the one with the greater id as text is fought', async () => {
+  const at = { currentHp: 1, spawnAt: NOW };
+  await load({ id: '10', ...at }, { id: '9', ...at }, { id: '8', endedAt: NOW, myRank: 2 });
+  expect([worldBossStore.boss?.id, worldBossStore.attention]).toEqual(['9', true]);
+});
+
+test('each kind of idle bonus holds once, for a day after a defeat', () => {
+  const killed = (id: string, cfgId: number, hours: number) =>
+    boss({ id, cfgId, killerId: '7', endedAt: NOW - hours * HOUR_MS });
+  const bonuses = WorldBossRules.idleBonuses(
+    [
+      killed('1', 2, 23),
+      killed('2', 2, 1),
+      killed('3', 1, 24),
+      boss({ id: '4', endedAt: NOW, currentHp: 3 }),
+    ],
+    NOW,
+  );
+  expect(bonuses).toEqual([{ cfgId: 2, idleBonusType: 'heroExp', idleBonusPct: 5, expireAt: NOW + HOUR_MS }]);
+});
