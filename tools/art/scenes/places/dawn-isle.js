@@ -17,7 +17,7 @@ const ROWS = 11;
 const MARGIN = [7, 6];
 
 const VILLAGE = { land: 2.6, tone: '#648049', dry: '#94904f' };
-const SHORE = { land: 2.1, tone: '#50505c', dry: '#6a6458' };
+const SHORE = { land: 2.5, tone: '#50505c', dry: '#6a6458' };
 const BEACH = { land: 1.9, tone: '#a98a62', dry: '#c9ab78' };
 const CAVE = { land: 2.9, tone: '#3f4452', dry: '#565a66' };
 
@@ -31,68 +31,14 @@ const PLACES = [
   tiles.map(([column, row]) => ({ kind, x: column * 4 + 1.5, r: row * 2 + 0.5 })),
 );
 
-const WAYS = [
-  [
-    [0, 1],
-    [6, 1],
-  ],
-  [
-    [1, 0],
-    [1, 2],
-  ],
-  [
-    [2, 0],
-    [2, 1],
-  ],
-  [
-    [3, 0],
-    [6, 0],
-  ],
-  [
-    [3, 0],
-    [3, 4],
-  ],
-  [
-    [4, 0],
-    [4, 1],
-  ],
-  [
-    [5, 0],
-    [5, 1],
-  ],
-  [
-    [6, 0],
-    [6, 1],
-  ],
-  [
-    [2, 2],
-    [6, 2],
-  ],
-  [
-    [2, 2],
-    [2, 4],
-  ],
-  [
-    [4, 2],
-    [4, 4],
-  ],
-  [
-    [5, 2],
-    [5, 4],
-  ],
-  [
-    [2, 3],
-    [5, 3],
-  ],
-  [
-    [2, 4],
-    [5, 4],
-  ],
-  [
-    [6, 2],
-    [6, 3],
-  ],
-].map((ends) => ends.map(([column, row]) => [column * 4 + 1.5, row * 2 + 0.5]));
+/** From column and row to column and row. */
+const WAYS = '0151 1012 2021 3060 3034 4041 5051 6061 2262 2224 4244 5254 2353 2454 6263'
+  .split(' ')
+  .map(([...digits]) => digits.map(Number))
+  .map(([c0, r0, c1, r1]) => [
+    [c0 * 4 + 1.5, r0 * 2 + 0.5],
+    [c1 * 4 + 1.5, r1 * 2 + 0.5],
+  ]);
 
 /** The camera looks down at this angle, so the land is longer than its picture is high. */
 const ANGLE = 0.94;
