@@ -26,13 +26,10 @@ const kept = worldPart('worldBosses', () => ({ bosses: [] as Boss[] }));
 
 const settings = () => resolve(WorldBossSettings).cfg;
 
-/**
- * What a computer player does to a boss in a whole day. Most of it takes no strength: skills that cost a share of
- * the health cost such a boss millions.
- */
+/** What a computer player does to a boss in a whole day. */
 function dayDamage({ id, profile }: Player, spawnAt: number) {
   const luck = 0.5 + hash32(Number(id.slice(-9)) + spawnAt / 1000) / 2 ** 31;
-  return (20_000_000 + 200 * profile.combatPower) * luck;
+  return profile.combatPower * luck;
 }
 
 /** Players whom the server plays fight all day long, so that the boss loses health while people watch. */

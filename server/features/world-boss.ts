@@ -17,7 +17,7 @@ import {
 } from '@/modes/world-boss/messages';
 import { WorldBossConfig, WorldBossSettings } from '@/modes/world-boss/tables/world-boss-config';
 import { WorldBossRules, toWorldBoss } from '@/modes/world-boss/world-boss';
-import { CmdSource, ErrorCode, FeatureType, NoticeChannel } from '@/proto-enums';
+import { BattleParty, CmdSource, ErrorCode, FeatureType, NoticeChannel } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { resolve } from '@/core/container';
 import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
@@ -137,8 +137,9 @@ route(WorldBossAttackRequest, (player, { id }) => {
   const paid = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
   // What stands on the field outlasts every team: only the damage counts.
   const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
-  const enemy = battle.roles!.at(-1)!;
-  const killed = strikeBoss(boss, player.id, enemy.initHealth! - Math.max(enemy.health!, 0));
+  const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
+  const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);
+  const killed = strikeBoss(boss, player.id, damage);
   Object.assign(fights(player), { bossId: boss.id, times: times + 1 });
   if (killed) {
     paid.results!.push(...apply(player, CmdSource.WORLD_BOSS_ATTACK, killGain).results!);

@@ -104,7 +104,8 @@ export const WorldBossPage = observer(function WorldBossPage() {
       />
       <PageMain
         data-testid="world-boss-page"
-        className="relative min-h-0 flex-1"
+        // The boss stands where other pages leave room for their picture.
+        className="relative mt-[min(0px,calc(3.25rem-var(--app-one-handed-top-inset,0px)))] min-h-0 flex-1"
         columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2"
       >
         <KillNotice />

@@ -1,0 +1,48 @@
+import type { Flow } from './flow';
+import { tap } from './hand';
+
+const DAY = 86_400_000;
+
+interface Bosses {
+  bosses: { spawnAt: number; endedAt: number }[];
+}
+
+/** A trial, a boss for friends, and the boss of the world until its reward. */
+export default async function bosses(flow: Flow) {
+  const page = await flow.newPlayer('Hunter', { level: 24, diamond: 500 }, { reducedMotion: 'reduce' });
+  await page.addInitScript(() => localStorage.setItem('quarnveil:skip-battle', 'true'));
+
+  await page.goto('/game/tabs/trial');
+  await tap(page.getByTestId('trial-claim-1'));
+  await page.getByTestId('trial-attempts-1').getByText('1/2').waitFor();
+  await page.keyboard.press('Escape');
+
+  await flow.dev('give', { player: 'Hunter', commands: [{ type: 'addItem', cfgId: 10_017, count: 100 }] });
+  await page.goto('/game/tabs/treasure');
+  // Refused once, the dialog stays for another try.
+  await flow.dev('fault', { path: '/api/treasure/summon-boss', code: 'TREASURE_COOLDOWN', times: 1 });
+  await tap(page.getByTestId('treasure-summon'));
+  await tap(page.getByTestId('dialog-confirm'));
+  await page.getByText('Treasure Hunt on cooldown').first().waitFor();
+  await tap(page.getByTestId('dialog-confirm'));
+  await tap(page.getByTestId('treasure-attack').first());
+  await page.getByTestId('treasure-times').getByText('9/10').waitFor();
+
+  await page.goto('/game/tabs/world-boss');
+  await tap(page.getByTestId('world-boss-challenge'));
+  await page.getByTestId('world-boss-challenge-times').getByText('3/4').waitFor();
+  await flow.until(
+    async () => !(await page.getByTestId('world-boss-my-stats').textContent())!.includes('-'),
+    'the fight counts',
+  );
+
+  await flow.shoot(page, 'world-boss');
+
+  // The day of the boss ends.
+  const { bosses: kept } = await flow.dev<Bosses>('world', { part: 'worldBosses', fields: {} });
+  kept.at(-1)!.spawnAt -= DAY;
+  await flow.dev('world', { part: 'worldBosses', fields: { bosses: kept } });
+  await page.goto('/game/tabs/world-boss/history');
+  await tap(page.getByTestId('world-boss-history-claim'));
+  await page.getByTestId('world-boss-history-claim').getByText('Claimed').waitFor();
+}
