@@ -1,0 +1,25 @@
+import type { LanguageCheck } from '../check/language-check';
+
+export const check: LanguageCheck = {
+  done: false,
+  sameTexts: [
+    'App Store',
+    'Arena',
+    'Auto',
+    'Avatar',
+    'CRIT',
+    'Chat',
+    'Color',
+    'Filipino',
+    'General',
+    'Google Play',
+    'ID',
+    'NPC',
+    'Normal',
+    'Premium',
+    'Stop',
+    'Total',
+    'VIP',
+    'Zinc',
+  ],
+};

@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Explorar',
+  browseEmpty: 'No hay objetos en subasta por ahora',
+  buyBoundTip: 'Al comprarlo, el objeto quedará vinculado',
+  cancel: 'Cancelar',
+  filter: {
+    all: 'Todo',
+    assetType: 'Tipo de objeto',
+    gearType: 'Ranura',
+    name: 'Nombre del objeto',
+    sort: 'Ordenar',
+    sortNewest: 'Más recientes',
+    sortPriceAsc: 'Precio: de menor a mayor',
+    sortPriceDesc: 'Precio: de mayor a menor',
+    submit: 'Filtrar',
+  },
+  helpTips: [
+    'Explora las publicaciones de otros jugadores o vende tu equipo no vinculado.',
+    'Lo que compras queda vinculado; el vendedor recibe su parte por correo, sin el impuesto.',
+    'Las publicaciones sin vender vencen.',
+  ],
+  hours: createTemplate('{1} horas'),
+  list: 'Publicar',
+  loadMore: 'Ver más',
+  myListings: 'Mías',
+  netGainLabel: 'Ganancia neta',
+  ownListing: 'Mi objeto',
+  price: 'Precio total',
+  selectCurrency: 'Moneda',
+  selectSell: 'Elige el objeto que venderás',
+  seller: 'Vendedor',
+  sellPrice: 'Precio de venta',
+  sold: 'Vendido',
+  statusCancelled: 'Cancelada',
+  statusExpired: 'Vencida',
+  taxLabel: 'Impuesto de venta',
+  taxTip: 'Después de la venta, el vendedor recibe la ganancia neta por correo',
+};

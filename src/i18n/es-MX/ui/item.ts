@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'Vista previa de recompensas',
+  heroShard: {
+    desc: createTemplate('Reúne {1} fragmentos para invocar a {2}'),
+    name: createTemplate('Fragmento de {1}'),
+  },
+  possibleGain: 'Recompensas posibles',
+  selectGain: 'Elegir recompensa',
+  use: 'Usar',
+};

@@ -1,0 +1,18 @@
+import type * as english from '@/i18n/en-US/ui/sys';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const sys: typeof english.sys = {
+  confirmTip: '¿Seguro?',
+  disconnected: 'Conexión perdida',
+  maintenanceRestarting: 'El servidor se está reiniciando',
+  reconnecting: 'Reconectando…',
+  roadClosed: 'El camino hacia este lugar aún está en construcción.',
+  retryCount: 'Intentos',
+  retryCountdown: createTemplate('Próximo intento en {1, plural, one {# segundo} other {# segundos}}'),
+  selectServer: 'Elegir servidor',
+  serverClosed: 'El servidor está cerrado por mantenimiento.',
+  serverClosedHint: 'Vuelve en unos minutos.',
+  serverFull: 'El reino está lleno',
+  serverFullHint: 'Hay demasiados aventureros en línea. Intenta de nuevo en un momento.',
+  success: 'Listo',
+};

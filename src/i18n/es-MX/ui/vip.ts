@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Beneficios VIP',
+  maxLevel: 'Nivel VIP máximo alcanzado',
+  title: createTemplate('Privilegios VIP de nivel {1}'),
+  upgradeExp: 'EXP para el siguiente nivel',
+};
