@@ -83,6 +83,7 @@ export function DialogContent({
         {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
         <div
           {...SCROLL_CONTAINER}
+          tabIndex={-1}
           className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))]"
         >
           <div

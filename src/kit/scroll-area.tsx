@@ -20,8 +20,6 @@ export function ScrollArea({ className, onReachEnd, onScroll, ...props }: Scroll
   return (
     <div
       {...SCROLL_CONTAINER}
-      // For arrow keys, since there may be nothing but text in it.
-      tabIndex={0}
       className={mergeClassNames(
         '-mx-4 flex max-h-[60dvh] flex-col gap-4 overflow-y-auto overscroll-contain px-4 *:shrink-0',
         className,

@@ -1,7 +1,10 @@
 import { useCallback, useState } from 'react';
 
-/** Marks what long lists scroll with: the content of a page, a drawer, a dialog or a scroll area. */
-export const SCROLL_CONTAINER = { 'data-scroll-container': '' };
+/**
+ * Marks what long lists scroll with: the content of a page, a drawer, a dialog or a scroll area. It takes the focus,
+ * so that arrow keys scroll it where there is nothing but text.
+ */
+export const SCROLL_CONTAINER = { 'data-scroll-container': '', tabIndex: 0 };
 
 interface ScrollContainer {
   /** Null where nothing around the list scrolls. */
