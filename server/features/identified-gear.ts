@@ -32,7 +32,7 @@ export const identifiedGears = playerPart<Record<string, Piece>>('identifiedGear
 export const ownGear = (player: Player, id?: string | null) =>
   identifiedGears(player)[id ?? ''] ?? refuse(ErrorCode.GEAR_NOT_FOUND);
 
-const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(piece))!;
+export const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(piece))!;
 
 /** Refuses unless the bag has room for so many more. */
 export function demandGearPlaces(player: Player, count: number) {

@@ -1,13 +1,15 @@
 import './map/region-codex-store';
 import './map/adventure-map-store';
+import { registerFeatureAttention } from '@/attention/attention-service';
 import { registerMobLook } from '@/battle/mob-looks';
 import { NpcRules } from '@/hero/npc-rules';
 import { characterStore } from '@/player/character/character-store';
-import { CondType } from '@/proto-enums';
+import { CondType, FeatureType } from '@/proto-enums';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { conditionStore } from '@/rules/condition-store';
 import { registerNpcWay } from '@/rules/npc-way';
 import { registerItemSources } from '@/rules/obtain/item-sources';
+import { registerAutoSelling } from '@/rules/results/auto-sold-gear';
 import { resolve } from '@/core/container';
 import { AdventureService } from './map/adventure-service';
 import { GuideRows } from './map/tables/guide-rows';
@@ -17,6 +19,7 @@ import { npcKillTimeStore } from './npc/npc-kill-times';
 import { NpcConfigService } from './npc/npc-table';
 import { pinnedTileStore } from './pinned-tiles/pinned-tile-store';
 import { StoryQuestHelper } from './quest/story-quest-helper';
+import { travelStore } from './travel/travel-store';
 
 registerCondValue(CondType.dawnBoxRecord, () => pinnedTileStore.tileIds.length);
 registerCondValue(CondType.quest, ({ cfgId }) => StoryQuestHelper.getClaimStatus(cfgId ?? 0));
@@ -51,3 +54,6 @@ registerNpcWay({
   canWalkTo: (npcCfgId) => AdventureService.resolveWalkableNpcTile(npcCfgId) !== null,
   goTo: (npcCfgId) => AdventureService.goToNpc(npcCfgId),
 });
+
+registerFeatureAttention(FeatureType.travel, () => travelStore.attention);
+registerAutoSelling(() => travelStore.autoSellQuality !== null);

@@ -43,3 +43,6 @@ export const DEFAULT_BATTLE_OPTIONS: BattleRunOptions = {
   isReplay: false,
   skip: false,
 };
+
+/** For single fights that a mode shows in the middle of its own page. */
+export const ON_OWN_PAGE: BattleRunOptions = { ...DEFAULT_BATTLE_OPTIONS, getTitle: () => '', navigate() {} };

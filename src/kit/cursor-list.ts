@@ -3,9 +3,9 @@ import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 
 export interface CursorRecord {
-  id?: string;
+  id?: string | null;
   /** Epoch ms. */
-  createdAt?: number;
+  createdAt?: number | null;
 }
 
 export interface CursorPage<T> {

@@ -1,4 +1,4 @@
-import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
+import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
 import { AssetType } from '@/proto-enums';
 import { perform } from '@/core/requests';
@@ -43,13 +43,11 @@ export const SolitaryService = {
 
   /** As long as the member stands, there is another fight. It plays on the page of the dungeon. */
   battleOptions: (heroId: string, skip: boolean, isNext = false): BattleRunOptions => ({
-    ...DEFAULT_BATTLE_OPTIONS,
-    getTitle: () => '',
+    ...ON_OWN_PAGE,
     hasNext: () => solitaryStore.selected?.heroId === heroId && solitaryStore.selected.healthRatio > 0,
     runNext: (skipNext) => SolitaryService.challenge(heroId, skipNext, true),
     isNext,
     skip,
-    navigate() {},
   }),
 
   /** Takes the reward for the floors of a day. */

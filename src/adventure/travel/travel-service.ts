@@ -1,0 +1,165 @@
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import { SoundId, playSound } from '@/audio';
+import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
+import { battleStore } from '@/battle/battle-store';
+import { currentTranslation } from '@/i18n-shared';
+import { type Quality, TravelEventType, TravelRollStatus, WaveStatus } from '@/proto-enums';
+import { autoSoldGoldOnly, emitCmdsAutoSold, hasGearAutoSold } from '@/rules/results/auto-sold-gear';
+import { toastRewards } from '@/rules/results/reward-display';
+import { eventBus } from '@/core/event-bus';
+import { ask, perform } from '@/core/requests';
+import { sleep } from '@/core/timing';
+import {
+  TravelBattleRequest,
+  TravelBattleResponse,
+  TravelClaimRestoreRequest,
+  TravelClaimRestoreResponse,
+  TravelEventLootPb,
+  TravelRestoreRequest,
+  TravelRestoreResponse,
+  TravelRollRequest,
+  TravelRollResponse,
+  TravelSetAutoSellRequest,
+  TravelSetAutoSellResponse,
+  TravelWaveBackRequest,
+  TravelWaveBackResponse,
+  TravelWaveRequest,
+  TravelWaveResponse,
+} from './messages';
+import { type HeldGains, travelStore } from './travel-store';
+
+/** The walk towards what waits on the road, before the player can deal with it. */
+export const APPROACH_MS = 1500;
+
+const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
+  TravelEventType.encounter,
+  TravelEventType.battle,
+  TravelEventType.loot,
+]);
+
+/** Whether gear was sold can be told only before the stores have taken the gains. */
+const toHeld = (results: CmdResultsPb, sold?: boolean | null): HeldGains => ({
+  results,
+  gearAutoSold: hasGearAutoSold(results, sold),
+});
+
+const showHeld = ({ results, gearAutoSold }: HeldGains) =>
+  toastRewards(autoSoldGoldOnly(results, gearAutoSold));
+
+/** Other events unfold on the page, which says when they are done. */
+async function approach(skip: boolean) {
+  const { revealNonce } = travelStore;
+  if (!skip) await sleep(APPROACH_MS);
+  // A tap may have ended it, and the next event may have begun.
+  if (revealNonce === travelStore.revealNonce) travelStore.setRevealing(false);
+}
+
+export const TravelService = {
+  /** One step along the road. False when there was none. */
+  async roll(skip = false) {
+    travelStore.setRolling(true);
+    travelStore.setRevealing(false);
+    const reply = await ask(TravelRollRequest.create({ skip }), TravelRollResponse).finally(() =>
+      travelStore.setRolling(false),
+    );
+    if (!reply) return false;
+    const { travel, event, results, status } = reply;
+    travelStore.updateTravel(travel);
+    const isLoot = event instanceof TravelEventLootPb;
+    if (event) {
+      travelStore.setEvent(event);
+      if (isLoot) {
+        const gains = results ? toHeld(results, event.gearAutoSold) : null;
+        travelStore.setLastLootResults(gains);
+        await emitCmdsAutoSold(results, gains?.gearAutoSold);
+      }
+      travelStore.setRevealing(true);
+      if (CARD_EVENTS.has(event.type)) await approach(skip);
+    }
+    if (status === TravelRollStatus.hpBlocked) return false;
+    if (results && !isLoot) await eventBus.emit('cmds', results, 'auto');
+    else if (event) playSound(SoundId.effClick);
+    return true;
+  },
+
+  /** Shows what was found; the player has had it since the roll. */
+  claimLoot() {
+    if (travelStore.lastLootResults) showHeld(travelStore.lastLootResults);
+    travelStore.dismissLoot();
+  },
+
+  /** Takes up the fight that is on offer. */
+  async battle(skip = false): Promise<boolean> {
+    const reply = await ask(TravelBattleRequest.create({ skip }), TravelBattleResponse);
+    if (!reply) return false;
+    const { travel, battle, results, gearAutoSold } = reply;
+    travelStore.updateTravel(travel);
+    travelStore.removeLatestBattleEvent();
+    await battleStore.run(battle, {
+      ...TravelService.battleOptions(skip),
+      async onSettle({ isWinner, markSettleReady }) {
+        if (results) {
+          const gains = toHeld(results, gearAutoSold);
+          // With its outcome: by the time it is claimed, another fight may have been fought elsewhere.
+          travelStore.setLastBattleResults({ ...gains, won: isWinner === true });
+          await emitCmdsAutoSold(results, gains.gearAutoSold);
+        }
+        markSettleReady();
+      },
+    });
+    return true;
+  },
+
+  battleOptions: (skip: boolean): BattleRunOptions => ({
+    ...ON_OWN_PAGE,
+    runNext: (skipNext) => TravelService.battle(skipNext),
+    skip,
+  }),
+
+  claimBattle() {
+    if (travelStore.lastBattleResults) showHeld(travelStore.lastBattleResults);
+    travelStore.setLastBattleResults(null);
+  },
+
+  async claimRestore() {
+    const reply = await ask(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse);
+    travelStore.updateTravel(reply?.travel);
+    return !!reply;
+  },
+
+  /** Fills health and energy. */
+  async restore() {
+    const reply = await perform(TravelRestoreRequest.create({}), TravelRestoreResponse, 'auto', {
+      before({ travel, results }) {
+        travelStore.updateTravel(travel);
+        if (results) playSound(SoundId.effRewards);
+      },
+    });
+    return !!reply;
+  },
+
+  /** Null: found gear is kept. */
+  async setAutoSellQuality(quality: Quality | null) {
+    const request = TravelSetAutoSellRequest.create(quality === null ? {} : { quality });
+    const reply = await ask(request, TravelSetAutoSellResponse);
+    travelStore.updateTravel(reply?.travel);
+    return !!reply;
+  },
+
+  /** Greets the traveller who was met. */
+  async wave(encounterId: string) {
+    const reply = await ask(TravelWaveRequest.create({ encounterId }), TravelWaveResponse);
+    const wave = reply?.wave;
+    if (!wave) return !!reply;
+    if (wave.status === WaveStatus.wavedBack) travelStore.handleWaveBack(wave);
+    else travelStore.markEncounterWaved(encounterId);
+    await eventBus.emit('notifier', 'success', currentTranslation.t.ui.travel.waveSuccess);
+    return true;
+  },
+
+  async waveBack(waveId: string) {
+    const reply = await ask(TravelWaveBackRequest.create({ waveId }), TravelWaveBackResponse);
+    if (reply?.wave) travelStore.handleWaveBack(reply.wave, true);
+    return !!reply;
+  },
+};

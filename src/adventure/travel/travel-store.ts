@@ -1,0 +1,231 @@
+import { runInAction } from 'mobx';
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import { CursorList } from '@/kit/cursor-list';
+import { listenPush } from '@/net/listen-push';
+import { FeatureType, type Quality, WaveStatus } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { playerCache } from '@/social/player/player-cache';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { ask } from '@/core/requests';
+import { registerTier } from '@/core/store-tiers';
+import {
+  TravelDataRequest,
+  TravelDataResponse,
+  TravelEventBattlePb,
+  TravelEventEncounterPb,
+  TravelEventLootPb,
+  type TravelEventPb,
+  type TravelPb,
+  TravelWaveBackMessage,
+  TravelWaveListRequest,
+  TravelWaveListResponse,
+  type TravelWavePb,
+} from './messages';
+
+const newWaves = () =>
+  new CursorList<TravelWavePb>(async (cursorId, cursorCreatedAt) => {
+    const request = TravelWaveListRequest.create({ cursorId, cursorCreatedAt });
+    const reply = await ask(request, TravelWaveListResponse);
+    const records = reply?.waves ?? [];
+    playerCache.getPlayers(records.map(({ playerId }) => String(playerId)));
+    return { records, more: !!reply?.more };
+  });
+
+/** Gains that the stores have taken and that the player has yet to look at. */
+export interface HeldGains {
+  results: CmdResultsPb;
+  /** The gear among them was sold on the spot. */
+  gearAutoSold: boolean;
+}
+
+/** How the last fight on the road went. */
+export interface TravelOutcome extends HeldGains {
+  won: boolean;
+}
+
+/** The player's character on the road, with what it has met there last. */
+export class TravelStore extends FeatureModule {
+  /** Shares of full health and energy. */
+  healthRatio = 1;
+  energyRatio = 1;
+  step = 0;
+  restoreCharges = 0;
+  /** As the server counts days. */
+  restoreLastClaimDay = 0;
+  claimableRestores = 0;
+  /** Found gear up to this quality is sold; null: none, while the lowest quality is 0. */
+  autoSellQuality: Quality | null = null;
+  lastEvent: TravelEventPb | null = null;
+  waveScroll = newWaves();
+  wavedEncounterIds: ReadonlySet<string> = new Set();
+  wavedBackEncounterIds: ReadonlySet<string> = new Set();
+  rolling = false;
+  /** The last event is still unfolding. */
+  revealing = false;
+  /** Grows with every event that unfolds. */
+  revealNonce = 0;
+  lastBattleResults: TravelOutcome | null = null;
+  lastLootResults: HeldGains | null = null;
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.travel) });
+    observed(
+      this,
+      'healthRatio',
+      'energyRatio',
+      'step',
+      'restoreCharges',
+      'restoreLastClaimDay',
+      'claimableRestores',
+      'autoSellQuality',
+      'lastEvent',
+      'waveScroll',
+      'wavedEncounterIds',
+      'wavedBackEncounterIds',
+      'rolling',
+      'revealing',
+      'revealNonce',
+      'lastBattleResults',
+      'lastLootResults',
+    );
+  }
+
+  protected override onInitialize() {
+    return [listenPush(TravelWaveBackMessage, ({ wave }) => wave && this.handleWaveBack(wave))];
+  }
+
+  protected override async onFetchData() {
+    const { travel, event } = await this.ask(TravelDataRequest.create({}), TravelDataResponse);
+    this.updateTravel(travel);
+    this.setEvent(event);
+  }
+
+  protected override onDispose() {
+    this.updateTravel({ healthRatio: 1, energyRatio: 1 });
+    this.setEvent(null);
+    runInAction(() =>
+      Object.assign(this, {
+        waveScroll: newWaves(),
+        wavedEncounterIds: new Set(),
+        wavedBackEncounterIds: new Set(),
+        rolling: false,
+        revealing: false,
+        revealNonce: 0,
+        lastBattleResults: null,
+        lastLootResults: null,
+      }),
+    );
+  }
+
+  /** Nothing without a record: the request has failed. */
+  updateTravel(record?: Partial<TravelPb> | null) {
+    if (!record) return;
+    runInAction(() => {
+      this.healthRatio = record.healthRatio ?? 0;
+      this.energyRatio = record.energyRatio ?? 0;
+      this.step = record.step ?? 0;
+      this.restoreCharges = record.restoreCharges ?? 0;
+      this.restoreLastClaimDay = record.restoreLastClaimDay ?? 0;
+      this.claimableRestores = record.claimableRestores ?? 0;
+      this.autoSellQuality = record.autoSellQuality ?? null;
+    });
+  }
+
+  setEvent(event?: TravelEventPb | null) {
+    runInAction(() => (this.lastEvent = event ?? null));
+  }
+
+  /** The fight has begun, so it is no longer on offer. */
+  removeLatestBattleEvent() {
+    if (this.lastEvent instanceof TravelEventBattlePb) this.setEvent(null);
+  }
+
+  get lastEncounter() {
+    return this.lastEvent instanceof TravelEventEncounterPb ? (this.lastEvent.encounter ?? null) : null;
+  }
+  get lastBattle() {
+    return this.lastEvent instanceof TravelEventBattlePb ? (this.lastEvent.battle ?? null) : null;
+  }
+
+  setRolling(rolling: boolean) {
+    runInAction(() => (this.rolling = rolling));
+  }
+
+  setRevealing(revealing: boolean) {
+    runInAction(() => {
+      if (revealing) this.revealNonce++;
+      this.revealing = revealing;
+    });
+  }
+
+  setLastBattleResults(outcome: TravelOutcome | null) {
+    runInAction(() => (this.lastBattleResults = outcome));
+  }
+
+  setLastLootResults(gains: HeldGains | null) {
+    runInAction(() => (this.lastLootResults = gains));
+  }
+
+  dismissLoot() {
+    if (this.lastEvent instanceof TravelEventLootPb) this.setEvent(null);
+    this.setLastLootResults(null);
+  }
+
+  get waves() {
+    return this.waveScroll.records;
+  }
+  get wavesLoading() {
+    return this.waveScroll.loading;
+  }
+  get wavesHasMore() {
+    return this.waveScroll.more;
+  }
+  get wavesNeedBack() {
+    return this.waves.some(({ status }) => status === WaveStatus.pending);
+  }
+
+  async loadWaves() {
+    if (!this.waves.length && !this.wavesLoading) await this.waveScroll.loadMore();
+  }
+
+  async refreshWaves() {
+    const waves = newWaves();
+    runInAction(() => (this.waveScroll = waves));
+    await waves.loadMore();
+  }
+
+  readonly loadMoreWaves = () => this.waveScroll.loadMore();
+
+  /** True when the wave was in the list. */
+  private updateWave(wave: TravelWavePb) {
+    const isSame = ({ id }: TravelWavePb) => String(id) === String(wave.id);
+    if (!this.waves.some(isSame)) return false;
+    const { cursor } = this.waveScroll;
+    this.waveScroll.setRecords(
+      this.waves.map((held) => (isSame(held) ? wave : held)),
+      cursor && isSame(cursor) ? wave : cursor,
+    );
+    return true;
+  }
+
+  /** Somebody has answered a wave: the other traveller, or the player from a list that has gone stale. */
+  handleWaveBack(wave: TravelWavePb, reloadMissing = false) {
+    const listed = this.updateWave(wave);
+    const { encounterId } = wave;
+    if (encounterId)
+      runInAction(() => (this.wavedBackEncounterIds = new Set([...this.wavedBackEncounterIds, encounterId])));
+    if (!listed && reloadMissing) void this.refreshWaves();
+  }
+
+  markEncounterWaved(encounterId: string) {
+    runInAction(() => (this.wavedEncounterIds = new Set([...this.wavedEncounterIds, encounterId])));
+  }
+
+  /** Free restores wait to be taken. */
+  get attention() {
+    return this.synced && this.claimableRestores > 0;
+  }
+}
+
+export const travelStore = registerTier('travelStore', new TravelStore());

@@ -1,0 +1,148 @@
+import '@/player/register';
+import '@/inventory/register';
+import '@/adventure/register';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { BattleMetaTravelPb, BattlePb, BattleRoleCharacterPb, BattleRoleMobPb } from '@/alias/battle';
+import { CmdAddIdentifiedGearResultPb, CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { battleStore } from '@/battle/battle-store';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
+import { BattleParty, BattleRoleType, BattleType, CmdType, Quality, WaveStatus } from '@/proto-enums';
+import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
+import * as display from '@/rules/results/reward-display';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import * as m from './messages';
+import { TravelService } from './travel-service';
+import { travelStore } from './travel-store';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+const TRAVEL = { healthRatio: 1, energyRatio: 1, step: 1 };
+let reply: object | null;
+const request = vi.fn(async (sent: object): Promise<object | null> =>
+  sent instanceof m.TravelDataRequest ? { travel: TRAVEL } : reply,
+);
+const toast = vi.spyOn(display, 'toastRewards');
+/** How many results the stores were given, and how they were to be shown. */
+const given: unknown[] = [];
+eventBus.on('cmds', ({ results }, mode) => {
+  annotateCmdDeltas(results);
+  given.push([results!.length, mode]);
+});
+
+beforeAll(() => void setTranslation(I18N_EN_US));
+beforeEach(async () => {
+  vi.useFakeTimers();
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  Object.assign(playerStore, { id: '7', level: 30, gold: 100 });
+  await travelStore.initialize();
+  toast.mockClear();
+  request.mockClear();
+  given.length = 0;
+});
+afterEach(() => {
+  battleStore.endBattle();
+  travelStore.dispose();
+  vi.useRealTimers();
+});
+
+const gear = () =>
+  CmdAddIdentifiedGearResultPb.create({
+    type: CmdType.addIdentifiedGear,
+    gear: { id: '5', cfgId: 10_001, level: 1, attrs: [] },
+  });
+const gold = (amount: number) => CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: amount });
+
+test('gear that was sold on the spot brings only its gold, at once and shown when claimed', async () => {
+  travelStore.updateTravel({ ...TRAVEL, autoSellQuality: Quality.common });
+  const event = m.TravelEventLootPb.create({ type: 1 });
+  reply = {
+    travel: { ...TRAVEL, autoSellQuality: 0 },
+    event,
+    results: CmdResultsPb.create({ results: [gear(), gold(140)] }),
+  };
+  const rolled = TravelService.roll();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(given).toEqual([[1, 'none']]);
+  expect([travelStore.revealing, toast.mock.calls.length]).toEqual([true, 0]);
+  await vi.advanceTimersByTimeAsync(1500);
+  expect([await rolled, travelStore.revealing]).toEqual([true, false]);
+  TravelService.claimLoot();
+  expect(toast.mock.calls[0]![0].results).toEqual([expect.objectContaining({ goldDelta: 40 })]);
+  expect([travelStore.lastEvent, travelStore.lastLootResults]).toEqual([null, null]);
+});
+
+test('a won fight stays won while other fights come and go', async () => {
+  const state = { level: 1, pos: 0, maxHealth: 9, maxEnergy: 100, energy: 0, health: 9, cfgId: 110_101 };
+  const fight = BattlePb.create({
+    meta: BattleMetaTravelPb.create({ type: BattleType.travel, maxRound: 30, startAt: 1 }),
+    roles: [
+      BattleRoleCharacterPb.create({
+        ...state,
+        id: 1,
+        type: BattleRoleType.character,
+        party: BattleParty.ATK,
+        playerId: '7',
+      }),
+      BattleRoleMobPb.create({ ...state, id: 2, type: BattleRoleType.mob, party: BattleParty.DEF }),
+    ],
+    results: [],
+    winner: BattleParty.ATK,
+  });
+  reply = { travel: TRAVEL, battle: fight, results: CmdResultsPb.create({ results: [gold(150)] }) };
+  const fought = TravelService.battle(true);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([await fought, given]).toEqual([true, [[1, 'none']]]);
+  battleStore.endBattle();
+  expect([battleStore.isWinner, travelStore.lastBattleResults?.won]).toEqual([null, true]);
+  TravelService.claimBattle();
+  expect([toast.mock.calls.length, travelStore.lastBattleResults]).toEqual([1, null]);
+});
+
+test('the walk to one event does not cut the next one short', async () => {
+  reply = { travel: TRAVEL, event: m.TravelEventEncounterPb.create({ type: 5 }) };
+  void TravelService.roll();
+  await vi.advanceTimersByTimeAsync(1000);
+  travelStore.setRevealing(false);
+  reply = { travel: TRAVEL, event: m.TravelEventFlavorPb.create({ type: 0, flavorIndex: 1 }) };
+  void TravelService.roll();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([travelStore.revealing, travelStore.revealNonce]).toEqual([true, 2]);
+});
+
+test('what is on the road stays there when the server cannot be asked', async () => {
+  travelStore.setEvent(m.TravelEventFlavorPb.create({ type: 0 }));
+  request.mockResolvedValueOnce(null);
+  await expect(travelStore.forceSyncData()).rejects.toThrow();
+  expect(travelStore.lastEvent).not.toBeNull();
+});
+
+test('answered waves are marked, and a list that lacks one is loaded anew', async () => {
+  const wave = m.TravelWavePb.create({
+    id: '3',
+    playerId: '20001',
+    status: WaveStatus.pending,
+    createdAt: 5,
+  });
+  reply = { waves: [wave], more: false };
+  await travelStore.loadWaves();
+  expect(travelStore.wavesNeedBack).toBe(true);
+  const answered = { ...wave, status: WaveStatus.wavedBack, encounterId: '8' } as m.TravelWavePb;
+  reply = { wave: answered };
+  await TravelService.waveBack('3');
+  expect([travelStore.wavesNeedBack, [...travelStore.wavedBackEncounterIds]]).toEqual([false, ['8']]);
+  request.mockClear();
+  travelStore.handleWaveBack({ ...answered, id: '9' } as m.TravelWavePb);
+  expect(request).not.toHaveBeenCalled();
+  travelStore.handleWaveBack({ ...answered, id: '9' } as m.TravelWavePb, true);
+  expect(request).toHaveBeenCalledOnce();
+});
+
+test('turning the sale of finds off leaves the quality out', async () => {
+  reply = { travel: TRAVEL };
+  await TravelService.setAutoSellQuality(null);
+  expect(Object.keys(request.mock.calls[0]![0])).not.toContain('quality');
+});
