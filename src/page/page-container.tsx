@@ -6,10 +6,25 @@ import { FooterSlotProvider } from './footer-slot';
 import { useInPage } from './page-view';
 import { NoPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
 
+const HEADER_BESIDE_CLASS =
+  'low:grid low:grid-cols-[20rem_minmax(0,1fr)] low:grid-rows-[minmax(0,1fr)_auto] low:*:[header]:overflow-y-auto low:*:[footer]:col-span-2';
+
+interface PageContainerProps extends ComponentProps<'div'> {
+  /** For a tall header: on low screens it stands beside the content. */
+  headerBeside?: boolean;
+}
+
 /** A page: header, content and footer below one another. */
-export function PageContainer({ className, children, ...props }: ComponentProps<'div'>) {
+export function PageContainer({ headerBeside, className, children, ...props }: PageContainerProps) {
   return (
-    <div className={mergeClassNames('absolute inset-0 flex flex-col', className)} {...props}>
+    <div
+      className={mergeClassNames(
+        'absolute inset-0 flex flex-col',
+        headerBeside && HEADER_BESIDE_CLASS,
+        className,
+      )}
+      {...props}
+    >
       <PageTabsProvider>
         <FooterSlotProvider>{children}</FooterSlotProvider>
       </PageTabsProvider>

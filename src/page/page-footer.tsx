@@ -36,9 +36,9 @@ interface PageFooterProps {
   className?: string;
 }
 
-/** On low screens the rows stand beside one another as far as there is room, with the back button first. */
+/** On low screens the rows stand beside one another as far as there is room, with the back button first; tabs scroll. */
 const LOW_CLASS =
-  'low:flex-row low:flex-wrap low:items-center low:justify-center low:gap-x-3 low:gap-y-1 low:pb-[calc(0.25rem+var(--safe-bottom))] low:*:flex-auto low:*:data-[testid=page-leave-footer-row]:order-first low:*:data-[testid=page-leave-footer-row]:flex-none';
+  'low:flex-row low:flex-wrap low:items-center low:justify-center low:gap-x-3 low:gap-y-1 low:pb-[calc(0.25rem+var(--safe-bottom))] low:*:min-w-0 low:*:flex-auto low:*:data-[orientation=horizontal]:basis-80 low:*:data-[testid=page-leave-footer-row]:order-first low:*:data-[testid=page-leave-footer-row]:flex-none';
 
 export function PageFooter({
   children,

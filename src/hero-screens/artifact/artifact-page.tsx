@@ -130,7 +130,7 @@ export const ArtifactPage = observer(function ArtifactPage() {
   const { synced } = artifactStore;
   return (
     <Growth of={`artifact-${cfg.id}`}>
-      <PageContainer>
+      <PageContainer headerBeside>
         <PageHeader
           hideTitle
           title={FeatureGate.getName(t, FeatureType.artifact)}
