@@ -8,6 +8,7 @@ import { registerShop } from '@/shops/store/shop-registry';
 import { achievementStore } from './achievement/achievement-store';
 import { BattlePassService } from './battle-pass/battle-pass-service';
 import { battlePassStore } from './battle-pass/battle-pass-store';
+import { bountyStore } from './bounty/bounty-store';
 import { dailyQuestStore } from './daily/daily-quest-store';
 import { eventStore } from './event/event-store';
 import { WheelShopConfig } from './wheel/tables/wheel-config';
@@ -16,6 +17,8 @@ import { wheelShopStore } from './wheel/wheel-shop-store';
 import { wheelStore } from './wheel/wheel-store';
 
 registerFeatureAttention(FeatureType.dailyQuest, () => dailyQuestStore.attention);
+
+registerFeatureAttention(FeatureType.bounty, () => bountyStore.attention);
 
 registerFeatureAttention(FeatureType.achievement, () => achievementStore.attention);
 registerHeldCount(AssetType.achievementPoint, () => achievementStore.count);

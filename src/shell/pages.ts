@@ -33,7 +33,7 @@ export const PAGES = {
   TABS_AUCTION: null,
   TABS_BATTLE_PASS: async () =>
     (await import('@/quests/battle-pass/screens/battle-pass-page')).BattlePassPage,
-  TABS_BOUNTY: null,
+  TABS_BOUNTY: async () => (await import('@/quests/bounty/screens/bounty-page')).BountyPage,
   TABS_CAMPAIGN: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
   TABS_COMMUNITY: null,
   TABS_COMMUNITY_MEDIA_MOD: null,
@@ -105,9 +105,11 @@ export const PAGES = {
     (await import('@/shops/themed-summon/screens/themed-vote-page')).SummonThemedVotePage,
   TABS_TEAM_ARENA: null,
   TABS_TOWER: async () => (await import('@/modes/tower/screens/tower-page')).TowerPage,
-  TABS_TRAVEL: null,
-  TABS_TRAVEL_CHARACTER: null,
-  TABS_TRAVEL_IDENTIFIED_GEAR: null,
+  TABS_TRAVEL: async () => (await import('@/adventure/travel/screens/travel-page')).TravelPage,
+  TABS_TRAVEL_CHARACTER: async () =>
+    (await import('@/adventure/travel/screens/travel-character-page')).TravelCharacterPage,
+  TABS_TRAVEL_IDENTIFIED_GEAR: async () =>
+    (await import('@/adventure/travel/screens/travel-gear-page')).TravelIdentifiedGearPage,
   TABS_TREASURE: async () => (await import('@/modes/treasure/screens/treasure-page')).TreasurePage,
   TABS_TRIAL: async () => (await import('@/modes/trial/screens/trial-page')).TrialPage,
   TABS_TRINKET_CODEX: async () =>

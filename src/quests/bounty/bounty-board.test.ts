@@ -1,0 +1,73 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Hero } from '@/hero/hero';
+import { FactionType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { ServerClock } from '@/core/server-clock';
+import { HOUR_MS } from '@/core/time-units';
+import { autoSelect } from './bounty-heroes';
+import { BountyQuest, speedupPrice } from './bounty-quest';
+import { BountyStore, bountyStore } from './bounty-store';
+import { BountyQuestConfig } from './tables/bounty-quests';
+
+const { undead, arcane, demon, nature, light } = FactionType;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  ServerClock.initialize(0, 0);
+});
+afterEach(() => {
+  ServerClock.dispose();
+  vi.useRealTimers();
+});
+
+const hero = (faction: FactionType, star: number) =>
+  ({ id: `${star}★ ${FactionType[faction]}`, cfg: { id: faction * 10 + star, faction, star } }) as Hero;
+
+test.each([
+  [
+    'one hero can stand for faction and stars',
+    [undead],
+    2,
+    [hero(undead, 1), hero(undead, 3)],
+    ['3★ undead'],
+  ],
+  ['another brings the stars', [undead], 2, [hero(undead, 1), hero(arcane, 2)], ['1★ undead', '2★ arcane']],
+  ['a faction is missing', [demon, nature], 1, [hero(demon, 3)], undefined],
+  ['the stars are missing', [demon], 3, [hero(demon, 2)], undefined],
+  [
+    'a wanted faction goes first',
+    [light, undead],
+    3,
+    [hero(light, 1), hero(undead, 2), hero(arcane, 3), hero(undead, 3)],
+    ['1★ light', '3★ undead'],
+  ],
+])('heroes chosen for the player: %s', (_, factions, starLimit, heroes, expected) => {
+  const quest = { cfg: { starLimit }, factions } as unknown as BountyQuest;
+  expect(autoSelect(heroes, quest)?.map(({ id }) => id)).toEqual(expected);
+});
+
+test('heroes who are away are not chosen', () => {
+  const [{ id: cfgId } = { id: 0 }] = resolve(BountyQuestConfig).cfgs;
+  const quest = { cfg: { starLimit: 1 }, factions: [undead] } as unknown as BountyQuest;
+  bountyStore.addOrUpdate([{ id: 'a', cfgId, heroes: ['2★ undead'], startAt: Date.now() }]);
+  expect(autoSelect([hero(undead, 2)], quest)).toBeNull();
+  bountyStore.remove('a');
+  expect(autoSelect([hero(undead, 2)], quest)).toHaveLength(1);
+});
+
+test('new offers leave alone what heroes are busy with, and what is done comes first', () => {
+  const store = new BountyStore();
+  const [cfg] = resolve(BountyQuestConfig).cfgs;
+  const record = (id: string, startAt = 0) => ({ id, cfgId: cfg!.id, startAt });
+  const ids = () => store.sorted.map(({ id }) => id);
+  store.addOrUpdate([record('offered'), record('begun', Date.now())]);
+  store.updateRefresh(1, [record('new'), { id: 'of a later version', cfgId: -1 }]);
+  expect(ids().toSorted()).toEqual(['begun', 'new']);
+  vi.advanceTimersByTime(cfg!.duration + HOUR_MS);
+  expect(ids()).toEqual(['begun', 'new']);
+});
+
+test('the last seconds cost as much as a whole step', () => {
+  expect(speedupPrice(1)).toEqual(speedupPrice(1000));
+  expect(speedupPrice(24 * HOUR_MS)).not.toEqual(speedupPrice(1000));
+});

@@ -1,0 +1,45 @@
+import { ALL_FACTIONS } from '@/hero/factions';
+import type { Hero } from '@/hero/hero';
+import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import type { BountyQuest } from './bounty-quest';
+import { bountyStore } from './bounty-store';
+
+const isAway = ({ id }: Hero) => bountyStore.heroIds.has(id);
+
+/** The heroes who would be missed least come first. */
+export const createBountyHeroSelection = (heroCount: number) =>
+  new HeroSelectionStore()
+    .setSorter((a, b) => a.cfg.star - b.cfg.star || a.cfg.id - b.cfg.id)
+    .setFactionCandidates(ALL_FACTIONS)
+    .setMaxCount(heroCount)
+    .setOptional(true)
+    .setCheckDisabled(isAway);
+
+/** What the heroes lack for a quest. */
+export const missingFor = ({ cfg, factions }: BountyQuest, heroes: readonly Hero[]) => ({
+  star: !heroes.some((hero) => hero.cfg.star >= cfg.starLimit),
+  factions: new Set(factions.filter((faction) => !heroes.some((hero) => hero.cfg.faction === faction))),
+});
+
+const weakest = (heroes: readonly Hero[], orderOf: (hero: Hero) => number = () => 0) =>
+  heroes.toSorted(
+    (a, b) => a.cfg.star - b.cfg.star || orderOf(a) - orderOf(b) || a.cfg.faction - b.cfg.faction,
+  )[0];
+
+/** The weakest heroes on offer who can do the quest; null when some requirement can't be met. */
+export function autoSelect(candidates: readonly Hero[], quest: BountyQuest): Hero[] | null {
+  const { factions, cfg } = quest;
+  const free = candidates.filter((hero) => !isAway(hero));
+  const picks = factions.flatMap(
+    (faction) => weakest(free.filter((hero) => hero.cfg.faction === faction)) ?? [],
+  );
+  if (picks.length < factions.length) return null;
+  if (!missingFor(quest, picks).star) return picks;
+  const star = weakest(
+    free.filter((hero) => hero.cfg.star >= cfg.starLimit),
+    (hero) => (factions.includes(hero.cfg.faction) ? factions.indexOf(hero.cfg.faction) : factions.length),
+  );
+  if (!star) return null;
+  const stands = (hero: Hero) => hero.cfg.faction === star.cfg.faction;
+  return picks.some(stands) ? picks.map((hero) => (stands(hero) ? star : hero)) : [...picks, star];
+}

@@ -1,0 +1,88 @@
+import { runInAction } from 'mobx';
+import { vipStore } from '@/player/vip/vip-store';
+import { ClaimStatus, FeatureType, PrivilegeType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { mergeRecordsById } from '@/core/record-list';
+import { registerTier } from '@/core/store-tiers';
+import { BountyQuest } from './bounty-quest';
+import { BountyDataRequest, BountyDataResponse, type BountyQuestPb } from './messages';
+import { BountyConfig } from './tables/bounty-config';
+
+const ADAPTER = {
+  getEntityId: ({ id }: BountyQuest) => id,
+  getPbId: ({ id }: BountyQuestPb) => id ?? '',
+  update: (quest: BountyQuest, record: BountyQuestPb) => quest.update(record),
+  fromPb: BountyQuest.fromPb,
+};
+
+/** The quests on the board, and the heroes who are away on them. */
+export class BountyStore extends FeatureModule {
+  /** Today. */
+  refreshTimes = 0;
+  quests: BountyQuest[] = [];
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.bounty) });
+    observed(this, 'refreshTimes', 'quests');
+  }
+
+  protected override async onFetchData() {
+    const { refreshTimes, quests } = await this.ask(BountyDataRequest.create({}), BountyDataResponse);
+    runInAction(() => (this.refreshTimes = refreshTimes ?? 0));
+    this.addOrUpdate(quests);
+  }
+
+  protected override onDispose() {
+    this.refreshTimes = 0;
+    this.quests = [];
+  }
+
+  get questLimit() {
+    return vipStore.calcValue(PrivilegeType.bountyQuestExt, resolve(BountyConfig).cfg.questLimit);
+  }
+  get freeRefreshes() {
+    return Math.max(0, resolve(BountyConfig).cfg.refreshFreeTimes - this.refreshTimes);
+  }
+  get started() {
+    return this.quests.filter(({ startAt }) => startAt > 0);
+  }
+  get heroIds(): ReadonlySet<string> {
+    return new Set(this.quests.flatMap(({ heroes }) => heroes));
+  }
+
+  /** What can be claimed comes first, then the best. */
+  get sorted() {
+    return ClaimStatusRules.sortByStatus(this.quests.toSorted((a, b) => b.cfg.quality - a.cfg.quality));
+  }
+
+  get refreshAttention() {
+    return this.freeRefreshes > 0 && this.freeRefreshes >= resolve(BountyConfig).cfg.refreshFreeTimes;
+  }
+  get attention() {
+    const claimable = () => this.quests.some(({ status }) => status === ClaimStatus.claimable);
+    return this.isEnabled && this.synced && (this.refreshAttention || claimable());
+  }
+
+  /** New offers take the place of those that were not taken up. */
+  updateRefresh(refreshTimes?: number | null, offered?: readonly BountyQuestPb[] | null) {
+    runInAction(() => {
+      this.refreshTimes = refreshTimes ?? 0;
+      this.quests = this.started;
+      this.addOrUpdate(offered);
+    });
+  }
+
+  addOrUpdate(records?: readonly (BountyQuestPb | null | undefined)[] | null) {
+    runInAction(() => (this.quests = mergeRecordsById(this.quests, records, ADAPTER).records));
+  }
+
+  remove(id: string) {
+    runInAction(() => (this.quests = this.quests.filter((quest) => quest.id !== id)));
+  }
+}
+
+export const bountyStore = registerTier('bountyStore', new BountyStore());

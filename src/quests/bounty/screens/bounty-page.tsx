@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { QualityStyle } from '@/kit/quality-style';
+import { AssetType, ClaimStatus, FeatureType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { CompactRewardEntry } from '@/rules/ui/reward-cards';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
+import { ServerClock } from '@/core/server-clock';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { type BountyQuest, speedupPrice } from '../bounty-quest';
+import { BountyService } from '../bounty-service';
+import { bountyStore } from '../bounty-store';
+import { BountyConfig } from '../tables/bounty-config';
+import { openBountyHeroSelectDrawer } from './bounty-hero-select-drawer';
+import { BountyQuestListHeader } from './bounty-quest-list-header';
+import { openBountySpeedUpDialog } from './bounty-speed-up-dialog';
+
+const STORES = [bountyStore];
+
+/** What the player can do with a quest next, by its status. */
+const ACTIONS: { readonly [status in ClaimStatus]?: (quest: BountyQuest) => unknown } = {
+  [ClaimStatus.acceptable]: openBountyHeroSelectDrawer,
+  [ClaimStatus.active]: openBountySpeedUpDialog,
+  [ClaimStatus.claimable]: ({ id }) => BountyService.claim(id),
+};
+
+const BountyQuestEntry = observer(function BountyQuestEntry({ quest }: { quest: BountyQuest }) {
+  const { t } = useTranslation();
+  const { cfg, status, endAt } = quest;
+  const costs = {
+    [ClaimStatus.acceptable]: cfg.cost,
+    [ClaimStatus.active]: speedupPrice(endAt - ServerClock.now),
+  };
+  const texts = {
+    [ClaimStatus.acceptable]: t.ui.word.start,
+    [ClaimStatus.active]: t.ui.bounty.speedup,
+  };
+  const open = status as ClaimStatus.acceptable | ClaimStatus.active;
+  return (
+    <CompactRewardEntry
+      title={
+        <span className="flex flex-wrap items-center gap-x-2">
+          <b className={QualityStyle.text(cfg.quality)}>{t.cfg.bountyQuest[cfg.id]}</b>
+          {status === ClaimStatus.active && <CountdownChip plain endAt={endAt} />}
+        </span>
+      }
+      assets={new AssetList([...cfg.gain, ...(costs[open] ?? [])])}
+      status={status}
+      actionText={texts[open]}
+      claim={() => ACTIONS[status]?.(quest)}
+    />
+  );
+});
+
+/** The board of quests for heroes who have nothing better to do. */
+export const BountyPage = observer(function BountyPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.bounty);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.bounty);
+  const { synced, sorted } = bountyStore;
+  const [ticket] = new AssetList(resolve(BountyConfig).cfg.refreshItemCost).cost;
+  return (
+    <PageContainer>
+      <PageHeader
+        hideTitle
+        title={FeatureGate.getName(t, FeatureType.bounty)}
+        end={
+          <ResourceBar
+            assets={[AssetType.bountyPoint, AssetType.diamond, ticket!]}
+            helpTips={t.ui.bounty.helpTips}
+          />
+        }
+        hasResourceBarEnd
+        headerClassName="bounty-page-header"
+      />
+      <PageContent columnClassName="flex flex-col gap-2">
+        {synced ? sorted.map((quest) => <BountyQuestEntry key={quest.id} quest={quest} />) : <LoadingFlame />}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>{synced && <BountyQuestListHeader />}</PageFooter>
+    </PageContainer>
+  );
+});

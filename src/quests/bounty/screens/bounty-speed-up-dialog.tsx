@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { CountdownChip } from '@/kit/countdown-chip';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { AssetList } from '@/rules/assets/asset-list';
+import { ConfirmCostDialog } from '@/rules/ui/confirm-cost-dialog';
+import { ServerClock } from '@/core/server-clock';
+import { type BountyQuest, speedupPrice } from '../bounty-quest';
+import { BountyService } from '../bounty-service';
+
+interface BountySpeedUpDialogProps {
+  quest: BountyQuest;
+  dismiss: Dismiss;
+}
+
+/** Finishes a running quest at once. The price falls while the dialog is open. */
+const BountySpeedUpDialog = observer(function BountySpeedUpDialog({
+  quest,
+  dismiss,
+}: BountySpeedUpDialogProps) {
+  const left = quest.endAt - ServerClock.now;
+  return (
+    <ConfirmCostDialog
+      title={useTranslation().t.ui.bounty.speedup}
+      costAssets={left > 0 ? new AssetList(speedupPrice(left)) : null}
+      onConfirm={() => BountyService.claim(quest.id)}
+      dismiss={dismiss}
+    >
+      <CountdownChip endAt={quest.endAt} className="text-sm" />
+    </ConfirmCostDialog>
+  );
+});
+
+export const openBountySpeedUpDialog = (quest: BountyQuest) =>
+  openDialog(({ dismiss }) => <BountySpeedUpDialog quest={quest} dismiss={dismiss} />);
