@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { resolve } from '@/core/container';
 import { fallGeometry, pillarGeometry, prefabPlacement, rayGeometry, travelGeometry } from './geometry';
 import { POPUP_MOTIONS } from './popup-motions';
+import { makeRoom } from './popup-room';
 import { VfxSpriteConfig } from './vfx-sprites';
 import { VfxType } from './vfx-type';
 
@@ -51,9 +52,25 @@ it.each([
   let endedAt = 0;
   const animate = () => new Promise<void>(() => {});
   void POPUP_MOTIONS[kind]
-    .run({ animate, speed: () => speed, width: 100, height: 100, random: () => 0.5 })
+    .run({ animate, speed: () => speed, width: 100, height: 100, restAt() {}, random: () => 0.5 })
     .then(() => (endedAt = Date.now()));
   await vi.advanceTimersByTimeAsync(5000);
   expect(endedAt - startedAt).toBeGreaterThan(least);
   expect(endedAt - startedAt).toBeLessThan(duration + 4);
+});
+
+it.each([
+  ['number', 'above', [-30, -60, -25, -40], 40],
+  ['word', 'below', [30, 50, -5], 22],
+] as const)('the newest %s keeps its place and older ones move %s it', (zone, _, rests, line) => {
+  const card = {} as Element;
+  const shown = rests.map((y) => {
+    const box = { isConnected: true, style: { transform: '' } };
+    makeRoom(card, box as never, zone, y);
+    return { y, box };
+  });
+  const places = shown.map(({ y, box }) => y + Number(/-?\d+/.exec(box.style.transform)?.[0] ?? 0));
+  expect(places.at(-1)).toBe(rests.at(-1));
+  const gaps = places.slice(1).map((place, index) => (place - places[index]!) * (zone === 'number' ? 1 : -1));
+  expect(Math.min(...gaps)).toBeGreaterThanOrEqual(line);
 });

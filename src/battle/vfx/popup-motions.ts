@@ -2,6 +2,7 @@ import { sleep } from '@/core/timing';
 import type { PopupKind, SpeedFn } from '../model/anim-layer';
 import type { AnimateCard, CardFrames, CardPose, CardTiming } from '../model/card-animation';
 import { moveCard } from '../script/move-card';
+import { wordShare } from './popup-room';
 
 const APPEAR_MS = 120;
 const FADE_MS = 550;
@@ -15,6 +16,8 @@ export interface PopupStage {
   width: number;
   height: number;
   random(): number;
+  /** Makes room where the popup will rest, so many px below the middle. */
+  restAt(y: number): void;
 }
 
 interface PopupMotion {
@@ -23,7 +26,8 @@ interface PopupMotion {
 }
 
 /** Settles at a point, then rises from it and fades. */
-async function floatUpPopup({ animate, speed }: PopupStage, x: number, y: number, drift = 0) {
+async function floatUpPopup({ animate, speed, restAt }: PopupStage, x: number, y: number, drift = 0) {
+  restAt(y);
   const factor = speed();
   const part = async (frames: CardFrames, duration: number) => {
     void animate(frames, { duration: duration / factor, easing: 'ease-out' });
@@ -56,9 +60,10 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
   dmg: {
     start: ({ width }) => ({ x: -width / 2, y: 0 }),
     async run(stage) {
-      const { width, height, random } = stage;
+      const { width, height, random, restAt } = stage;
       const left = -width / 2;
       const y = -height / 2 + 20 - 40 * random();
+      restAt(y);
       await step(stage, { x: left, y }, { duration: 300 });
       const way = (width * random()) / 2 - left;
       await step(
@@ -86,8 +91,10 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
   text: {
     start: ({ width }) => ({ x: -width / 2, y: 30 }),
     async run(stage) {
-      const { width, height, random, animate } = stage;
-      const [x, y] = [-width / 4 + (width * random()) / 2, height / 2 + 10 - 60 * random()];
+      const { width, height, random, animate, restAt } = stage;
+      const x = -width / 4 + (width * random()) / 2;
+      const y = height / 2 + 10 - 60 * random() * wordShare(height);
+      restAt(y);
       await step(stage, { x, y }, { duration: 300 });
       // A spring takes the time it needs, however fast the fight is.
       await moveCard({ animate }, () => 1, { scale: SPRING }, { duration: SPRING_MS });

@@ -5,6 +5,7 @@ import type { AnimateCard } from '../model/card-animation';
 import { getCachedRect } from '../model/card-rects';
 import { createAnimate } from '../ui/animate-element';
 import { POPUP_MOTIONS } from './popup-motions';
+import { makeRoom } from './popup-room';
 import { useOnce } from './use-once';
 
 const MARGIN_PX = 4;
@@ -36,7 +37,8 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
       move(x === undefined ? frames : { ...frames, x: [x].flat().map(toScreen) }, timing);
     const { start, run } = POPUP_MOTIONS[kind];
     void animate(start({ width }));
-    void run({ animate, speed, width, height, random: Math.random }).finally(dispose);
+    const restAt = (y: number) => makeRoom(card, box.current!, text ? 'word' : 'number', y);
+    void run({ animate, speed, width, height, restAt, random: Math.random }).finally(dispose);
   });
 
   return (

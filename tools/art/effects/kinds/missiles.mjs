@@ -1,6 +1,6 @@
 import { clamp, cloud, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
-import { GOLD, LANCE, STEEL, THINGS, WOOD, metal, place, rod, tint } from './things.mjs';
+import { BRASS, GOLD, LANCE, STEEL, THINGS, WOOD, metal, place, rod, tint } from './things.mjs';
 
 // All missiles fly to the right and loop: whatever moves in them comes round once or more a run.
 
@@ -62,6 +62,23 @@ const flying =
     }
   };
 
+/** Too heavy to leave a streak: it drags fire behind it, and pushes the air before it aside. */
+const ram = (thing, palette, tone, seed) => (film, t) => {
+  const [w] = film.half;
+  const [heel, front] = [-w * 0.52, w * 0.94];
+  THINGS[thing](film, w * 0.88, tone);
+  film.heat(palette, (x, y) => {
+    if (x > heel + 0.2) {
+      const bow = Math.hypot((x - w * 0.3) / (front - w * 0.3), y);
+      return x < w * 0.55 ? 0 : smooth(0.24, 0, Math.abs(bow - 0.86)) * smooth(1, 0.5, Math.abs(y)) * 0.8;
+    }
+    const back = (heel + 0.2 - x) / (heel + 0.2 + w);
+    const n = cloud(x * 1.3 + t * 4, y * 2.6 + 20, seed, 4, 0);
+    const flame = 1 - Math.abs(y) / (0.95 * (1 - back * 0.75) * (0.6 + 0.6 * n));
+    return clamp(flame) * smooth(back * 1.1 - 0.35, back * 1.1 + 0.1, n) * (1.15 - back * 0.6);
+  });
+};
+
 const trail = (palette, options) => (film, t) => comet(film, palette, t, options);
 const globe = (palette, options) => (film, t) => orb(film, palette, t, options);
 
@@ -92,7 +109,7 @@ export const MISSILES = {
   'travel-gold-arrow': flying('arrow', P.gold, GOLD),
   'travel-gold-axe': flying('axe', P.gold, STEEL, { spin: true, wake: 0 }),
   'travel-gold-dagger': flying('dagger', P.gold, STEEL, { seed: 3 }),
-  'travel-gold-fist': flying('fist', P.gold, GOLD, { seed: 4 }),
+  'travel-gold-fist': ram('fist', P.gold, BRASS, 4),
   'travel-gold-heavy-spear': flying('spear', P.gold, GOLD, { seed: 5, glow: 1 }),
   'travel-gold-horn': flying('horn', P.gold, metal([0.2, 0.13, 0.07], [1, 0.93, 0.76]), { seed: 6 }),
   'travel-gold-light': trail(P.gold, { seed: 19, head: 0.5, wide: 0.85 }),
