@@ -148,6 +148,11 @@ export class TravelStore extends FeatureModule {
     return this.lastEvent instanceof TravelEventBattlePb ? (this.lastEvent.battle ?? null) : null;
   }
 
+  /** What was found still lies there. */
+  get holdsLoot() {
+    return this.lastEvent instanceof TravelEventLootPb;
+  }
+
   setRolling(rolling: boolean) {
     runInAction(() => (this.rolling = rolling));
   }
@@ -168,7 +173,7 @@ export class TravelStore extends FeatureModule {
   }
 
   dismissLoot() {
-    if (this.lastEvent instanceof TravelEventLootPb) this.setEvent(null);
+    if (this.holdsLoot) this.setEvent(null);
     this.setLastLootResults(null);
   }
 

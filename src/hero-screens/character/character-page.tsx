@@ -120,16 +120,23 @@ const CharacterMountTab = observer(function CharacterMountTab() {
   return <VirtualGrid {...VIRTUAL_GRID_DEFAULTS} items={mounts} renderItem={renderMount} getItemKey={idOf} />;
 });
 
+/** Equipment, skills and attributes. */
+export const CharacterTabContent = observer(function CharacterTabContent() {
+  return (
+    <Growth of={playerStore.id}>
+      <CharacterHeader />
+      <CharacterSkillsBar />
+      <CharacterAttrPanel />
+      <CharacterAttrs />
+    </Growth>
+  );
+});
+
 const CharacterPageBody = observer(function CharacterPageBody({ tabsStore }: { tabsStore: TabsStore }) {
   return (
     <>
       <TabPanel tabsStore={tabsStore} tab="character" columnClassName="flex flex-col gap-4">
-        <Growth of={playerStore.id}>
-          <CharacterHeader />
-          <CharacterSkillsBar />
-          <CharacterAttrPanel />
-          <CharacterAttrs />
-        </Growth>
+        <CharacterTabContent />
       </TabPanel>
       <TabPanel tabsStore={tabsStore} tab="mount">
         <CharacterMountTab />

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import {
@@ -14,27 +14,15 @@ import {
   useTabs,
 } from '@/page';
 import { ROUTES } from '@/core/routes';
-import { createGearSellSelection, followGearBag } from '../identified-gear/sell-selection';
 import { GearSellFooter } from '../identified-gear/ui/gear-sell-footer';
 import { IdentifiedGearList } from '../identified-gear/ui/identified-gear-list';
+import { useGearSale } from '../identified-gear/use-gear-sale';
 import { GearList, ItemList, TrinketList } from './bag-lists';
 import { BAG_TABS, GUIDED_BAG_TABS } from './bag-tabs';
 import { GearListToolbar, ItemListToolbar, TrinketListToolbar } from './bag-toolbars';
 
 interface BagProps {
   tabsStore: TabsStore;
-}
-
-/** Which pieces are being sold, while the player is at it. Another tab ends it. */
-function useSale(tab: string) {
-  const [selection] = useState(createGearSellSelection);
-  const [selling, setSelling] = useState(false);
-  if (selling && tab !== 'identified') setSelling(false);
-  useEffect(() => followGearBag(selection), [selection]);
-  useEffect(() => {
-    if (!selling) selection.deselectAll();
-  }, [selling, selection]);
-  return { selection, selling, setSelling };
 }
 
 const BagPageHeader = observer(function BagPageHeader({ tabsStore }: BagProps) {
@@ -49,7 +37,7 @@ const BagPageHeader = observer(function BagPageHeader({ tabsStore }: BagProps) {
 
 const BagPageBody = observer(function BagPageBody({ tabsStore }: BagProps) {
   const { tab } = tabsStore;
-  const { selection, selling, setSelling } = useSale(tab);
+  const { selection, selling, setSelling } = useGearSale(tab === 'identified');
   return (
     <>
       <TabPanel tabsStore={tabsStore} tab="identified" data-perf-ready="bag-gear">

@@ -17,6 +17,7 @@ import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { SettingsMenu } from '../settings/settings-menu';
 import { displayWidth } from '@/core/texts';
+import './home.css';
 
 /**
  * Names may be 16 columns wide, as most of the proposed ones are; the player's own name should never end in

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { battleStore } from '@/battle/battle-store';
 import { BattleAutoToggle } from '@/battle/screens/battle-auto-toggle';
 import { BattleTopActions } from '@/battle/screens/battle-top-actions';
-import { BattleRoleCard } from '@/battle/ui/battle-role-card';
-import { preloadBattleArt } from '@/battle/vfx/preload';
+import { RoleStatusCard } from '@/battle/ui/role-status-card';
+import { SingleFight } from '@/battle/ui/single-fight';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { useTranslation } from '@/i18n-shared';
 import { BattleButton } from '@/rules/ui/battle-button';
@@ -15,13 +15,6 @@ import { SolitarySeries } from '../solitary-series';
 import { SolitaryService } from '../solitary-service';
 import { solitaryStore } from '../solitary-store';
 import { SolitaryStageConfig } from '../tables/solitary-config';
-import { RoleStatusCard } from './role-status-card';
-
-const Fighting = observer(function Fighting() {
-  const roles = battleStore.roles.slice(0, 2);
-  useEffect(() => preloadBattleArt(roles), [roles]);
-  return roles.map((role) => <BattleRoleCard key={role.id} role={role} />);
-});
 
 /** The chosen member, and the enemy on the next floor. */
 const Waiting = observer(function Waiting() {
@@ -76,7 +69,7 @@ export const SolitaryBattleArea = observer(function SolitaryBattleArea() {
   return (
     <div data-testid="solitary-battle-area" className="flex flex-1 flex-col justify-center gap-6 py-4">
       <div className="mx-auto grid w-full max-w-md grid-cols-2 items-end gap-12 px-4">
-        {battleStore.busy ? <Fighting /> : <Waiting />}
+        {battleStore.busy ? <SingleFight /> : <Waiting />}
       </div>
       <div className="flex min-h-11 items-center justify-center gap-3">
         <Controls series={series} />

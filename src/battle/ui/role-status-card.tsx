@@ -1,10 +1,11 @@
-import { HealthEnergyBars } from '@/battle/ui/health-energy-bars';
 import { HeroRules } from '@/hero/hero-rules';
 import type { HeroCfg } from '@/hero/tables/hero-config';
 import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { Spoken } from '@/kit/spoken';
 import { StarRow } from '@/kit/tiles';
+import { HealthEnergyBars } from './health-energy-bars';
 
 interface RoleStatusCardProps {
   cfg: HeroCfg;
@@ -12,9 +13,13 @@ interface RoleStatusCardProps {
   healthRatio: number;
   energyRatio: number;
   isCharacter?: boolean;
+  /** Says under the character that it is the player. */
+  showMe?: boolean;
   /** Looks towards the start of the row. */
   flip?: boolean;
-  onClick: () => void;
+  /** Of the figure itself, for the way it moves. */
+  figureClassName?: string;
+  onClick?: () => void;
 }
 
 /** A fighter between two fights; it stands as it will in the next. */
@@ -24,19 +29,29 @@ export function RoleStatusCard({
   healthRatio,
   energyRatio,
   isCharacter = false,
+  showMe = true,
   flip = false,
+  figureClassName,
   onClick,
 }: RoleStatusCardProps) {
   const { t } = useTranslation();
+  const Frame = onClick ? 'button' : 'div';
   return (
-    <button type="button" data-testid="role-status-card" className="battle-card w-full" onClick={onClick}>
+    <Frame
+      data-testid="role-status-card"
+      className="battle-card w-full"
+      {...(onClick && { type: 'button', onClick })}
+    >
       <span className="relative block aspect-square">
-        <span className="battle-portrait block" data-side={flip ? 'top' : 'bottom'}>
+        <span
+          className={mergeClassNames('battle-portrait block', figureClassName)}
+          data-side={flip ? 'top' : 'bottom'}
+        >
           <Icon icon={cfg.icon} className={flip ? '-scale-x-100 rtl:scale-x-100' : undefined} />
         </span>
         <span className="absolute inset-x-0 -bottom-1 z-1 flex justify-center">
           {isCharacter ? (
-            <span className="rounded-sm bg-black/70 px-2 text-xs">{t.ui.player.me}</span>
+            showMe && <span className="rounded-sm bg-black/70 px-2 text-xs">{t.ui.player.me}</span>
           ) : (
             <StarRow star={cfg.star} className="w-full" />
           )}
@@ -44,6 +59,6 @@ export function RoleStatusCard({
       </span>
       <Spoken>{HeroRules.getName(t, cfg.baseId)}</Spoken>
       <HealthEnergyBars level={level} healthRatio={healthRatio} energyRatio={energyRatio} />
-    </button>
+    </Frame>
   );
 }

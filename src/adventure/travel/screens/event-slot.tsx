@@ -1,0 +1,152 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { calcCfgAttrs } from '@/hero/hero-attrs';
+import { HeroRules } from '@/hero/hero-rules';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { openHeroPreview } from '@/hero/ui/hero-preview';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { TypewriterText } from '@/kit/typewriter-text';
+import { isRealId } from '@/social/player/player-id';
+import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
+import { resolve } from '@/core/container';
+import type { TravelBattlePreviewPb, TravelEncounterPb } from '../messages';
+import { eventText, revealMsOf } from '../travel-event';
+import { TravelService } from '../travel-service';
+import { travelStore } from '../travel-store';
+import { TravelLootPanel } from './travel-gains';
+
+const endReveal = () => travelStore.setRevealing(false);
+
+/** Appears piece by piece, and whole at once after a tap. */
+const EventText = observer(function EventText({ text }: { text: string }) {
+  const { lastEvent, revealing, revealNonce } = travelStore;
+  return (
+    <p className="min-h-10 leading-relaxed">
+      {revealing ? (
+        <TypewriterText key={revealNonce} text={text} durationMs={revealMsOf(lastEvent)} onDone={endReveal} />
+      ) : (
+        text
+      )}
+    </p>
+  );
+});
+
+interface MeetingProps {
+  portrait: ReactNode;
+  name: ReactNode;
+  facts?: ReactNode;
+  action: ReactNode;
+}
+
+/** Somebody who stands in the road, and what the player can do about it. */
+const Meeting = ({ portrait, name, facts, action }: MeetingProps) => (
+  <div className="flex w-full items-center gap-3 text-start">
+    <div className="w-14 shrink-0">{portrait}</div>
+    <div className="flex min-w-0 flex-1 flex-col items-start gap-1 text-sm">
+      {name}
+      {facts}
+    </div>
+    {action}
+  </div>
+);
+
+const NameLevel = ({ name, level }: { name?: string | null; level?: number | null }) => {
+  const { t } = useTranslation();
+  return (
+    <span className="flex max-w-full flex-wrap items-baseline gap-x-1.5">
+      <b className="truncate">{name}</b>
+      <span className="text-xs">{t.tpl.level(level ?? 1)}</span>
+    </span>
+  );
+};
+
+const EncounterCard = observer(function EncounterCard({ encounter }: { encounter: TravelEncounterPb }) {
+  const { travel } = useTranslation().t.ui;
+  const { wavedEncounterIds, wavedBackEncounterIds, rolling, revealing } = travelStore;
+  const playerId = String(encounter.playerId);
+  const encounterId = encounter.encounterId ?? '';
+  const answer = wavedBackEncounterIds.has(encounterId)
+    ? travel.wavedBack
+    : wavedEncounterIds.has(encounterId) && travel.pendingWave;
+  return (
+    <Meeting
+      portrait={<PlayerAvatarButton playerId={playerId} className="w-14" />}
+      name={
+        isRealId(playerId) ? (
+          <PlayerNameLevel id={playerId} />
+        ) : (
+          <NameLevel name={encounter.name} level={encounter.level} />
+        )
+      }
+      facts={
+        <span className="flex flex-wrap gap-x-3 text-xs">
+          {!!encounter.combatPower && <CombatPowerBadge value={encounter.combatPower} />}
+          {encounter.step != null && `${travel.step}: ${encounter.step}`}
+        </span>
+      }
+      action={
+        answer ? (
+          <span className="text-sm opacity-70">{answer}</span>
+        ) : (
+          <AsyncButton
+            size="sm"
+            disabled={rolling || revealing}
+            onClick={() => TravelService.wave(encounterId)}
+          >
+            {travel.encounterWave}
+          </AsyncButton>
+        )
+      }
+    />
+  );
+});
+
+const OfferCard = observer(function OfferCard({ offer }: { offer: TravelBattlePreviewPb }) {
+  const { t } = useTranslation();
+  const cfg = resolve(HeroConfigService).tryCfg(offer.heroId);
+  if (!cfg) return null;
+  const level = offer.level ?? 1;
+  return (
+    <Meeting
+      portrait={<HeroIconEntry hero={{ cfg }} showName={false} onClick={() => openHeroPreview(cfg.id)} />}
+      name={<NameLevel name={HeroRules.getName(t, cfg.baseId)} level={level} />}
+      facts={<CombatPowerBadge value={calcCombatPower(calcCfgAttrs(cfg, level, offer.star ?? cfg.star))} />}
+      action={
+        <AsyncButton
+          size="sm"
+          disabled={travelStore.rolling || travelStore.revealing}
+          onClick={() => void TravelService.battle()}
+        >
+          {t.ui.word.challenge}
+        </AsyncButton>
+      }
+    />
+  );
+});
+
+/** What the last step has led to. */
+export const EventSlot = observer(function EventSlot() {
+  const { t } = useTranslation();
+  const { lastEvent, lastEncounter, lastBattle, lastLootResults, rolling, revealing } = travelStore;
+  const text = eventText(t, lastEvent);
+  const loot = travelStore.holdsLoot && lastLootResults;
+  if (!text && !lastEncounter && !loot && !lastBattle) return null;
+  return (
+    <section
+      data-testid="travel-event"
+      className={`${PANEL_CLASS} flex w-full max-w-sm flex-col items-center gap-3 p-3 text-center`}
+    >
+      {text && <EventText text={text} />}
+      {lastEncounter && <EncounterCard encounter={lastEncounter} />}
+      {loot && (
+        <TravelLootPanel gains={loot} disabled={rolling || revealing} onConfirm={TravelService.claimLoot} />
+      )}
+      {lastBattle && <OfferCard offer={lastBattle} />}
+    </section>
+  );
+});

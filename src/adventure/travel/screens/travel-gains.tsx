@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { Button } from '@/kit/button';
+import { PANEL_CLASS } from '@/kit/panel-styles';
+import { AssetType } from '@/proto-enums';
+import { gearAutoSoldSummary } from '@/rules/results/auto-sold-gear';
+import { ResultSummary } from '@/rules/results/result-summary';
+import { AssetLine } from '@/rules/ui/asset-line';
+import { GainGrid } from '@/rules/ui/gain-grid';
+import type { HeldGains, TravelOutcome } from '../travel-store';
+
+/** Gear that never reached the bag, and the gold that it has brought. */
+function SoldGear({ results }: Pick<HeldGains, 'results'>) {
+  const { travel } = useTranslation().t.ui;
+  const sale = gearAutoSoldSummary(results);
+  const gear = new ResultSummary(results).gain.find(({ type }) => type === AssetType.identifiedGear);
+  if (!sale || !gear) return null;
+  return (
+    <p className="flex flex-wrap items-center justify-center gap-x-2 gap-y-1 text-sm">
+      {travel.gearAutoSoldPrefix}
+      <AssetLine asset={gear} onClick={null} />
+      {travel.gearAutoSoldMiddle}
+      <AssetLine asset={{ type: AssetType.gold, count: sale.gold }} label={false} quality={false} />
+    </p>
+  );
+}
+
+const GainPreview = ({ results, gearAutoSold }: HeldGains) =>
+  gearAutoSold ? <SoldGear results={results} /> : <GainGrid gain={new ResultSummary(results).gain} />;
+
+const hasGain = ({ results }: HeldGains) => new ResultSummary(results).gain.length > 0;
+
+interface PanelProps<T> {
+  gains: T;
+  onConfirm: () => void;
+}
+
+/** How the fight on the road has ended. */
+export const TravelBattleResultPanel = observer(function TravelBattleResultPanel({
+  gains,
+  onConfirm,
+}: PanelProps<TravelOutcome>) {
+  const { travel, battle, word } = useTranslation().t.ui;
+  return (
+    <section
+      data-testid="travel-battle-result"
+      className={`${PANEL_CLASS} flex w-full max-w-sm flex-col items-center gap-3 p-4 text-center`}
+    >
+      <h2 className={`font-display text-lg ${gains.won ? 'text-gold' : 'text-red-400'}`}>
+        {gains.won ? travel.battleVictory : battle.defeat}
+      </h2>
+      {gains.won && hasGain(gains) && <GainPreview {...gains} />}
+      <Button size="sm" onClick={onConfirm}>
+        {gains.won ? word.claim : word.confirm}
+      </Button>
+    </section>
+  );
+});
+
+/** What lay by the road. */
+export const TravelLootPanel = observer(function TravelLootPanel({
+  gains,
+  disabled,
+  onConfirm,
+}: PanelProps<HeldGains> & { disabled: boolean }) {
+  const { gear, word } = useTranslation().t.ui;
+  return (
+    <>
+      {hasGain(gains) ? <GainPreview {...gains} /> : gear.loot}
+      <Button size="sm" disabled={disabled} onClick={onConfirm}>
+        {word.claim}
+      </Button>
+    </>
+  );
+});

@@ -1,0 +1,129 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { battleStore } from '@/battle/battle-store';
+import { BattleRoundBadge } from '@/battle/screens/battle-round-badge';
+import { BattleTopActions } from '@/battle/screens/battle-top-actions';
+import { SingleFight } from '@/battle/ui/single-fight';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { PageTitle } from '@/page/page-title';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { PlayerInfoBar } from '@/shell/home/player-info-bar';
+import { revealMsOf } from '../travel-event';
+import { TravelService } from '../travel-service';
+import { travelStore } from '../travel-store';
+import { TravelActionBar } from './action-bar';
+import { EventSlot } from './event-slot';
+import { TravelCharacterFigure } from './travel-figure';
+import { TravelBattleResultPanel } from './travel-gains';
+import { TravelSceneBackground } from './travel-scene';
+import './travel.css';
+
+const STORES = [travelStore];
+
+const LONGEST_REVEAL_MS = 5000;
+const REVEAL_MARGIN_MS = 500;
+
+/** Texts end their reveal when they are written; this is for those that never are. */
+function useRevealEnd() {
+  const { revealing, revealNonce, lastEvent } = travelStore;
+  const ownMs = revealMsOf(lastEvent);
+  useEffect(() => {
+    if (!revealing) return;
+    const ms = ownMs === undefined ? LONGEST_REVEAL_MS : ownMs + REVEAL_MARGIN_MS;
+    const timer = setTimeout(() => travelStore.setRevealing(false), ms);
+    return () => clearTimeout(timer);
+  }, [revealing, revealNonce, ownMs]);
+}
+
+const TopBar = observer(function TopBar() {
+  const { travel } = useTranslation().t.ui;
+  const { step, claimableRestores } = travelStore;
+  return (
+    <div className="flex min-h-11 items-center justify-between gap-3 text-outline">
+      <span data-testid="travel-step" className="flex items-baseline gap-2">
+        <span className="text-xs">{travel.step}</span>
+        <b className="text-xl tabular-nums">{step}</b>
+      </span>
+      {claimableRestores > 0 && (
+        <AsyncButton bounce size="sm" onClick={() => TravelService.claimRestore()}>
+          {travel.claimRestoreCharges(claimableRestores)}
+        </AsyncButton>
+      )}
+    </div>
+  );
+});
+
+const FightStage = () => (
+  <>
+    <BattleRoundBadge compact />
+    <div className="grid w-full grid-cols-[26%_26%] justify-between px-3 pt-16">
+      <SingleFight />
+    </div>
+    <BattleTopActions />
+  </>
+);
+
+const Stage = observer(function Stage() {
+  const { lastBattleResults } = travelStore;
+  if (battleStore.busy) return <FightStage />;
+  if (lastBattleResults)
+    return <TravelBattleResultPanel gains={lastBattleResults} onConfirm={TravelService.claimBattle} />;
+  return (
+    <>
+      <EventSlot />
+      <TravelCharacterFigure />
+    </>
+  );
+});
+
+const Road = observer(function Road() {
+  const { rolling, revealing } = travelStore;
+  const { busy } = battleStore;
+  useRevealEnd();
+  useEffect(() => void travelStore.loadWaves(), []);
+  const content = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (busy) content.current?.scrollIntoView({ block: 'start' });
+  }, [busy]);
+  return (
+    <div className="travel-stage" onClick={() => revealing && travelStore.setRevealing(false)}>
+      <TravelSceneBackground moving={(rolling || revealing) && !busy} />
+      <PageContent columnClassName="flex min-h-full flex-col">
+        <div ref={content} className="flex flex-1 flex-col">
+          <TopBar />
+          <div className="travel-ground flex flex-1 flex-col items-center justify-end gap-4">
+            <Stage />
+          </div>
+        </div>
+      </PageContent>
+    </div>
+  );
+});
+
+/** An endless road, on which every step leads to something. */
+export const TravelPage = observer(function TravelPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.travel);
+  useSyncStores(STORES, locked);
+  useEffect(() => () => void battleStore.abort(), []);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.travel);
+  return (
+    <PageContainer>
+      <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
+        <PageTitle className="sr-only">{FeatureGate.getName(t, FeatureType.travel)}</PageTitle>
+        <PlayerInfoBar showAvatar={false} showSettings={false} className="border-0" />
+      </header>
+      {travelStore.synced ? <Road /> : <LoadingFlame />}
+      <PageFooter defaultHref={ROUTES.TAB_HOME} backDisabled={battleStore.busy}>
+        {travelStore.synced && <TravelActionBar />}
+      </PageFooter>
+    </PageContainer>
+  );
+});

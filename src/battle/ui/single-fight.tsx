@@ -1,0 +1,12 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { battleStore } from '../battle-store';
+import { preloadBattleArt } from '../vfx/preload';
+import { BattleRoleCard } from './battle-role-card';
+
+/** The two fighters of a fight that plays in the middle of a mode's own page. */
+export const SingleFight = observer(function SingleFight() {
+  const roles = battleStore.roles.slice(0, 2);
+  useEffect(() => preloadBattleArt(roles), [roles]);
+  return roles.map((role) => <BattleRoleCard key={role.id} role={role} />);
+});
