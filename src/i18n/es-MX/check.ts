@@ -1,7 +1,7 @@
 import type { LanguageCheck } from '../check/language-check';
 
 export const check: LanguageCheck = {
-  done: false,
+  done: true,
   sameTexts: [
     'App Store',
     'Arena',

@@ -1,0 +1,26 @@
+import type * as english from '@/i18n/en-US/cfg/utils';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const utils: typeof english.utils = {
+  delta: {
+    incr: createTemplate(
+      '[enum:attribute.{attr}.name] aumenta en {value, plural, one {# punto} other {# puntos}}',
+    ),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] aumentado en [percent:{value}]'),
+    decr: createTemplate('[enum:attribute.{attr}.name] reducido en {value}'),
+    decrBy: createTemplate('[enum:attribute.{attr}.name] reducido en [percent:{value}]'),
+  },
+  effect: {
+    buffImmunity: createTemplate('Inmune a {1}'),
+    dmgImmunity: createTemplate('[percent:{1}] de probabilidad de reducir el daño recibido a {2}'),
+    toBuffTarget: createTemplate('{2} a objetivos con {1}'),
+    toClassType: createTemplate('{2} a unidades [enum:classType.{1}]'),
+  },
+  passive: createTemplate('Efecto pasivo: {1}'),
+  round: createTemplate('{1, plural, =1 {# ronda} other {# rondas}}'),
+  select: {
+    rand: createTemplate(
+      '{1, plural, =1 {# enemigo aleatorio} =6 {todos los enemigos} other {# enemigos aleatorios}}',
+    ),
+  },
+};
