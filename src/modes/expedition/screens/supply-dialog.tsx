@@ -53,7 +53,7 @@ const ExpeditionSupplyDialog = observer(function ExpeditionSupplyDialog({
         <DialogHeader>
           <DialogTitle>{t.ui.expedition.supply[type]}</DialogTitle>
         </DialogHeader>
-        <DialogDescription>{AssetHelper.desc(t, type)}</DialogDescription>
+        <DialogDescription className="text-foreground">{AssetHelper.desc(t, type)}</DialogDescription>
         {store.candidates.length ? (
           <div className="h-[45dvh]">
             <HeroSelectGrid store={store} heroRender={renderHero} />

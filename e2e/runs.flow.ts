@@ -1,0 +1,58 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { closeRewards, skipUnlessOver, tap } from './hand';
+
+interface Owned {
+  heroes: Record<string, { level: number }>;
+}
+
+const player = 'Rover';
+
+/** All heroes of the list go. */
+const chooseAll = (page: Page) => tap(page.getByRole('checkbox', { name: 'Auto-Select' }));
+
+/** Heroes keep their wounds: on an expedition together, in the dungeon one by one. */
+export default async function runs(flow: Flow) {
+  const page = await flow.newPlayer(player, { level: 29 }, { reducedMotion: 'reduce' });
+  for (const path of ['solitary', 'expedition']) {
+    await page.goto(`/game/tabs/${path}`);
+    await page.getByText('Reach level').first().waitFor();
+  }
+  await flow.dev('set', { player, level: 60 });
+  const { heroes } = await flow.dev<Owned>('owned', { player });
+  for (const hero of Object.values(heroes)) hero.level = 100;
+  await flow.dev('part', { player, part: 'heroes', fields: heroes });
+
+  await page.reload();
+  const start = page.getByTestId('expedition-select-0').getByRole('button', { name: 'Challenge' });
+  await flow.dev('fault', { path: '/api/expedition/start', code: 'EXPEDITION_CONFIG_NOT_FOUND', times: 1 });
+  await tap(start);
+  await page.getByText('Something went wrong').first().waitFor();
+  await tap(start);
+  await tap(page.getByTestId('expedition-challenge'));
+  await chooseAll(page);
+  await tap(page.getByTestId('lineup-confirm'));
+  await skipUnlessOver(page);
+  await closeRewards(page);
+
+  // The run is there again after a restart, with the next team of defenders.
+  await page.goto('/game/tabs/expedition');
+  await page.getByTestId('expedition-entry-1001').getByText('Cleared').waitFor();
+  await page.getByTestId('expedition-entry-1002').getByTestId('expedition-challenge').waitFor();
+  await flow.shoot(page, 'expedition');
+
+  await page.goto('/game/tabs/solitary');
+  await chooseAll(page);
+  await flow.dev('drop', { player });
+  await tap(page.getByTestId('solitary-start'));
+  await page.getByTestId('solitary-members').waitFor({ state: 'detached' });
+  await tap(page.getByTestId('battle-run-next'));
+  await skipUnlessOver(page);
+  const floor = page.getByTestId('solitary-stage-badge');
+  await floor.getByText('Floor 2').waitFor();
+  await page.goto('/game/tabs/solitary');
+  await tap(page.getByTestId('battle-auto-toggle'));
+  await floor.getByText('Floor 4').waitFor();
+  await page.getByTestId('battle-auto-toggle').click();
+  await flow.shoot(page, 'solitary');
+}
