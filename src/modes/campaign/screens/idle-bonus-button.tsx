@@ -1,3 +1,4 @@
+import { Spoken } from '@/kit/spoken';
 import { observer } from 'mobx-react-lite';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
@@ -17,12 +18,12 @@ export const WorldBossIdleBonusButton = observer(function WorldBossIdleBonusButt
     <button
       type="button"
       data-testid="campaign-world-boss-idle-bonus"
-      aria-label={FeatureGate.getName(t, FeatureType.worldBoss)}
       className="flex min-h-11 flex-col justify-center gap-1 rounded-md border border-gold-deep bg-black/30 px-3 py-1 text-sm"
       onClick={() => {
         if (FeatureGate.isEnabled(FeatureType.worldBoss)) void navigateTo(ROUTES.TABS_WORLD_BOSS);
       }}
     >
+      <Spoken>{FeatureGate.getName(t, FeatureType.worldBoss)}</Spoken>
       {bonuses.map(({ idleBonusType, idleBonusPct, expireAt }) => (
         <span
           key={idleBonusType}

@@ -47,7 +47,6 @@ function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss
       <button
         type="button"
         data-testid="world-boss-portrait"
-        aria-label={`${name}. ${detailHint}`}
         className="flex flex-col items-center gap-1"
         onClick={() => openWorldBossDetailDialog(cfgId)}
       >
