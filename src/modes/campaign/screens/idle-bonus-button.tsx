@@ -1,7 +1,7 @@
-import { Spoken } from '@/kit/spoken';
 import { observer } from 'mobx-react-lite';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
+import { Spoken } from '@/kit/spoken';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureGate } from '@/rules/features/feature-gate';
