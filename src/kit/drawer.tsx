@@ -14,10 +14,10 @@ import { useUiAnimation } from './use-ui-animation';
 
 export * from './drawer-parts';
 
-/** Sheets grow with big screens. */
-export const DRAWER_MAX_HEIGHT_CLASS = 'max-h-[min(85dvh,max(600px,64dvh))]';
+/** Sheets grow with big screens, and take what there is of low ones. */
+export const DRAWER_MAX_HEIGHT_CLASS = 'max-h-[min(85dvh,max(600px,64dvh))] low:max-h-[93dvh]';
 export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
-const DRAWER_FULL_HEIGHT_CLASS = 'h-[min(85dvh,max(600px,64dvh))]';
+const DRAWER_FULL_HEIGHT_CLASS = 'h-[min(85dvh,max(600px,64dvh))] low:h-[93dvh]';
 
 type RootProps = ComponentProps<typeof Primitive.Root>;
 
@@ -117,7 +117,7 @@ export function DrawerContent({
         aria-describedby={undefined}
         {...props}
         className={mergeClassNames(
-          'drawer-slide pointer-events-none fixed inset-x-0 bottom-0 z-50 mx-auto flex w-[min(94vw,max(480px,32vw))] flex-col overflow-visible outline-none',
+          'drawer-slide pointer-events-none fixed inset-x-0 bottom-0 z-50 mx-auto flex w-[min(94vw,max(480px,32vw))] low:w-[min(94vw,46rem)] flex-col overflow-visible outline-none',
           fillHeight ? DRAWER_FULL_HEIGHT_CLASS : [DRAWER_MAX_HEIGHT_CLASS, DRAWER_MIN_HEIGHT_CLASS],
         )}
         onInteractOutside={keepOpenForToasts}
@@ -125,13 +125,15 @@ export function DrawerContent({
       >
         <div
           className={mergeClassNames(
-            'panel-surface panel-frame flex min-h-0 flex-1 flex-col rounded-t-lg border-2 border-b-0 after:-bottom-6! text-foreground shadow-stroke',
+            'panel-surface panel-frame flex min-h-0 flex-1 flex-col low:flex-row rounded-t-lg border-2 border-b-0 after:-bottom-6! text-foreground shadow-stroke',
             suspendPointerEvents ? 'pointer-events-none' : 'pointer-events-auto',
             className,
           )}
         >
           <Primitive.Handle className="drawer-handle" />
-          <div className="drawer-body flex min-h-0 flex-1 flex-col">{children}</div>
+          <div className="drawer-body flex min-h-0 min-w-0 flex-1 flex-col low:pb-[calc(0.5rem+var(--safe-bottom))]">
+            {children}
+          </div>
           <CloseRow hidden={hideCloseButton}>{closeExtra}</CloseRow>
         </div>
       </Primitive.Content>
@@ -156,7 +158,7 @@ function CloseRow({ hidden, children }: { hidden: boolean; children?: ReactNode 
   return (
     <div
       className={mergeClassNames(
-        'drawer-close flex min-h-12 shrink-0 items-center justify-center gap-3 pt-4 pb-[calc(1rem+var(--safe-bottom))]',
+        'drawer-close flex min-h-12 shrink-0 items-center justify-center gap-3 pt-4 pb-[calc(1rem+var(--safe-bottom))] low:flex-col-reverse low:justify-start low:pe-3',
         hidden && 'pointer-events-none invisible',
       )}
     >

@@ -98,8 +98,9 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
           </DrawerAside>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        <div className="flex min-h-0 flex-1 flex-col gap-2 px-4">
-          <div className="min-h-0 flex-1" data-testid="lineup-heroes">
+        {/* On low screens the heroes stand beside the lineup. */}
+        <div className="flex min-h-0 flex-1 flex-col gap-2 px-4 low:grid low:grid-cols-2 low:gap-x-4">
+          <div className="min-h-0 flex-1 low:row-span-4 low:h-0 low:min-h-full" data-testid="lineup-heroes">
             {ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />}
           </div>
           {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
