@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+const player = 'Rover';
+
+interface Kept {
+  profile: { diamond: number };
+  parts: { travel: { step: number; healthRatio: number } };
+}
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** Fights the opponent who is on offer and takes what there is to take. */
+async function fight(page: Page) {
+  await button(page, 'Challenge').click();
+  await page.getByTestId('battle-skip').click();
+  const result = page.getByTestId('travel-battle-result');
+  await result.getByRole('button', { name: /^(Claim|Confirm)$/ }).click();
+  await result.waitFor({ state: 'detached' });
+}
+
+const STEPS = 8;
+/** An opponent whom every newcomer beats. */
+const OFFER = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
+
+/** The first steps of a newcomer, with a refusal and a reload on the way. */
+export default async function travel(flow: Flow) {
+  const page = await flow.newPlayer(player, { diamond: 500 }, { reducedMotion: 'reduce' });
+  const kept = () => flow.dev<Kept>('player', { player });
+  await page.goto('/game/tabs/travel');
+  await button(page, /^Free restore charges/).click();
+  await flow.dev('part', { player, part: 'travel', fields: { event: OFFER } });
+  await page.reload();
+  await fight(page);
+
+  const roll = button(page, 'Travel');
+  const steps = page.getByTestId('travel-step');
+  await button(page, /^Restore ×2$/).waitFor();
+
+  await flow.dev('fault', { path: '/api/travel/roll', code: 'BAD_REQUEST', times: 1 });
+  await roll.click();
+  await page.locator('[data-sonner-toast]').first().waitFor();
+
+  for (let step = 1; step <= STEPS; step++) {
+    await flow.until(() => roll.isEnabled(), `the player can take step ${step}`);
+    await roll.click();
+    await steps.getByText(String(step), { exact: true }).waitFor();
+    // A tap beside everything ends the walk.
+    await steps.click();
+    if ((await kept()).parts.travel.healthRatio > 0) continue;
+    assert(await roll.isDisabled(), 'nobody walks without health');
+    await button(page, /Restore/).click();
+    await page.getByTestId('dialog-confirm').click();
+  }
+  await flow.shoot(page, 'road');
+
+  await page.reload();
+  await steps.getByText(String(STEPS), { exact: true }).waitFor();
+}
