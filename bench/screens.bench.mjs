@@ -26,6 +26,11 @@ const flow = new module.Flow('screens', url, browser, folder);
 
 const player = 'Collector';
 const page = await flow.newPlayer(player, { level: 200 });
+// Music that is decoded meanwhile would count as slow frames.
+await page.addInitScript(() => {
+  const volume = { bgmGame: 0, effectGame: 0, bgmBattle: 0, effectBattle: 0 };
+  localStorage.setItem('local-config', JSON.stringify({ volume }));
+});
 const gear = Array.from({ length: THINGS }, (_, index) => ({
   type: 'addIdentifiedGear',
   cfgId: [1001, 2001, 3001][index % 3],
