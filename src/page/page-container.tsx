@@ -6,23 +6,24 @@ import { FooterSlotProvider } from './footer-slot';
 import { useInPage } from './page-view';
 import { NoPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
 
-const HEADER_BESIDE_CLASS =
-  'low:grid low:grid-cols-[20rem_minmax(0,1fr)] low:grid-rows-[minmax(0,1fr)_auto] low:*:[header]:overflow-y-auto low:*:[footer]:col-span-2';
+/** Low screens have no room for everything below one another. */
+const BESIDE = {
+  header:
+    'low:grid low:grid-cols-[20rem_minmax(0,1fr)] low:grid-rows-[minmax(0,1fr)_auto] low:*:[header]:overflow-y-auto low:*:[footer]:col-span-2',
+  footer:
+    'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)] low:*:[header]:col-span-2 low:*:[footer]:self-center',
+};
 
 interface PageContainerProps extends ComponentProps<'div'> {
-  /** For a tall header: on low screens it stands beside the content. */
-  headerBeside?: boolean;
+  /** What stands beside the content on low screens, because it is tall. */
+  beside?: keyof typeof BESIDE;
 }
 
 /** A page: header, content and footer below one another. */
-export function PageContainer({ headerBeside, className, children, ...props }: PageContainerProps) {
+export function PageContainer({ beside, className, children, ...props }: PageContainerProps) {
   return (
     <div
-      className={mergeClassNames(
-        'absolute inset-0 flex flex-col',
-        headerBeside && HEADER_BESIDE_CLASS,
-        className,
-      )}
+      className={mergeClassNames('absolute inset-0 flex flex-col', beside && BESIDE[beside], className)}
       {...props}
     >
       <PageTabsProvider>

@@ -32,7 +32,7 @@ export const AdventurePage = observer(function AdventurePage() {
   if (locked) return renderFeatureLockedPage(t, FeatureType.adventure);
   const ready = shown && adventureMapStore.mapId !== null;
   return (
-    <PageContainer>
+    <PageContainer className="adventure-page low:grid low:grid-cols-2 low:grid-rows-[auto_minmax(0,1fr)_auto] low:*:[header]:col-span-2 low:*:[footer]:col-span-2">
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.adventure)}

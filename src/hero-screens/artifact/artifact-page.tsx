@@ -130,7 +130,7 @@ export const ArtifactPage = observer(function ArtifactPage() {
   const { synced } = artifactStore;
   return (
     <Growth of={`artifact-${cfg.id}`}>
-      <PageContainer headerBeside>
+      <PageContainer beside="header">
         <PageHeader
           hideTitle
           title={FeatureGate.getName(t, FeatureType.artifact)}

@@ -176,7 +176,7 @@ export const HeroPage = observer(function HeroPage() {
   useEffect(() => () => void onboardingGuide.setHeroPageTab(null), []);
   useShardsSeen(tab);
   return (
-    <PageContainer headerBeside={tab === 'fuse' || tab === 'replace'}>
+    <PageContainer beside={tab === 'fuse' || tab === 'replace' ? 'header' : undefined}>
       <HeroPageHeader tabsStore={tabsStore} tabs={tabs} />
       <KeepAliveGate keepAlive>
         {ready ? (

@@ -45,7 +45,7 @@ export const GearForgePage = observer(function GearForgePage() {
     [selected],
   );
   return (
-    <PageContainer headerBeside>
+    <PageContainer beside="header">
       <PageHeader
         title={renderTabContent(GEAR_TYPE_TABS, slot, t) ?? t.ui.gear.forgeTitle}
         end={<ResourceBar assets={FORGE_CURRENCIES} />}

@@ -43,7 +43,10 @@ function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss
   const name = t.cfg.worldBoss[cfgId]?.name;
   const { detailHint } = t.ui.worldBoss;
   return (
-    <section data-testid="world-boss-active" className="flex flex-col items-center gap-2">
+    <section
+      data-testid="world-boss-active"
+      className="flex flex-col items-center gap-2 low:flex-1 low:justify-center"
+    >
       <button
         type="button"
         data-testid="world-boss-portrait"
@@ -105,7 +108,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
         data-testid="world-boss-page"
         // The boss stands where other pages leave room for their picture.
         className="relative mt-[min(0px,calc(3.25rem-var(--app-one-handed-top-inset,0px)))] min-h-0 flex-1"
-        columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2"
+        columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2 low:flex-row"
       >
         <KillNotice />
         {boss && (

@@ -84,11 +84,9 @@ export const WheelPage = observer(function WheelPage() {
   if (!FeatureGate.isEnabled(FeatureType.wheel)) return renderFeatureLockedPage(t, FeatureType.wheel);
 
   return (
-    // On low screens the wheel stands beside its buttons.
-    <PageContainer className="low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)]">
+    <PageContainer beside="footer">
       <PageHeader
         hideTitle
-        headerClassName="low:col-span-2"
         title={FeatureGate.getName(t, FeatureType.wheel)}
         end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />}
         hasResourceBarEnd
@@ -100,7 +98,6 @@ export const WheelPage = observer(function WheelPage() {
         </div>
       </PageContent>
       <PageFooter
-        className="low:self-center"
         defaultHref={ROUTES.TAB_HOME}
         end={<StoreLinkButton type={ShopType.wheel} />}
         tabs={<ScrollableTabs tabsStore={tabsStore} />}
