@@ -53,3 +53,21 @@ test('a store that fails keeps no other from loading, and is asked again on the 
   await visit();
   expect(calls()).toEqual([3, 1]);
 });
+
+test('what gets outdated is loaded anew, also beside a store that does not load', async () => {
+  provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
+  const [broken, followed] = [new Store(), new Store()];
+  broken.load.mockRejectedValue(new Error('no'));
+  // The first answer is outdated while it is on its way.
+  followed.load.mockImplementationOnce(async () => followed.replay.reset());
+  const Page = observer(function Page() {
+    useSyncStores([broken, followed]);
+    return null;
+  });
+  const root = createRoot(document.createElement('div'));
+  await act(async () => root.render(<Page />));
+  expect([followed.load.mock.calls.length, followed.synced]).toEqual([2, true]);
+  await act(async () => followed.replay.reset());
+  expect([followed.load.mock.calls.length, followed.synced]).toEqual([3, true]);
+  await act(async () => root.unmount());
+});

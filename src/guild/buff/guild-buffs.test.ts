@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest';
 import { AttrSource, Attribute, ClassType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { GuildBuffPb } from '../messages';
 import { guildBuffAttrs } from './guild-buff-attrs';
+import { guildBuffRefund } from './guild-buff-refund';
+import { guildBuffStore } from './guild-buff-store';
 import { GuildBuffConfig } from './guild-buff-table';
 
 const table = resolve(GuildBuffConfig);
@@ -29,4 +32,14 @@ it('buffs count by their level, for their class alone', () => {
   expect(others).toEqual([]);
   expect(health).toMatchObject({ attr: Attribute.health, source: AttrSource.guild });
   expect(health!.value).toBeCloseTo(0.3, 10);
+});
+
+it('a reset refunds every level of the class', () => {
+  guildBuffStore.update([
+    GuildBuffPb.create({ cfgId: 1001, level: 3 }),
+    GuildBuffPb.create({ cfgId: 2001, level: 1 }),
+  ]);
+  expect(guildBuffRefund(ClassType.warrior).gain).toMatchObject([{ count: 44_850 }, { count: 90 }]);
+  expect(guildBuffRefund(ClassType.priest).gain).toEqual([]);
+  guildBuffStore.dispose();
 });

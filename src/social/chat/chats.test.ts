@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
+import { observable, runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CmdAddChatResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { Guild } from '@/guild/guild';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation } from '@/i18n-shared';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -10,6 +12,7 @@ import { ChatChannel, NoticeChannel } from '@/proto-enums';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { registerStoreStarter } from '@/core/store-tiers';
+import { registerGuildLinks } from '../player/guild-links';
 import { ChatRecord } from './chat-record';
 import { ChatRules } from './chat-rules';
 import { ChatService } from './chat-service';
@@ -36,6 +39,9 @@ const chat = (id: number, fields: Partial<ChatPb> = {}) =>
     createdAt: id,
     ...fields,
   });
+
+const membership = observable.box<Guild | null>(null);
+registerGuildLinks({ ownGuild: () => membership.get() });
 
 let said: Partial<Record<ChatChannel, ChatPb[]>>;
 let asked: object[];
@@ -74,6 +80,21 @@ afterEach(() => {
 
 const shown = () => chatStore.chats.map(({ id }) => id).join(' ');
 const notice = () => eventBus.emit('evict', NoticeChannel.chatPublic);
+
+test('what was said in one guild is gone in the next', async () => {
+  const enter = async (id: string, ...messages: number[]) => {
+    said[GUILD] = messages.map((message) => chat(message, { channel: GUILD }));
+    runInAction(() => membership.set(Object.assign(new Guild(), { id })));
+    const before = shown();
+    await vi.advanceTimersByTimeAsync(2000);
+    return [before, shown()];
+  };
+  chatStore.setView({ channel: GUILD });
+  expect(await enter('50000', 1, 2)).toEqual(['', '1 2']);
+  expect(await enter('50001', 3)).toEqual(['', '3']);
+  runInAction(() => membership.set(null));
+  expect(shown()).toBe('');
+});
 
 test('conversations stand by their last message, the latest first', () => {
   const between = (id: number, fromId: string, toId: string, createdAt: number) =>

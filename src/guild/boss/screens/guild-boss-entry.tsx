@@ -74,7 +74,7 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
       run,
       <ul className="list-disc ps-4">
         {boss.claimTips.map((tip, index) => (
-          <li key={tip} className={index === 1 ? 'text-primary' : ''}>
+          <li key={tip} className={index === 1 ? 'text-warning' : ''}>
             {tip}
           </li>
         ))}

@@ -1,0 +1,36 @@
+import { expect, it, test } from 'vitest';
+import { resolve } from '@/core/container';
+import { GuildBossConfig } from './guild-boss-table';
+
+const table = resolve(GuildBossConfig);
+
+test.each([
+  // Level, then gold and coins for the first and the last rank, then the price of a late claim.
+  [1, 55_000, 3000, 33_000, 1800, 36],
+  [10, 100_000, 3900, 60_000, 2340, 46],
+  [51, 305_000, 8000, 183_000, 4800, 96],
+  [70, 400_000, 8000, 240_000, 4800, 96],
+  [200, 400_000, 8000, 240_000, 4800, 96],
+])('boss %i pays what it should', (level, gold, coins, lastGold, lastCoins, diamonds) => {
+  const { rankGain, claimGain, claimCost } = table.cfg(level);
+  expect(rankGain).toHaveLength(9);
+  expect(rankGain[0]!.gain).toMatchObject([{ gold }, { count: coins }]);
+  expect(claimGain).toMatchObject([{ gold: lastGold }, { count: lastCoins }]);
+  expect(claimCost).toMatchObject([{ diamond: -diamonds }]);
+});
+
+test.each([
+  [1, 1],
+  [5, 4],
+  [10, 8],
+  [19, 15],
+  [57, 20],
+  [0, 20],
+  [null, 20],
+])('rank %s gets the reward of rank %i', (rank, step) => {
+  expect(table.getRankGainCfg(1, rank).rank).toBe(step);
+});
+
+it('a guild sees the bosses that it has reached, the newest first', () => {
+  expect([3, 0].map((level) => table.reachedBy(level).map(({ id }) => id))).toEqual([[3, 2, 1], []]);
+});

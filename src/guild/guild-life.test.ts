@@ -1,0 +1,140 @@
+// @vitest-environment jsdom
+import '@/player/register';
+import './register';
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
+import { GuildPosition, NoticeChannel } from '@/proto-enums';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { registerStoreStarter } from '@/core/store-tiers';
+import { guildBossDamageStore } from './boss/guild-boss-damage-store';
+import { GuildBossDamagesRequest } from './boss/messages';
+import { GuildListPager } from './guild-list-pager';
+import { GuildService } from './guild-service';
+import { guildStore } from './guild-store';
+import { guildLogStore } from './log/guild-log-store';
+import { guildMemberStore } from './members/guild-member-store';
+import { memberActions } from './members/member-actions';
+import * as m from './messages';
+
+const { member, officer, leader } = GuildPosition;
+const STORES = [guildStore, guildMemberStore, guildLogStore, guildBossDamageStore];
+
+/** What the server answers, by request; null: the request fails. */
+let answers: Map<unknown, object | null>;
+
+beforeEach(async () => {
+  setTranslation(I18N_EN_US);
+  registerStoreStarter(async () => true);
+  runInAction(() => (playerStore.level = 21));
+  answers = new Map<unknown, object | null>([
+    [m.GuildDataRequest, { guild: { id: '50000' }, player: { position: leader } }],
+    [
+      m.GuildMembersRequest,
+      {
+        members: [
+          { playerId: '1', position: member },
+          { playerId: '2', position: officer },
+        ],
+      },
+    ],
+    [m.GuildLogsRequest, { logs: [{ id: '7', createdAt: 1, data: 'not JSON' }], more: false }],
+    [
+      GuildBossDamagesRequest,
+      {
+        damages: [
+          { playerId: '1', damage: 5 },
+          { playerId: '2', damage: 9 },
+        ],
+      },
+    ],
+  ]);
+  const request = async ({ constructor }: object) => answers.get(constructor) ?? null;
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  for (const store of STORES) await store.initialize();
+});
+afterEach(() => {
+  for (const store of [...STORES, playerStore]) store.dispose();
+});
+
+const load = () =>
+  Promise.all([guildMemberStore.syncData(), guildLogStore.syncData(), guildBossDamageStore.fetchData(1)]);
+const held = () => [
+  guildMemberStore.members.map(({ playerId }) => playerId),
+  guildLogStore.records.map(({ id }) => id),
+  guildBossDamageStore.records.get(1)?.map(({ playerId }) => playerId),
+];
+const NOTHING = [[], [], undefined];
+
+test('who is sent away forgets the guild, and finds nothing of it in the next one', async () => {
+  await load();
+  expect(held()).toEqual([['1', '2'], ['7'], ['2', '1']]);
+
+  answers.set(m.GuildDataRequest, {});
+  await eventBus.emit('evict', NoticeChannel.guild);
+  await vi.waitFor(() => expect(guildStore.guildId).toBe(''));
+  expect(held()).toEqual(NOTHING);
+
+  answers.set(m.GuildJoinRequest, { guild: { id: '50001' }, player: { position: member } });
+  answers.set(m.GuildMembersRequest, { members: [{ playerId: '3' }] });
+  expect(await GuildService.join('50001')).toBe(true);
+  expect(held()).toEqual(NOTHING);
+  await guildMemberStore.syncData();
+  expect(held()[0]).toEqual(['3']);
+});
+
+test('an answer about the guild before comes too late', async () => {
+  let arrive = (_: object) => {};
+  const members = new Promise<object>((done) => (arrive = done));
+  answers.set(m.GuildMembersRequest, members);
+  const loading = guildMemberStore.syncData();
+  await vi.waitFor(() => expect(guildMemberStore.loading).toBe(true));
+  guildStore.update({ guild: m.GuildPb.create({ id: '50001', name: 'Others' }) });
+  arrive({ members: [{ playerId: '1' }] });
+  await loading;
+  expect([guildMemberStore.members, guildMemberStore.synced]).toEqual([[], false]);
+});
+
+test('what did not come is asked for again', async () => {
+  const kept = new Map(answers);
+  for (const request of [m.GuildMembersRequest, m.GuildLogsRequest, GuildBossDamagesRequest])
+    answers.set(request, null);
+  await expect(load()).rejects.toThrow();
+  await vi.waitFor(() => expect(guildLogStore.loading).toBe(false));
+  answers = kept;
+  await load();
+  expect(held()).toEqual([['1', '2'], ['7'], ['2', '1']]);
+});
+
+test.each([
+  [leader, '1', 'promote transfer kickOut'],
+  [leader, '2', 'demote transfer kickOut'],
+  [leader, 'a stranger', ''],
+  [officer, '1', ''],
+  [member, '2', ''],
+])('position %i may do this with member %s: %s', async (position, playerId, keys) => {
+  await guildMemberStore.syncData();
+  guildStore.player.update(m.GuildPlayerPb.create({ position }));
+  const actions = memberActions(currentTranslation.t, playerId);
+  expect(actions.map(({ key }) => key).join(' ')).toBe(keys);
+});
+
+test('the list of guilds goes on after those it holds, and after a failure', async () => {
+  const pager = new GuildListPager();
+  const pages = [
+    { guilds: [{ id: '1' }, { id: '2' }], more: true },
+    null,
+    { guilds: [{ id: '2' }, { id: '3' }], more: false },
+  ];
+  for (const page of pages) {
+    answers.set(m.GuildListRequest, page);
+    await pager.loadMore();
+    expect(pager.more).toBe(page?.more ?? true);
+  }
+  await pager.loadMore();
+  expect(pager.guilds.map(({ id }) => id)).toEqual(['1', '2', '3']);
+});
