@@ -11,6 +11,8 @@ interface CountdownChipProps {
   plain?: boolean;
   onTick?: (remaining: number) => void;
   onFinished?: () => void;
+  /** In its place when the time is up. */
+  over?: ReactNode;
   className?: string;
 }
 
@@ -21,6 +23,7 @@ export function CountdownChip({
   plain = false,
   onTick,
   onFinished,
+  over = null,
   className,
 }: CountdownChipProps) {
   const [text, remaining] = useCountdown(endAt, { onFinished });
@@ -32,7 +35,7 @@ export function CountdownChip({
     tick.current?.(remaining);
   }, [remaining]);
 
-  if (remaining <= 0) return null;
+  if (remaining <= 0) return over;
   return (
     <span
       className={mergeClassNames(

@@ -6,7 +6,7 @@ export const PANEL_BORDER_CLASS = 'rounded-lg border-2 panel-surface';
 export const PANEL_CLASS = `${PANEL_BORDER_CLASS} text-foreground shadow-panel`;
 export const PANEL_POPUP_CLASS = `${PANEL_BORDER_CLASS} text-foreground shadow-stroke panel-popup`;
 export const PANEL_BADGE_CLASS =
-  'inline-flex items-center gap-1 rounded-md border panel-surface px-2 py-0.5 text-xs shadow-chrome';
+  'inline-flex items-center gap-1 rounded-md border panel-surface px-2 py-0.5 text-xs shadow-chrome empty:hidden';
 
 export const PANEL_LABEL_CLASS = `${PANEL_BORDER_CLASS} font-display shadow-panel`;
 export const TITLE_PLATE_CLASS = `title-plate inline-flex w-fit max-w-full items-center text-parchment ${PANEL_LABEL_CLASS}`;

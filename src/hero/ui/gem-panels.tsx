@@ -40,9 +40,9 @@ const PaidAction = observer(function PaidAction({ cost, help, text, outlined, on
   );
 });
 
-const Limit = ({ children }: { children: ReactNode }) => (
+const Limit = ({ heading, children }: { heading: string; children: ReactNode }) => (
   <>
-    <Separator />
+    <Separator>{heading}</Separator>
     <p className="text-center text-sm text-red-400">{children}</p>
   </>
 );
@@ -57,7 +57,7 @@ export const GemConvertPanel = observer(function GemConvertPanel({ hero }: { her
   if (rolled === null)
     return (
       <>
-        <Separator />
+        <Separator>{texts.convert}</Separator>
         <PaidAction
           cost={cfg.convertCost}
           help={texts.convertTips}
@@ -68,7 +68,7 @@ export const GemConvertPanel = observer(function GemConvertPanel({ hero }: { her
     );
   return (
     <>
-      <Separator />
+      <Separator>{texts.convert}</Separator>
       <AttrDeltaList deltas={gemAttrs(hero.gem, rolled)} columns="responsive" />
       <div className="flex justify-end gap-3">
         <AsyncButton variant="outline" onClick={() => setRolled(null)}>
@@ -97,7 +97,7 @@ export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { her
     <>
       {cfg && cfg.id < gems.maxKey ? (
         <>
-          <Separator />
+          <Separator>{t.ui.word.upgrade}</Separator>
           <PaidAction
             cost={lock ? [...cfg.upgradeCost, ...cfg.lockCost] : cfg.upgradeCost}
             help={texts.upgradeTips}
@@ -110,7 +110,7 @@ export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { her
           </div>
         </>
       ) : (
-        <Limit>{texts.upgradeLimit}</Limit>
+        <Limit heading={t.ui.word.upgrade}>{texts.upgradeLimit}</Limit>
       )}
       {/* Above, what refining adds is in the sum. */}
       {hero.gemRefine > 0 && <AttrDeltaList deltas={gemAttrs(hero.gem, hero.gemAttr)} columns="responsive" />}
@@ -130,7 +130,7 @@ export const GemRefinePanel = observer(function GemRefinePanel({ hero }: { hero:
     <>
       {gemAttr && gemRefine < refines.maxRefine ? (
         <>
-          <Separator />
+          <Separator>{texts.refine}</Separator>
           <PaidAction
             outlined
             cost={refines.of(gemAttr, gemRefine).cost}
@@ -140,7 +140,7 @@ export const GemRefinePanel = observer(function GemRefinePanel({ hero }: { hero:
           />
         </>
       ) : (
-        <Limit>{texts.refineLimit}</Limit>
+        <Limit heading={texts.refine}>{texts.refineLimit}</Limit>
       )}
       {deltas.length > 0 && <AttrDeltaList deltas={deltas} columns="responsive" />}
     </>

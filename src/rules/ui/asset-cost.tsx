@@ -17,14 +17,14 @@ export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?
   const price = Math.abs(count);
   const enough = AssetHelper.getHoldCount(asset) >= price;
   return (
-    <span className="relative block size-7 shrink-0">
-      <Icon icon={icon} />
+    <span className="asset-cost">
+      <Icon icon={icon} className="size-7" />
       {asset.type !== AssetType.identifiedGear && (
         <span
           className={mergeClassNames(
-            'absolute inset-x-[-0.25rem] -bottom-1 text-center leading-3 font-semibold text-outline',
-            price >= LONG_COUNT ? 'text-[0.625rem]' : 'text-xs',
-            enough ? 'text-white' : 'text-red-400',
+            'asset-price',
+            price >= LONG_COUNT ? 'text-2xs' : 'text-xs',
+            !enough && 'asset-price-lacking',
           )}
         >
           {formatCompact(t, price)}
@@ -54,9 +54,9 @@ export function DiscountedCost({ assets, discount }: { assets: readonly AssetEnt
   return (
     <span className="inline-flex items-center gap-0.5">
       {discounted && (
-        <span data-testid="cmd-cost-original-price" className="relative text-sm">
+        <span data-testid="cmd-cost-original-price" className="relative isolate me-1.5 text-sm">
           {formatCompact(t, Math.round(Math.abs(assets[0]!.count ?? 0) / discount))}
-          <span aria-hidden className="absolute inset-x-0 top-1/2 h-0.5 -rotate-[14deg] bg-red-500" />
+          <span aria-hidden className="absolute -inset-x-0.5 top-1/2 -z-1 h-0.5 -rotate-[14deg] bg-red-500" />
         </span>
       )}
       <AssetCostList assets={assets} />

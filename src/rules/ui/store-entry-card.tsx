@@ -66,7 +66,7 @@ export const StoreEntryCard = observer(function StoreEntryCard({
   let action = <DiscountedCost assets={assets.cost} discount={discount} />;
   if (soldOut)
     action = resetAt ? (
-      <CountdownChip plain endAt={resetAt} onFinished={onReset} />
+      <CountdownChip plain endAt={resetAt} onFinished={onReset} over={t.ui.store.soldOut} />
     ) : (
       <>{t.ui.store.soldOut}</>
     );

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { type Location, type NavigateFunction, useLocation, useNavigate } from 'react-router-dom';
+import { currentTranslation } from '@/i18n-shared';
 import { ErrorCode } from '@/proto-enums';
 import { playSound, SoundId } from '@/audio';
 import { useRouteBackground } from '../background/use-route-background';
@@ -13,7 +14,7 @@ import { type NavigationRequest, canGoBack } from '@/page/page-history';
 import { PageHistoryContext, useHistoryOfPages } from '@/page/page-history-context';
 import { PageStack } from './page-stack';
 import { ROOT_ROUTES } from './root-routes';
-import { preloadPage } from './route-definition';
+import { isUnbuilt, preloadPage } from './route-definition';
 
 /** The roots, and the pages behind the bottom tabs. */
 const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
@@ -57,6 +58,10 @@ export function AppRouter() {
         // The browser is there already while the page of a navigation is still being built.
         if (isSameUrl(window.location.pathname, window.location.search, url)) return;
         if (isDuplicateNavigation(url, direction, action)) return;
+        if (isUnbuilt(url.split('?')[0]!)) {
+          void eventBus.emit('notifier', 'info', currentTranslation.t.ui.sys.roadClosed);
+          return;
+        }
         // The page before this one would otherwise stand in the history twice.
         if (action === 'replace' && direction !== 'root' && history.entries.at(-2)?.url === url) go(-1);
         else openUrl(go, url, options);

@@ -21,6 +21,20 @@ export function hasHeroPlaces(count: number) {
   return fits;
 }
 
+const DOUBLE_TAP_MS = 500;
+let summonedAt = -DOUBLE_TAP_MS;
+
+/**
+ * The second half of a double tap would pay for a summon: a free one has its price in the same place as soon as it
+ * is used.
+ */
+function isSecondTap() {
+  const now = performance.now();
+  if (now - summonedAt < DOUBLE_TAP_MS) return true;
+  summonedAt = now;
+  return false;
+}
+
 interface SummonButtonProps {
   cfg: SummonTypeCfg;
   disabled?: boolean;
@@ -31,7 +45,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   const { type, count } = cfg;
   const free = summonStore.isFreeAvailable(type);
   const { count1, cost, enough } = splitSummonCost(cfg);
-  const summon = () => hasHeroPlaces(count) && SummonService.summon(type, free, count1);
+  const summon = () => !isSecondTap() && hasHeroPlaces(count) && SummonService.summon(type, free, count1);
   return (
     <AsyncButton
       variant="outline"

@@ -28,7 +28,8 @@ import { themedSummonStore } from '../themed-summon-store';
 const votesOf = ({ id }: HeroCfg) => themedSummonStore.votes[id] ?? 0;
 
 /** A vote a day is free; the others cost diamonds and count more. */
-const VoteButton = observer(function VoteButton({ cfgId }: { cfgId: number }) {
+const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId } }: { cfg: HeroCfg }) {
+  const { t } = useTranslation();
   const { voteCost, voteCostCore, voteFreeScore } = resolve(ThemedSummonConfig).cfg;
   const price = new AssetList(voteCost);
   const { freeVotedAt } = themedSummonStore;
@@ -38,7 +39,14 @@ const VoteButton = observer(function VoteButton({ cfgId }: { cfgId: number }) {
       variant="outline"
       size="sm"
       disabled={!price.enough}
-      onClick={() => openConfirmDialog(() => SummonService.themedVote(cfgId, false), null, price)}
+      onClick={() =>
+        openConfirmDialog(
+          () => SummonService.themedVote(cfgId, false),
+          null,
+          price,
+          HeroRules.getName(t, baseId),
+        )
+      }
     >
       <span
         dir="ltr"
@@ -68,7 +76,7 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: {
           {t.ui.summon.votes} <b className="tabular-nums">{votesOf(cfg)}</b>
         </span>
       </div>
-      <VoteButton cfgId={cfg.id} />
+      <VoteButton cfg={cfg} />
     </li>
   );
 });
