@@ -54,9 +54,9 @@ export function DiscountedCost({ assets, discount }: { assets: readonly AssetEnt
   return (
     <span className="inline-flex items-center gap-0.5">
       {discounted && (
-        <span data-testid="cmd-cost-original-price" className="relative isolate me-1.5 text-sm">
+        <span data-testid="cmd-cost-original-price" className="relative me-1.5 text-sm">
           {formatCompact(t, Math.round(Math.abs(assets[0]!.count ?? 0) / discount))}
-          <span aria-hidden className="absolute -inset-x-0.5 top-1/2 -z-1 h-0.5 -rotate-[14deg] bg-red-500" />
+          <span aria-hidden className="absolute -inset-x-1 top-1/2 h-px -rotate-[14deg] bg-red-400 shadow-[0_0_0_0.5px_#7a1010]" />
         </span>
       )}
       <AssetCostList assets={assets} />
