@@ -88,13 +88,13 @@ test('who is sent away forgets the guild, and finds nothing of it in the next on
 });
 
 test('an answer about the guild before comes too late', async () => {
-  let arrive = (_: object) => {};
+  let arrive: (reply: object) => void;
   const members = new Promise<object>((done) => (arrive = done));
   answers.set(m.GuildMembersRequest, members);
   const loading = guildMemberStore.syncData();
   await vi.waitFor(() => expect(guildMemberStore.loading).toBe(true));
   guildStore.update({ guild: m.GuildPb.create({ id: '50001', name: 'Others' }) });
-  arrive({ members: [{ playerId: '1' }] });
+  arrive!({ members: [{ playerId: '1' }] });
   await loading;
   expect([guildMemberStore.members, guildMemberStore.synced]).toEqual([[], false]);
 });

@@ -34,6 +34,8 @@ interface ConfirmCostDialogProps {
   title?: ReactNode;
   /** What the button says. */
   action?: string;
+  /** There is nothing to confirm. */
+  disabled?: boolean;
   dismiss: Dismiss;
 }
 
@@ -43,6 +45,7 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
   costAssets,
   title,
   action,
+  disabled = false,
   dismiss,
 }: ConfirmCostDialogProps) {
   const { t } = useTranslation();
@@ -58,7 +61,7 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
         <DialogFooter>
           <ConfirmButton
             variant="bounce"
-            disabled={hasCost && !costAssets.enough}
+            disabled={disabled || (hasCost && !costAssets.enough)}
             onClick={async () => {
               if (await onConfirm()) dismiss(true);
             }}
