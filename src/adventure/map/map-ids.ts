@@ -21,7 +21,9 @@ export const isWorldRegionMapId = (id: number) => id > WORLD_REGION_ID && id <= 
 /** Whether a cell of a grid is a place. Others are ground or links. */
 export const isGraphPlaceId = (id: number) => id >= TILES_PER_MAP || isWorldRegionMapId(id);
 
-const getTileName = (t: Translator, tileId: number): string => t.cfg.tile[tileId]?.name ?? '';
+/** Most tiles of the wider world have no name and go by their number. */
+const getTileName = (t: Translator, tileId: number): string =>
+  t.cfg.tile[tileId]?.name || String(tileId % TILES_PER_MAP);
 const getMapName = (t: Translator, regionId: number): string => t.cfg.map[regionId]?.name ?? '';
 
 export const MapIds = {

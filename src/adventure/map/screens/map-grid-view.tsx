@@ -4,12 +4,12 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { displayWidth } from '@/core/texts';
 import { type MapGridCell, gridCellStyle, gridColumnOffset } from '../map-grid';
-import { MapIds, WORLD_REGION_ID, isGraphPlaceId } from '../map-ids';
+import { MapIds, isGraphPlaceId } from '../map-ids';
 import { regionCodexStore } from '../region-codex-store';
 import { HORIZONTAL_LINK, VERTICAL_LINK } from '../tables/map-graphs';
 import { MapGround } from './map-ground';
 import { useMapView } from './map-view';
-import { regionMapIcon } from './region-map-icon';
+import { RegionPicture } from './region-picture';
 import { TileMarks } from './tile-marks';
 
 /** Longer names take smaller letters, so that they keep to their place. */
@@ -38,7 +38,6 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
   const isRegion = MapIds.isWorldRegionMapId(gid);
   const visited = regionCodexStore.isWorldRegionVisited(gid, store.mapId!);
   const name = MapIds.getGraphPlaceName(t, gid, store.mapId!);
-  const picture = store.mapId === WORLD_REGION_ID && regionMapIcon(gid);
   return (
     <button
       type="button"
@@ -53,7 +52,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       )}
       onClick={() => tapPlace(cell)}
     >
-      {picture && <i aria-hidden className={`map-tile-picture ${picture}`} />}
+      {isRegion && <RegionPicture regionId={gid} className="map-tile-picture" />}
       <span className={mergeClassNames(isRegion ? 'map-region-name' : 'map-tile-name', nameSize(name))}>
         {name}
       </span>

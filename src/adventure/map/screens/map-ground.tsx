@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type MapGridCell, gridColumnOffset } from '../map-grid';
 import { isGraphPlaceId, toRegionId } from '../map-ids';
 import { useMapView } from './map-view';
+import { hasPicture } from './region-picture';
 
 const DAWN_ISLE = toRegionId(9);
 
@@ -23,10 +24,11 @@ const CHART_LAYERS = [
   [2.6, '#3f4b34'],
 ] as const;
 
-/** Dawn Isle is painted, the other maps are charts with a coast around their places. */
+/** Dawn Isle is painted, two regions have a view behind them, the others are charts with a coast. */
 export const MapGround = observer(function MapGround() {
   const { tiles, width, mapId } = useMapView().store;
   if (mapId === DAWN_ISLE) return <i aria-hidden className="map-isle" />;
+  if (hasPicture(mapId)) return null;
   const cells = tiles.flat().filter((cell) => !!cell?.gid) as MapGridCell[];
   const land = cells.map(outline).join('');
   const size = [gridColumnOffset(width) + 2 * COAST, tiles.length + 2 * COAST] as const;
@@ -41,10 +43,24 @@ export const MapGround = observer(function MapGround() {
         inset: `calc(var(--map-unit) * ${-COAST})`,
       }}
     >
+      {/* Blurred and drawn sharply again, the coast runs smoothly around its corners. */}
+      <filter
+        id="map-coast"
+        filterUnits="userSpaceOnUse"
+        x={-COAST}
+        y={-COAST}
+        width={size[0]}
+        height={size[1]}
+        colorInterpolationFilters="sRGB"
+      >
+        <feGaussianBlur stdDeviation={0.55} />
+        <feColorMatrix values="1 0 0 0 0  0 1 0 0 0  0 0 1 0 0  0 0 0 16 -7" />
+      </filter>
       {CHART_LAYERS.map(([thick, color]) => (
         <path
           key={color}
           d={land}
+          filter="url(#map-coast)"
           fill={color}
           stroke={color}
           strokeWidth={thick}

@@ -5,7 +5,7 @@ import { usePageEnter } from '@/page';
 import { MapGridView } from './map-grid-view';
 import { useMapView } from './map-view';
 import { PanLayer } from './pan-layer';
-import { regionMapIcon } from './region-map-icon';
+import { RegionPicture } from './region-picture';
 
 /** The size of letters for which the map's unit is made, in pixels. */
 const BASE_REM = 14;
@@ -26,10 +26,9 @@ export const MapPane = observer(function MapPane() {
   }, [store]);
   usePageEnter(() => void store.focusOnCurrent());
 
-  const picture = regionMapIcon(store.mapId);
   return (
     <div ref={pane} data-testid="map" className="map-pane" data-moving={store.moving || undefined}>
-      {picture && <i aria-hidden className={`map-pane-picture ${picture}`} />}
+      <RegionPicture regionId={store.mapId} className="map-pane-picture" />
       <PanLayer>
         <MapGridView />
       </PanLayer>

@@ -26,7 +26,7 @@ function NpcShopDialog({ npc, menuId }: NpcShopDialogProps) {
           <DialogTitle>{NpcRules.getNpcName(t, npc.id)}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        <div className="grid grid-cols-3 gap-x-3 gap-y-7 pb-5">
+        <div className="grid grid-cols-3 gap-x-3 gap-y-7 pb-3">
           {products.map(({ gain, cost }, index) => (
             <StoreEntryCard
               key={index}
