@@ -6,7 +6,6 @@ import { GuildConfig } from '@/guild/tables/guild-config';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import {
   CmdSource,
-  CondType,
   ErrorCode,
   FeatureType,
   GuildAuthority,
@@ -18,7 +17,7 @@ import { GAME_LIMITS } from '@/rules/game-limits';
 import { resolve } from '@/core/container';
 import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
 import { DAY_MS } from '@/core/time-units';
-import { conditionTest, demand } from '../conditions';
+import { demand } from '../conditions';
 import { apply, onCommand } from '../engine';
 import * as g from '../guilds/guilds';
 import { refuse } from '../refusal';
@@ -47,8 +46,6 @@ const hallOf = (guild: g.Guild, player: Player) => ({
   boss: bossRecord(guild),
   player: memberRecord(player),
 });
-
-conditionTest(CondType.hasGuild, (player) => !!g.guildOf(player));
 
 route(m.GuildDataRequest, (player) => {
   const guild = g.guildOf(player);
