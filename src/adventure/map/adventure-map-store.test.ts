@@ -5,15 +5,20 @@ import '@/player/register';
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { CmdMoveToResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
 import { NetError, type NetErrorHandler } from '@/net/net-error';
 import { recordMeta } from '@/net/record';
 import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
-import { CmdType, ErrorCode } from '@/proto-enums';
+import { ClaimStatus, CmdType, ErrorCode } from '@/proto-enums';
 import { provide, resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { LOCAL_CONFIG_KEY, loadLocalConfig, storeLocalConfig } from '@/core/local-config';
 import { npcKillTimeStore } from '../npc/npc-kill-times';
+import { QuestPb } from '../quest/messages';
+import { storyQuestStore } from '../quest/story-quest-store';
 import { adventureMapStore as store } from './adventure-map-store';
 import { AdventureService } from './adventure-service';
 import { MapConfigService } from './map-config-service';
@@ -119,6 +124,24 @@ describe('a walk', () => {
     await pass(10_000);
     expect([steps, characterStore.tileId, flags()]).toEqual([ROUTE.slice(0, 3), 90_007, IDLE]);
     expect(errors).toHaveBeenCalledTimes(told);
+  });
+
+  it.each([
+    [false, 90_002, 1],
+    [true, 90_007, 0],
+  ])('passes those who have a quest only if the player wants it (%s)', async (ignored, end, told) => {
+    const adventure = { ignoreAutoWalkAcceptableQuest: ignored };
+    storeLocalConfig(LOCAL_CONFIG_KEY, { ...loadLocalConfig(), adventure });
+    setTranslation(I18N_EN_US);
+    const notices = vi.fn();
+    const off = eventBus.on('notifier', notices);
+    storyQuestStore.addOrUpdate([QuestPb.create({ id: '1', cfgId: 1_001_003, status: ClaimStatus.claimed })]);
+    characterStore.setTileId(90_001);
+    void AdventureService.walkTo(90_007);
+    await pass(10_000);
+    expect([characterStore.tileId, flags(), notices.mock.calls.length]).toEqual([end, IDLE, told]);
+    off();
+    storyQuestStore.dispose();
   });
 
   it.each([90_009, 90_025, 40_038])('does not begin towards %i', async (tileId) => {

@@ -28,12 +28,12 @@ interface TalkProps extends NpcDialogProps {
   dismiss: () => void;
 }
 
-/** One of the things that a character likes to say. */
+/** One of the things that a character likes to say; most are silent. */
 function NpcLinesDialog({ npc }: NpcDialogProps) {
   const { t } = useTranslation();
   const [chance] = useState(Math.random);
   const lines = NpcRules.getNpcLines(t, npc.id);
-  const line = lines[Math.floor(chance * lines.length)] ?? '';
+  const line = lines[Math.floor(chance * lines.length)] ?? '…';
   return (
     <Dialog>
       <DialogContent>

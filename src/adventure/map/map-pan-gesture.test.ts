@@ -1,0 +1,35 @@
+// @vitest-environment jsdom
+import '@/inventory/register-tables';
+import type { PointerEvent } from 'react';
+import { expect, it } from 'vitest';
+import { MapPanGesture } from './map-pan-gesture';
+import { WorldMapStore } from './world-map-store';
+
+const pointer = (clientX: number, currentTarget = document.createElement('div')) =>
+  ({
+    isPrimary: true,
+    button: 0,
+    pointerId: 1,
+    clientX,
+    clientY: 0,
+    currentTarget: Object.assign(currentTarget, { setPointerCapture() {} }),
+  }) as unknown as PointerEvent;
+
+it.each([
+  [4, false, 0],
+  [-4, false, 0],
+  [-5, true, -5],
+  [-5000, true, -678],
+  [5000, true, 0],
+])('a finger that moves %i pixels drags the map: %s', async (distance, dragged, x) => {
+  const store = new WorldMapStore(90_009);
+  await store.enterRegionPreview(1009);
+  store.updateMapStyle(300, 390);
+  const pan = new MapPanGesture(store, document.createElement('div'));
+  pan.down(pointer(100));
+  pan.move(pointer(100 + distance));
+  pan.up(pointer(100 + distance));
+  expect([store.mapPanDragged, pan.getPosition().x]).toEqual([dragged, x]);
+  pan.down(pointer(100));
+  expect(store.mapPanDragged).toBe(false);
+});

@@ -1,0 +1,71 @@
+// @vitest-environment jsdom
+import '../../register';
+import '@/inventory/register';
+import '@/player/register';
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { DialogContainer } from '@/kit/dialog-container';
+import { dialogManager } from '@/kit/dialog-manager';
+import { mount, settle } from '@/kit/testing/mount';
+import { recordMeta } from '@/net/record';
+import { RsocketClient } from '@/net/rsocket-client';
+import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
+import { ClaimStatus, ErrorCode, MenuType } from '@/proto-enums';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { QuestPb } from '../../quest/messages';
+import { storyQuestStore } from '../../quest/story-quest-store';
+import { NpcConfigService } from '../npc-table';
+import { openNpc, runNpcMenu } from './open-npc';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+const sent = vi.fn(async (request: object) => recordMeta(request).path && {});
+
+beforeEach(() => {
+  sent.mockClear();
+  provide(RsocketClient, { request: sent } as unknown as RsocketClient);
+  runInAction(() => Object.assign(playerStore, { level: 40, name: 'Mira' }));
+});
+afterEach(() =>
+  settle(() => {
+    dialogManager.dismissAll();
+    storyQuestStore.dispose();
+  }),
+);
+
+const npc = (cfgId: number, tileId: number) =>
+  resolve(NpcConfigService)
+    .cfgs(cfgId)
+    .find((each) => each.tileId === tileId)!;
+const hold = (cfgId: number, status: ClaimStatus) =>
+  storyQuestStore.addOrUpdate([QuestPb.create({ id: String(cfgId), cfgId, status })]);
+
+const { active, claimed } = ClaimStatus;
+
+it.each<[string, number, number, [quest: number, status: ClaimStatus][], RegExp]>([
+  ['who has nothing to offer is silent', 100_004, 90_004, [], /Fisherman…/],
+  ['with one quest tells of it', 100_003, 90_001, [[1_001_002, claimed]], /Campaign Trial/],
+  ['who only sells opens the shop', 100_006, 90_002, [[4_000_001, claimed]], /Horse Dealer.*14,142/],
+  ['who can be fought shows how strong it is', 100_012, 90_007, [], /Level 40.*Attack/],
+  ['whom a quest asks for is heard out first', 100_008, 90_024, [[5_000_001, active]], /There you are/],
+])('a character %s', async (_, cfgId, tileId, quests, shown) => {
+  characterStore.setTileId(tileId);
+  for (const quest of quests) hold(...quest);
+  await mount(<DialogContainer />);
+  await settle(() => openNpc(npc(cfgId, tileId)));
+  expect(document.querySelector('[role=dialog]')!.textContent!.replace(/\s+/g, ' ')).toMatch(shown);
+});
+
+test('a ship to a closed region is refused before anything is asked', async () => {
+  const errors = vi.fn();
+  const off = eventBus.on('error', errors);
+  const captain = npc(100_007, 90_029);
+  await runNpcMenu(
+    captain.menus.find(({ type }) => type === MenuType.travel)!,
+    captain,
+  );
+  expect([errors.mock.calls, sent.mock.calls]).toEqual([[[ErrorCode.REGION_NOT_OPEN]], []]);
+  off();
+});
