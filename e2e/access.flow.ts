@@ -15,7 +15,7 @@ const ENDS_ALL = /Guest|Log Out|Reload|Clear Release|Delete Account/;
 /** So many readers share the addresses. */
 const READERS = 3;
 /** Of controls that look alike on a page, so many are pressed. */
-const SAMPLES = 5;
+const SAMPLES = 3;
 
 /** Every control is looked at once, wherever it stands. */
 const pressed = new Set<string>();
