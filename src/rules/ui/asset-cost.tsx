@@ -56,7 +56,10 @@ export function DiscountedCost({ assets, discount }: { assets: readonly AssetEnt
       {discounted && (
         <span data-testid="cmd-cost-original-price" className="relative me-1.5 text-sm">
           {formatCompact(t, Math.round(Math.abs(assets[0]!.count ?? 0) / discount))}
-          <span aria-hidden className="absolute -inset-x-1 top-1/2 h-px -rotate-[14deg] bg-red-400 shadow-[0_0_0_0.5px_#7a1010]" />
+          <span
+            aria-hidden
+            className="absolute -inset-x-1 top-1/2 h-px -rotate-[14deg] bg-red-400 shadow-[0_0_0_0.5px_#7a1010]"
+          />
         </span>
       )}
       <AssetCostList assets={assets} />
