@@ -155,8 +155,11 @@ async function readOutside(flow: Flow) {
   const { PAGE_LOGIN, PAGE_CHANGELOG, PAGE_APP_UPDATE, PAGE_ERROR_404 } = ROUTES;
   for (const path of [PAGE_CHANGELOG, PAGE_APP_UPDATE, PAGE_ERROR_404, PAGE_LOGIN])
     await readPage(page, path);
+  // Anew, since a slow machine may still be opening what was pressed last.
+  await page.goto(ROUTES.PAGE_LOGIN);
   await page.getByTestId('guest-login').click();
   await page.waitForURL(`**${ROUTES.PAGE_PLAYER_CREATE}`);
+  await page.addScriptTag({ path: AXE });
   await judgePage(page);
   await pressAll(page, ROUTES.PAGE_PLAYER_CREATE);
 }

@@ -48,7 +48,9 @@ async function leaveVillage(page: Page, quest: string) {
 async function fight(page: Page, quest: string) {
   await follow(page, quest, 'Attack');
   await tap(button(page, 'Attack').last());
-  await page.getByTestId('battle-skip').click();
+  // A short fight may be over before the button is reached.
+  const skip = page.getByTestId('battle-skip');
+  await skip.click({ timeout: 5000 }).catch(() => skip.waitFor({ state: 'detached' }));
   await closeRewards(page);
   await page.locator('.battle-close button').click();
 }
