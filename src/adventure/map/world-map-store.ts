@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { MapIds, WORLD_REGION_ID } from './map-ids';
 import { MapViewStore } from './map-view-store';
@@ -19,7 +20,11 @@ export class WorldMapStore extends MapViewStore {
 
   /** Regions that the player has not been to are dark from the first moment. */
   async enter() {
-    await regionCodexStore.syncData();
+    try {
+      await regionCodexStore.syncData();
+    } catch (error) {
+      logger.warn('The world map opens without the regions that were visited', error);
+    }
     await this.returnToOverview();
   }
 

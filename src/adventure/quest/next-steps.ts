@@ -1,4 +1,5 @@
 import { compareStructural, computed } from 'mobx';
+import { characterStore } from '@/player/character/character-store';
 import { ClaimStatus, CmdType, CondType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { conditionStore } from '@/rules/condition-store';
@@ -8,6 +9,7 @@ import { CondRouteResolver } from '@/rules/conditions/cond-routes';
 import { resolve } from '@/core/container';
 import { AdventureService } from '../map/adventure-service';
 import { MapIds } from '../map/map-ids';
+import { presentNpcs } from '../map/present-npcs';
 import { MapOpenConfig } from '../map/tables/open-regions';
 import { NpcConfigService } from '../npc/npc-table';
 import type { StoryQuest } from './story-quest';
@@ -37,11 +39,14 @@ const findCarrier = (itemId: number) =>
     .allNpcCfgs()
     .find(({ menus }) => menus.some(({ cmds }) => brings(cmds, itemId)))?.id;
 
-/** A character who shows up only when the player comes has its place all the same. */
-const meet = (npcCfgId: number) => ({
-  npcCfgId,
-  tileId: AdventureService.resolveNpcTile(npcCfgId) ?? resolve(NpcConfigService).cfgs(npcCfgId)[0]?.tileId,
-});
+/** Best where the player is. A character who shows up only when the player comes has its place all the same. */
+function meet(npcCfgId: number) {
+  const here = characterStore.tileId;
+  const tileId = presentNpcs(here).some(({ id }) => id === npcCfgId)
+    ? here
+    : (AdventureService.resolveNpcTile(npcCfgId) ?? resolve(NpcConfigService).cfgs(npcCfgId)[0]?.tileId);
+  return { npcCfgId, tileId };
+}
 
 /** What is left to do for a quest under way. */
 function findTask(cond: Cond, values: StoryQuest['values']): Partial<StoryStep> {
