@@ -66,6 +66,12 @@ export function GuidedBadge({ value }: { value?: boolean }) {
 }
 markButtonOverlay(GuidedBadge);
 
+/** Lights what helps with the next step; the step itself carries the badge. */
+export const GuidedHelp = observer(function GuidedHelp({ value }: { value: boolean }) {
+  return value && isGuideLeading() ? <GuideLight /> : null;
+});
+markButtonOverlay(GuidedHelp);
+
 /** Lights the way back from a page on which the guide marks nothing. */
 export const GuidedWayBack = observer(function GuidedWayBack() {
   return isGuideLeading() ? <GuideLight className="guide-way-back" /> : null;

@@ -19,6 +19,7 @@ import {
   DrawerTitle,
 } from '@/kit/drawer';
 import { BattleButton } from '@/rules/ui/battle-button';
+import { GuidedHelp } from '@/attention/attention-dots';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { CharacterSelectEntry, HeroSelectGrid } from '../selection/hero-select-grid';
 import { SelectCountToggle } from '../selection/select-count-toggle';
@@ -48,6 +49,10 @@ interface LineupEditDrawerProps {
   dismiss: Dismiss;
 }
 
+/** Nobody who could fight is left out. */
+const isFull = (lineup: Lineup, store: HeroSelectionStore) =>
+  LineupRules.memberCheckedState(lineup, store) === true;
+
 /** How many members there are, and a box that chooses all. */
 export const AutoSelect = observer(function AutoSelect({
   lineup,
@@ -57,13 +62,16 @@ export const AutoSelect = observer(function AutoSelect({
   const choose = (all: boolean) =>
     all ? autoSelect(lineup, store) : LineupRules.clearSelection(lineup, store);
   return (
-    <SelectCountToggle
-      named
-      count={LineupRules.getMemberCount(lineup, store)}
-      maxCount={MAX_MEMBERS}
-      checkedState={LineupRules.memberCheckedState(lineup, store)}
-      onChange={choose}
-    />
+    <div className="relative -me-2 rounded-md px-2">
+      <SelectCountToggle
+        named
+        count={LineupRules.getMemberCount(lineup, store)}
+        maxCount={MAX_MEMBERS}
+        checkedState={LineupRules.memberCheckedState(lineup, store)}
+        onChange={choose}
+      />
+      <GuidedHelp value={!isFull(lineup, store)} />
+    </div>
   );
 });
 
@@ -118,6 +126,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
             {battle ? (
               <BattleButton {...confirm} onClick={save}>
                 {t.ui.lineup.battleStart}
+                <GuidedHelp value={isFull(lineup, store)} />
               </BattleButton>
             ) : (
               <AsyncButton variant="outline" {...confirm} onClick={save}>
