@@ -22,8 +22,8 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const name = (
     <div
       className={mergeClassNames(
-        'mt-1 line-clamp-3 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
         long ? 'cell-caption-long' : 'text-2xs',
+        'mt-1 line-clamp-3 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
         QualityStyle.text(quality),
         className,
       )}

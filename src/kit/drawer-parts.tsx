@@ -81,7 +81,7 @@ export const DrawerActions = ({ className, ...props }: ComponentProps<'div'>) =>
   <div
     data-testid="drawer-actions"
     className={mergeClassNames(
-      'mx-auto grid w-fit min-w-40 grid-cols-1 justify-center gap-3 *:w-full',
+      'mx-auto grid w-fit min-w-40 grid-cols-1 justify-center gap-3 *:w-full low:auto-cols-fr low:grid-flow-col low:grid-cols-none',
       className,
     )}
     {...props}

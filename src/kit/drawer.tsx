@@ -19,6 +19,9 @@ export const DRAWER_MAX_HEIGHT_CLASS = 'max-h-[min(85dvh,max(600px,64dvh))] low:
 export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
 const DRAWER_FULL_HEIGHT_CLASS = 'h-[min(85dvh,max(600px,64dvh))] low:h-[93dvh]';
 
+/** Where sheets are as wide as the screen, they would cover what stands in its corner. */
+const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
+
 type RootProps = ComponentProps<typeof Primitive.Root>;
 
 /** A bottom sheet that stands in a screen and opens by its own trigger. */
@@ -119,6 +122,7 @@ export function DrawerContent({
         className={mergeClassNames(
           'drawer-slide pointer-events-none fixed inset-x-0 bottom-0 z-50 mx-auto flex w-[min(94vw,max(480px,32vw))] low:w-[min(94vw,46rem)] flex-col overflow-visible outline-none',
           fillHeight ? DRAWER_FULL_HEIGHT_CLASS : [DRAWER_MAX_HEIGHT_CLASS, DRAWER_MIN_HEIGHT_CLASS],
+          overlayEnd && BELOW_OVERLAY_END_CLASS,
         )}
         onInteractOutside={keepOpenForToasts}
         {...ownFocus}

@@ -21,6 +21,7 @@ import {
 import { BattleButton } from '@/rules/ui/battle-button';
 import { GuidedHelp } from '@/attention/attention-dots';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
+import { HeroPickBody } from '../selection/hero-pick-body';
 import { CharacterSelectEntry, HeroSelectGrid } from '../selection/hero-select-grid';
 import { SelectCountToggle } from '../selection/select-count-toggle';
 import { ArtifactButton } from './artifact-button';
@@ -106,11 +107,11 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
           </DrawerAside>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        {/* On low screens the heroes stand beside the lineup. */}
-        <div className="flex min-h-0 flex-1 flex-col gap-2 px-4 low:grid low:grid-cols-2 low:gap-x-4">
-          <div className="min-h-0 flex-1 low:row-span-4 low:h-0 low:min-h-full" data-testid="lineup-heroes">
-            {ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />}
-          </div>
+        <HeroPickBody
+          heroes={
+            ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />
+          }
+        >
           {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
           <HeroSelectionFilterBar store={store} />
           <div className="flex items-center justify-between gap-2">
@@ -120,7 +121,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
           <div className="min-h-24" data-testid="lineup-slots">
             {ready && <LineupSlotsEditor lineup={lineup} store={store} />}
           </div>
-        </div>
+        </HeroPickBody>
         <DrawerFooter className="pt-2">
           <DrawerActions>
             {battle ? (

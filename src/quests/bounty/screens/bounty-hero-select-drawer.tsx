@@ -6,6 +6,7 @@ import { HeroRules } from '@/hero/hero-rules';
 import { heroStore } from '@/hero/hero-store';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { HeroSelectionFilterBar } from '@/hero-screens/selection/hero-filter-bar';
+import { HeroPickBody } from '@/hero-screens/selection/hero-pick-body';
 import { HeroSelectGrid } from '@/hero-screens/selection/hero-select-grid';
 import { formatDurationUnits, toPlainText, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -75,10 +76,7 @@ const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
           <DrawerTitle>{t.ui.bounty.quest.dialog}</DrawerTitle>
         </DrawerHeader>
         <DrawerDescription className="sr-only" />
-        <div className="flex min-h-0 flex-1 flex-col gap-3 px-4">
-          <div className="min-h-0 flex-1">
-            <HeroSelectGrid store={selection} />
-          </div>
+        <HeroPickBody heroes={<HeroSelectGrid store={selection} />}>
           <HeroSelectionFilterBar store={selection} />
           <div className="flex justify-center gap-2">
             {Array.from({ length: cfg.heroCount }, (_, place) => (
@@ -105,7 +103,7 @@ const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
             ))}
             <span>{formatDurationUnits(t, cfg.duration)}</span>
           </div>
-        </div>
+        </HeroPickBody>
         <DrawerFooter className="pt-2">
           <DrawerActions>
             <AsyncButton variant="outline" data-testid="bounty-auto-select" onClick={choose}>
