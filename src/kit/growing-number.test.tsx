@@ -34,8 +34,9 @@ test('a number counts up to what it has become, and says how much that is', asyn
 });
 
 test('under a dialog it waits until the player can see it', async () => {
-  const { host, show } = await mount(level('Sara', 10), { animation: { ui: true } });
-  await show(level('Sara', 40));
+  const page = (value: number) => <div className="page">{level('Sara', value)}</div>;
+  const { host, show } = await mount(page(10), { animation: { ui: true } });
+  await show(page(40));
   await settle(() => void dialogManager.open(() => null, 'rewards'));
   await wait(2000);
   expect(host.textContent).toBe('10');

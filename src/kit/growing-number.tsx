@@ -54,7 +54,7 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
   return (
     <span className="relative" data-growing={known === value ? undefined : true}>
       <span ref={text}>{format(known)}</span>
-      {/* No text of the page: whoever reads the number aloud or copies it wants the sum. */}
+      {/* No text of the page: a screen reader says the new number only. */}
       {gain && <span key={gain.to} className="gain-note" data-gain={`+${format(gain.to - gain.since)}`} />}
     </span>
   );

@@ -30,7 +30,7 @@ export function Growth({ of, won, children }: Figure & { children: ReactNode }) 
 export const useShowsGrowth = () => useContext(FigureContext) !== null;
 
 /**
- * Tells of a value that has risen when the player looks; rises that nobody has seen add up. `show` gets the value
+ * Tells of a value that has risen when the player looks; several rises before that add up. `show` gets the value
  * that the player knows, which this gives too, and calls `accept` when the new one stands there.
  */
 export function useRise(

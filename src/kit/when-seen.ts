@@ -11,14 +11,15 @@ const nothingOpen = () => dialogManager.dialogs.every(({ dismissed }) => dismiss
  * function that calls it off.
  */
 export function whenSeen(element: Element, show: () => void) {
-  const watching = new IntersectionObserver(([entry]) => {
-    if (!entry!.isIntersecting) return;
+  const watching = new IntersectionObserver((entries) => {
+    if (!entries.at(-1)!.isIntersecting) return;
     watching.disconnect();
     show();
   });
   let stop = () => {};
   const watch = () => watching.observe(element);
-  if (element.closest('[role="dialog"]')) watch();
+  // Dialogs cover pages, but not one another nor the notices above them.
+  if (!element.closest('.page')) watch();
   else {
     const timer = setTimeout(() => (stop = when(nothingOpen, watch)), DIALOG_OPENS_WITHIN_MS);
     stop = () => clearTimeout(timer);

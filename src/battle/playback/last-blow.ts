@@ -4,7 +4,7 @@ import type { BattleRole } from '../model/battle-role';
 const STILL_MS = 280;
 const CLOSE_UP_MS = 900;
 
-/** Nobody of the side is left. */
+/** All figures of the side have fallen. */
 export const isLastOfSide = (roles: readonly BattleRole[], fallen: BattleRole) =>
   roles.every(({ party, fallen: down }) => party !== fallen.party || down);
 

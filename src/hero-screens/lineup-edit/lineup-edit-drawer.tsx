@@ -50,7 +50,7 @@ interface LineupEditDrawerProps {
   dismiss: Dismiss;
 }
 
-/** Nobody who could fight is left out. */
+/** All places are taken, or all heroes that there are. */
 const isFull = (lineup: Lineup, store: HeroSelectionStore) =>
   LineupRules.memberCheckedState(lineup, store) === true;
 
