@@ -5,7 +5,7 @@ type ClassValue = Parameters<typeof cx>[number];
 
 const merge = extendTailwindMerge<'text-outline'>({
   extend: {
-    theme: { shadow: ['panel', 'chrome', 'stroke'], text: ['2xs', 'field'] },
+    theme: { shadow: ['panel', 'chrome', 'stroke'], text: ['2xs', 'field', 'fit-xs', 'fit-sm'] },
     // Otherwise taken for a text colour, and "text-white text-outline" would lose its white.
     classGroups: { 'text-outline': ['text-outline'] },
   },

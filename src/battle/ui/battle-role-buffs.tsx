@@ -16,7 +16,7 @@ export const BattleRoleBuffs = observer(function BattleRoleBuffs({ role }: { rol
       {countBuffIcons(role).map(([icon, count]) => (
         <span key={icon} className="relative h-3.5 w-3.5 min-w-0 last:flex-none md:h-4 md:w-4">
           <Icon icon={icon} className="w-3.5 md:w-4" />
-          <span className="absolute -end-0.5 -bottom-0.5 z-1 text-[0.5rem] leading-none font-bold text-white text-outline">
+          <span className="absolute -end-0.5 -bottom-0.5 z-1 text-2xs leading-none font-bold text-white text-outline">
             {count}
           </span>
         </span>

@@ -59,7 +59,7 @@ export function StepRewardNode({
       <span
         className={mergeClassNames(
           'leading-4 font-medium whitespace-nowrap text-outline',
-          digits < 7 ? 'text-xs' : 'text-[0.625rem]',
+          digits < 7 ? 'text-xs' : 'text-2xs',
           claimable ? 'text-green-400' : 'text-white',
         )}
       >

@@ -50,7 +50,7 @@ const HomeFeatureButton = observer(function HomeFeatureButton({ feature }: { fea
       </span>
       <span
         className={mergeClassNames(
-          'w-full truncate text-center text-[0.625rem] font-semibold uppercase',
+          'w-full truncate text-center text-2xs font-semibold uppercase',
           locked && 'text-muted-foreground',
         )}
       >

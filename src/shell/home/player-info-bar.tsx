@@ -43,7 +43,7 @@ const LevelBadge = observer(function LevelBadge({ className }: { className?: str
       aria-label={`level ${id ? level : '–'}`}
       role="img"
       className={mergeClassNames(
-        'gain-after grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-[0.6875rem] font-bold text-gold tabular-nums',
+        'gain-after grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-2xs font-bold text-gold tabular-nums',
         className,
       )}
     >
@@ -93,14 +93,14 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
                 {name}
               </span>
             )}
-            <span className="ms-auto flex shrink-0 items-center gap-2 text-sm">
+            <span className="ms-auto flex shrink-0 items-center gap-2 text-fit-sm">
               {id && <CombatPowerBadge value={combatPower} format="average" />}
               {id && <VipLevelBadge level={vipLevel} />}
               {trailing}
             </span>
           </div>
           <PlayerExpBar showLabel={false} className="h-1.5!" />
-          <div className="flex items-center justify-between gap-2 text-sm">
+          <div className="flex items-center justify-between gap-2 text-fit-sm">
             {assets.map((asset) => (
               <AssetCount key={asset} asset={asset} format={id ? 'average' : 'unknown'} />
             ))}
