@@ -15,7 +15,7 @@ const EASY_WORD = 8;
 const longestWord = (label: ReactNode) =>
   typeof label === 'string' ? Math.max(...label.split(/[\s-]+/).map(({ length }) => length)) : 0;
 
-/** The name under a tile, in up to three lines. Where a word is wider than the tile, the name gets smaller. */
+/** The name under a tile, in up to four lines. Where a word is wider than the tile, the name gets smaller. */
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWord(label);
   const long = letters > EASY_WORD;
@@ -23,7 +23,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
     <div
       className={mergeClassNames(
         long ? 'cell-caption-long' : 'text-2xs',
-        'mt-1 line-clamp-3 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
+        'mt-1 line-clamp-4 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
         QualityStyle.text(quality),
         className,
       )}

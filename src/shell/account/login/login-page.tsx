@@ -26,7 +26,7 @@ interface TermsAgreeCheckboxProps {
 function TermsAgreeCheckbox({ agree, setAgree }: TermsAgreeCheckboxProps) {
   const { login } = useTranslation().t.ui.auth;
   return (
-    <div className="flex items-center justify-center gap-2 text-xs text-parchment text-outline">
+    <div className="flex items-center justify-center gap-2 text-xs text-parchment low:col-span-2 text-outline">
       <Checkbox id="terms-agree" checked={agree} onCheckedChange={(checked) => setAgree(checked === true)} />
       <label htmlFor="terms-agree">{login.agree}</label>
       <a
@@ -56,7 +56,7 @@ export const LoginPage = observer(function LoginPage() {
           {GAME_NAME}
         </h1>
         <div className="min-h-6 flex-1" />
-        <AuthPanel>
+        <AuthPanel className="low:grid low:max-w-150 low:grid-cols-2">
           {EnvConfig.isLocal() && (
             <Suspense>
               <DevServerSelect />
