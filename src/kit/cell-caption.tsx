@@ -15,14 +15,17 @@ const EASY_WORD = 8;
 const longestWord = (label: ReactNode) =>
   typeof label === 'string' ? Math.max(...label.split(/[\s-]+/).map(({ length }) => length)) : 0;
 
-/** The name under a tile, in up to four lines. Where a word is wider than the tile, the name gets smaller. */
+/**
+ * The name under a tile, in up to four lines. Where a word is wider than the tile, the name uses the gap beside it
+ * and gets smaller, as far as it can still be read.
+ */
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWord(label);
   const long = letters > EASY_WORD;
   const name = (
     <div
       className={mergeClassNames(
-        long ? 'cell-caption-long' : 'text-2xs',
+        long ? 'cell-caption-long' : 'text-fit-xs',
         'mt-1 line-clamp-4 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
         QualityStyle.text(quality),
         className,
@@ -32,5 +35,5 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       {label}
     </div>
   );
-  return long ? <div className="@container w-full">{name}</div> : name;
+  return long ? <div className="@container -mx-1 w-[calc(100%+0.5rem)] tracking-tight">{name}</div> : name;
 }

@@ -16,14 +16,18 @@ export const ScenicPageHeaderBody = styled(
 );
 export const HeaderMiddle = styled('flex justify-center px-3');
 export const HeaderBottom = styled('mt-auto px-3');
-export const HeaderEndSlot = styled('absolute inset-y-0 end-2 flex items-center');
-export const HeaderEndSlotFlush = styled('absolute inset-y-0 end-0 flex items-center');
+export const HeaderEndSlot = styled('col-start-3 -me-1 flex items-center justify-self-end');
+export const HeaderEndSlotFlush = styled('col-start-3 -me-3 flex items-center justify-self-end');
 
+/** The title stands in the middle, or further to the start where the end of the row needs the room. */
 export const ScenicPageHeaderTop = (props: ComponentProps<'div'>) => (
   <div
     data-testid="scenic-page-header-top"
     {...props}
-    className={mergeClassNames('relative flex min-h-11 items-center justify-center px-3', props.className)}
+    className={mergeClassNames(
+      'grid min-h-11 grid-cols-[minmax(0,1fr)_minmax(0,auto)_minmax(min-content,1fr)] items-center gap-2 px-3',
+      props.className,
+    )}
   />
 );
 
@@ -93,7 +97,9 @@ export function PageHeader({
       <ScenicPageHeaderBody className={bandOverlay ? 'relative z-10' : undefined}>
         {(titled || end) && (
           <ScenicPageHeaderTop>
-            {titled && title && <ScenicPageHeaderTitle>{title}</ScenicPageHeaderTitle>}
+            {titled && title && (
+              <ScenicPageHeaderTitle className="col-start-2">{title}</ScenicPageHeaderTitle>
+            )}
             {end && <EndSlot>{end}</EndSlot>}
           </ScenicPageHeaderTop>
         )}

@@ -114,7 +114,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
         >
           {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
           <HeroSelectionFilterBar store={store} />
-          <div className="flex items-center justify-between gap-2">
+          <div className="flex flex-wrap items-center justify-between gap-2">
             <ArtifactButton lineup={lineup} />
             <AutoSelect lineup={lineup} store={store} autoSelect={variant.autoSelect} />
           </div>
