@@ -33,9 +33,9 @@ const ChatTranslationLine = observer(function ChatTranslationLine({ chat }: Chat
   const tag = chat.sourceLocale || chat.locale;
   const language = tag && t.ui.locale[resolveLanguage(tag).locale];
   return (
-    <p dir="auto" className="text-xs wrap-anywhere text-muted-foreground">
+    <p className="text-xs wrap-anywhere text-muted-foreground">
       {language && `(${language}) `}
-      {original}
+      <bdi>{original}</bdi>
     </p>
   );
 });
@@ -92,11 +92,9 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
           )}
           {own && <DeleteMenu chat={chat} />}
         </div>
-        <div
-          dir="auto"
-          className={mergeClassNames('text-sm wrap-anywhere', own && 'text-end', CHANNEL_COLORS[channel])}
-        >
-          {chat.share ? t.ui.share.label : <Words chat={chat} text={chat.displayMessage} />}
+        <div className={mergeClassNames('text-sm wrap-anywhere', own && 'text-end', CHANNEL_COLORS[channel])}>
+          {/* Reads in its own direction, and begins at its writer all the same. */}
+          <bdi>{chat.share ? t.ui.share.label : <Words chat={chat} text={chat.displayMessage} />}</bdi>
         </div>
         <ChatTranslationLine chat={chat} />
       </div>
