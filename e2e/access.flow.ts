@@ -179,6 +179,19 @@ async function readPage(page: Page, url: string) {
   }
 }
 
+/** A grid is one stop of the Tab key, which returns to the cell that was left. */
+async function crossGrid(page: Page) {
+  await visit(page, ROUTES.TAB_HERO);
+  const heroes = page.getByTestId('hero-list').getByRole('button');
+  await heroes.first().focus();
+  const ends = [];
+  for (const key of ['ArrowRight', 'Tab', 'Shift+Tab']) {
+    await page.keyboard.press(key);
+    ends.push(await heroes.evaluateAll((all) => all.indexOf(document.activeElement as HTMLElement)));
+  }
+  assert.deepEqual(ends, [1, -1, 1]);
+}
+
 /** Everybody can play: by eye, by ear, and with nothing but keys. */
 export default async function access(flow: Flow) {
   const paths = Object.values(ROUTES)
@@ -186,6 +199,7 @@ export default async function access(flow: Flow) {
     .values();
   const readers = Array.from({ length: READERS }, async (_, index) => {
     const { page, queries } = await enter(flow, `Reader ${index + 1}`);
+    if (!index) await crossGrid(page);
     for (const path of paths) await readPage(page, path + (queries[path] ?? ''));
   });
   await Promise.all([...readers, readOutside(flow)]);

@@ -1,6 +1,7 @@
 // The town asks for the player's level and gold before the other features have loaded.
 import '@/player/register';
 import { useLocation } from 'react-router-dom';
+import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { ROUTES, pathMatches } from '@/core/routes';
 import { useMediaQuery } from '../use-media-query';
@@ -13,23 +14,27 @@ const SOCIAL_ROUTES = [ROUTES.TAB_SOCIAL, ROUTES.TABS_CHAT, ROUTES.TABS_MAIL, RO
 /** The game: the page in the middle, on wide screens the social pane at its end, on wider ones also the bag. */
 export function GameSplitPane() {
   const { pathname } = useLocation();
+  const { tabs } = useTranslation().t.ui.main;
   const social = useMediaQuery('(min-width: 992px)');
   const bag = useMediaQuery('(min-width: 1200px)');
   return (
     <div id="game-pane" className={mergeClassNames('game-pane', social && 'split-pane-visible')}>
+      {/* First of all for those who hear the page or go by keys, though the bag is seen before it. */}
+      <div id="game-content">
+        <GameTabsRouter />
+      </div>
       {bag && (
         <SidePane
+          name={tabs.bag}
           className="game-pane-start"
           route={ROUTES.TAB_BAG}
           load={PANES.bag}
           hidden={pathMatches(pathname, ROUTES.TAB_BAG)}
         />
       )}
-      <div id="game-content">
-        <GameTabsRouter />
-      </div>
       {social && (
         <SidePane
+          name={tabs.social}
           className="game-pane-end"
           route={ROUTES.TAB_SOCIAL}
           load={PANES.social}

@@ -12,6 +12,7 @@ import { TabsStore } from '@/page/tabs-store';
 import type { PaneModule } from './panes';
 
 interface SidePaneProps {
+  name: string;
   /** The address whose content the pane shows. */
   route: string;
   load?: () => Promise<PaneModule>;
@@ -26,7 +27,7 @@ interface LoadedPane {
 }
 
 /** What wide screens show beside the page. Its tab is its own, not that of the address. */
-export const SidePane = observer(function SidePane({ route, load, hidden, className }: SidePaneProps) {
+export const SidePane = observer(function SidePane({ name, route, load, hidden, className }: SidePaneProps) {
   const [pane, setPane] = useState<LoadedPane>();
   const missing = !pane && !hidden;
   useEffect(() => {
@@ -44,6 +45,7 @@ export const SidePane = observer(function SidePane({ route, load, hidden, classN
   const search = pane && `?tab=${pane.tabsStore.tab}`;
   return (
     <aside
+      aria-label={name}
       hidden={hidden}
       className={mergeClassNames('side-pane', className)}
       style={routeBackgroundVars(route, search)}
