@@ -15,22 +15,26 @@ import { SummonButton } from './summon-button';
 
 const { basic, premium10 } = SummonType;
 const request = vi.fn(async (_record: object): Promise<object | null> => null);
+let now = 0;
 
 beforeEach(() => {
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
   provide(RsocketClient, { request } as unknown as RsocketClient);
   registerHeldCount(AssetType.item, () => 3);
 });
 afterEach(async () => {
   await settle(() => [summonStore, heroStore].forEach((store) => store.dispose()));
   request.mockReset();
+  vi.restoreAllMocks();
 });
 
 async function show(type: SummonType) {
   const { find } = await mount(<SummonButton cfg={resolve(SummonTypeConfig).cfg(type)} />);
   const button = find<HTMLButtonElement>('button')!;
   /** The button is ready again in the next frame. */
-  const press = () =>
+  const press = (after = 1000) =>
     settle(async () => {
+      now += after;
       button.click();
       await new Promise((drawn) => setTimeout(drawn, 40));
     });
@@ -58,6 +62,8 @@ it('a free summon asks for nothing, and is refused when the heroes have no place
   expect(request.mock.lastCall![0]).toMatchObject({ type: basic, free: true });
 
   request.mockClear();
+  await press(200);
+  expect(request, 'the second half of a double tap').not.toHaveBeenCalled();
   await settle(() => heroStore.setHeroes(Array.from({ length: 100 }, (_, id) => new Hero(`${id}`, 110_101))));
   const errors = vi.fn();
   const off = eventBus.on('error', errors);
