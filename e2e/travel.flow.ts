@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 
-const player = 'Rover';
+const player = 'Roller';
 
 interface Kept {
   profile: { diamond: number };

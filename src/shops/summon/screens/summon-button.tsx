@@ -45,7 +45,11 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   const { type, count } = cfg;
   const free = summonStore.isFreeAvailable(type);
   const { count1, cost, enough } = splitSummonCost(cfg);
-  const summon = () => !isSecondTap() && hasHeroPlaces(count) && SummonService.summon(type, free, count1);
+  const summon = async () => {
+    if (isSecondTap() || !hasHeroPlaces(count)) return;
+    // After a refusal the next tap is meant as another try.
+    if (!(await SummonService.summon(type, free, count1))) summonedAt = -DOUBLE_TAP_MS;
+  };
   return (
     <AsyncButton
       variant="outline"
