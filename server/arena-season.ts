@@ -1,0 +1,109 @@
+import { ARENA_TICKET_LIMIT, type ArenaMilestones, type arenaTerms } from '@/modes/arena-terms';
+import { vipValue } from '@/player/vip/vip-value';
+import { type CmdSource, ErrorCode, PrivilegeType } from '@/proto-enums';
+import { multiplyCmds } from '@/rules/commands';
+import { Calendar } from '@/core/calendar';
+import { DAY_MS } from '@/core/time-units';
+import { apply } from './engine';
+import { wholeCount } from './features/gear';
+import { refuse } from './refusal';
+import { type Player, world } from './world';
+
+const WEEK_MS = 7 * DAY_MS;
+
+/** Seasons last a week; the first one is that in which the world began. */
+export const seasonId = () =>
+  1 + (Calendar.startOfWeek(Date.now()) - Calendar.startOfWeek(world().startedAt)) / WEEK_MS;
+
+/** What a player has done in an arena today and in the season. */
+export interface ArenaCounts {
+  /** 0: in none yet. */
+  seasonId: number;
+  day: number;
+  dailyTimes: number;
+  seasonTimes: number;
+  /** Milestones whose reward was taken. */
+  questClaimed: number[];
+}
+
+export const newArenaCounts = (): ArenaCounts => ({
+  seasonId: 0,
+  day: 0,
+  dailyTimes: 0,
+  seasonTimes: 0,
+  questClaimed: [],
+});
+
+/** Every season begins at nothing, every day with its free challenges. */
+export function renewCounts<T extends ArenaCounts>(own: T): T {
+  if (own.seasonId !== seasonId()) Object.assign(own, newArenaCounts());
+  const day = Calendar.startOfDay(Date.now());
+  if (own.day !== day) Object.assign(own, { day, dailyTimes: 0 });
+  return own;
+}
+
+/** What the next challenge costs. */
+export function challengePrice(
+  { profile }: Player,
+  { dailyTimes }: ArenaCounts,
+  { dailyFreeTimes, challengeCost }: ReturnType<typeof arenaTerms>,
+) {
+  const free = vipValue(profile.vipLevel, PrivilegeType.arenaFreeTimes, dailyFreeTimes);
+  return dailyTimes < free ? [] : challengeCost;
+}
+
+export function buyArenaTickets(
+  player: Player,
+  source: CmdSource,
+  { buyCmds }: ReturnType<typeof arenaTerms>,
+  count?: number | null,
+) {
+  if (wholeCount(count) > ARENA_TICKET_LIMIT) refuse(ErrorCode.BAD_REQUEST);
+  return apply(player, source, multiplyCmds(buyCmds, count!));
+}
+
+interface MilestoneRefusals {
+  notFound: ErrorCode;
+  claimed: ErrorCode;
+  tooFew: ErrorCode;
+}
+
+/** Gives what a number of challenges has earned. */
+export function claimMilestone(
+  player: Player,
+  source: CmdSource,
+  own: ArenaCounts,
+  milestone: ReturnType<ArenaMilestones['tryCfg']>,
+  refusals: MilestoneRefusals,
+) {
+  if (!milestone) return refuse(refusals.notFound);
+  if (own.questClaimed.includes(milestone.id)) refuse(refusals.claimed);
+  if (own.seasonTimes < milestone.cond.target!) refuse(refusals.tooFew);
+  own.questClaimed.push(milestone.id);
+  return apply(player, source, milestone.gain);
+}
+
+interface Periods {
+  /** Ranks pay at the end of every day. */
+  onDay: () => void;
+  onSeason: () => void;
+}
+
+/** Ends all days that have passed since the last look; a season that has ended begins anew only once. */
+export function endDays(state: { day: number }, { onDay, onSeason }: Periods) {
+  const today = Calendar.startOfDay(Date.now());
+  state.day ||= today;
+  while (state.day < today) {
+    onDay();
+    state.day += DAY_MS;
+    if (Calendar.startOfWeek(state.day) !== state.day) continue;
+    onSeason();
+    state.day = today;
+  }
+}
+
+/** What a fight moves between two scores: about ten points, more when the weaker side wins. */
+export function scoreChange(winner: number, loser: number) {
+  const expected = 1 / (1 + 10 ** ((loser - winner) / 400));
+  return Math.max(1, Math.round(20 * (1 - expected)));
+}
