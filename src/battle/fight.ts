@@ -3,11 +3,11 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { ask } from '@/core/requests';
-import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS } from './battle-options';
+import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { showBattleSettle } from './battle-settle';
 import { battleStore } from './battle-store';
 
-interface FightReply {
+export interface FightReply {
   battle?: BattlePb | null;
   results?: CmdResultsPb | null;
 }
@@ -18,6 +18,8 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
   errorHandler?: RequestOptions['errorHandler'];
   /** Runs before the fight plays: for attempts that are used up however it ends. */
   onStart?(reply: T): void;
+  /** Gives the results to the stores and shows them in a way of the mode's own. */
+  settle?(reply: T, context: SettleContext): Promise<void>;
   /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
   onEnd?(reply: T): void;
 }
@@ -26,7 +28,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
 export async function fight<T extends FightReply>(
   request: object,
   type: RecordClass<T>,
-  { onStart, onEnd, merge, errorHandler, ...options }: FightOptions<T>,
+  { onStart, settle, onEnd, merge, errorHandler, ...options }: FightOptions<T>,
 ): Promise<boolean> {
   const reply = await ask(request, type, { errorHandler });
   if (reply) onStart?.(reply);
@@ -34,7 +36,8 @@ export async function fight<T extends FightReply>(
     ...DEFAULT_BATTLE_OPTIONS,
     ...options,
     async onSettle(context) {
-      await showBattleSettle(reply?.results, !!options.skip, context, merge);
+      if (reply && settle) await settle(reply, context);
+      else await showBattleSettle(reply?.results, !!options.skip, context, merge);
       if (reply) onEnd?.(reply);
     },
   });

@@ -48,7 +48,15 @@ export interface Gains {
   empty: boolean;
 }
 
-export function RewardDialog({ assets, title }: { assets: Gains; title?: ReactNode; dismiss?: Dismiss }) {
+interface RewardDialogProps {
+  assets: Gains;
+  title?: ReactNode;
+  /** Above the gains. */
+  children?: ReactNode;
+  dismiss?: Dismiss;
+}
+
+export function RewardDialog({ assets, title, children }: RewardDialogProps) {
   const { t } = useTranslation();
   return (
     <Dialog>
@@ -59,6 +67,7 @@ export function RewardDialog({ assets, title }: { assets: Gains; title?: ReactNo
           </RewardRibbonTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
+        {children}
         <ScrollArea>
           <GainGrid gain={assets.gain} />
         </ScrollArea>

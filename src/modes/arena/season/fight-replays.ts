@@ -1,0 +1,36 @@
+import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
+
+export interface KeptFight {
+  id?: string | null;
+  createdAt?: number | null;
+}
+
+/** Fights of the player that the server has kept, the newest first. */
+export class FightReplays<T extends KeptFight> {
+  replays: readonly T[] = [];
+  private readonly loaded = new Replay<void>();
+
+  /** `ask` gives null when the request has failed. */
+  constructor(private readonly ask: () => Promise<readonly T[] | null>) {
+    observed(this, 'replays');
+  }
+
+  get loading() {
+    return this.loaded.loading;
+  }
+  get synced() {
+    return this.loaded.resolved;
+  }
+
+  /** Asks once. */
+  load() {
+    return this.loaded.resolve(async () => {
+      const found = await this.ask();
+      if (!found) throw new Error('The replays did not come');
+      const newestFirst = found.toSorted((a, b) => (b.createdAt ?? 0) - (a.createdAt ?? 0));
+      runInAction(() => (this.replays = newestFirst));
+    });
+  }
+}

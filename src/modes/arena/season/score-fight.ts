@@ -1,0 +1,45 @@
+import { type FightReply, fight } from '@/battle/fight';
+import type { RecordClass } from '@/net/record';
+import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
+import { ResultSummary } from '@/rules/results/result-summary';
+import { waitTwoFrames } from '@/rules/ui/reward-dialog';
+import { eventBus } from '@/core/event-bus';
+import { showScoreResult } from './screens/score-result-dialog';
+import type { SeasonArena } from './season-arena';
+
+interface ScoreFightOptions<T> {
+  skip: boolean;
+  /** After the fight; absent when the reply doesn't tell it. */
+  scoreOf(reply: T): number | null | undefined;
+  /** Takes over the new state of the season. */
+  onEnd(reply: T): void;
+}
+
+/** Asks for a fight in an arena, plays it and shows what it has done to the score. True when there was one. */
+export function fightForScore<T extends FightReply>(
+  { store, texts }: SeasonArena,
+  request: object,
+  type: RecordClass<T>,
+  { skip, scoreOf, onEnd }: ScoreFightOptions<T>,
+) {
+  // While the fight plays, the stores may load the state after it.
+  const before = store.score;
+  let gains = new ResultSummary();
+  return fight(request, type, {
+    skip,
+    onStart({ results }) {
+      annotateCmdDeltas(results?.results);
+      gains = new ResultSummary(results);
+    },
+    async settle(reply, context) {
+      if (!reply.results) return;
+      const inPassing = context.isOvertaken();
+      const score = scoreOf(reply) ?? before;
+      if (!inPassing) showScoreResult({ texts, gains, score, change: score - before });
+      await eventBus.emit('cmds', reply.results, inPassing ? 'toast' : 'none');
+      await waitTwoFrames();
+      context.markSettleReady();
+    },
+    onEnd,
+  });
+}

@@ -1,0 +1,22 @@
+import { mergeClassNames } from '@/kit/class-names';
+import { metClass } from '@/rules/ui/met-class';
+
+interface ScoreChangeProps {
+  value: number;
+  /** In brackets. */
+  aside?: boolean;
+}
+
+/** What a fight has done to a score: "+16" in green, "-10" in red. */
+export function ScoreChange({ value, aside = false }: ScoreChangeProps) {
+  const text = value > 0 ? `+${value}` : String(value);
+  return (
+    <span
+      dir="ltr"
+      data-testid="score-change"
+      className={mergeClassNames('tabular-nums', metClass(value > 0))}
+    >
+      {aside ? `(${text})` : text}
+    </span>
+  );
+}

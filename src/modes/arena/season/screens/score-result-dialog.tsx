@@ -1,0 +1,32 @@
+import { useTranslation } from '@/i18n-shared';
+import { openDialog } from '@/kit/open-dialog';
+import { type Gains, RewardDialog } from '@/rules/ui/reward-dialog';
+import { SoundId } from '@/audio';
+import type { SeasonArena } from '../season-arena';
+import { ScoreChange } from './score-change';
+
+interface ScoreResult extends Pick<SeasonArena, 'texts'> {
+  gains: Gains;
+  /** After the fight. */
+  score: number;
+  change: number;
+}
+
+function ScoreResultDialog({ texts, gains, score, change }: ScoreResult) {
+  const { t } = useTranslation();
+  const { resultTitle, score: label } = texts(t);
+  return (
+    <RewardDialog assets={gains} title={resultTitle}>
+      <p className="flex items-baseline justify-center gap-2 text-lg font-semibold">
+        <span className="text-sm font-normal text-muted-foreground">{label}</span>
+        <span className="tabular-nums">{score}</span>
+        <ScoreChange aside value={change} />
+      </p>
+    </RewardDialog>
+  );
+}
+
+/** The new score and the gains of a fight; nothing without gains. */
+export function showScoreResult(result: ScoreResult) {
+  if (!result.gains.empty) openDialog(() => <ScoreResultDialog {...result} />, SoundId.effRewards);
+}

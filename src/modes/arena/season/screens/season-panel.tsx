@@ -1,0 +1,116 @@
+import { Clapperboard, Plus } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { CircleButton } from '@/kit/circle-button';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { Icon } from '@/kit/icon';
+import { Spoken } from '@/kit/spoken';
+import { AssetType, FeatureType, ShopType } from '@/proto-enums';
+import { AssetHelper } from '@/rules/assets/asset-helper';
+import { FeatureLinkButton, StoreLinkButton } from '@/rules/ui/feature-links';
+import { RewardsIconButton } from '@/rules/ui/gain-displays';
+import { metClass } from '@/rules/ui/met-class';
+import { Calendar } from '@/core/calendar';
+import { ARENA_TICKET } from '../../../arena-terms';
+import type { SeasonArena } from '../season-arena';
+import { openRankRewardsDialog, openTicketDialog } from './season-dialogs';
+
+const TICKET = { type: AssetType.item, cfgId: ARENA_TICKET };
+
+/** The tickets held, and the way to more. */
+const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonArena }) {
+  const { t } = useTranslation();
+  return (
+    <AsyncButton variant="outline" data-testid="arena-tickets" onClick={() => openTicketDialog(arena)}>
+      <Icon icon={AssetHelper.getAssetCfg(TICKET).icon} className="size-6" />
+      <span className="tabular-nums">{AssetHelper.getHoldCount(TICKET)}</span>
+      <Spoken>{arena.texts(t).buyTickets}</Spoken>
+      <Plus aria-hidden className="size-4" />
+    </AsyncButton>
+  );
+});
+
+const Value = ({ label, children }: { label: string; children: ReactNode }) => (
+  <span className="flex items-baseline gap-1.5 text-sm">
+    <span className="text-muted-foreground">{label}</span>
+    <span className="font-semibold tabular-nums">{children}</span>
+  </span>
+);
+
+interface SeasonPanelProps {
+  arena: SeasonArena;
+  skipId: string;
+  skipSide: SkipBattleSide;
+  /** Before the rest. */
+  children?: ReactNode;
+  /** Beside the tickets. */
+  action?: ReactNode;
+  /** For those who fight in the season: there is something to refresh and to look back on. */
+  openReplays?: () => void;
+}
+
+/** Where the player stands in the season, and what the arena has to offer besides fights. */
+export const SeasonPanel = observer(function SeasonPanel({
+  arena,
+  skipId,
+  skipSide,
+  children,
+  action,
+  openReplays,
+}: SeasonPanelProps) {
+  const { t } = useTranslation();
+  const { season, word } = t.ui;
+  const texts = arena.texts(t);
+  const { rank, score, freeTimesLeft, dailyFreeTimes } = arena.store;
+  return (
+    <div data-testid="season-panel" className="flex flex-col gap-2 px-3">
+      {children}
+      <div className="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
+        <CountdownChip endAt={Calendar.endOfWeek(Date.now())} label={season.seasonTime} />
+        <SkipBattleToggle id={skipId} label={texts.skipBattle} side={skipSide} />
+      </div>
+      <div className="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
+        <span className="flex gap-4">
+          <Value label={word.rank}>{rank || '-'}</Value>
+          <Value label={texts.score}>{score}</Value>
+        </span>
+        <span className="flex gap-2">
+          <RewardsIconButton size="sm" onClick={() => openRankRewardsDialog(arena)} />
+          <FeatureLinkButton type={FeatureType.leaderBoard} tab={arena.leaderboard} size="sm" />
+          <StoreLinkButton type={ShopType.arena} size="sm" />
+        </span>
+      </div>
+      <div className="flex flex-wrap items-center justify-end gap-x-3 gap-y-2">
+        <Value label={texts.freeTimes}>
+          <span data-testid="arena-free-times" className={metClass(freeTimesLeft > 0)}>
+            {t.tpl.fraction(freeTimesLeft, dailyFreeTimes)}
+          </span>
+        </Value>
+        <TicketButton arena={arena} />
+        {action}
+        {openReplays && (
+          <>
+            <AsyncButton
+              variant="outline"
+              data-testid="arena-refresh"
+              onClick={() => arena.store.forceSyncData()}
+            >
+              {word.refresh}
+            </AsyncButton>
+            <CircleButton
+              size="sm"
+              vectorIcon={Clapperboard}
+              aria-label={texts.replays}
+              data-testid="arena-replays-button"
+              onClick={openReplays}
+            />
+          </>
+        )}
+      </div>
+    </div>
+  );
+});

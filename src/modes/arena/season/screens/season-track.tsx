@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import { StepRewardTrack } from '@/rules/ui/step-reward-track';
+import type { SeasonArena } from '../season-arena';
+
+interface SeasonTrackProps {
+  arena: SeasonArena;
+}
+
+/** The season's challenges on their way past the chests that they earn. */
+export const SeasonTrack = observer(function SeasonTrack({ arena }: SeasonTrackProps) {
+  const { seasonTimes, questClaimed } = arena.store;
+  return (
+    <StepRewardTrack
+      steps={arena
+        .milestones()
+        .cfgs.map(({ id, cond, gain }) => ({ id, value: cond.target ?? 0, cmds: gain }))}
+      value={seasonTimes}
+      claimed={questClaimed}
+      onClick={({ id }) => arena.claim(id)}
+    />
+  );
+});

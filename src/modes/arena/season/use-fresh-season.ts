@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { logger } from '@/core/logger';
+import { SECOND_MS } from '@/core/time-units';
+import type { SeasonStore } from './season-store';
+
+const LOOK_EVERY_MS = 10 * SECOND_MS;
+
+/** Keeps an arena up to date as long as its page is there, unless it was locked when the page opened. */
+export function useFreshSeason(store: SeasonStore) {
+  useEffect(() => {
+    if (!store.isEnabled) return;
+    const look = () =>
+      store.checkAndRefresh().catch((error: unknown) => logger.warn('An arena was not refreshed', error));
+    void look();
+    const timer = setInterval(look, LOOK_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [store]);
+}
