@@ -1,0 +1,146 @@
+import { currentTranslation } from '@/i18n-shared';
+import { ignoring } from '@/net/ignoring';
+import {
+  type CommunityBoard,
+  type CommunityPostType,
+  type CommunityTargetType,
+  ErrorCode,
+} from '@/proto-enums';
+import { ask, perform } from '@/core/requests';
+import type { ShareTarget } from '@/social/share/share-button';
+import { communityStore } from './community-store';
+import { mediaRequests } from './media/media-requests';
+import {
+  CommunityBugClaimRequest,
+  CommunityBugClaimResponse,
+  CommunityBugStatusRequest,
+  CommunityBugStatusResponse,
+  CommunityCommentCreateRequest,
+  CommunityCommentCreateResponse,
+  CommunityCommentListRequest,
+  CommunityCommentListResponse,
+  CommunityFavoriteToggleRequest,
+  CommunityFavoriteToggleResponse,
+  CommunityLikeToggleRequest,
+  CommunityLikeToggleResponse,
+  CommunityMeRequest,
+  CommunityMeResponse,
+  CommunityPostCreateRequest,
+  CommunityPostCreateResponse,
+  CommunityPostDeleteRequest,
+  CommunityPostDeleteResponse,
+  CommunityPostGetRequest,
+  CommunityPostGetResponse,
+  CommunityPostListRequest,
+  CommunityPostListResponse,
+  CommunityShareCreateRequest,
+  CommunityShareCreateResponse,
+  CommunityTranslateRequest,
+  CommunityTranslateResponse,
+} from './messages';
+import { moderationRequests } from './moderation-requests';
+
+export interface PostQuery {
+  /** All boards, when absent. */
+  boardType?: CommunityBoard;
+  /** The last post held; the first page without one. */
+  after?: { id?: string | null; createdAt?: number | null };
+  q?: string;
+  mine?: boolean;
+  favorited?: boolean;
+  featuredOnly?: boolean;
+  feedbackKind?: CommunityPostType;
+}
+
+export interface PostDraft {
+  boardType: CommunityBoard;
+  content: string;
+  shareIds?: string[];
+  mediaIds?: string[];
+  clientInfo?: string;
+  feedbackKind?: CommunityPostType;
+}
+
+/** A post that is gone needs no notice: its page stays empty. */
+const errorHandler = ignoring(ErrorCode.COMMUNITY_POST_NOT_FOUND);
+
+/** What the community's server is asked. Each answers null after the failure has been reported. */
+export const CommunityService = {
+  ...mediaRequests,
+  ...moderationRequests,
+
+  listPosts({ after, q, mine, favorited, featuredOnly = false, ...query }: PostQuery) {
+    const request = CommunityPostListRequest.create({
+      ...query,
+      featuredOnly,
+      cursorId: after?.id ?? '',
+      createdAt: after?.createdAt ?? 0,
+      q: q || undefined,
+      mine: mine || undefined,
+      favorited: favorited || undefined,
+    });
+    return ask(request, CommunityPostListResponse);
+  },
+
+  getPost: (postId: string) =>
+    ask(CommunityPostGetRequest.create({ postId }), CommunityPostGetResponse, { errorHandler }),
+
+  async createPost({ shareIds = [], mediaIds, ...draft }: PostDraft) {
+    const request = CommunityPostCreateRequest.create({
+      ...draft,
+      shareIds,
+      mediaIds: mediaIds?.length ? JSON.stringify(mediaIds) : undefined,
+    });
+    const reply = await ask(request, CommunityPostCreateResponse);
+    if (reply) communityStore.startPostCooldown(reply.enableAt);
+    return reply;
+  },
+
+  deletePost: (postId: string) =>
+    ask(CommunityPostDeleteRequest.create({ postId }), CommunityPostDeleteResponse),
+
+  listComments: (postId: string, cursorId = '', createdAt = 0) =>
+    ask(CommunityCommentListRequest.create({ postId, cursorId, createdAt }), CommunityCommentListResponse, {
+      errorHandler,
+    }),
+
+  async createComment(postId: string, content: string, parentId?: string, shareIds: string[] = []) {
+    const request = CommunityCommentCreateRequest.create({
+      postId,
+      content,
+      shareIds,
+      parentId: parentId || undefined,
+    });
+    const reply = await ask(request, CommunityCommentCreateResponse);
+    if (reply) communityStore.startCommentCooldown(reply.enableAt);
+    return reply;
+  },
+
+  /** The player's role, and when they may write again. */
+  me: () => ask(CommunityMeRequest.create({}), CommunityMeResponse),
+
+  toggleLike: (postId: string) =>
+    ask(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
+
+  toggleFavorite: (postId: string) =>
+    ask(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
+
+  /** Into the language of the interface, unless another is named. */
+  async translate(targetType: CommunityTargetType, targetId: string, locale = currentTranslation.locale) {
+    if (!locale) return null;
+    const request = CommunityTranslateRequest.create({ targetType, targetId, locale });
+    const reply = await ask(request, CommunityTranslateResponse);
+    return reply && { content: reply.content || undefined, sourceLocale: reply.sourceLocale || undefined };
+  },
+
+  /** Takes the reward of a confirmed report. */
+  claimBug: (postId: string) =>
+    perform(CommunityBugClaimRequest.create({ postId }), CommunityBugClaimResponse, 'auto'),
+
+  bugStatus: (postId: string) =>
+    ask(CommunityBugStatusRequest.create({ postId }), CommunityBugStatusResponse),
+
+  /** Makes a thing of the player's one that a post may show. */
+  createShare: ({ type, refId, cfgId }: ShareTarget) =>
+    ask(CommunityShareCreateRequest.create({ type, refId, cfgId }), CommunityShareCreateResponse),
+};

@@ -1,0 +1,188 @@
+import { runInAction } from 'mobx';
+import { CommunityBoard, CommunityRole, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { FeatureModule } from '@/core/feature-module';
+import { Latest } from '@/core/latest';
+import { isDefined } from '@/core/lists';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { playerCache } from '@/social/player/player-cache';
+import { CommunityService } from './community-service';
+import { Cooldown } from './cooldown';
+import { parseMediaIds } from './media/media-ids';
+import { MediaRecords } from './media/media-records';
+import { type CommunityCommentPb, type CommunityMeResponse, CommunityPostPb } from './messages';
+import { PostList } from './post-list';
+
+export const OFFICIAL_AUTHOR = '0';
+
+/** The board as far as it has been read, the post that is open, and what the player may do. */
+export class CommunityStore extends FeatureModule {
+  boardType = CommunityBoard.announcement;
+  searchQuery = '';
+  currentPost: CommunityPostPb | null = null;
+  /** Of the open post: the first page. */
+  comments: readonly CommunityCommentPb[] = [];
+  role = CommunityRole.none;
+  readonly media = new MediaRecords();
+  readonly list = new PostList(
+    () => ({ boardType: this.boardType, q: this.searchQuery }),
+    (posts) => this.prefetch(posts),
+  );
+  private readonly postCooldown = new Cooldown();
+  private readonly commentCooldown = new Cooldown();
+  private readonly postLoads = new Latest();
+  private readonly commentLoads = new Latest();
+  private readonly roleLoads = new Latest();
+
+  constructor() {
+    super({ eager: false, enabled: featureUnlockChecker(FeatureType.community) });
+    observed(this, 'boardType', 'searchQuery', 'currentPost', 'comments', 'role');
+  }
+
+  protected override async onFetchData() {
+    const came = await this.list.refresh();
+    // A load of another board may have taken its place meanwhile.
+    if (!came && !this.list.loading) throw new Error('Failed to fetch community posts');
+  }
+
+  protected override onDispose() {
+    this.postLoads.begin();
+    this.roleLoads.begin();
+    this.startPostCooldown();
+    this.startCommentCooldown();
+    this.list.clear();
+    this.media.dispose();
+    this.closePost();
+    this.role = CommunityRole.none;
+    this.searchQuery = '';
+  }
+
+  /** Seconds until the player may post again. */
+  get disable() {
+    return this.postCooldown.seconds;
+  }
+  get commentDisable() {
+    return this.commentCooldown.seconds;
+  }
+  get isModerator() {
+    return this.role === CommunityRole.moderator;
+  }
+
+  startPostCooldown(enableAt?: number | null) {
+    this.postCooldown.start(enableAt);
+  }
+  startCommentCooldown(enableAt?: number | null) {
+    this.commentCooldown.start(enableAt);
+  }
+
+  setBoardType(board: CommunityBoard) {
+    if (board === this.boardType) return;
+    runInAction(() => {
+      this.boardType = board;
+      this.list.clear();
+    });
+  }
+
+  setSearchQuery(text: string) {
+    runInAction(() => (this.searchQuery = text));
+  }
+
+  /** Pictures and authors are fetched together before the posts are drawn one by one. */
+  private prefetch(posts: readonly CommunityPostPb[]) {
+    void this.media.ensureMedia(posts.flatMap(({ mediaIds }) => parseMediaIds(mediaIds)));
+    const authors = posts.map(({ authorId }) => authorId).filter(isDefined);
+    playerCache.getPlayers(authors.filter((id) => id && id !== OFFICIAL_AUTHOR));
+  }
+
+  setCurrentPost(post: CommunityPostPb) {
+    this.prefetch([post]);
+    runInAction(() => (this.currentPost = post));
+  }
+
+  /** Comments on their way would belong to no open post. */
+  private closePost() {
+    this.commentLoads.begin();
+    runInAction(() => {
+      this.currentPost = null;
+      this.comments = [];
+    });
+  }
+
+  /** Changes the open post, unless another was opened meanwhile. */
+  private changePost(id: string, changes: Partial<CommunityPostPb>) {
+    if (this.currentPost?.id !== id) return false;
+    this.setCurrentPost(CommunityPostPb.create({ ...this.currentPost, ...changes }));
+    return true;
+  }
+
+  /** Answers whether the post is there and still the one that is wanted. */
+  async loadPost(postId: string) {
+    const isLatest = this.postLoads.begin();
+    if (this.currentPost?.id !== postId) this.closePost();
+    const [reply] = await Promise.all([CommunityService.getPost(postId), this.loadMe()]);
+    if (!isLatest() || !reply?.post) return false;
+    this.setCurrentPost(reply.post);
+    return true;
+  }
+
+  async loadComments(postId: string) {
+    const isLatest = this.commentLoads.begin();
+    runInAction(() => (this.comments = []));
+    const reply = await CommunityService.listComments(postId);
+    if (!isLatest() || !reply) return false;
+    runInAction(() => (this.comments = reply.comments ?? []));
+    return true;
+  }
+
+  /** The player's role, and when they may write again. */
+  async loadMe() {
+    const isLatest = this.roleLoads.begin();
+    const reply = await CommunityService.me();
+    if (!reply || !isLatest()) return false;
+    this.takeMe(reply);
+    return true;
+  }
+
+  private takeMe({ role, postEnableAt, commentEnableAt }: CommunityMeResponse) {
+    runInAction(() => {
+      if (role != null) this.role = role;
+      this.startPostCooldown(postEnableAt);
+      this.startCommentCooldown(commentEnableAt);
+    });
+  }
+
+  /** A comment on a post that is no longer open belongs to no list that is held. */
+  appendComment(comment: CommunityCommentPb) {
+    const { currentPost } = this;
+    if (!currentPost?.id || currentPost.id !== comment.postId) return;
+    runInAction(() => {
+      this.comments = [...this.comments, comment];
+      this.changePost(comment.postId!, { commentCount: (currentPost.commentCount ?? 0) + 1 });
+    });
+  }
+
+  /** A new post stands first on its board. */
+  prependPost(post: CommunityPostPb) {
+    if (post.boardType === this.boardType) this.list.prepend(post);
+  }
+
+  removePost(id: string) {
+    this.list.remove(id);
+    if (this.currentPost?.id === id) this.closePost();
+  }
+
+  async toggleCurrentPostLike() {
+    const id = this.currentPost?.id;
+    const reply = id && (await CommunityService.toggleLike(id));
+    return !!reply && this.changePost(id, { liked: reply.liked, likeCount: reply.likeCount });
+  }
+
+  async toggleCurrentPostFavorite() {
+    const id = this.currentPost?.id;
+    const reply = id && (await CommunityService.toggleFavorite(id));
+    return !!reply && this.changePost(id, { favorited: reply.favorited });
+  }
+}
+
+export const communityStore = registerTier('communityStore', new CommunityStore());

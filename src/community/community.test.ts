@@ -1,0 +1,145 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { NetError, type NetErrorHandler } from '@/net/net-error';
+import { RsocketClient } from '@/net/rsocket-client';
+import { CommunityBoard, CommunityTargetType, ErrorCode } from '@/proto-enums';
+import { provide } from '@/core/container';
+import { CommunityService } from './community-service';
+import { communityStore } from './community-store';
+import { parseMediaIds } from './media/media-ids';
+import * as m from './messages';
+
+const { announcement, general } = CommunityBoard;
+/** One more than a number holds exactly. */
+const LARGE = '9007199254740993';
+
+type Options = { errorHandler?: NetErrorHandler };
+interface Question {
+  request: object;
+  options?: Options;
+  reply(answer: object | null): void;
+}
+let asked: Question[];
+
+/** The questions of one kind so far. */
+const questions = <T extends object>(type: { new (): T }) =>
+  asked.filter(({ request }) => request instanceof type) as (Question & { request: T })[];
+
+/** Lets answers reach the stores. */
+const settle = () => new Promise((done) => setImmediate(done));
+
+const defaultErrorHandler = vi.fn();
+
+beforeEach(() => {
+  asked = [];
+  defaultErrorHandler.mockClear();
+  const request = (question: object, _: unknown, options?: Options) =>
+    new Promise((reply) => asked.push({ request: question, options, reply }));
+  provide(RsocketClient, { request, defaultErrorHandler } as unknown as RsocketClient);
+});
+afterEach(() => {
+  communityStore.dispose();
+  communityStore.setBoardType(announcement);
+});
+
+const post = (id: string, changes: Partial<m.CommunityPostPb> = {}) =>
+  m.CommunityPostPb.create({ id, createdAt: Number(id), authorId: '0', boardType: announcement, ...changes });
+const page = (more: boolean, ...ids: string[]) => ({ posts: ids.map((id) => post(id)), more });
+const shown = () => communityStore.list.posts.map(({ id }) => id);
+
+test('a late page of the board before does not show on the next one', async () => {
+  void communityStore.list.refresh();
+  questions(m.CommunityPostListRequest)[0]!.reply(page(true, '9', '8'));
+  await settle();
+  void communityStore.list.loadMore();
+  communityStore.setBoardType(general);
+  expect(shown()).toEqual([]);
+  void communityStore.list.refresh();
+  const [, late, next] = questions(m.CommunityPostListRequest);
+  expect(late!.request).toMatchObject({ boardType: announcement, cursorId: '8', createdAt: 8 });
+  late!.reply(page(false, '7'));
+  await settle();
+  expect([shown(), communityStore.list.loading]).toEqual([[], true]);
+  next!.reply(page(false, '20'));
+  await settle();
+  expect([shown(), communityStore.list.loading]).toEqual([['20'], false]);
+});
+
+test('a post whose answer comes after another was opened stays away, with its comments', async () => {
+  const first = communityStore.loadPost('1');
+  const second = communityStore.loadPost('2');
+  const [one, two] = questions(m.CommunityPostGetRequest);
+  for (const { reply } of questions(m.CommunityMeRequest)) reply({});
+  two!.reply({ post: post('2', { commentCount: 4 }) });
+  one!.reply({ post: post('1') });
+  expect([await first, await second, communityStore.currentPost?.id]).toEqual([false, true, '2']);
+
+  communityStore.appendComment(m.CommunityCommentPb.create({ id: 'c1', postId: '1' }));
+  expect(communityStore.comments).toEqual([]);
+  communityStore.appendComment(m.CommunityCommentPb.create({ id: 'c2', postId: '2' }));
+  expect([communityStore.comments.length, communityStore.currentPost?.commentCount]).toEqual([1, 5]);
+});
+
+test('a like counts for the post that it was given to', async () => {
+  communityStore.setCurrentPost(post('1'));
+  const toggle = communityStore.toggleCurrentPostLike();
+  communityStore.setCurrentPost(post('2'));
+  questions(m.CommunityLikeToggleRequest)[0]!.reply({ liked: true, likeCount: 3 });
+  expect([await toggle, communityStore.currentPost?.liked]).toEqual([false, undefined]);
+});
+
+test('pictures are fetched once, together, and by their exact ids', async () => {
+  const mediaIds = `[${LARGE}]`;
+  void communityStore.list.refresh();
+  const posts = [post('1', { mediaIds }), post('2', { mediaIds }), post('3', { mediaIds: '["5"]' })];
+  questions(m.CommunityPostListRequest)[0]!.reply({ posts });
+  await settle();
+  const { media } = communityStore;
+  void media.ensureMedia(['6', '5']);
+  void media.ensureMedia(['7']);
+  const [first, early] = questions(m.CommunityMediaGetRequest);
+  expect(early).toBeUndefined();
+  expect(first!.request.mediaIds).toEqual([LARGE, '5']);
+  first!.reply({ media: [{ id: LARGE, url: 'a' }] });
+  await settle();
+  expect(media.mediaById.get(LARGE)?.url).toBe('a');
+  expect(questions(m.CommunityMediaGetRequest)[1]!.request.mediaIds).toEqual(['6', '5', '7']);
+});
+
+test.each([
+  [`[12, ${LARGE}]`, ['12', LARGE]],
+  ['["34","x","a 5"]', ['34']],
+  ['', []],
+  ['[1.5]', []],
+  ['[-3]', []],
+  ['{}', []],
+  ['12', []],
+  ['not JSON', []],
+])('the media ids in %j', (text, ids) => {
+  expect(parseMediaIds(text)).toEqual(ids);
+});
+
+test('a new post names its pictures in a text, and begins the pause before the next one', async () => {
+  const draft = { boardType: general, content: 'Hi' };
+  void CommunityService.createPost({ ...draft, mediaIds: [] });
+  void CommunityService.createPost({ ...draft, mediaIds: [LARGE, '1'] });
+  const [plain, pictured] = questions(m.CommunityPostCreateRequest);
+  expect([plain!.request.mediaIds, pictured!.request.mediaIds]).toEqual([undefined, `["${LARGE}","1"]`]);
+  plain!.reply({ post: post('5'), enableAt: Date.now() + 30_000 });
+  await settle();
+  expect(communityStore.disable).toBe(30);
+  communityStore.startPostCooldown(0);
+  expect(communityStore.disable).toBe(0);
+});
+
+test('a post that is gone is no error, and a translation may lack its language', async () => {
+  void CommunityService.getPost('1');
+  const { errorHandler } = questions(m.CommunityPostGetRequest)[0]!.options!;
+  await errorHandler!(new NetError(ErrorCode.COMMUNITY_POST_NOT_FOUND));
+  expect(defaultErrorHandler).not.toHaveBeenCalled();
+  await errorHandler!(new NetError(ErrorCode.COMMUNITY_BANNED));
+  expect(defaultErrorHandler).toHaveBeenCalledOnce();
+
+  const translation = CommunityService.translate(CommunityTargetType.comment, '7', 'de-DE');
+  questions(m.CommunityTranslateRequest)[0]!.reply({ content: 'Hallo', sourceLocale: '' });
+  expect(await translation).toEqual({ content: 'Hallo', sourceLocale: undefined });
+});

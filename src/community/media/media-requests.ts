@@ -1,0 +1,36 @@
+import { ask } from '@/core/requests';
+import {
+  CommunityMediaApproveRequest,
+  CommunityMediaApproveResponse,
+  CommunityMediaFinalizeRequest,
+  CommunityMediaFinalizeResponse,
+  CommunityMediaGetRequest,
+  CommunityMediaGetResponse,
+  CommunityMediaPendingListRequest,
+  CommunityMediaPendingListResponse,
+  CommunityMediaRejectRequest,
+  CommunityMediaRejectResponse,
+  CommunityMediaUploadPrepareRequest,
+  CommunityMediaUploadPrepareResponse,
+} from '../media-messages';
+
+export const mediaRequests = {
+  getMedia: (mediaIds: string[]) =>
+    ask(CommunityMediaGetRequest.create({ mediaIds }), CommunityMediaGetResponse),
+
+  prepareMediaUpload: () =>
+    ask(CommunityMediaUploadPrepareRequest.create({}), CommunityMediaUploadPrepareResponse),
+
+  /** Makes records of what was uploaded under a path. */
+  finalizeMediaUpload: (tempPath: string) =>
+    ask(CommunityMediaFinalizeRequest.create({ tempPath }), CommunityMediaFinalizeResponse),
+
+  approveMedia: (mediaId: string) =>
+    ask(CommunityMediaApproveRequest.create({ mediaId }), CommunityMediaApproveResponse),
+
+  rejectMedia: (mediaId: string) =>
+    ask(CommunityMediaRejectRequest.create({ mediaId }), CommunityMediaRejectResponse),
+
+  listPendingMedia: (cursorId = '', createdAt = 0) =>
+    ask(CommunityMediaPendingListRequest.create({ cursorId, createdAt }), CommunityMediaPendingListResponse),
+};
