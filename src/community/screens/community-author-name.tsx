@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { PlayerName } from '@/social/player/player-entry';
+import { playerCache } from '@/social/player/player-cache';
+import { OFFICIAL_AUTHOR } from '../community-store';
+
+interface CommunityAuthorNameProps {
+  playerId?: string | null;
+  /** As the post has it, for as long as the server has not told the name. */
+  fallbackName?: string | null;
+}
+
+export const CommunityAuthorName = observer(function CommunityAuthorName({
+  playerId,
+  fallbackName,
+}: CommunityAuthorNameProps) {
+  const { t } = useTranslation();
+  if (!playerId || playerId === OFFICIAL_AUTHOR) return t.ui.community.officialAuthor;
+  const { initialized, deleted, name } = playerCache.getPlayer(playerId);
+  if (initialized && (deleted || name)) return <PlayerName id={playerId} />;
+  return <bdi>{fallbackName || playerId}</bdi>;
+});

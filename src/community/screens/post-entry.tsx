@@ -1,0 +1,79 @@
+import { Trash2 } from 'lucide-react';
+import { useTranslation } from '@/i18n-shared';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { CircleButton } from '@/kit/circle-button';
+import { SectionEntry, type SectionEntryProps } from '@/kit/section-entry';
+import type { CommunityPostPb } from '../messages';
+import { AuthorRow } from './author-row';
+import { CommunityMediaGallery } from './media-gallery';
+import { CommunityPostMeta } from './post-meta';
+import { CommunityPostReward } from './post-reward';
+import { CommunityPostStats } from './post-stats';
+
+interface EntryProps {
+  post: CommunityPostPb;
+  onClick: (post: CommunityPostPb) => void;
+}
+
+/** The beginning of a post, which opens the rest. What lies above it in the entry has a meaning of its own. */
+const Beginning = ({ post, onClick }: EntryProps) => (
+  <button
+    type="button"
+    dir="auto"
+    className="block w-full text-start text-sm after:absolute after:inset-0"
+    onClick={() => onClick(post)}
+  >
+    <span className="line-clamp-3 wrap-anywhere whitespace-pre-line">{post.content}</span>
+  </button>
+);
+
+const Frame = (props: SectionEntryProps) => (
+  <SectionEntry data-testid="community-post" className="relative pb-3" {...props} />
+);
+
+interface CommunityPostEntryProps extends EntryProps {
+  onDelete?: (post: CommunityPostPb) => void;
+}
+
+/** A player's post in a list. */
+export function CommunityPostEntry({ post, onClick, onDelete }: CommunityPostEntryProps) {
+  const { t } = useTranslation();
+  return (
+    <Frame>
+      <AuthorRow author={post}>
+        {onDelete && (
+          <CircleButton
+            variant="destructive"
+            size="sm"
+            vectorIcon={Trash2}
+            aria-label={t.ui.community.delete}
+            className="relative z-10"
+            onClick={() => onDelete(post)}
+          />
+        )}
+      </AuthorRow>
+      <CommunityPostMeta post={post} />
+      <Beginning post={post} onClick={onClick} />
+      <CommunityPostReward rewards={post.rewards} />
+      <CommunityMediaGallery compact mediaIds={post.mediaIds} />
+      <CommunityPostStats post={post} />
+    </Frame>
+  );
+}
+
+/** Something that the makers have to say. */
+export function CommunityAnnouncementEntry({ post, onClick }: EntryProps) {
+  const { t } = useTranslation();
+  return (
+    <Frame
+      title={post.title && <bdi>{post.title}</bdi>}
+      subtitle={TimeFormat.formatPast(t, post.createdAt)}
+      className="relative pt-4 pb-3"
+    >
+      <CommunityPostMeta post={post} />
+      <Beginning post={post} onClick={onClick} />
+      <CommunityMediaGallery compact mediaIds={post.mediaIds} />
+      <CommunityPostStats post={post} />
+    </Frame>
+  );
+}
