@@ -71,32 +71,40 @@ function announce(reader: Player, chat: Chat) {
   push(reader, CmdResultMessage.create({ results }));
 }
 
-route(ChatCreateRequest, (player, { channel, toId, message, locale }) => {
-  const width = displayWidth(message ?? '');
-  if (channel == null || !message?.trim() || width > MAX_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
+/** Where a player wants to write. The guild is always the player's own. */
+type Addressee = Pick<ChatCreateRequest, 'channel' | 'toId'>;
+
+/** Refuses those who may not write there, or not yet. */
+export function demandVoice(player: Player, { channel, toId }: Addressee) {
+  if (channel == null) return refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.GUILD && guildOf(player) === '0') refuse(ErrorCode.GUILD_NOT_A_MEMBER);
   if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
+  if (Date.now() < part(player).at + ChatRules.delayMs(channel)) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
+}
+
+/** Brings a message to its readers. */
+export function post(player: Player, { channel, toId }: Addressee, content: Partial<ChatPb>) {
   const now = Date.now();
-  if (now < part(player).at + ChatRules.delayMs(channel)) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
   part(player).at = now;
-  const to = channel === ChatChannel.GUILD ? guildOf(player) : (toId ?? '');
-  const chat = {
+  const chat: Chat = {
+    ...content,
     id: world().nextId(),
     fromId: player.id,
-    toId: to,
-    message,
-    locale,
-    channel,
+    toId: channel === ChatChannel.GUILD ? guildOf(player) : (toId ?? ''),
+    channel: channel!,
     createdAt: now,
   };
   chats().all = [...chats().all.slice(1 - KEPT), chat];
   if (channel === ChatChannel.PRIVATE) announce(findPlayer(toId), chat);
   else tellReaders(player, chat);
-  return ChatCreateResponse.create({
-    enableAt: now + ChatRules.delayMs(channel),
-    chat: ChatPb.create(chat),
-  });
+  return { enableAt: now + ChatRules.delayMs(chat.channel), chat: ChatPb.create(chat) };
+}
+
+route(ChatCreateRequest, (player, { message, locale, ...to }) => {
+  if (!message?.trim() || displayWidth(message) > MAX_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
+  demandVoice(player, to);
+  return ChatCreateResponse.create(post(player, to, { message, locale }));
 });
 
 route(ChatDeleteRequest, (player, { chatId }) => {

@@ -1,18 +1,18 @@
 import { Search, X } from 'lucide-react';
+import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from './class-names';
 import { Input } from './input';
 import { useImeSearchInput } from './use-ime-search-input';
 
-interface SearchInputProps {
+interface SearchInputProps extends Omit<ComponentProps<'input'>, 'onChange' | 'value'> {
   value: string;
   onChange: (text: string) => void;
   label: string;
-  className?: string;
 }
 
 /** Searches while one types, for whole characters only. */
-export function SearchInput({ value, onChange, label, className }: SearchInputProps) {
+export function SearchInput({ value, onChange, label, className, ...props }: SearchInputProps) {
   const { t } = useTranslation();
   const { inputValue, onValueChange, onCompositionStart, onCompositionEnd, reset } = useImeSearchInput({
     value,
@@ -32,6 +32,7 @@ export function SearchInput({ value, onChange, label, className }: SearchInputPr
         onChange={({ target }) => onValueChange(target.value)}
         onCompositionStart={onCompositionStart}
         onCompositionEnd={onCompositionEnd}
+        {...props}
       />
       {inputValue && (
         <button

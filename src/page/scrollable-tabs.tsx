@@ -1,4 +1,3 @@
-import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { Tabs as Primitive } from 'radix-ui';
 import { type ComponentProps, type ReactNode, useRef } from 'react';
@@ -8,6 +7,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
+import { ScrollHintButtons } from './scroll-hint-buttons';
 import type { TabAlign } from './tab-divider';
 import { TabMenu } from './tab-menu';
 import { tabId, useAsPageTabs } from './tab-panels';
@@ -58,26 +58,6 @@ interface TabRowProps extends Required<
   triggerClass?: string;
 }
 
-function ScrollHint({ side, shown, onPress }: { side: 'start' | 'end'; shown: boolean; onPress(): void }) {
-  const { rtl } = useTranslation();
-  const Chevron = (side === 'start') === rtl ? ChevronRight : ChevronLeft;
-  return (
-    <button
-      type="button"
-      aria-hidden
-      tabIndex={-1}
-      onClick={onPress}
-      className={mergeClassNames(
-        'tab-scroll-hint',
-        `tab-scroll-hint-${side}`,
-        !shown && 'pointer-events-none opacity-0',
-      )}
-    >
-      <Chevron size={18} className={shown ? 'motion-safe:animate-pulse' : ''} />
-    </button>
-  );
-}
-
 const TabRow = observer(function TabRow(props: TabRowProps) {
   const { tabsStore, placement, divider, align, triggerVariant, listClassName, triggerClass } = props;
   const { t } = useTranslation();
@@ -85,11 +65,6 @@ const TabRow = observer(function TabRow(props: TabRowProps) {
   const { tab, defs } = tabsStore;
   const { hints, onScroll } = useTabScroll(listRef, tab, defs.length);
   const lineRef = useTabDivider(listRef, props);
-  const scroll = (direction: 1 | -1) => () => {
-    const list = listRef.current!;
-    const sign = getComputedStyle(list).direction === 'rtl' ? -1 : 1;
-    list.scrollBy({ left: direction * sign * list.clientWidth * 0.6, behavior: 'smooth' });
-  };
   return (
     <div
       className={mergeClassNames('flex min-w-0 flex-1', divider === 'top' ? 'flex-col' : 'flex-col-reverse')}
@@ -131,8 +106,7 @@ const TabRow = observer(function TabRow(props: TabRowProps) {
             })}
           </div>
         </Primitive.List>
-        <ScrollHint side="start" shown={hints.start} onPress={scroll(-1)} />
-        <ScrollHint side="end" shown={hints.end} onPress={scroll(1)} />
+        <ScrollHintButtons listRef={listRef} hints={hints} />
       </div>
     </div>
   );

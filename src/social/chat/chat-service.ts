@@ -17,26 +17,30 @@ import {
   ChatListResponse,
 } from './messages';
 
-const addressee = (channel: ChatChannel, playerId = '') => {
+export const addressee = (channel: ChatChannel, playerId = '') => {
   if (channel === ChatChannel.PRIVATE) return playerId;
   return channel === ChatChannel.GUILD ? (guildLinks.ownGuild()?.id ?? '') : '';
 };
 
+/** Settles when what the player has sent shows, among all that came meanwhile. */
+export async function showSent(channel: ChatChannel, { enableAt, chat }: ChatCreateResponse) {
+  chatStore.startCooldown(channel, enableAt);
+  const sent = chat ? new ChatRecord(chat) : null;
+  if (channel !== ChatChannel.PRIVATE) await chatStore.reloadAfterSend(channel);
+  else if (sent) chatStore.addPrivate(sent);
+  return sent;
+}
+
 /** Each but `list` answers whether it was done. */
 export const ChatService = {
-  /** Settles when the message shows. */
   async create(message: string, channel: ChatChannel, playerId?: string) {
     const toId = addressee(channel, playerId);
     const locale = currentTranslation.locale || undefined;
     const request = ChatCreateRequest.create({ message, channel, toId, locale });
     const reply = await ask(request, ChatCreateResponse);
     if (!reply) return false;
-    chatStore.startCooldown(channel, reply.enableAt);
-    if (channel !== ChatChannel.PRIVATE) await chatStore.reloadAfterSend(channel);
-    else {
-      if (reply.chat) chatStore.addPrivate(new ChatRecord(reply.chat));
-      await chatStore.loadNew(channel);
-    }
+    await showSent(channel, reply);
+    if (channel === ChatChannel.PRIVATE) await chatStore.loadNew(channel);
     return true;
   },
 

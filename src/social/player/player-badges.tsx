@@ -41,18 +41,17 @@ export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerI
   );
 });
 
-interface PlayerOnlineStatusProps extends PlayerIdProps {
+interface OnlineStatusProps {
+  /** When the player has come and gone. */
+  seen: Parameters<typeof presenceOf>[0];
   /** "detail" tells when the player was last online, "simple" only whether the player is now. */
   mode?: 'detail' | 'simple';
 }
 
-export const PlayerOnlineStatus = observer(function PlayerOnlineStatus({
-  playerId,
-  mode = 'detail',
-}: PlayerOnlineStatusProps) {
+export const OnlineStatus = observer(function OnlineStatus({ seen, mode = 'detail' }: OnlineStatusProps) {
   const { t } = useTranslation();
   const { now } = ServerClock;
-  const { online, lastSeen } = presenceOf(playerCache.getPlayer(playerId), now);
+  const { online, lastSeen } = presenceOf(seen, now);
   const word = t.ui.player.status[online ? 'online' : 'offline'];
   return (
     <span className="inline-flex items-center gap-1.5 text-xs whitespace-nowrap text-muted-foreground">
@@ -65,6 +64,12 @@ export const PlayerOnlineStatus = observer(function PlayerOnlineStatus({
     </span>
   );
 });
+
+export const PlayerOnlineStatus = observer(
+  ({ playerId, mode }: PlayerIdProps & Pick<OnlineStatusProps, 'mode'>) => (
+    <OnlineStatus seen={playerCache.getPlayer(playerId)} mode={mode} />
+  ),
+);
 
 export const PlayerSummary = observer(function PlayerSummary({ playerId }: PlayerIdProps) {
   const { avatarId, level, combatPower, vipLevel } = playerCache.getPlayer(playerId);

@@ -80,6 +80,24 @@ export const PlayerMention = observer(({ id }: { id: string }) => (
   </PlayerMenu>
 ));
 
+interface PlayerRowProps {
+  avatar: ReactNode;
+  name: ReactNode;
+  /** The small line under the name. */
+  children?: ReactNode;
+}
+
+/** The form of a player in a list, also for what only looks like one. */
+export const PlayerRow = ({ avatar, name, children }: PlayerRowProps) => (
+  <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
+    {avatar}
+    <div className="flex min-w-0 flex-1 flex-col items-start gap-1">
+      <div className="flex max-w-full items-center gap-2">{name}</div>
+      <div className="flex flex-wrap items-center gap-x-3 text-xs">{children}</div>
+    </div>
+  </div>
+);
+
 interface PlayerEntryProps {
   playerId: string;
   context?: PlayerMenuContext;
@@ -109,20 +127,19 @@ export const PlayerEntry = observer(function PlayerEntry({
   }
   const { combatPower, vipLevel } = playerCache.getPlayer(playerId);
   return (
-    <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
-      <PlayerAvatarButton playerId={playerId} context={context} />
-      <div className="flex min-w-0 flex-1 flex-col items-start gap-1">
-        <div className="flex max-w-full items-center gap-2">
+    <PlayerRow
+      avatar={<PlayerAvatarButton playerId={playerId} context={context} />}
+      name={
+        <>
           <PlayerNameLevel id={playerId} />
           {mark}
-        </div>
-        <div className="flex flex-wrap items-center gap-x-3 text-xs">
-          {status !== 'none' && <PlayerOnlineStatus playerId={playerId} mode={status} />}
-          {vip && <VipLevelBadge level={vipLevel} />}
-          {cp && <CombatPowerBadge value={combatPower} />}
-          {children}
-        </div>
-      </div>
-    </div>
+        </>
+      }
+    >
+      {status !== 'none' && <PlayerOnlineStatus playerId={playerId} mode={status} />}
+      {vip && <VipLevelBadge level={vipLevel} />}
+      {cp && <CombatPowerBadge value={combatPower} />}
+      {children}
+    </PlayerRow>
   );
 });

@@ -1,22 +1,11 @@
 import { Share2 } from 'lucide-react';
 import { useTranslation } from '@/i18n-shared';
-import { Button, type ButtonProps } from '@/kit/button';
-import { CircleButton } from '@/kit/circle-button';
-import type { ShareType } from '@/proto-enums';
+import { AsyncButton } from '@/kit/async-button';
+import type { ButtonProps } from '@/kit/button';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import type { ShareTarget } from './share-target';
 
-/** What is shown to others: a record of the player's, or a configured thing. */
-export interface ShareTarget {
-  type: ShareType;
-  refId?: string;
-  cfgId?: number;
-}
-
-let openShare: ((target: ShareTarget) => unknown) | undefined;
-
-/** The chat enters here what asks for the channel; until then there is nothing to share with. */
-export const registerShareDrawer = (open: (target: ShareTarget) => unknown) => {
-  openShare = open;
-};
+export type { ShareTarget };
 
 interface ShareButtonProps {
   target: ShareTarget;
@@ -25,17 +14,21 @@ interface ShareButtonProps {
   className?: string;
 }
 
+/** Shows something to others through the chat. */
 export function ShareButton({ target, variant = 'button', size = 'sm', className }: ShareButtonProps) {
   const { share } = useTranslation().t.ui.word;
-  if (!openShare) return null;
-  const press = { className, onClick: () => openShare?.(target) };
+  const press = {
+    className,
+    // The chat comes with the first thing that is shared.
+    onClick: async () => (await import('./share-channel-drawer')).openShareChannelDrawer(target),
+  };
   if (variant === 'circle')
-    return <CircleButton vectorIcon={Share2} size={size} aria-label={share} {...press} />;
+    return <AsyncCircleButton vectorIcon={Share2} size={size} aria-label={share} {...press} />;
   const icon: Partial<ButtonProps> = variant === 'icon' ? { size: 'icon', 'aria-label': share } : { size };
   return (
-    <Button variant="outline" {...icon} {...press}>
+    <AsyncButton variant="outline" {...icon} {...press}>
       <Share2 aria-hidden className="size-4" />
       {variant === 'button' && share}
-    </Button>
+    </AsyncButton>
   );
 }

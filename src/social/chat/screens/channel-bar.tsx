@@ -1,8 +1,8 @@
 import { Earth, Eraser, Shield } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { type ReactNode, useRef } from 'react';
 import { HeroRules } from '@/hero/hero-rules';
 import { useTranslation } from '@/i18n-shared';
-import { Button } from '@/kit/button';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
@@ -10,6 +10,8 @@ import { Separator } from '@/kit/separator';
 import { ChatChannel } from '@/proto-enums';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { AttentionDot } from '@/attention/attention-dots';
+import { ScrollHintButtons } from '@/page/scroll-hint-buttons';
+import { useTabScroll } from '@/page/use-tab-scroll';
 import { guildLinks } from '../../player/guild-links';
 import { PlayerLevel } from '../../player/player-badges';
 import { playerCache } from '../../player/player-cache';
@@ -17,7 +19,7 @@ import { PlayerName } from '../../player/player-entry';
 import { isRealId } from '../../player/player-id';
 import { CHANNEL_COLORS, ChatRules } from '../chat-rules';
 import { ChatService } from '../chat-service';
-import { chatStore } from '../chat-store';
+import { type ChatView, chatStore } from '../chat-store';
 
 const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: string }) {
   const { clearConversation, clearConversationConfirm } = useTranslation().t.ui.chat;
@@ -57,6 +59,54 @@ const ChatTitle = observer(function ChatTitle() {
   );
 });
 
+interface ViewButtonProps {
+  view: ChatView;
+  /** What is written under it. */
+  name: string;
+  attention: boolean;
+  children: ReactNode;
+}
+
+/** Opens a channel or a conversation. */
+const ViewButton = observer(function ViewButton({ view, name, attention, children }: ViewButtonProps) {
+  const active = chatStore.view.channel === view.channel && chatStore.view.playerId === view.playerId;
+  return (
+    <button
+      type="button"
+      aria-pressed={active}
+      data-state={active ? 'active' : 'inactive'}
+      data-testid={view.playerId ? 'conversation' : 'chat-channel'}
+      className="flex w-14 shrink-0 flex-col items-center gap-0.5"
+      onClick={() => chatStore.setView(view)}
+    >
+      <span
+        className={mergeClassNames(
+          'relative size-10 rounded-full border-2',
+          active ? ['border-current bg-black/40', CHANNEL_COLORS[view.channel]] : 'border-panel-border',
+        )}
+      >
+        <span
+          className={mergeClassNames(
+            'grid size-full place-items-center overflow-hidden rounded-full',
+            !active && 'opacity-70',
+          )}
+        >
+          {children}
+        </span>
+        <AttentionDot value={attention} />
+      </span>
+      <bdi
+        className={mergeClassNames(
+          'w-full truncate text-center text-2xs',
+          active ? 'text-foreground' : attention ? 'font-bold' : 'text-muted-foreground',
+        )}
+      >
+        {name}
+      </bdi>
+    </button>
+  );
+});
+
 const OPEN_CHANNELS = [
   { channel: ChatChannel.PUBLIC, icon: Earth },
   { channel: ChatChannel.GUILD, icon: Shield },
@@ -67,54 +117,53 @@ const ChannelButton = observer(function ChannelButton({
   icon: ChannelIcon,
 }: (typeof OPEN_CHANNELS)[number]) {
   const { t } = useTranslation();
-  const active = chatStore.view.channel === channel;
   const badge = channel === ChatChannel.GUILD ? guildLinks.ownGuild()?.badge : undefined;
-  const name = ChatRules.channelName(t, channel);
   return (
-    <Button
-      size="sm"
-      variant={active ? 'default' : 'outline'}
-      aria-pressed={active}
-      aria-label={name}
-      className="shrink-0"
-      onClick={() => chatStore.setView({ channel })}
+    <ViewButton
+      view={{ channel }}
+      name={ChatRules.channelName(t, channel)}
+      attention={chatStore.channelAttention(channel)}
     >
       {badge ? (
-        <Icon icon={`guild-badge-${badge}`} className="w-5" />
+        <Icon icon={`guild-badge-${badge}`} className="w-7" />
       ) : (
-        <ChannelIcon aria-hidden className="size-4" />
+        <ChannelIcon aria-hidden className="size-5" />
       )}
-      {name}
-      <AttentionDot value={chatStore.channelAttention(channel)} />
-    </Button>
+    </ViewButton>
   );
 });
 
 const ConversationButton = observer(function ConversationButton({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
-  const active = chatStore.view.playerId === playerId;
   const { avatarId, name, deleted } = playerCache.getPlayer(playerId);
   return (
-    <button
-      type="button"
-      aria-pressed={active}
-      aria-label={deleted ? t.ui.player.deleted : name}
-      data-testid="conversation"
-      className={mergeClassNames(
-        'relative size-10 shrink-0 rounded-full border-2',
-        active ? 'border-fuchsia-300' : 'border-panel-border opacity-70',
-      )}
-      onClick={() => chatStore.setView({ channel: ChatChannel.PRIVATE, playerId })}
+    <ViewButton
+      view={{ channel: ChatChannel.PRIVATE, playerId }}
+      name={deleted ? t.ui.player.deleted : name}
+      attention={chatStore.conversationAttention(playerId)}
     >
-      <span className="block size-full overflow-hidden rounded-full">
-        <Icon icon={HeroRules.icon(avatarId)} />
-      </span>
-      <AttentionDot value={chatStore.conversationAttention(playerId)} />
-    </button>
+      <Icon icon={HeroRules.icon(avatarId)} />
+    </ViewButton>
   );
 });
 
-/** The channels, and the players with whom the player has talked. */
+/** The players with whom the player has talked, in a row that keeps the open one in sight. */
+function ConversationRow({ partners, open = '' }: { partners: readonly string[]; open?: string }) {
+  const listRef = useRef<HTMLDivElement>(null);
+  const { hints, onScroll } = useTabScroll(listRef, open, partners.length);
+  return (
+    <div className="relative ms-1 min-w-0 flex-1 border-s border-panel-border">
+      <div ref={listRef} onScroll={onScroll} className="no-scrollbar flex overflow-x-auto px-1 pt-1">
+        {partners.map((id) => (
+          <ConversationButton key={id} playerId={id} />
+        ))}
+      </div>
+      <ScrollHintButtons listRef={listRef} hints={hints} />
+    </div>
+  );
+}
+
+/** The channels, and the player's conversations. */
 export const ChatChannelBar = observer(function ChatChannelBar() {
   const { playerId } = chatStore.view;
   const partners = chatStore.conversations.map((conversation) => conversation.playerId);
@@ -124,13 +173,11 @@ export const ChatChannelBar = observer(function ChatChannelBar() {
       <Separator>
         <ChatTitle />
       </Separator>
-      <div className="no-scrollbar flex items-center gap-2.5 overflow-x-auto px-3 pt-2 pb-1">
+      <div className="flex items-center px-2 pt-1">
         {OPEN_CHANNELS.map((entry) => (
           <ChannelButton key={entry.channel} {...entry} />
         ))}
-        {partners.map((id) => (
-          <ConversationButton key={id} playerId={id} />
-        ))}
+        {partners.length > 0 && <ConversationRow partners={partners} open={playerId} />}
       </div>
     </>
   );

@@ -11,6 +11,7 @@ import { PlayerAvatarButton, PlayerNameLevel } from '../../player/player-entry';
 import { isRealId } from '../../player/player-id';
 import { PlayerText } from '../../player/player-text';
 import { RichText } from '@/i18n-shared';
+import { ShareCard } from '../../share/share-card';
 import type { ChatRecord } from '../chat-record';
 import { CHANNEL_COLORS, ChatRules } from '../chat-rules';
 import { ChatService } from '../chat-service';
@@ -92,10 +93,18 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
           )}
           {own && <DeleteMenu chat={chat} />}
         </div>
-        <div className={mergeClassNames('text-sm wrap-anywhere', own && 'text-end', CHANNEL_COLORS[channel])}>
-          {/* Reads in its own direction, and begins at its writer all the same. */}
-          <bdi>{chat.share ? t.ui.share.label : <Words chat={chat} text={chat.displayMessage} />}</bdi>
-        </div>
+        {chat.share ? (
+          <ShareCard chat={chat} />
+        ) : (
+          <div
+            className={mergeClassNames('text-sm wrap-anywhere', own && 'text-end', CHANNEL_COLORS[channel])}
+          >
+            {/* Reads in its own direction, and begins at its writer all the same. */}
+            <bdi>
+              <Words chat={chat} text={chat.displayMessage} />
+            </bdi>
+          </div>
+        )}
         <ChatTranslationLine chat={chat} />
       </div>
     </div>

@@ -1,0 +1,53 @@
+import { heroStore } from '@/hero/hero-store';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { mountStore } from '@/inventory/mount/mount-store';
+import { trinketStore } from '@/inventory/trinket/trinket-store';
+import { AssetType, ShareType } from '@/proto-enums';
+import type { AssetEntry } from '@/rules/assets/asset-entry';
+import type { ShareTarget } from './share-target';
+
+/** Something of the player's to choose from, and how it looks. */
+export interface OwnShareable {
+  target: ShareTarget;
+  asset: AssetEntry & { cfgId: number };
+}
+
+/** What the player has to show, by kind, in the order in which the kinds are offered. */
+export const OWN_SHAREABLES: readonly { type: ShareType; list: () => readonly OwnShareable[] }[] = [
+  {
+    type: ShareType.hero,
+    list: () =>
+      heroStore.heroes.map(({ id, cfgId }) => ({
+        target: { type: ShareType.hero, refId: id },
+        asset: { type: AssetType.hero, cfgId },
+      })),
+  },
+  {
+    type: ShareType.identifiedGear,
+    list: () =>
+      identifiedGearStore.records.map(({ id, cfgId, quality }) => ({
+        target: { type: ShareType.identifiedGear, refId: id },
+        asset: { type: AssetType.identifiedGear, cfgId, quality },
+      })),
+  },
+  {
+    type: ShareType.mount,
+    list: () =>
+      mountStore.mounts
+        .filter(({ count }) => count > 0)
+        .map(({ id, cfgId }) => ({
+          target: { type: ShareType.mount, refId: id },
+          asset: { type: AssetType.mount, cfgId },
+        })),
+  },
+  {
+    type: ShareType.trinket,
+    list: () =>
+      trinketStore.records
+        .filter(({ count }) => count > 0)
+        .map(({ cfgId }) => ({
+          target: { type: ShareType.trinket, cfgId },
+          asset: { type: AssetType.trinket, cfgId },
+        })),
+  },
+];

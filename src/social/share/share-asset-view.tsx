@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { traceDeltas } from '@/hero/attributes/attr-delta';
+import { AttributeRules } from '@/hero/attributes/attribute-rules';
+import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { Hero } from '@/hero/hero';
+import { HeroRules } from '@/hero/hero-rules';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroDetailView } from '@/hero/ui/hero-equipment-panel';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { GearHelper } from '@/inventory/gear/gear-helper';
+import { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { IdentifiedGearSummary } from '@/inventory/identified-gear/ui/identified-gear-views';
+import { ThingDetailBody } from '@/inventory/ui/thing-detail';
+import { EmptyState } from '@/kit/empty-state';
+import { ScrollArea } from '@/kit/scroll-area';
+import { AssetType, AttrSource, type Quality, ShareType } from '@/proto-enums';
+import { AssetHelper } from '@/rules/assets/asset-helper';
+import { DialogItemHeader } from '@/rules/ui/item-detail';
+import { resolve } from '@/core/container';
+import type { ShareResolveResponse } from './messages';
+import { shareUnavailableText } from './share-card-facts';
+
+interface Shown {
+  name: ReactNode;
+  quality?: Quality | null;
+  body: ReactNode;
+}
+
+function showGear(t: Translator, { gear }: ShareResolveResponse): Shown | null {
+  const piece = gear && IdentifiedGear.fromPb(gear);
+  return piece
+    ? {
+        name: GearHelper.getName(t, piece.cfgId),
+        quality: piece.quality,
+        body: <IdentifiedGearSummary gear={piece} hideName />,
+      }
+    : null;
+}
+
+function showHero(t: Translator, { hero: record, heroAttrs }: ShareResolveResponse): Shown | null {
+  if (!record || !resolve(HeroConfigService).tryCfg(record.cfgId)) return null;
+  const hero = Hero.fromPb(record);
+  const attrs =
+    heroAttrs && new AttributeSet(traceDeltas(AttrSource.base, AttributeRules.toAttrDeltas(heroAttrs.attrs)));
+  return {
+    name: HeroRules.getName(t, hero.cfg.baseId),
+    quality: hero.cfg.quality,
+    body: <HeroDetailView hero={hero} attrs={attrs ?? undefined} />,
+  };
+}
+
+function showThing(
+  t: Translator,
+  type: AssetType.mount | AssetType.trinket,
+  record?: { cfgId?: number | null; count?: number | null } | null,
+): Shown | null {
+  const cfg = record?.cfgId ? AssetHelper.tryAssetCfg({ type, cfgId: record.cfgId }) : null;
+  if (!record || !cfg) return null;
+  const { count } = record;
+  return {
+    name: AssetHelper.getAssetName(t, { type, cfgId: record.cfgId! }),
+    quality: cfg.quality,
+    body: <ThingDetailBody type={type} cfgId={record.cfgId!} count={count ?? undefined} hideName />,
+  };
+}
+
+const SHOWN: {
+  readonly [type in ShareType]?: (t: Translator, result: ShareResolveResponse) => Shown | null;
+} = {
+  [ShareType.identifiedGear]: showGear,
+  [ShareType.hero]: showHero,
+  [ShareType.mount]: (t, { mount }) => showThing(t, AssetType.mount, mount),
+  [ShareType.trinket]: (t, { trinket }) => showThing(t, AssetType.trinket, trinket),
+};
+
+/** Something that another player owns, to look at: the content of a dialog. */
+export function ShareAssetView({ result }: { result: ShareResolveResponse }) {
+  const { t } = useTranslation();
+  const { available, reason, type } = result;
+  const shown = available ? SHOWN[type!]?.(t, result) : null;
+  return (
+    <>
+      <DialogItemHeader name={shown?.name ?? t.ui.share.label} quality={shown?.quality} />
+      {shown ? (
+        <ScrollArea>{shown.body}</ScrollArea>
+      ) : (
+        <EmptyState message={shareUnavailableText(t, reason)} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { DrawerContent, DrawerModal } from '@/kit/drawer';
+import { LoadingOverlay } from '@/kit/loading-overlay';
+import { openDialog } from '@/kit/open-dialog';
+import { ErrorCode, ShareType } from '@/proto-enums';
+import { eventBus } from '@/core/event-bus';
+import type { SharedThing } from '../chat/chat-record';
+import { ShareResolveResponse } from './messages';
+import { ShareAssetView } from './share-asset-view';
+import { ShareAuctionView } from './share-auction-view';
+import { shareTypeLabel } from './share-card-facts';
+import { ShareGuildInviteView } from './share-guild-invite-view';
+import { ShareService } from './share-service';
+
+export interface ShareViewProps {
+  result: ShareResolveResponse;
+  dismiss: Dismiss;
+}
+
+/** What readers can act on opens from below, what they only look at in the middle. */
+const ACTION_VIEWS: { readonly [type in ShareType]?: (props: ShareViewProps) => ReactNode } = {
+  [ShareType.auctionListing]: ShareAuctionView,
+  [ShareType.guildInvite]: ShareGuildInviteView,
+};
+
+/** Without an answer nothing is known of it. */
+const UNRESOLVED = ShareResolveResponse.create({ available: false });
+
+interface ShareResolveDialogProps {
+  pending: Promise<ShareResolveResponse | null>;
+  type: ShareType;
+  dismiss: Dismiss;
+}
+
+export function ShareResolveDialog({ pending, type, dismiss }: ShareResolveDialogProps) {
+  const { t } = useTranslation();
+  const [result, setResult] = useState<ShareResolveResponse>();
+  useEffect(() => {
+    let open = true;
+    void pending.then((reply) => open && setResult(reply ?? UNRESOLVED));
+    return () => {
+      open = false;
+    };
+  }, [pending]);
+  const loading = (
+    <div className="relative h-24">
+      <LoadingOverlay loading />
+    </div>
+  );
+  const ActionView = ACTION_VIEWS[type];
+  if (ActionView)
+    return (
+      <DrawerModal>
+        <DrawerContent data-testid="share-result">
+          {result ? <ActionView result={result} dismiss={dismiss} /> : loading}
+        </DrawerContent>
+      </DrawerModal>
+    );
+  return (
+    <Dialog>
+      <DialogContent data-testid="share-result">
+        {result ? (
+          <ShareAssetView result={result} />
+        ) : (
+          <>
+            <DialogHeader>
+              <DialogTitle>{shareTypeLabel(t, type)}</DialogTitle>
+            </DialogHeader>
+            {loading}
+          </>
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+/** Shows a shared thing as it is now. */
+export function openShareResult({ id, type, expireAt }: SharedThing) {
+  if (!id || type === null) return;
+  if (expireAt && expireAt <= Date.now()) return void eventBus.emit('error', ErrorCode.SHARE_NOT_FOUND);
+  // While the game still starts, a refusal is thrown instead of reported.
+  const pending = ShareService.resolve(id).catch(() => null);
+  openDialog(({ dismiss }) => <ShareResolveDialog pending={pending} type={type} dismiss={dismiss} />);
+}

@@ -1,0 +1,24 @@
+import type { ChatChannel } from '@/proto-enums';
+import { ask } from '@/core/requests';
+import { addressee, showSent } from '../chat/chat-service';
+import {
+  ShareCreateRequest,
+  ShareCreateResponse,
+  ShareResolveRequest,
+  ShareResolveResponse,
+} from './messages';
+import type { ShareTarget } from './share-target';
+
+export const ShareService = {
+  /** Answers with the message that shows the thing to its readers; null when it was refused. */
+  async create({ type, refId, cfgId }: ShareTarget, channel: ChatChannel, playerId?: string) {
+    const toId = addressee(channel, playerId);
+    const request = ShareCreateRequest.create({ type, refId, cfgId, channel, toId });
+    const reply = await ask(request, ShareCreateResponse);
+    return reply && showSent(channel, reply);
+  },
+
+  /** The thing as it is now, or why it can't be shown any more. */
+  resolve: async (shareId: string) =>
+    shareId ? ask(ShareResolveRequest.create({ shareId }), ShareResolveResponse) : null,
+};

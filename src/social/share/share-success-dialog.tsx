@@ -1,0 +1,39 @@
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { ChatChannel } from '@/proto-enums';
+import type { ChatRecord } from '../chat/chat-record';
+import { openChatChannel, openPrivateChat } from '../chat/open-chat';
+import { ShareCard } from './share-card';
+
+function ShareSuccessDialog({ chat, dismiss }: { chat: ChatRecord; dismiss: Dismiss }) {
+  const { success, goView } = useTranslation().t.ui.share;
+  const { channel, toId } = chat;
+  const view = async () => {
+    await (channel === ChatChannel.PRIVATE ? openPrivateChat(toId) : openChatChannel(channel));
+    dismiss();
+  };
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle>{success}</DialogTitle>
+        </DialogHeader>
+        <div className="flex justify-center">
+          <ShareCard chat={chat} clickable={false} />
+        </div>
+        <DialogFooter>
+          <AsyncButton variant="outline" onClick={view}>
+            {goView}
+          </AsyncButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+}
+
+/** Shows what has been sent, and the way to where it stands now. */
+export const openShareSuccessDialog = (chat: ChatRecord) =>
+  openDialog(({ dismiss }) => <ShareSuccessDialog chat={chat} dismiss={dismiss} />);
