@@ -3,8 +3,7 @@ import { WorldBossSettings } from '@/modes/world-boss/tables/world-boss-config';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { resolve } from '@/core/container';
 import { hash32 } from '@/core/seeded-random';
-import { guilds } from './guilds/guilds';
-import { isComputer } from './players';
+import { computerPlayers } from './guilds/guilds';
 import { type Player, world, worldPart } from './world';
 
 export interface Boss {
@@ -26,16 +25,13 @@ const kept = worldPart('worldBosses', () => ({ bosses: [] as Boss[] }));
 
 const settings = () => resolve(WorldBossSettings).cfg;
 
-/** What a computer player does to a boss in a whole day. */
+/**
+ * What a computer player does to a boss in a whole day: they fight on, so that the boss loses health while people
+ * watch.
+ */
 function dayDamage({ id, profile }: Player, spawnAt: number) {
   const luck = 0.5 + hash32(Number(id.slice(-9)) + spawnAt / 1000) / 2 ** 31;
   return profile.combatPower * luck;
-}
-
-/** Players whom the server plays fight all day long, so that the boss loses health while people watch. */
-function helpers(): Player[] {
-  guilds();
-  return Object.values(world().players).filter(isComputer);
 }
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -47,7 +43,7 @@ const progressAt = (boss: Boss, time: number) =>
 export function damagesOf(boss: Boss, now = Date.now()): Record<string, number> {
   if (boss.endedAt) return boss.damages;
   const progress = progressAt(boss, now);
-  const others = helpers().map(
+  const others = computerPlayers().map(
     (player) => [player.id, Math.floor(dayDamage(player, boss.spawnAt) * progress)] as const,
   );
   return { ...Object.fromEntries(others.filter(([, damage]) => damage > 0)), ...boss.damages };
@@ -71,7 +67,7 @@ const FIRST_SHARE = 0.8;
 
 /** A boss is as strong as the players before it: a quick end makes the next one harder. */
 function nextHp(before?: Boss) {
-  if (!before) return Math.round(sum(helpers().map((player) => dayDamage(player, 0))) * FIRST_SHARE);
+  if (!before) return Math.round(sum(computerPlayers().map((player) => dayDamage(player, 0))) * FIRST_SHARE);
   const { escapeDuration, minKillMs, hpCapMultiplier, hpNotKilledRandomPct } = settings();
   if (before.killerId) {
     const lasted = Math.max(before.endedAt - before.spawnAt, minKillMs);
@@ -100,7 +96,7 @@ function spawn(spawnAt: number) {
 /** Lets the newest boss fall or escape, when it has by now. Gives the boss that has just fallen. */
 function finish(boss: Boss, now: number): Boss | undefined {
   if (boss.endedAt) return;
-  const others = helpers();
+  const others = computerPlayers();
   const left = boss.totalHp - sum(Object.values(boss.damages));
   const share = left / sum(others.map((player) => dayDamage(player, boss.spawnAt)));
   const fallsAt = boss.spawnAt + Math.ceil(Math.max(share, 0) * settings().escapeDuration);

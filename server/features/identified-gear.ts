@@ -52,7 +52,7 @@ export const wornGears = (player: Player) =>
   });
 
 /** Neither worn nor locked. */
-function freeGear(player: Player, id: string) {
+export function freeGear(player: Player, id: string) {
   const piece = ownGear(player, id);
   if (piece.locked) refuse(ErrorCode.GEAR_IS_LOCKED);
   if (wornIds(player).includes(id)) refuse(ErrorCode.GEAR_ALREADY_EQUIPPED);

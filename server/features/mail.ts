@@ -40,7 +40,7 @@ const part = playerPart('mail', ({ profile }) => ({
 }));
 
 /** The mailbox, without what has become too old. */
-function mailsOf(player: Player) {
+export function mailsOf(player: Player) {
   const box = part(player);
   box.mails = box.mails.filter(({ createdAt }) => createdAt > Date.now() - LIFE_MS);
   return box.mails;

@@ -5,7 +5,7 @@ import { ErrorCode, type GuildAuthority, GuildLogType, GuildPosition, NoticeChan
 import { resolve } from '@/core/container';
 import { EvictUpdateMessage } from '@/social/chat/messages';
 import { push } from '../main-channel';
-import { isGone } from '../players';
+import { isComputer, isGone } from '../players';
 import { refuse } from '../refusal';
 import { type Player, playerPart, world, worldPart } from '../world';
 import { type Boss, newBoss } from './boss';
@@ -48,6 +48,12 @@ export const membership = playerPart('membership', () => ({
 }));
 
 export const guilds = worldPart<Record<string, Guild>>('guildHalls', () => foundComputerGuilds());
+
+/** The players whom the server plays; they come into the world with their guilds. */
+export function computerPlayers(): Player[] {
+  guilds();
+  return Object.values(world().players).filter(isComputer);
+}
 
 export const newGuild = (guild: Pick<Guild, 'id' | 'name' | 'badge'> & Partial<Guild>): Guild => ({
   notice: '',

@@ -1,0 +1,68 @@
+import { CmdAddIdentifiedGearResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { type AssetType, type AuctionCurrency, CmdSource, CmdType } from '@/proto-enums';
+import { eventBus } from '@/core/event-bus';
+import { perform } from '@/core/requests';
+import { currentTranslation } from '@/i18n-shared';
+import { auctionStore } from './auction-store';
+import type { AuctionBrowseQuery } from './browse-query';
+import {
+  AuctionBuyRequest,
+  AuctionBuyResponse,
+  AuctionCancelRequest,
+  AuctionCancelResponse,
+  AuctionCreateRequest,
+  AuctionCreateResponse,
+  type AuctionListingPb,
+} from './messages';
+
+/** The reply names the bought piece beside its results; among them it enters the bag, and is shown as a gain. */
+function takeGear(reply: AuctionBuyResponse) {
+  if (!reply.gear) return;
+  const type = CmdType.addIdentifiedGear;
+  reply.results ??= CmdResultsPb.create({ source: CmdSource.AUCTION_BUY });
+  const results = reply.results.results ?? [];
+  if (!results.some((result) => result.type === type))
+    reply.results.results = [...results, CmdAddIdentifiedGearResultPb.create({ type, gear: reply.gear })];
+}
+
+export const AuctionService = {
+  browse: (query: AuctionBrowseQuery = {}, append = false) => auctionStore.loadBrowse(query, append),
+  fetchMyList: () => auctionStore.loadMine(),
+
+  async create(
+    assetType: AssetType,
+    currency: AuctionCurrency,
+    price: number,
+    gear?: IdentifiedGear,
+    assetAmount?: number,
+  ) {
+    const request = AuctionCreateRequest.create({
+      assetType,
+      currency,
+      price,
+      ...(gear && { gearId: gear.id }),
+      ...(assetAmount !== undefined && { assetAmount }),
+    });
+    const reply = await perform(request, AuctionCreateResponse, 'toast');
+    if (!reply) return false;
+    await eventBus.emit('notifier', 'success', currentTranslation.t.ui.sys.success);
+    if (gear) identifiedGearStore.remove([gear.id]);
+    if (reply.listing) auctionStore.prependMyListing(reply.listing);
+    return true;
+  },
+
+  async buy({ id }: Partial<AuctionListingPb>) {
+    const request = AuctionBuyRequest.create({ listingId: id });
+    const reply = await perform(request, AuctionBuyResponse, 'dialog', { before: takeGear });
+    if (reply) auctionStore.removeListing(id!);
+    return !!reply;
+  },
+
+  async cancel(listingId: string) {
+    const reply = await perform(AuctionCancelRequest.create({ listingId }), AuctionCancelResponse, 'toast');
+    if (reply) auctionStore.removeListing(listingId);
+    return !!reply;
+  },
+};

@@ -1,0 +1,112 @@
+import { runInAction } from 'mobx';
+import { AuctionListingStatus, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { ask } from '@/core/requests';
+import { registerTier } from '@/core/store-tiers';
+import type { AuctionBrowseQuery } from './browse-query';
+import { auctionCursorOf } from './listing';
+import {
+  AuctionBrowseRequest,
+  AuctionBrowseResponse,
+  type AuctionListingPb,
+  AuctionMyListRequest,
+  AuctionMyListResponse,
+} from './messages';
+
+const PAGE = 20;
+
+const without = (listings: readonly AuctionListingPb[], id?: string | null) =>
+  listings.filter((listing) => listing.id !== id);
+
+/** What others offer, as far as it was asked for, and what the player does. */
+export class AuctionStore extends FeatureModule {
+  /** The pages of the query, in the server's order. */
+  browseListings: readonly AuctionListingPb[] = [];
+  myListings: readonly AuctionListingPb[] = [];
+  browseHasMore = false;
+  browseQuery: AuctionBrowseQuery = {};
+  /** How often each list was asked for: only the answer to the last question counts. */
+  private browseNumber = 0;
+  private myNumber = 0;
+
+  constructor() {
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.auction), optional: true });
+    observed(this, 'browseListings', 'myListings', 'browseHasMore', 'browseQuery');
+  }
+
+  protected override async onFetchData() {
+    const loaded = await Promise.all([this.loadBrowse(this.browseQuery), this.loadMine()]);
+    if (loaded.includes(false)) throw new Error('The auction did not load');
+  }
+
+  protected override onDispose() {
+    this.browseNumber++;
+    this.myNumber++;
+    this.updateBrowse([], false);
+    this.updateMyList([]);
+    this.setBrowseQuery({});
+  }
+
+  get activeBrowseListings() {
+    return this.browseListings.filter(({ status }) => status === AuctionListingStatus.active);
+  }
+  /** Without those that were taken back or found no buyer. */
+  get visibleMyListings() {
+    return this.myListings.filter(
+      ({ status }) => status === AuctionListingStatus.active || status === AuctionListingStatus.sold,
+    );
+  }
+
+  /** Asks for the first page, or for the one after what is held. Whether the server answered. */
+  async loadBrowse(query: AuctionBrowseQuery = {}, append = false) {
+    const number = ++this.browseNumber;
+    const last = append ? this.browseListings.at(-1) : undefined;
+    const cursor = last && auctionCursorOf(last, query.sort);
+    const request = AuctionBrowseRequest.create({ ...query, ...cursor, limit: PAGE });
+    const reply = await ask(request, AuctionBrowseResponse);
+    if (reply && number === this.browseNumber)
+      this.updateBrowse(reply.listings ?? [], !!reply.hasMore, append);
+    return !!reply;
+  }
+
+  async loadMine() {
+    const number = ++this.myNumber;
+    const reply = await ask(AuctionMyListRequest.create({}), AuctionMyListResponse);
+    if (reply && number === this.myNumber) this.updateMyList(reply.listings ?? []);
+    return !!reply;
+  }
+
+  setBrowseQuery(query: AuctionBrowseQuery) {
+    runInAction(() => (this.browseQuery = query));
+  }
+
+  updateBrowse(listings: readonly AuctionListingPb[], hasMore: boolean, append = false) {
+    runInAction(() => {
+      this.browseListings = append ? [...this.browseListings, ...listings] : listings;
+      this.browseHasMore = hasMore;
+    });
+  }
+
+  updateMyList(listings: readonly AuctionListingPb[]) {
+    runInAction(() => (this.myListings = listings));
+  }
+
+  prependMyListing(listing: AuctionListingPb) {
+    this.updateMyList([listing, ...without(this.myListings, listing.id)]);
+  }
+
+  updateMyListing(listing: AuctionListingPb) {
+    this.updateMyList(this.myListings.map((other) => (other.id === listing.id ? listing : other)));
+  }
+
+  removeListing(id: string) {
+    runInAction(() => {
+      this.browseListings = without(this.browseListings, id);
+      this.myListings = without(this.myListings, id);
+    });
+  }
+}
+
+export const auctionStore = registerTier('auctionStore', new AuctionStore());

@@ -1,0 +1,157 @@
+import '@/inventory/register';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
+import { gearIdOf } from '@/inventory/gear/gear-tier';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { GearIdentifiedListRequest, GearIdentifiedPb } from '@/inventory/identified-gear/messages';
+import { RsocketClient } from '@/net/rsocket-client';
+import {
+  AssetType,
+  AuctionCurrency,
+  AuctionListingStatus,
+  AuctionSort,
+  CmdType,
+  GearType,
+} from '@/proto-enums';
+import { provide } from '@/core/container';
+import { type Deferred, deferred } from '@/core/deferred';
+import { eventBus } from '@/core/event-bus';
+import { AuctionService } from './auction-service';
+import { auctionStore } from './auction-store';
+import { AUCTION_FILTER_DEFAULTS, hasAuctionFilter, toAuctionBrowseQuery } from './browse-query';
+import { auctionNetGain } from './listing';
+import * as m from './messages';
+import { typedPrice } from './screens/price-form';
+
+/** What was asked, in its order, with the answers that it waits for. */
+const sent: object[] = [];
+const answers: Deferred<object | null>[] = [];
+const given = vi.fn();
+eventBus.on(
+  'cmds',
+  ({ results }, mode) =>
+    void given(
+      results!.map(({ type }) => type),
+      mode,
+    ),
+);
+
+const PIECE = GearIdentifiedPb.create({ id: '5', cfgId: gearIdOf(GearType.ring, 3), level: 1, attrs: [] });
+
+beforeEach(async () => {
+  setTranslation(I18N_EN_US);
+  const request = (question: object) => {
+    if (question instanceof GearIdentifiedListRequest) return Promise.resolve({ gears: [] });
+    sent.push(Object.fromEntries(Object.entries(question).filter(([, value]) => value != null)));
+    answers.push(deferred());
+    return answers.at(-1)!.promise;
+  };
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  await identifiedGearStore.initialize();
+});
+afterEach(() => {
+  auctionStore.dispose();
+  identifiedGearStore.dispose();
+  sent.length = answers.length = 0;
+  given.mockClear();
+});
+
+const listing = (id: string, fields: object = {}) =>
+  m.AuctionListingPb.create({ id, status: AuctionListingStatus.active, price: 10, ...fields });
+const page = (...ids: string[]) => ({ listings: ids.map((id) => listing(id)), hasMore: true });
+const browsed = () => auctionStore.browseListings.map(({ id }) => id);
+
+test.each([
+  ['as it opens', {}, { limit: 20 }],
+  ['all chosen, a name of blanks', { name: '  ' }, { limit: 20 }],
+  [
+    'everything',
+    { name: ' ring ', assetType: '20', gearType: '0', sort: '2' },
+    {
+      name: 'ring',
+      assetType: AssetType.identifiedGear,
+      gearType: 0,
+      sort: AuctionSort.priceDesc,
+      limit: 20,
+    },
+  ],
+])('the filter asks for no more than it says: %s', (_, filter, expected) => {
+  const query = toAuctionBrowseQuery({ ...AUCTION_FILTER_DEFAULTS, ...filter });
+  void AuctionService.browse(query);
+  expect([sent, hasAuctionFilter(query)]).toEqual([[expected], 'sort' in expected]);
+});
+
+test('the next page begins after the last offer, by its price for one where prices sort', () => {
+  const crystals = listing('7', { assetType: AssetType.crystal, assetAmount: 100, price: 300 });
+  void AuctionService.browse({}, true);
+  auctionStore.updateBrowse([listing('9'), crystals], true);
+  void AuctionService.browse({}, true);
+  void AuctionService.browse({ sort: AuctionSort.priceAsc }, true);
+  expect(sent).toEqual([
+    { limit: 20 },
+    { limit: 20, cursorId: '7' },
+    { limit: 20, cursorId: '7', cursorPrice: 3, sort: AuctionSort.priceAsc },
+  ]);
+});
+
+test('a slow answer does not take the place of a later one', async () => {
+  const slow = AuctionService.browse({ name: 'ring' });
+  const quick = AuctionService.browse({});
+  answers[1]!.resolve(page('2', '1'));
+  await quick;
+  const more = AuctionService.browse({}, true);
+  answers[0]!.resolve(page('9'));
+  answers[2]!.resolve({ listings: [listing('0')] });
+  expect(await Promise.all([slow, more])).toEqual([true, true]);
+  expect([browsed(), auctionStore.browseHasMore]).toEqual([['2', '1', '0'], false]);
+});
+
+test('prices are whole and begin at 1, and never is less than 1 left of them', () => {
+  expect(['', '0', '0.5', '1.5', '-3', 'x', '1', '250'].map(typedPrice)).toEqual([0, 0, 0, 0, 0, 0, 1, 250]);
+  const left = [1, 2, 21, 100, 101].map((price) => Object.values(auctionNetGain(price, 0.05)));
+  expect(left).toEqual([
+    [1, 0],
+    [1, 1],
+    [19, 2],
+    [95, 5],
+    [95, 6],
+  ]);
+});
+
+test('a bought piece enters the bag and shows among the gains, and its offer is gone', async () => {
+  const paid = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: 5 });
+  auctionStore.updateBrowse([listing('1'), listing('2')], false);
+  const refused = AuctionService.buy(listing('2'));
+  answers[0]!.resolve(null);
+  expect([await refused, browsed()]).toEqual([false, ['1', '2']]);
+
+  const bought = AuctionService.buy(listing('1'));
+  answers[1]!.resolve({ results: CmdResultsPb.create({ results: [paid] }), gear: PIECE });
+  expect([await bought, browsed()]).toEqual([true, ['2']]);
+  expect(identifiedGearStore.records.map(({ id }) => id)).toEqual(['5']);
+  expect(given.mock.calls).toEqual([[[CmdType.changePlayer, CmdType.addIdentifiedGear], 'dialog']]);
+});
+
+test('an offered piece leaves the bag for the list of the player, until it is taken back', async () => {
+  identifiedGearStore.addOrUpdate([PIECE]);
+  const { identifiedGear } = AssetType;
+  const gear = identifiedGearStore.findById('5')!;
+  const created = AuctionService.create(identifiedGear, AuctionCurrency.gold, 100, gear);
+  expect(sent).toEqual([
+    { assetType: identifiedGear, currency: AuctionCurrency.gold, price: 100, gearId: '5' },
+  ]);
+  answers[0]!.resolve({ listing: listing('3') });
+  expect([await created, identifiedGearStore.records]).toEqual([true, []]);
+
+  const others = [
+    listing('4', { status: AuctionListingStatus.sold }),
+    listing('6', { status: AuctionListingStatus.expired }),
+  ];
+  auctionStore.updateMyList([...auctionStore.myListings, ...others]);
+  expect(auctionStore.visibleMyListings.map(({ id }) => id)).toEqual(['3', '4']);
+  const cancelled = AuctionService.cancel('3');
+  answers[1]!.resolve({});
+  expect([await cancelled, auctionStore.visibleMyListings.map(({ id }) => id)]).toEqual([true, ['4']]);
+});

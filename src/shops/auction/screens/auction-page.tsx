@@ -1,0 +1,147 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { identifiedSorter } from '@/inventory/identified-gear/identified-gear-rules';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { isKept } from '@/inventory/identified-gear/kept-gear';
+import { AsyncButton } from '@/kit/async-button';
+import { EmptyState } from '@/kit/empty-state';
+import { SelectionStore } from '@/kit/selection-store';
+import { AssetType, AuctionListingStatus, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  type TabDef,
+  TabPanel,
+  renderTabContent,
+  useTabs,
+} from '@/page';
+import { ROUTES } from '@/core/routes';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { AuctionService } from '../auction-service';
+import { auctionStore } from '../auction-store';
+import { AuctionBrowseFilterDrawer } from './browse-filter';
+import { AuctionListingEntry } from './listing-entry';
+import { AuctionSellDrawer } from './sell-drawer';
+
+const STORES = [auctionStore];
+const TABS: readonly TabDef[] = [
+  { tab: 'browse', render: (t) => t.ui.auction.browse },
+  { tab: 'my', render: (t) => t.ui.auction.myListings },
+  { tab: 'sell', render: (t) => t.ui.auction.list },
+];
+
+const BrowseTab = observer(function BrowseTab() {
+  const { t } = useTranslation();
+  const { activeBrowseListings, browseHasMore } = auctionStore;
+  return (
+    <>
+      <AuctionBrowseFilterDrawer />
+      {activeBrowseListings.map((listing) => (
+        <AuctionListingEntry key={listing.id} listing={listing} />
+      ))}
+      {!activeBrowseListings.length && <EmptyState message={t.ui.auction.browseEmpty} />}
+      {browseHasMore && (
+        <AsyncButton
+          variant="outline"
+          className="mx-auto"
+          onClick={() => AuctionService.browse(auctionStore.browseQuery, true)}
+        >
+          {t.ui.auction.loadMore}
+        </AsyncButton>
+      )}
+    </>
+  );
+});
+
+const MyTab = observer(function MyTab() {
+  const { visibleMyListings } = auctionStore;
+  const { t } = useTranslation();
+  if (!visibleMyListings.length) return <EmptyState message={t.ui.auction.browseEmpty} />;
+  return visibleMyListings.map((listing) => (
+    <AuctionListingEntry
+      key={listing.id}
+      listing={listing}
+      showBuy={false}
+      onCancel={
+        listing.status === AuctionListingStatus.active ? () => AuctionService.cancel(listing.id!) : undefined
+      }
+    />
+  ));
+});
+
+/** What the player may give away: bound gear stays, like all that is locked or worn. */
+const sellable = computed(() =>
+  identifiedGearStore.records.filter((gear) => !gear.bound && !isKept(gear)).sort(identifiedSorter),
+);
+
+const SellTab = observer(function SellTab() {
+  const [selection] = useState(() => new SelectionStore<IdentifiedGear>().setMaxCount(1));
+  const [price, setPrice] = useState('');
+  return (
+    <AuctionSellDrawer
+      gearSelectStore={selection}
+      sellableGears={sellable.get()}
+      price={price}
+      onPriceChange={setPrice}
+      onSellComplete={() => {
+        selection.deselectAll();
+        setPrice('');
+      }}
+    />
+  );
+});
+
+/** Where players trade the gear that only they have. */
+export const AuctionPage = observer(function AuctionPage() {
+  const { t } = useTranslation();
+  const tabsStore = useTabs({ defs: TABS });
+  const locked = !FeatureGate.isEnabled(FeatureType.auction);
+  const { synced } = auctionStore;
+  // What is typed and chosen outlives a list that loads anew.
+  const [loaded, setLoaded] = useState(synced);
+  if (synced && !loaded) setLoaded(true);
+  useSyncStores(STORES, locked);
+  // Others have bought and offered since the game began.
+  useEffect(() => {
+    if (auctionStore.synced) auctionStore.reload();
+  }, []);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.auction);
+  return (
+    <PageContainer>
+      <PageHeader
+        title={renderTabContent(TABS, tabsStore.tab, t) ?? FeatureGate.getName(t, FeatureType.auction)}
+        end={<ResourceBar assets={[AssetType.gold]} helpTips={t.ui.auction.helpTips} />}
+        hasResourceBarEnd
+      />
+      {!loaded && (
+        <PageContent>
+          <LoadingFlame />
+        </PageContent>
+      )}
+      {loaded && (
+        <>
+          <TabPanel tabsStore={tabsStore} tab="browse" columnClassName="flex flex-col gap-2">
+            <BrowseTab />
+          </TabPanel>
+          <TabPanel tabsStore={tabsStore} tab="my" columnClassName="flex flex-col gap-2">
+            <MyTab />
+          </TabPanel>
+          <TabPanel tabsStore={tabsStore} tab="sell" columnClassName="flex flex-col gap-6 pt-6">
+            <SellTab />
+          </TabPanel>
+        </>
+      )}
+      <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />} />
+    </PageContainer>
+  );
+});

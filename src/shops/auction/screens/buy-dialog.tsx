@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { IdentifiedGearSummary } from '@/inventory/identified-gear/ui/identified-gear-views';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetLineList } from '@/rules/ui/asset-line';
+import { ConfirmCostDialog } from '@/rules/ui/confirm-cost-dialog';
+import { MissingCost } from '@/rules/ui/missing-cost';
+import { AuctionService } from '../auction-service';
+import { auctionBuyCost, auctionListingAssets } from '../listing';
+import type { AuctionListingPb } from '../messages';
+
+interface AuctionBuyDialogProps {
+  listing: AuctionListingPb;
+  dismiss: Dismiss;
+}
+
+const AuctionBuyDialog = observer(function AuctionBuyDialog({ listing, dismiss }: AuctionBuyDialogProps) {
+  const { t } = useTranslation();
+  const price = new AssetList();
+  for (const cost of auctionBuyCost(listing)) price.addAsset(cost);
+  const gear = listing.gear && IdentifiedGear.fromPb(listing.gear);
+  return (
+    <ConfirmCostDialog
+      title={t.ui.store.purchase}
+      costAssets={price}
+      onConfirm={() => AuctionService.buy(listing)}
+      dismiss={dismiss}
+    >
+      <div className="flex flex-col gap-3">
+        {gear ? (
+          <>
+            <IdentifiedGearSummary gear={gear} />
+            <p className="text-center text-sm text-muted-foreground">{t.ui.auction.buyBoundTip}</p>
+          </>
+        ) : (
+          <AssetLineList assets={auctionListingAssets(listing)} className="items-center" />
+        )}
+        {!price.enough && <MissingCost cost={price.cost} dismiss={dismiss} />}
+      </div>
+    </ConfirmCostDialog>
+  );
+});
+
+/** Shows what is offered before it is bought. */
+export const openAuctionBuyDialog = (listing: AuctionListingPb) =>
+  openDialog(({ dismiss }) => <AuctionBuyDialog listing={listing} dismiss={dismiss} />);

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { IdentifiedGearSummary } from '@/inventory/identified-gear/ui/identified-gear-views';
+import { PrimaryButton } from '@/kit/async-button';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { ScrollArea } from '@/kit/scroll-area';
+import { AssetType, AuctionCurrency } from '@/proto-enums';
+import { AuctionService } from '../auction-service';
+import { PriceForm, typedPrice } from './price-form';
+
+interface AuctionListGearDialogProps {
+  gear: IdentifiedGear;
+  dismiss: Dismiss;
+}
+
+/** Offers one piece to other players. */
+const AuctionListGearDialog = observer(function AuctionListGearDialog({
+  gear,
+  dismiss,
+}: AuctionListGearDialogProps) {
+  const { t } = useTranslation();
+  const [typed, setTyped] = useState('');
+  const price = typedPrice(typed);
+  return (
+    <Dialog>
+      <DialogContent>
+        <DialogHeader>
+          <DialogTitle>{t.ui.auction.list}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <ScrollArea>
+          <IdentifiedGearSummary gear={gear} hideName />
+        </ScrollArea>
+        <PriceForm price={typed} onPriceChange={setTyped} />
+        <DialogFooter>
+          <PrimaryButton
+            disabled={!price}
+            onClick={async () => {
+              if (await AuctionService.create(AssetType.identifiedGear, AuctionCurrency.gold, price, gear))
+                dismiss(true);
+            }}
+          >
+            {t.ui.auction.list}
+          </PrimaryButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+export const openAuctionListGearDialog = (gear: IdentifiedGear) =>
+  openDialog(({ dismiss }) => <AuctionListGearDialog gear={gear} dismiss={dismiss} />);

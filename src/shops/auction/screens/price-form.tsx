@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { useId } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { Icon } from '@/kit/icon';
+import { Input } from '@/kit/input';
+import { Label } from '@/kit/label';
+import { AssetType, AuctionCurrency } from '@/proto-enums';
+import { AssetHelper } from '@/rules/assets/asset-helper';
+import { AssetLine } from '@/rules/ui/asset-line';
+import { resolve } from '@/core/container';
+import { auctionNetGain, auctionPriceAsset } from '../listing';
+import { AuctionConfig } from '../tables/auction-config';
+
+/** What was typed as a price: a whole number from 1 on, or 0 for anything else. */
+export function typedPrice(text: string) {
+  const price = Number(text);
+  return Number.isSafeInteger(price) && price > 0 ? price : 0;
+}
+
+interface AmountRowProps {
+  label: string;
+  amount: number;
+  currency?: AuctionCurrency | null;
+}
+
+export const AmountRow = ({ label, amount, currency = AuctionCurrency.gold }: AmountRowProps) => (
+  <div className="flex items-center justify-between gap-3 text-sm">
+    <span className="text-muted-foreground">{label}</span>
+    {amount ? <AssetLine asset={auctionPriceAsset(currency, amount)} label={false} onClick={null} /> : '0'}
+  </div>
+);
+
+interface PriceFormProps {
+  /** As typed. */
+  price: string;
+  onPriceChange: (price: string) => void;
+}
+
+/** Asks what a piece is to cost, in gold, and tells what will be left of it. */
+export const PriceForm = observer(function PriceForm({ price: typed, onPriceChange }: PriceFormProps) {
+  const { t } = useTranslation();
+  const id = useId();
+  const { price: priceText, netGainLabel, taxLabel, taxTip } = t.ui.auction;
+  const price = typedPrice(typed);
+  const { netGain, tax } = auctionNetGain(price, resolve(AuctionConfig).cfg.taxRate);
+  const gold = AssetHelper.getAssetView(t, { type: AssetType.gold });
+  return (
+    <div className="flex flex-col gap-3">
+      <p className="text-sm text-muted-foreground">{taxTip}</p>
+      <div className="flex items-center gap-3">
+        <Label htmlFor={id} className="flex shrink-0 items-center gap-1.5">
+          <Icon icon={gold.icon} className="size-7" />
+          {gold.name}
+        </Label>
+        <Input
+          id={id}
+          type="number"
+          inputMode="numeric"
+          autoComplete="off"
+          min={1}
+          step={1}
+          placeholder={priceText}
+          value={typed}
+          onChange={({ target }) => onPriceChange(target.value)}
+        />
+      </div>
+      {price > 0 && (
+        <>
+          <AmountRow label={taxLabel} amount={tax} />
+          <AmountRow label={netGainLabel} amount={netGain} />
+        </>
+      )}
+    </div>
+  );
+});
