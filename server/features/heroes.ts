@@ -43,13 +43,19 @@ import { apply } from '../engine';
 import { heroes } from '../owned';
 import { refuse } from '../refusal';
 import { route } from '../routes';
+import { isLentToTeam } from '../team-arena/teams';
 import { type Player, playerPart, world } from '../world';
 
-/** `free` heroes can be given away: the player has not locked them. */
+/** `free` heroes can be given away: the player has neither locked them nor lent them to a team. */
 export function ownHero(player: Player, id?: string | null, state?: 'free') {
   const hero = heroes(player)[id ?? ''] ?? refuse(ErrorCode.HERO_NOT_FOUND);
-  if (state && hero.locked) refuse(ErrorCode.HERO_IS_LOCKED);
+  if (state) demandFree(player, hero);
   return hero;
+}
+
+function demandFree(player: Player, { id, locked }: { id: string; locked?: boolean | null }) {
+  if (locked) refuse(ErrorCode.HERO_IS_LOCKED);
+  if (isLentToTeam(player, id)) refuse(ErrorCode.TEAM_ARENA_HERO_LOCKED);
 }
 type OwnHero = ReturnType<typeof ownHero>;
 
@@ -85,7 +91,7 @@ function chosen(
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));
       if (index < 0) refuse(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH);
       const [hero] = left.splice(index, 1);
-      if (hero!.locked && !spec.keptBase) refuse(ErrorCode.HERO_IS_LOCKED);
+      if (!spec.keptBase) demandFree(player, hero!);
     }
   if (left.length) refuse(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH);
   return list;
