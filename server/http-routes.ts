@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { toAlias, type WireMap } from '@/net/record';
 import { errorBody } from './error-body';
+import { findFolder } from './file-routes';
 import { lastCode } from './mail-codes';
 import { Refusal } from './refusal';
 import { answer, findRoute } from './routes';
@@ -10,15 +11,20 @@ import { playerOf, userOfAccessToken } from './users';
 
 const MAX_BODY_BYTES = 20_000_000;
 
-export async function readJson(request: IncomingMessage): Promise<WireMap> {
+export async function readBody(request: IncomingMessage, limit = MAX_BODY_BYTES): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size > MAX_BODY_BYTES) throw new Error('The body is too large');
+    if (size > limit) throw new Error('The body is too large');
     chunks.push(chunk);
   }
-  return size ? (JSON.parse(Buffer.concat(chunks).toString()) as WireMap) : {};
+  return Buffer.concat(chunks);
+}
+
+export async function readJson(request: IncomingMessage): Promise<WireMap> {
+  const body = await readBody(request);
+  return body.length ? (JSON.parse(body.toString()) as WireMap) : {};
 }
 
 export function reply(response: ServerResponse, body: unknown, status = 200) {
@@ -38,8 +44,10 @@ export async function serveHttp(request: IncomingMessage, response: ServerRespon
     await switchboard(path.slice('/dev/'.length), request, response);
     return true;
   }
-  if (path !== '/ping' && !path.startsWith('/api/')) return false;
+  const serveFile = findFolder(path);
+  if (!serveFile && path !== '/ping' && !path.startsWith('/api/')) return false;
   if (serverState.maintenance) reply(response, { code: 'MAINTENANCE' }, 503);
+  else if (serveFile) await serveFile(request, response, path);
   else if (path === '/ping') reply(response, 'pong');
   else if (path === '/api/dev/email-verification-code')
     reply(response, lastCode(searchParams.get('email') ?? '') ?? '');

@@ -2,8 +2,10 @@ import { join } from 'node:path';
 import type { PlayerPb } from '@/player/messages';
 import { Random } from './random';
 import { readWhole, writeWhole } from './whole-file';
+import { WorldFiles } from './world-files';
 
 const FILE = 'world.json';
+const FILES = 'world-files';
 const SAVE_DELAY_MS = 300;
 
 /** The fields of a record as the server keeps them: plain, and none of them missing. */
@@ -36,13 +38,14 @@ export interface WorldOptions {
   seed?: number;
 }
 
-/** Everything the server remembers, in one file that is always whole. */
+/** Everything the server remembers, in one file that is always whole; pictures lie in a folder beside it. */
 export class World {
   readonly random: Random;
   private timer?: ReturnType<typeof setTimeout>;
 
   private constructor(
     private readonly state: WorldState,
+    readonly files: WorldFiles,
     private readonly path?: string,
   ) {
     this.random = new Random(state);
@@ -51,8 +54,10 @@ export class World {
   /** Without a folder the world lasts as long as the process. */
   static open({ folder, fresh = false, seed }: WorldOptions = {}) {
     const path = folder && join(folder, FILE);
+    const files = new WorldFiles(folder && join(folder, FILES));
     const saved = path && !fresh ? readWhole(path) : undefined;
-    if (saved) return new World(JSON.parse(saved) as WorldState, path);
+    if (saved) return new World(JSON.parse(saved) as WorldState, files, path);
+    if (fresh) files.clear();
     const newState = {
       startedAt: Date.now() - 5 * 86_400_000,
       seed: seed ?? Math.floor(Math.random() * 2 ** 31),
@@ -61,7 +66,7 @@ export class World {
       players: {},
       parts: {},
     };
-    return new World(newState, path);
+    return new World(newState, files, path);
   }
 
   get startedAt() {

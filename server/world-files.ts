@@ -1,0 +1,27 @@
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** What is too large for the world's own file. Without a folder it lasts as long as the process. */
+export class WorldFiles {
+  private readonly loose = new Map<string, Buffer>();
+
+  constructor(private readonly folder?: string) {}
+
+  /** The name is the server's own: nothing from outside goes into a path. */
+  write(name: string, data: Buffer) {
+    if (!this.folder) return void this.loose.set(name, data);
+    mkdirSync(this.folder, { recursive: true });
+    writeFileSync(join(this.folder, name), data, { mode: 0o600 });
+  }
+
+  read(name: string): Buffer | undefined {
+    if (!this.folder) return this.loose.get(name);
+    const path = join(this.folder, name);
+    return existsSync(path) ? readFileSync(path) : undefined;
+  }
+
+  clear() {
+    this.loose.clear();
+    if (this.folder) rmSync(this.folder, { recursive: true, force: true });
+  }
+}
