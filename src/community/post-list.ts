@@ -10,6 +10,8 @@ export class PostList {
   /** The server has further ones. */
   more = false;
   loading = false;
+  /** The first page has come, or failed to. */
+  settled = false;
   private readonly latest = new Latest();
 
   constructor(
@@ -17,7 +19,7 @@ export class PostList {
     /** Hears of posts before they show. */
     private readonly prepare?: (posts: readonly CommunityPostPb[]) => void,
   ) {
-    observed<PostList>(this, 'posts', 'more', 'loading');
+    observed<PostList>(this, 'posts', 'more', 'loading', 'settled');
   }
 
   /** Answers whether the first page has come; until then the list stays as it is. */
@@ -25,10 +27,10 @@ export class PostList {
     return this.load();
   }
 
-  async loadMore() {
+  loadMore = async () => {
     const last = this.posts.at(-1);
     if (!this.loading && this.more && last) await this.load(last);
-  }
+  };
 
   private async load(after?: CommunityPostPb) {
     const isLatest = this.latest.begin();
@@ -37,6 +39,7 @@ export class PostList {
     if (!isLatest()) return false;
     runInAction(() => {
       this.loading = false;
+      this.settled = true;
       if (reply) this.take(reply.posts ?? [], !!reply.more, !!after);
     });
     return !!reply;

@@ -35,9 +35,10 @@ export const PAGES = {
     (await import('@/quests/battle-pass/screens/battle-pass-page')).BattlePassPage,
   TABS_BOUNTY: async () => (await import('@/quests/bounty/screens/bounty-page')).BountyPage,
   TABS_CAMPAIGN: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
-  TABS_COMMUNITY: null,
+  TABS_COMMUNITY: async () => (await import('@/community/screens/community-page')).CommunityPage,
   TABS_COMMUNITY_MEDIA_MOD: null,
-  TABS_COMMUNITY_MINE: null,
+  TABS_COMMUNITY_MINE: async () =>
+    (await import('@/community/screens/community-mine-page')).CommunityMinePage,
   TABS_COMMUNITY_POST: null,
   TABS_DAILY_QUEST: async () => (await import('@/quests/daily/screens/daily-quest-page')).DailyQuestPage,
   TABS_DIAMOND_STORE: null,

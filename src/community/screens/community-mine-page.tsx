@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ROUTES } from '@/core/routes';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  usePageVisible,
+  useTabs,
+} from '@/page';
+import {
+  COMMUNITY_FEATURE_TYPE,
+  COMMUNITY_MINE_TAB_FAVORITES,
+  COMMUNITY_MINE_TABS,
+  mineTabBoard,
+} from '../boards';
+import { CommunityService } from '../community-service';
+import { PostList } from '../post-list';
+import { PostEntries } from './post-entries';
+
+const OwnPosts = observer(function OwnPosts() {
+  const { mine, mineEmpty, favoritesEmpty, confirmDelete } = useTranslation().t.ui.community;
+  const tabsStore = useTabs({ defs: COMMUNITY_MINE_TABS });
+  const { tab } = tabsStore;
+  const favorited = tab === COMMUNITY_MINE_TAB_FAVORITES;
+  const visible = usePageVisible();
+  const [list] = useState(
+    () =>
+      new PostList(() => {
+        const ofFavorites = tabsStore.isActive(COMMUNITY_MINE_TAB_FAVORITES);
+        return { boardType: mineTabBoard(tabsStore.tab), mine: !ofFavorites, favorited: ofFavorites };
+      }),
+  );
+  useEffect(() => {
+    if (!visible) return;
+    void list.refresh().then((came) => {
+      // What is held may be of another tab.
+      if (!came && !list.loading) list.clear();
+    });
+  }, [list, visible, tab]);
+
+  const confirmDeletion = ({ id }: { id?: string | null }) =>
+    openConfirmDialog(async () => {
+      const done = await CommunityService.deletePost(id!);
+      if (done) list.remove(id!);
+      return !!done;
+    }, confirmDelete);
+
+  return (
+    <PageContainer>
+      <PageHeader title={mine} headerClassName="community-mine-page-header" />
+      <PageContent data-testid="community-mine">
+        <PostEntries
+          list={list}
+          empty={favorited ? favoritesEmpty : mineEmpty}
+          onDelete={favorited ? undefined : confirmDeletion}
+        />
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_COMMUNITY} tabs={<ScrollableTabs tabsStore={tabsStore} />} />
+    </PageContainer>
+  );
+});
+
+/** The player's own posts, and those that the player has marked. */
+export const CommunityMinePage = observer(function CommunityMinePage() {
+  const { t } = useTranslation();
+  if (!FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE))
+    return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
+  return <OwnPosts />;
+});

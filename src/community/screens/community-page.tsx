@@ -1,0 +1,121 @@
+import { ImageIcon, Plus, Search, UserRound } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { type FormEvent, useEffect, useLayoutEffect, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { CircleButton } from '@/kit/circle-button';
+import { Input } from '@/kit/input';
+import { CommunityBoard } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader, ScrollableTabs, useTabs } from '@/page';
+import { useGrowingList } from '@/page/use-growing-list';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { COMMUNITY_BOARD_TABS, COMMUNITY_FEATURE_TYPE, isCommunityBoard } from '../boards';
+import { communityStore } from '../community-store';
+import { PostEntries } from './post-entries';
+
+const STORES = [communityStore];
+
+function BoardSearch() {
+  const { searchPlaceholder } = useTranslation().t.ui.community;
+  const [text, setText] = useState(communityStore.searchQuery);
+  function search(event: FormEvent) {
+    event.preventDefault();
+    communityStore.setSearchQuery(text);
+    void communityStore.list.refresh();
+  }
+  return (
+    <form role="search" className="relative min-w-0 flex-1" onSubmit={search}>
+      <Input
+        type="search"
+        placeholder={searchPlaceholder}
+        aria-label={searchPlaceholder}
+        className="pe-11"
+        value={text}
+        onChange={({ target }) => setText(target.value)}
+      />
+      <button
+        type="submit"
+        aria-label={searchPlaceholder}
+        className="absolute end-0 top-0 grid size-10 place-items-center"
+      >
+        <Search aria-hidden className="size-4" />
+      </button>
+    </form>
+  );
+}
+
+const BoardActions = observer(function BoardActions({ board }: { board: CommunityBoard }) {
+  const { compose, mine, mediaMod } = useTranslation().t.ui.community;
+  const { disable, isModerator } = communityStore;
+  const writable = board !== CommunityBoard.announcement;
+  return (
+    <div className="flex items-center gap-3 px-3">
+      {writable ? <BoardSearch /> : <span className="flex-1" />}
+      {writable && (
+        <CircleButton
+          aria-label={compose}
+          vectorIcon={disable ? undefined : Plus}
+          disabled={disable > 0}
+          data-testid="community-compose"
+        >
+          {disable || null}
+        </CircleButton>
+      )}
+      <CircleButton
+        aria-label={mine}
+        vectorIcon={UserRound}
+        onClick={() => navigateTo(ROUTES.TABS_COMMUNITY_MINE)}
+      />
+      {isModerator && (
+        <CircleButton
+          aria-label={mediaMod}
+          vectorIcon={ImageIcon}
+          onClick={() => navigateTo(ROUTES.TABS_COMMUNITY_MEDIA_MOD)}
+        />
+      )}
+    </div>
+  );
+});
+
+const Boards = observer(function Boards() {
+  const { t } = useTranslation();
+  const tabsStore = useTabs({ defs: COMMUNITY_BOARD_TABS });
+  const chosen = Number(tabsStore.tab);
+  const board = isCommunityBoard(chosen) ? chosen : CommunityBoard.announcement;
+  useSyncStores(STORES);
+  // Before anything is painted: the posts of one board never show under another.
+  useLayoutEffect(() => {
+    if (communityStore.boardType === board) return;
+    communityStore.setBoardType(board);
+    void communityStore.list.refresh();
+  }, [board]);
+  useEffect(() => void communityStore.loadMe(), [board]);
+  const { list } = communityStore;
+  const { posts, more, loading, loadMore } = list;
+  const onScroll = useGrowingList({ count: posts.length, more, loading, loadMore });
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, COMMUNITY_FEATURE_TYPE)}
+        headerClassName="community-page-header"
+      />
+      <PageContent onScroll={onScroll} data-testid="community-board">
+        <PostEntries list={list} empty={t.ui.community.empty} />
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
+        <BoardActions board={board} />
+      </PageFooter>
+    </PageContainer>
+  );
+});
+
+/** What the makers announce and the players write. */
+export const CommunityPage = observer(function CommunityPage() {
+  const { t } = useTranslation();
+  if (!FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE))
+    return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
+  return <Boards />;
+});

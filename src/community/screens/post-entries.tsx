@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { EmptyState } from '@/kit/empty-state';
+import { LoadingOverlay } from '@/kit/loading-overlay';
+import { VirtualList } from '@/kit/virtual-list';
+import { CommunityBoard } from '@/proto-enums';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
+import { LoadingFlame } from '@/page/loading-flame';
+import type { CommunityPostPb } from '../messages';
+import type { PostList } from '../post-list';
+import { CommunityAnnouncementEntry, CommunityPostEntry } from './post-entry';
+
+export const openPost = (id?: string | null) => navigateTo(ROUTES.TABS_COMMUNITY_POST, { id });
+
+interface PostEntriesProps {
+  list: PostList;
+  /** Said of an empty list. */
+  empty: string;
+  onDelete?: (post: CommunityPostPb) => void;
+}
+
+/** The posts of a list, each of which can be opened. */
+export const PostEntries = observer(function PostEntries({ list, empty, onDelete }: PostEntriesProps) {
+  const { posts, loading, settled } = list;
+  if (!posts.length) return loading || !settled ? <LoadingFlame /> : <EmptyState message={empty} />;
+  const open = ({ id }: CommunityPostPb) => void openPost(id);
+  return (
+    <>
+      <VirtualList>
+        {posts.map((post) =>
+          post.boardType === CommunityBoard.announcement ? (
+            <CommunityAnnouncementEntry key={post.id} post={post} onClick={open} />
+          ) : (
+            <CommunityPostEntry key={post.id} post={post} onClick={open} onDelete={onDelete} />
+          ),
+        )}
+      </VirtualList>
+      {loading && (
+        <div className="relative h-10">
+          <LoadingOverlay loading />
+        </div>
+      )}
+    </>
+  );
+});
