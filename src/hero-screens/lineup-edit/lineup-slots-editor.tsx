@@ -1,12 +1,3 @@
-import {
-  DndContext,
-  type DragEndEvent,
-  PointerSensor,
-  useDraggable,
-  useDroppable,
-  useSensor,
-  useSensors,
-} from '@dnd-kit/core';
 import { observer } from 'mobx-react-lite';
 import { heroStore } from '@/hero/hero-store';
 import { HeroRules } from '@/hero/hero-rules';
@@ -22,9 +13,7 @@ import { playerStore } from '@/player/player-store';
 import type { LineupPos } from '@/proto-enums';
 import { LineupFormation } from './lineup-formation';
 import { LineupSlotFrame } from './lineup-slot-frame';
-
-/** A shorter way is a tap. */
-const DRAG_FROM_PX = 8;
+import { MovablePlaces, useMovablePlace } from './movable-places';
 
 interface LineupSlotProps {
   lineup: Lineup;
@@ -46,9 +35,7 @@ export const LineupSlot = observer(function LineupSlot({
   const isCharacter = isCharacterHeroId(id);
   const hero = heroStore.findById(id);
   const occupied = isCharacter || !!hero;
-  const drop = useDroppable({ id: `drop-slot-${pos}`, data: { pos } });
-  const drag = useDraggable({ id: `drag-slot-${pos}`, data: { pos }, disabled: !occupied });
-  const { transform } = drag;
+  const place = useMovablePlace(pos, occupied);
 
   function leave() {
     if (hero) store.deselect(hero);
@@ -56,14 +43,7 @@ export const LineupSlot = observer(function LineupSlot({
   }
   return (
     <LineupSlotFrame
-      occupied={occupied}
-      isOver={drop.isOver}
-      dragging={drag.isDragging}
-      dropRef={drop.setNodeRef}
-      dragRef={drag.setNodeRef}
-      dragStyle={transform ? { translate: `${transform.x}px ${transform.y}px` } : undefined}
-      listeners={drag.listeners}
-      attributes={drag.attributes}
+      {...place}
       onClick={leave}
       label={hero ? HeroRules.getName(t, hero.cfg.baseId) : playerStore.name}
       footer={hero && <ClassMark cfg={hero.cfg} />}
@@ -73,30 +53,9 @@ export const LineupSlot = observer(function LineupSlot({
   );
 });
 
-/** The library speaks English to screen readers, and the places have names. */
-const SILENT = {
-  screenReaderInstructions: { draggable: '' },
-  announcements: {
-    onDragStart: () => undefined,
-    onDragOver: () => undefined,
-    onDragEnd: () => undefined,
-    onDragCancel: () => undefined,
-  },
-};
-
-const posOf = (part: { data: { current?: Record<string, unknown> } } | null) =>
-  part?.data.current?.pos as LineupPos | undefined;
-
 /** The places of a lineup, to be rearranged. */
-export function LineupSlotsEditor({ lineup, store }: Omit<LineupSlotProps, 'pos'>) {
-  const sensors = useSensors(useSensor(PointerSensor, { activationConstraint: { distance: DRAG_FROM_PX } }));
-  function move({ active, over }: DragEndEvent) {
-    const [from, to] = [posOf(active), posOf(over)];
-    if (from !== undefined && to !== undefined) lineup.swap(from, to);
-  }
-  return (
-    <DndContext sensors={sensors} accessibility={SILENT} onDragEnd={move}>
-      <LineupFormation render={(pos) => <LineupSlot lineup={lineup} pos={pos} store={store} />} />
-    </DndContext>
-  );
-}
+export const LineupSlotsEditor = ({ lineup, store }: Omit<LineupSlotProps, 'pos'>) => (
+  <MovablePlaces onMove={(from, to) => lineup.swap(from, to)}>
+    <LineupFormation render={(pos) => <LineupSlot lineup={lineup} pos={pos} store={store} />} />
+  </MovablePlaces>
+);
