@@ -1,0 +1,174 @@
+import { ReplayPlayer } from '@/battle/replay-player';
+import type { Translator } from '@/i18n-shared';
+import type { RecordClass } from '@/net/record';
+import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
+import { ErrorCode, type Visibility } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { ask, perform } from '@/core/requests';
+import { fightForScore } from '../arena/season/score-fight';
+import { TeamArenaAttackSlots } from './attack-slots';
+import {
+  TeamArenaBuyTicketsRequest,
+  TeamArenaBuyTicketsResponse,
+  TeamArenaChallengeRequest,
+  TeamArenaChallengeResponse,
+  TeamArenaCreateRequest,
+  TeamArenaCreateResponse,
+  TeamArenaJoinRequest,
+  TeamArenaJoinResponse,
+  type TeamArenaPb,
+  TeamArenaQuestClaimRequest,
+  TeamArenaQuestClaimResponse,
+  TeamArenaQuitRequest,
+  TeamArenaQuitResponse,
+  TeamArenaReplayListRequest,
+  TeamArenaReplayListResponse,
+  TeamArenaReplayRequest,
+  TeamArenaReplayResponse,
+  TeamArenaStartBattleRequest,
+  TeamArenaStartBattleResponse,
+  type TeamArenaSummaryPb,
+  TeamArenaTeamDetailRequest,
+  TeamArenaTeamDetailResponse,
+  TeamArenaUpdateConditionsRequest,
+  TeamArenaUpdateConditionsResponse,
+  TeamArenaUpdateDefenseRequest,
+  TeamArenaUpdateDefenseResponse,
+  TeamArenaUpdateMemberRequest,
+  TeamArenaUpdateMemberResponse,
+} from './messages';
+import { defaultTeamArtifactId } from './team';
+import { teamArenaStore } from './team-arena-store';
+
+export const teamArenaLook = { store: teamArenaStore, texts: (t: Translator) => t.ui.teamArena };
+
+interface TeamReply {
+  teamArena?: TeamArenaPb | null;
+}
+
+/** Changes something about the team. The reply, when there is one, tells what has become of it. */
+async function change<T extends TeamReply>(request: object, type: RecordClass<T>, options?: RequestOptions) {
+  const reply = await ask(request, type, options);
+  teamArenaStore.update(reply?.teamArena);
+  return reply;
+}
+
+/** True when the server has taken the player into a team. */
+async function enter<T extends TeamReply>(...question: Parameters<typeof change<T>>) {
+  const reply = await change(...question);
+  if (!reply?.teamArena) return false;
+  // The reply may be older than the team.
+  if (!teamArenaStore.inTeam)
+    await teamArenaStore.forceSyncData().catch((error: unknown) => logger.warn('No team came', error));
+  return true;
+}
+
+/** Nobody can join such a team anymore. */
+const CLOSED: ReadonlySet<ErrorCode | undefined> = new Set([
+  ErrorCode.TEAM_ARENA_NOT_FOUND,
+  ErrorCode.TEAM_ARENA_IS_FULL,
+  ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY,
+]);
+
+type Detail = Promise<TeamArenaSummaryPb | null>;
+/** Requests that are on their way, by the team's id. */
+const details = new Map<string, Detail>();
+
+/** How a team attacks. */
+export interface TeamFormation {
+  slots: TeamArenaAttackSlots;
+  artifactId: string;
+}
+
+export const TeamArenaService = {
+  create: (heroId?: string, artifactId?: string) =>
+    enter(TeamArenaCreateRequest.create({ heroId, artifactId }), TeamArenaCreateResponse),
+
+  join: (teamId: string, heroId?: string, artifactId?: string) =>
+    enter(TeamArenaJoinRequest.create({ teamId, heroId, artifactId }), TeamArenaJoinResponse, {
+      async errorHandler(error) {
+        if (CLOSED.has(error.code)) teamArenaStore.removeRecruitTeam(teamId);
+        await resolve(RsocketClient).defaultErrorHandler(error);
+      },
+    }),
+
+  quit: async () => !!(await change(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse)),
+
+  /** The team fights although it is not full. */
+  startBattle: async () =>
+    !!(await change(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse)),
+
+  async updateConditions(minCombatPower: number, recruitAccess: Visibility) {
+    const request = TeamArenaUpdateConditionsRequest.create({ minCombatPower, recruitAccess });
+    return !!(await change(request, TeamArenaUpdateConditionsResponse));
+  },
+
+  /** Without an artifact the team uses its best one. */
+  async updateDefense({ slots, artifactId }: Partial<TeamFormation> & Pick<TeamFormation, 'slots'>) {
+    const request = TeamArenaUpdateDefenseRequest.create({
+      defenseArtifactId: artifactId,
+      defenseSlots: slots.toPb(),
+    });
+    return !!(await change(request, TeamArenaUpdateDefenseResponse));
+  },
+
+  /** "0" for neither. */
+  async updateMember(heroId = '0', artifactId = '0') {
+    const request = TeamArenaUpdateMemberRequest.create({ heroId, artifactId });
+    return !!(await change(request, TeamArenaUpdateMemberResponse));
+  },
+
+  /** Any team with its members; null when it is gone. */
+  teamDetail(teamId: string): Detail {
+    const running = details.get(teamId);
+    if (running) return running;
+    const asked = ask(TeamArenaTeamDetailRequest.create({ teamId }), TeamArenaTeamDetailResponse)
+      .then((reply) => reply?.team ?? null)
+      .finally(() => details.delete(teamId));
+    details.set(teamId, asked);
+    return asked;
+  },
+
+  async buyTickets(count: number) {
+    const request = TeamArenaBuyTicketsRequest.create({ count });
+    return !!(await perform(request, TeamArenaBuyTicketsResponse, 'auto'));
+  },
+
+  /** Takes the reward of a milestone. */
+  async claim(id: number) {
+    const request = TeamArenaQuestClaimRequest.create({ id });
+    const reply = await perform(request, TeamArenaQuestClaimResponse, 'auto');
+    if (reply?.results) teamArenaStore.addQuestClaimed(id);
+    return !!reply;
+  },
+
+  /** Fights another team, which the server chooses. True when there was a fight. */
+  async challenge(skip: boolean, formation: Partial<TeamFormation> = {}) {
+    const { team } = teamArenaStore;
+    if (!team) return false;
+    const slots = formation.slots ?? TeamArenaAttackSlots.defaultFromTeam(team);
+    const request = TeamArenaChallengeRequest.create({
+      skip,
+      artifactId: formation.artifactId ?? defaultTeamArtifactId(team),
+      attackSlots: slots.toPb(),
+    });
+    return fightForScore(teamArenaLook, request, TeamArenaChallengeResponse, {
+      skip,
+      scoreOf: ({ teamArena }) => teamArena?.team?.score,
+      onEnd: ({ teamArena }) => teamArenaStore.update(teamArena),
+    });
+  },
+
+  /** The last fights of the team; null when the request has failed. */
+  async replayList() {
+    const reply = await ask(TeamArenaReplayListRequest.create({}), TeamArenaReplayListResponse);
+    return reply && (reply.replays ?? []);
+  },
+
+  async replay(id: string) {
+    const reply = await ask(TeamArenaReplayRequest.create({ id }), TeamArenaReplayResponse);
+    if (reply?.data?.length) await ReplayPlayer.play(reply.data);
+    return !!reply;
+  },
+};

@@ -1,0 +1,95 @@
+import { runInAction } from 'mobx';
+import { listenPush } from '@/net/listen-push';
+import type { RequestOptions } from '@/net/rsocket-client';
+import { FeatureType, TeamState } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
+import { ServerClock } from '@/core/server-clock';
+import { registerTier } from '@/core/store-tiers';
+import { hoursToMs } from '@/core/time-units';
+import { SeasonStore } from '../arena/season/season-store';
+import {
+  TeamArenaDataRequest,
+  TeamArenaDataResponse,
+  type TeamArenaPb,
+  TeamArenaRecruitListRequest,
+  TeamArenaRecruitListResponse,
+  type TeamArenaRecruitPb,
+  type TeamArenaSummaryPb,
+  TeamArenaUpdateMessage,
+} from './messages';
+import { TEAM_SIZE, TeamArenaConfig } from './tables/team-arena-config';
+
+/** The season of those who fight in teams. */
+export class TeamArenaStore extends SeasonStore {
+  team: TeamArenaSummaryPb | null = null;
+  /** Teams to join, for players without one. */
+  recruitTeams: readonly TeamArenaRecruitPb[] = [];
+  private recruits = new Replay<void>();
+
+  constructor() {
+    super(FeatureType.teamArena);
+    observed(this, 'team', 'recruitTeams');
+  }
+
+  protected override onInitialize() {
+    return [listenPush(TeamArenaUpdateMessage, ({ teamArena }) => this.update(teamArena))];
+  }
+
+  protected async load(options: RequestOptions) {
+    this.update((await this.ask(TeamArenaDataRequest.create({}), TeamArenaDataResponse, options)).teamArena);
+  }
+
+  protected override onDispose() {
+    super.onDispose();
+    this.team = null;
+    this.resetRecruitList();
+  }
+
+  update(record?: TeamArenaPb | null) {
+    if (!record) return;
+    const wasInTeam = this.inTeam;
+    runInAction(() => {
+      this.team = record.team ?? null;
+      this.setSeason({ ...record, score: this.team?.score, rank: this.team?.rank });
+      if (this.inTeam !== wasInTeam) this.resetRecruitList();
+    });
+  }
+
+  get inTeam() {
+    return this.team !== null;
+  }
+  get battleReady() {
+    return this.team?.status === TeamState.battleReady;
+  }
+
+  /** From when on a team that is not full may fight; null for all others. */
+  get recruitBattleEndAt() {
+    if (!this.team || this.battleReady || (this.team.memberCount ?? 0) >= TEAM_SIZE) return null;
+    return (this.team.createdAt ?? 0) + hoursToMs(resolve(TeamArenaConfig).cfg.recruitWaitHours);
+  }
+  get canStartRecruitBattle() {
+    return this.recruitBattleEndAt !== null && ServerClock.now >= this.recruitBattleEndAt;
+  }
+
+  /** Asks once; what was asked for before a reset comes too late. */
+  loadRecruitList() {
+    const { recruits } = this;
+    return recruits.resolve(async () => {
+      const { teams } = await this.ask(TeamArenaRecruitListRequest.create({}), TeamArenaRecruitListResponse);
+      if (recruits === this.recruits) runInAction(() => (this.recruitTeams = teams ?? []));
+    });
+  }
+
+  removeRecruitTeam(id: string) {
+    runInAction(() => (this.recruitTeams = this.recruitTeams.filter((team) => team.id !== id)));
+  }
+
+  resetRecruitList() {
+    this.recruits = new Replay();
+    runInAction(() => (this.recruitTeams = []));
+  }
+}
+
+export const teamArenaStore = registerTier('teamArenaStore', new TeamArenaStore());

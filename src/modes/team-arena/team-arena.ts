@@ -1,0 +1,19 @@
+import { LeaderboardType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { TeamArenaDailyMailRewards, TeamArenaSeasonMailRewards } from '@/social/mail/rank-rewards';
+import type { SeasonArena } from '../arena/season/season-arena';
+import { TeamArenaTimesRewardConfig } from './tables/team-arena-config';
+import { TeamArenaService, teamArenaLook } from './team-arena-service';
+
+/** The arena of those who fight in teams. */
+export const teamArena: SeasonArena = {
+  ...teamArenaLook,
+  leaderboard: LeaderboardType.teamArena,
+  milestones: () => resolve(TeamArenaTimesRewardConfig),
+  rankRewards: () => ({
+    daily: resolve(TeamArenaDailyMailRewards),
+    season: resolve(TeamArenaSeasonMailRewards),
+  }),
+  buyTickets: (count) => TeamArenaService.buyTickets(count),
+  claim: (id) => TeamArenaService.claim(id),
+};

@@ -1,0 +1,80 @@
+import { artifactStore } from '@/hero/artifact/artifact-store';
+import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
+import { heroStore } from '@/hero/hero-store';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import type { Translator } from '@/i18n-shared';
+import { playerStore } from '@/player/player-store';
+import { FeatureType, Visibility } from '@/proto-enums';
+import { condAnd, condCombatPower } from '@/rules/conditions';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { resolve } from '@/core/container';
+import type { TeamArenaMemberPb, TeamArenaRecruitPb, TeamArenaSummaryPb } from './messages';
+import { teamArenaStore } from './team-arena-store';
+
+type HasMembers = Pick<TeamArenaSummaryPb, 'members'>;
+
+const NONE = '0';
+/** The id of a hero or an artifact that is there. */
+export const givenId = (id?: string | null) => (id && id !== NONE ? id : null);
+
+export const findTeamMember = ({ members }: HasMembers, playerId: string) =>
+  members?.find((member) => member.playerId === playerId) ?? null;
+
+/** What the signed-in player has brought to the team. */
+export const ownMember = () => teamArenaStore.team && findTeamMember(teamArenaStore.team, playerStore.id);
+
+export const isHeroInTeamArena = (heroId: string) => givenId(ownMember()?.heroId) === heroId;
+
+/** The hero of a member; the player's own as it is now. */
+export function teamMemberHeroView({ heroId, heroCfgId, heroLevel }: TeamArenaMemberPb) {
+  const own = heroStore.findById(givenId(heroId));
+  if (own) return { cfg: own.cfg, level: own.level };
+  const cfg = resolve(HeroConfigService).tryCfg(heroCfgId);
+  return cfg && { cfg, level: heroLevel ?? 0 };
+}
+
+const ownArtifact = ({ artifactId }: TeamArenaMemberPb) => artifactStore.findById(givenId(artifactId));
+
+export const teamMemberArtifactCfg = (member: TeamArenaMemberPb) =>
+  resolve(ArtifactConfig).tryCfg(ownArtifact(member)?.cfgId ?? member.artifactCfgId);
+
+/** The artifacts of a team, of which it uses one in each fight; the strongest first, as far as that is known. */
+export const sortTeamArtifacts = ({ members }: HasMembers) =>
+  (members ?? [])
+    .flatMap((member) => {
+      const artifactId = givenId(member.artifactId);
+      if (!artifactId) return [];
+      const { level, tier } = ownArtifact(member) ?? { level: 0, tier: 0 };
+      return { artifactId, level, tier, member };
+    })
+    .sort((a, b) => b.tier - a.tier || b.level - a.level);
+
+export const defaultTeamArtifactId = (team: HasMembers) => sortTeamArtifacts(team)[0]?.artifactId ?? NONE;
+
+/** The artifact of that id as long as somebody carries it, else the best one. */
+export function resolveTeamArtifactId(team: HasMembers, id?: string | null) {
+  const carried = givenId(id) && team.members?.some(({ artifactId }) => artifactId === id);
+  return carried ? id! : defaultTeamArtifactId(team);
+}
+
+type Conditions = Pick<TeamArenaRecruitPb, 'minCombatPower' | 'recruitAccess'>;
+
+/** What a team asks of those who join, besides knowing its captain. */
+export const teamRecruitCond = ({ minCombatPower }: Conditions) =>
+  minCombatPower ? condCombatPower(minCombatPower) : null;
+
+export function teamArenaJoinCond(team: Conditions) {
+  const feature = FeatureGate.featureCond(FeatureType.teamArena);
+  const own = teamRecruitCond(team);
+  return own ? condAnd(feature, own) : feature;
+}
+
+export function recruitAccessLabel(t: Translator, access?: Visibility | null) {
+  const { recruitAccessAll, allowFriends, allowGuildMembers, recruitAccessFriendsOrGuild } = t.ui.teamArena;
+  return {
+    [Visibility.everyone]: recruitAccessAll,
+    [Visibility.friendsOnly]: allowFriends,
+    [Visibility.guildOnly]: allowGuildMembers,
+    [Visibility.friendsOrGuild]: recruitAccessFriendsOrGuild,
+  }[access ?? Visibility.everyone];
+}
