@@ -83,10 +83,11 @@ export function claimMilestone(
   return apply(player, source, milestone.gain);
 }
 
+/** Both learn the last moment of what has ended. */
 interface Periods {
   /** Ranks pay at the end of every day. */
-  onDay: () => void;
-  onSeason: () => void;
+  onDay: (endedAt: number) => void;
+  onSeason: (endedAt: number) => void;
 }
 
 /** Ends all days that have passed since the last look; a season that has ended begins anew only once. */
@@ -94,16 +95,17 @@ export function endDays(state: { day: number }, { onDay, onSeason }: Periods) {
   const today = Calendar.startOfDay(Date.now());
   state.day ||= today;
   while (state.day < today) {
-    onDay();
+    const endedAt = Calendar.endOfDay(state.day);
+    onDay(endedAt);
     state.day += DAY_MS;
     if (Calendar.startOfWeek(state.day) !== state.day) continue;
-    onSeason();
+    onSeason(endedAt);
     state.day = today;
   }
 }
 
-/** What a fight moves between two scores: about ten points, more when the weaker side wins. */
-export function scoreChange(winner: number, loser: number) {
+/** What a fight moves between two scores: about half of the stake, more when the weaker side wins. */
+export function scoreChange(winner: number, loser: number, stake = 20) {
   const expected = 1 / (1 + 10 ** ((loser - winner) / 400));
-  return Math.max(1, Math.round(20 * (1 - expected)));
+  return Math.max(1, Math.round(stake * (1 - expected)));
 }

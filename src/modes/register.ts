@@ -7,6 +7,7 @@ import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { registerShop } from '@/shops/store/shop-registry';
+import { ArenaService } from './arena/arena-service';
 import { campaignStore } from './campaign/campaign-store';
 import { registerIdleBonuses } from './campaign/idle-bonuses';
 import { ExpeditionService } from './expedition/expedition-service';
@@ -18,6 +19,8 @@ import { treasureStore } from './treasure/treasure-store';
 import { trialStore } from './trial/trial-store';
 import { WorldBossRules } from './world-boss/world-boss';
 import { worldBossStore } from './world-boss/world-boss-store';
+
+registerShop(ShopType.arena, { buy: (cfgId, count) => ArenaService.buy(cfgId, count) });
 
 registerCondValue(CondType.campaignLevel, () => campaignStore.clearedId);
 

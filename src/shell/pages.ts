@@ -27,21 +27,23 @@ export const PAGES = {
   TAB_SOCIAL: async () => (await import('@/social/page/social-page')).SocialPage,
   TABS_ACHIEVEMENT: async () =>
     (await import('@/quests/achievement/screens/achievement-page')).AchievementPage,
-  TABS_ARENA: null,
-  TABS_ARENA_HUB: null,
+  TABS_ARENA: async () => (await import('@/modes/arena/screens/arena-page')).ArenaPage,
+  TABS_ARENA_HUB: async () => (await import('@/modes/arena/screens/arena-hub-page')).ArenaHubPage,
   TABS_ARTIFACT: async () => (await import('@/hero-screens/artifact/artifact-page')).ArtifactPage,
-  TABS_AUCTION: null,
+  TABS_AUCTION: async () => (await import('@/shops/auction/screens/auction-page')).AuctionPage,
   TABS_BATTLE_PASS: async () =>
     (await import('@/quests/battle-pass/screens/battle-pass-page')).BattlePassPage,
   TABS_BOUNTY: async () => (await import('@/quests/bounty/screens/bounty-page')).BountyPage,
   TABS_CAMPAIGN: async () => (await import('@/modes/campaign/screens/campaign-page')).CampaignPage,
   TABS_COMMUNITY: async () => (await import('@/community/screens/community-page')).CommunityPage,
-  TABS_COMMUNITY_MEDIA_MOD: null,
+  TABS_COMMUNITY_MEDIA_MOD: async () =>
+    (await import('@/community/moderation/media-moderation-page')).CommunityMediaModerationPage,
   TABS_COMMUNITY_MINE: async () =>
     (await import('@/community/screens/community-mine-page')).CommunityMinePage,
-  TABS_COMMUNITY_POST: null,
+  TABS_COMMUNITY_POST: async () => (await import('@/community/post/post-page')).CommunityPostPage,
   TABS_DAILY_QUEST: async () => (await import('@/quests/daily/screens/daily-quest-page')).DailyQuestPage,
-  TABS_DIAMOND_STORE: null,
+  TABS_DIAMOND_STORE: async () =>
+    (await import('@/shops/payment/screens/diamond-store-page')).DiamondStorePage,
   TABS_EVENT: async () => (await import('@/quests/event/screens/event-page')).EventPage,
   TABS_EVENT_BEGINNER_SUMMON: async () =>
     (await import('@/quests/event/screens/staged-event-pages')).BeginnerSummonPage,

@@ -17,7 +17,7 @@ interface ScoreFightOptions<T> {
 
 /** Asks for a fight in an arena, plays it and shows what it has done to the score. True when there was one. */
 export function fightForScore<T extends FightReply>(
-  { store, texts }: SeasonArena,
+  { store, texts }: Pick<SeasonArena, 'store' | 'texts'>,
   request: object,
   type: RecordClass<T>,
   { skip, scoreOf, onEnd }: ScoreFightOptions<T>,

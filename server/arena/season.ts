@@ -1,0 +1,65 @@
+import { ArenaConfig } from '@/modes/arena/tables/arena-config';
+import { MailType } from '@/proto-enums';
+import { Calendar } from '@/core/calendar';
+import { resolve } from '@/core/container';
+import { hash32 } from '@/core/seeded-random';
+import { DAY_MS } from '@/core/time-units';
+import { endDays, newArenaCounts, renewCounts } from '../arena-season';
+import { sendMail } from '../features/mail';
+import { computerPlayers } from '../guilds/guilds';
+import { isComputer, isGone } from '../players';
+import { type Player, playerPart, world, worldPart } from '../world';
+
+const settings = () => resolve(ArenaConfig).cfg;
+
+/** Whom a player can challenge; without a player's id it is a group of enemies. */
+export interface Opponent {
+  index: number;
+  playerId: string;
+  mobId: number;
+  score: number;
+}
+
+export const kept = playerPart('arena', () => ({
+  ...newArenaCounts(),
+  score: 0,
+  /** The highest score ever. */
+  best: 0,
+  opponents: [] as Opponent[],
+}));
+
+const clock = worldPart('arenaClock', () => ({ day: 0 }));
+
+/** People who fight in the season that was on when they last did. */
+const fighters = () =>
+  Object.values(world().players).filter(
+    (player) => !isComputer(player) && kept(player).seasonId > 0 && !isGone(player),
+  );
+
+const HIGHEST_RISE = 260;
+
+/** The server's own players get on day by day, each as far as luck will have it. */
+function rivalScore({ id }: Player, at: number) {
+  const week = Calendar.startOfWeek(at);
+  const luck = (hash32(Number(id.slice(-9)) + week / DAY_MS) % 1000) / 1000;
+  const passed = (at - week) / (7 * DAY_MS);
+  return Math.round(settings().initScore + HIGHEST_RISE * passed * (luck * 1.3 - 0.3));
+}
+
+/** All who take part, the best first. */
+export function standings(at = Date.now()) {
+  const people = fighters().map((player) => ({ player, score: kept(player).score }));
+  const rivals = computerPlayers().map((player) => ({ player, score: rivalScore(player, at) }));
+  return [...people, ...rivals].sort((a, b) => b.score - a.score);
+}
+
+const pay = (type: MailType.arenaDaily | MailType.arenaSeason) => (endedAt: number) => {
+  for (const [index, { player }] of standings(endedAt).entries())
+    if (!isComputer(player)) sendMail(player, { type, rank: index + 1 });
+};
+
+/** Pays for the days and the season that have ended since anybody looked. */
+export function settleSeason() {
+  endDays(clock(), { onDay: pay(MailType.arenaDaily), onSeason: pay(MailType.arenaSeason) });
+  for (const player of fighters()) renewCounts(kept(player));
+}

@@ -1,0 +1,69 @@
+import { ReplayPlayer } from '@/battle/replay-player';
+import type { Translator } from '@/i18n-shared';
+import { ask, perform } from '@/core/requests';
+import { arenaStore } from './arena-store';
+import {
+  ArenaBuyTicketsRequest,
+  ArenaBuyTicketsResponse,
+  ArenaChallengeRequest,
+  ArenaChallengeResponse,
+  ArenaJoinRequest,
+  ArenaJoinResponse,
+  ArenaQuestClaimRequest,
+  ArenaQuestClaimResponse,
+  ArenaReplayListRequest,
+  ArenaReplayListResponse,
+  ArenaReplayRequest,
+  ArenaReplayResponse,
+  ArenaShopBuyRequest,
+  ArenaShopBuyResponse,
+} from './messages';
+import { fightForScore } from './season/score-fight';
+
+export const arenaLook = { store: arenaStore, texts: (t: Translator) => t.ui.arena };
+
+export const ArenaService = {
+  async join() {
+    const reply = await ask(ArenaJoinRequest.create({}), ArenaJoinResponse);
+    arenaStore.update(reply?.arena);
+    return !!reply;
+  },
+
+  /** Fights the opponent of that index. True when there was a fight. */
+  challenge: (index: number, skip = false) =>
+    fightForScore(arenaLook, ArenaChallengeRequest.create({ index, skip }), ArenaChallengeResponse, {
+      skip,
+      scoreOf: (reply) => reply.arena?.score,
+      onEnd: (reply) => arenaStore.update(reply.arena),
+    }),
+
+  async buyTickets(count: number) {
+    const request = ArenaBuyTicketsRequest.create({ count });
+    return !!(await perform(request, ArenaBuyTicketsResponse, 'auto'));
+  },
+
+  /** Buys in the arena's shop. */
+  async buy(cfgId: number, count: number) {
+    const request = ArenaShopBuyRequest.create({ cfgId, count });
+    return !!(await perform(request, ArenaShopBuyResponse, 'auto'));
+  },
+
+  /** Takes the reward of a milestone. */
+  async claim(id: number) {
+    const reply = await perform(ArenaQuestClaimRequest.create({ id }), ArenaQuestClaimResponse, 'auto');
+    if (reply?.results) arenaStore.addQuestClaimed(id);
+    return !!reply;
+  },
+
+  /** The player's last fights; null when the request has failed. */
+  async replayList() {
+    const reply = await ask(ArenaReplayListRequest.create({}), ArenaReplayListResponse);
+    return reply && (reply.replays ?? []).filter(({ defenderId, mobId }) => defenderId || mobId);
+  },
+
+  async replay(id: string) {
+    const reply = await ask(ArenaReplayRequest.create({ id }), ArenaReplayResponse);
+    if (reply?.data?.length) await ReplayPlayer.play(reply.data);
+    return !!reply;
+  },
+};

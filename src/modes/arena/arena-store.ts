@@ -1,0 +1,60 @@
+import { runInAction } from 'mobx';
+import type { RequestOptions } from '@/net/rsocket-client';
+import { FeatureType } from '@/proto-enums';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
+import { ArenaDataRequest, ArenaDataResponse, type ArenaPb, type ArenaRolePb } from './messages';
+import { SeasonStore } from './season/season-store';
+
+/** Whom the player can challenge. */
+export interface ArenaTarget {
+  /** Names the opponent in a challenge. */
+  index: number;
+  /** Empty: a group of enemies fights. */
+  playerId: string;
+  mobId: number;
+  score: number;
+}
+
+const toTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTarget => ({
+  index: index ?? 0,
+  playerId: playerId ?? '',
+  mobId: mobId ?? 0,
+  score: score ?? 0,
+});
+
+/** The season of those who fight alone. */
+export class ArenaStore extends SeasonStore {
+  /** The highest score first. */
+  roles: readonly ArenaTarget[] = [];
+
+  constructor() {
+    super(FeatureType.arena);
+    observed(this, 'roles');
+  }
+
+  protected async load(options: RequestOptions) {
+    this.update((await this.ask(ArenaDataRequest.create({}), ArenaDataResponse, options)).arena);
+  }
+
+  protected override onDispose() {
+    super.onDispose();
+    this.roles = [];
+  }
+
+  update(arena?: ArenaPb | null) {
+    if (!arena) return;
+    const roles = (arena.roles ?? []).map(toTarget).sort((a, b) => b.score - a.score);
+    runInAction(() => {
+      this.setSeason(arena);
+      this.roles = roles;
+    });
+  }
+
+  /** Without opponents there is nothing to do, so those are asked for at once; before joining there are none. */
+  protected override get isStale() {
+    return this.seasonId > 0 && (super.isStale || !this.roles.length);
+  }
+}
+
+export const arenaStore = registerTier('arenaStore', new ArenaStore());

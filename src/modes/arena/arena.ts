@@ -1,0 +1,16 @@
+import { LeaderboardType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { ArenaDailyMailRewards, ArenaSeasonMailRewards } from '@/social/mail/rank-rewards';
+import { ArenaService, arenaLook } from './arena-service';
+import type { SeasonArena } from './season/season-arena';
+import { ArenaTimesRewardConfig } from './tables/arena-config';
+
+/** The arena of those who fight alone. */
+export const arena: SeasonArena = {
+  ...arenaLook,
+  leaderboard: LeaderboardType.arena,
+  milestones: () => resolve(ArenaTimesRewardConfig),
+  rankRewards: () => ({ daily: resolve(ArenaDailyMailRewards), season: resolve(ArenaSeasonMailRewards) }),
+  buyTickets: (count) => ArenaService.buyTickets(count),
+  claim: (id) => ArenaService.claim(id),
+};

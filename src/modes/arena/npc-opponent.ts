@@ -1,0 +1,41 @@
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { calcCfgAttrs } from '@/hero/hero-attrs';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import type { Translator } from '@/i18n-shared';
+import { resolve } from '@/core/container';
+import { SeededRandom } from '@/core/seeded-random';
+import { MINUTE_MS } from '@/core/time-units';
+import { type PlayerView, playerCache } from '@/social/player/player-cache';
+import { MobGroupConfig } from '../mob-groups';
+
+const NAME_SEED_STEP = 99_997;
+
+const strengthOf = (heroId: number, level: number, star: number) =>
+  calcCombatPower(calcCfgAttrs(resolve(HeroConfigService).cfg(heroId), level, star));
+
+/** Groups of enemies that look like players. */
+export const NpcOpponent = {
+  /** On every device the same, as long as it speaks the same language. */
+  fakeRandName: ({ cfg }: Pick<Translator, 'cfg'>, seed: number) =>
+    SeededRandom.randomOne(seed, cfg.name.prefixes) +
+    SeededRandom.randomOne(seed + NAME_SEED_STEP, cfg.name.names),
+
+  /** The player of that id; without one, the enemies as a player who has just come online. */
+  getPlayerOrMob(t: Translator, playerId: string | null | undefined, mobId: number): PlayerView {
+    if (playerId) return playerCache.getPlayer(playerId);
+    const { cfgs } = resolve(MobGroupConfig).cfg(mobId);
+    const now = Date.now();
+    return {
+      id: '',
+      name: NpcOpponent.fakeRandName(t, mobId),
+      level: cfgs[0]!.level,
+      avatarId: cfgs[0]!.heroId,
+      combatPower: cfgs.reduce((sum, { heroId, level, star }) => sum + strengthOf(heroId, level, star), 0),
+      vipLevel: 0,
+      deleted: false,
+      initialized: true,
+      connectedAt: now - 5 * MINUTE_MS,
+      disconnectedAt: now - 10 * MINUTE_MS,
+    };
+  },
+};

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
+import { useTranslation } from '@/i18n-shared';
+import { PrimaryButton } from '@/kit/async-button';
+import { AssetType, FeatureType, LineupType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { arena } from '../arena';
+import { ArenaService } from '../arena-service';
+import { arenaStore } from '../arena-store';
+import { SeasonPanel } from '../season/screens/season-panel';
+import { SeasonTrack } from '../season/screens/season-track';
+import { useFreshSeason } from '../season/use-fresh-season';
+import { openArenaReplaysDialog } from './arena-replays';
+import { ArenaOpponentEntry } from './opponent-entry';
+
+const STORES = [arenaStore];
+const HELD = [AssetType.diamond];
+
+/** Whoever joins can be attacked, so a team for the defence comes first. */
+const JoinButton = () => (
+  <PrimaryButton
+    data-testid="arena-join"
+    onClick={() => openLineupEditor(LineupType.arenaDefense, () => ArenaService.join())}
+  >
+    {useTranslation().t.ui.word.join}
+  </PrimaryButton>
+);
+
+const Opponents = observer(function Opponents() {
+  const { seasonId, roles, loading } = arenaStore;
+  if (!seasonId) return loading ? <LoadingFlame /> : <JoinButton />;
+  return (
+    <div className="flex w-full flex-col gap-2">
+      {roles.map((opponent) => (
+        <ArenaOpponentEntry key={opponent.index} opponent={opponent} />
+      ))}
+    </div>
+  );
+});
+
+/** Fights against others for a place in the season. */
+export const ArenaPage = observer(function ArenaPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.arena);
+  useSyncStores(STORES, locked);
+  useFreshSeason(arenaStore);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.arena);
+  const joined = arenaStore.seasonId > 0;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.arena)}
+        end={<ResourceBar assets={HELD} helpTips={t.ui.arena.helpTips} />}
+        hasResourceBarEnd
+        bottom={joined && <SeasonTrack arena={arena} />}
+        headerClassName="arena-page-header"
+      />
+      <PageContent columnClassName={joined ? undefined : 'flex h-full items-center justify-center'}>
+        <Opponents />
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_ARENA_HUB}>
+        <SeasonPanel
+          arena={arena}
+          skipId="arena-skip-battle"
+          skipSide={LineupType.attack}
+          openReplays={joined ? openArenaReplaysDialog : undefined}
+        />
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { currentTranslation, useTranslation } from '@/i18n-shared';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { playerStore } from '@/player/player-store';
+import { PlayerLevel } from '@/social/player/player-badges';
+import { ArenaService } from '../arena-service';
+import type { ArenaReplayPb } from '../messages';
+import { NpcOpponent } from '../npc-opponent';
+import { FightReplays } from '../season/fight-replays';
+import { FightReplayRow, openReplaysDialog } from '../season/screens/replays-dialog';
+import { OpponentAvatar } from './opponent-avatar';
+
+interface ArenaReplayEntryProps {
+  replay: ArenaReplayPb;
+  dismiss: Dismiss;
+}
+
+const ArenaReplayEntry = observer(function ArenaReplayEntry({ replay, dismiss }: ArenaReplayEntryProps) {
+  const { t } = useTranslation();
+  const { id, attackerId, defenderId, attackerScore, defenderScore, createdAt } = replay;
+  const mobId = replay.mobId ?? 0;
+  const isAttacker = attackerId === playerStore.id;
+  const opponentId = isAttacker ? defenderId : attackerId;
+  const { name, level, deleted } = NpcOpponent.getPlayerOrMob(t, opponentId, mobId);
+  return (
+    <FightReplayRow
+      start={<OpponentAvatar playerId={opponentId} mobId={mobId} />}
+      title={
+        <>
+          <span className="truncate font-semibold">
+            {deleted ? <s>{t.ui.player.deleted}</s> : <bdi>{name}</bdi>}
+          </span>
+          <PlayerLevel level={level} />
+        </>
+      }
+      isAttacker={isAttacker}
+      change={(isAttacker ? attackerScore : defenderScore) ?? 0}
+      createdAt={createdAt ?? 0}
+      watch={() => ArenaService.replay(id ?? '')}
+      dismiss={dismiss}
+    />
+  );
+});
+
+/** The player's last fights, as attacker and as defender. */
+export const openArenaReplaysDialog = () =>
+  openReplaysDialog({
+    title: currentTranslation.t.ui.arena.replays,
+    list: new FightReplays(() => ArenaService.replayList()),
+    row: (replay, dismiss) => <ArenaReplayEntry replay={replay} dismiss={dismiss} />,
+  });

@@ -1,0 +1,17 @@
+import { HeroRules } from '@/hero/hero-rules';
+import { AvatarTile } from '@/kit/tiles';
+import { PlayerAvatarButton } from '@/social/player/player-entry';
+import { mobHeroId } from '../../mob-members';
+
+interface OpponentAvatarProps {
+  playerId?: string | null;
+  mobId: number;
+}
+
+/** A player with a menu behind the picture, or the first of a group of enemies. */
+export const OpponentAvatar = ({ playerId, mobId }: OpponentAvatarProps) =>
+  playerId ? (
+    <PlayerAvatarButton playerId={playerId} />
+  ) : (
+    <AvatarTile icon={HeroRules.icon(mobHeroId(mobId))} className="w-12 shrink-0" />
+  );

@@ -1,0 +1,25 @@
+import { condArenaTimes } from '@/rules/conditions';
+import { SingleConfig } from '@/core/config-table';
+import { ArenaMilestones, arenaTerms } from '../../arena-terms';
+
+const FIRST_OPPONENT = 10_020;
+const OPPONENTS = 50;
+
+const createSettings = () => ({
+  ...arenaTerms(),
+  /** The groups of enemies that the server sends against players. */
+  npcList: Array.from({ length: OPPONENTS }, (_, index) => FIRST_OPPONENT + index),
+  npcScore: 1050,
+  /** Opponents to choose from. */
+  targetCount: 5,
+});
+
+export class ArenaConfig extends SingleConfig<ReturnType<typeof createSettings>> {
+  protected createConfig = createSettings;
+}
+
+export class ArenaTimesRewardConfig extends ArenaMilestones {
+  protected condOf(challenges: number) {
+    return condArenaTimes(challenges);
+  }
+}
