@@ -4,7 +4,7 @@ import { ServerClosedMessage } from '@/net/messages';
 import type { AnyRecordClass } from '@/net/record';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
-import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
+import { CmdSource, CmdType, ErrorCode, PaymentStatus } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import type { MailData } from '@/social/mail/mail-data';
 import { apply, type Command } from './engine';
@@ -12,6 +12,7 @@ import { type Fault, faultSwitch } from './faults';
 import { readJson, reply } from './http-routes';
 import { dropLinks, isOnline, push } from './main-channel';
 import { sendMail } from './features/mail';
+import { updateOrder } from './features/payment';
 import { heroes, items } from './owned';
 import { isComputer } from './players';
 import { serverState } from './server-state';
@@ -89,6 +90,14 @@ const orders: Record<string, (order: Order) => unknown> = {
   },
   /** {player?, data: {type: 0, title, content, cmds}}: a mail of the system. */
   mail: (order) => sendMail(playerFor(order), order.data as MailData),
+  /**
+   * {player?, cfgId: 100999, status?: 'approved', 'completed', 'declined' or 'error'}: an order of a product. With
+   * the `id` of an earlier order in place of the product that one goes on.
+   */
+  pay(order) {
+    const status = PaymentStatus[(order.status ?? 'completed') as keyof typeof PaymentStatus];
+    return updateOrder(playerFor(order), { ...order, status });
+  },
   player: (order) => playerFor(order),
   owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
   /** {path, delay?, code?: name or number, times?, player?: the only one that it meets} */

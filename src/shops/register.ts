@@ -5,10 +5,11 @@ import { registerRewardShow } from '@/rules/results/reward-display';
 import { registerPayments } from '@/rules/ui/payments';
 import { resolve } from '@/core/container';
 import type { PaymentCfg } from './payment/catalogue';
-import { PaidProductCard } from './payment/paid-product-card';
 import { PaymentConfig } from './payment/payment-config';
 import { PaymentHelper } from './payment/payment-helper';
 import { PaymentPriceService } from './payment/payment-price-service';
+import { paymentStore } from './payment/payment-store';
+import { PaidProductCard } from './payment/screens/paid-product-card';
 import { dailyShopStore } from './store/daily-shop-store';
 import { goldShopStore } from './store/gold-shop-store';
 import { registerShop } from './store/shop-registry';
@@ -45,6 +46,10 @@ registerPayments({
     return resolve(PaymentPriceService);
   },
   ProductCard: PaidProductCard,
+});
+paymentStore.registerShow(async (payment, results) => {
+  const { openPaymentUpdatedDialog } = await import('./payment/screens/payment-updated-dialog');
+  openPaymentUpdatedDialog(payment, results);
 });
 registerRichText({
   productName(t, id) {

@@ -3,7 +3,7 @@ import { isUnboundGuest } from '@/shell/account/identities';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import type { PaymentCfg } from './catalogue';
-import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './pay-dialogs';
+import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 import { isDevPaymentEnvironment, supportsPayment } from './payment-platform';
 import { PurchasePort } from './purchase-port';
 

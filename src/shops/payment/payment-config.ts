@@ -1,6 +1,6 @@
 import { PaymentProvider } from '@/proto-enums';
 import { ConfigTable } from '@/core/config-table';
-import { type PaymentCfg, paymentIds, toPaymentConfig } from './catalogue';
+import { type PaymentCfg, PaymentProductType, paymentIds, toPaymentConfig } from './catalogue';
 import { getProvider, supportsPayment } from './payment-platform';
 
 class ProductTable extends ConfigTable<number, PaymentCfg> {
@@ -16,6 +16,8 @@ class ProductTable extends ConfigTable<number, PaymentCfg> {
     return toPaymentConfig(id, this.provider);
   }
 }
+
+const shownProvider = () => (supportsPayment() ? getProvider() : PaymentProvider.google);
 
 /** The products of each store. */
 export class PaymentConfig {
@@ -44,6 +46,10 @@ export class PaymentConfig {
 
   /** What can be shown: a browser shows products that it can't sell. */
   displayCfg(id: number) {
-    return supportsPayment() ? this.cfg(id) : this.cfg(id, PaymentProvider.google);
+    return this.cfg(id, shownProvider());
+  }
+
+  get diamondPacks() {
+    return this.cfgs(shownProvider()).filter(({ cfgType }) => cfgType === PaymentProductType.store);
   }
 }

@@ -6,8 +6,9 @@ import { AuthProvider, PaymentProvider } from '@/proto-enums';
 import { identityStore } from '@/shell/account/identity-store';
 import { provide } from '@/core/container';
 import { EnvConfig } from '@/core/env-config';
+import { splitBonusDesc } from './bonus-desc';
 import { PaymentProductType, paymentIds } from './catalogue';
-import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './pay-dialogs';
+import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 import { PaymentConfig } from './payment-config';
 import { PaymentHelper } from './payment-helper';
 import { PaymentPriceService } from './payment-price-service';
@@ -20,7 +21,7 @@ vi.mock('@/platform/native', () => ({
     return device.platformName;
   },
 }));
-vi.mock('./pay-dialogs');
+vi.mock('./screens/pay-dialogs');
 
 const { google, apple, paypal } = PaymentProvider;
 const config = new PaymentConfig();
@@ -80,6 +81,15 @@ describe('products', () => {
     const paid = PaymentHelper.formatPaidAmount(currentTranslation.t, product(200301), currency, micros);
     expect(paid).toMatch(text);
   });
+});
+
+it.each([
+  ['Extra 15%', 'Extra', '15%', ''],
+  ['Bonus 12.5% more', 'Bonus', '12.5%', 'more'],
+  ['15% extra', '', '15%', 'extra'],
+  ['More', 'More', undefined, undefined],
+])('"%s" lets its number stand out', (text, label, percent, rest) => {
+  expect(splitBonusDesc(text)).toEqual({ label, percent, rest });
 });
 
 describe('prices', () => {

@@ -11,10 +11,11 @@ import { resolve } from '@/core/container';
 import { AttentionDot } from '@/attention/attention-dots';
 import { PaymentConfig } from '@/shops/payment/payment-config';
 import { PaymentHelper } from '@/shops/payment/payment-helper';
+import { PaymentOrdersButton } from '@/shops/payment/screens/payment-orders-button';
 import { EventService } from '../event-service';
 import type { MonthlyPassStage } from '../models/stages';
 import type { Gain } from '../tables/event-cfg';
-import { EventPageLayout } from './event-page-layout';
+import { EventDetailInfo, EventPageLayout } from './event-page-layout';
 
 const GainBox = ({ label, gain }: { label: ReactNode; gain: Gain }) => (
   <div className="flex flex-1 flex-col items-center gap-2">
@@ -69,7 +70,16 @@ const MonthlyPassEntry = observer(function MonthlyPassEntry({
 });
 
 export const MonthlyPassPage = () => (
-  <EventPageLayout type={EventType.monthlyPass} columnClassName="flex flex-col gap-4">
+  <EventPageLayout
+    type={EventType.monthlyPass}
+    columnClassName="flex flex-col gap-4"
+    footer={({ cfg }) => (
+      <>
+        <EventDetailInfo cfg={cfg} />
+        <PaymentOrdersButton />
+      </>
+    )}
+  >
     {({ cfgId, data }) =>
       data.stages.map((stage) => <MonthlyPassEntry key={stage.cfg.id} eventId={cfgId} stage={stage} />)
     }

@@ -3,8 +3,8 @@ import { mergeClassNames } from '@/kit/class-names';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { PriceButton } from '@/rules/ui/price-button';
-import type { PaymentCfg } from './catalogue';
-import { PaymentHelper } from './payment-helper';
+import type { PaymentCfg } from '../catalogue';
+import { PaymentHelper } from '../payment-helper';
 
 interface PaidProductCardProps {
   cfg: PaymentCfg;
