@@ -9,5 +9,5 @@ export const tpl = formatTemplates({
   minutes: '{1, plural, one{# minuto} other{# minutos}}',
   seconds: '{1, plural, one{# segundo} other{# segundos}}',
   star: '{1} estrela(s)',
-  tier: 'Nível {1}',
+  tier: 'Grau {1}',
 });

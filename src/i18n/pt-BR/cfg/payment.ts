@@ -1,0 +1,22 @@
+import type * as english from '@/i18n/en-US/cfg/payment';
+import { templateNameDescs } from '@/i18n-shared/records';
+
+export const payment: typeof english.payment = templateNameDescs({
+  100099: ['{2, number} diamantes', ''],
+  100199: ['{2, number} diamantes', '5% extra'],
+  100299: ['{2, number} diamantes', '10% extra'],
+  100499: ['{2, number} diamantes', '12% extra'],
+  100999: ['{2, number} diamantes', '15% extra'],
+  101999: ['{2, number} diamantes', '18% extra'],
+  102999: ['{2, number} diamantes', '22% extra'],
+  104999: ['{2, number} diamantes', '26% extra'],
+  109999: ['{2, number} diamantes', '30% extra'],
+  200101: ['[item:20023]', ''],
+  200102: ['[item:20024]', ''],
+  200201: ['Pacote de invocação iniciante', ''],
+  200301: ['Pacote de valor diário', ''],
+  200302: ['Pacote de valor diário', ''],
+  200303: ['Pacote de valor diário', ''],
+  200401: ['Fundo de nível', ''],
+  200402: ['Passe de Batalha premium', ''],
+});

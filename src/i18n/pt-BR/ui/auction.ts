@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Explorar',
+  browseEmpty: 'Nada em leilão no momento',
+  buyBoundTip: 'O item fica vinculado após a compra',
+  cancel: 'Cancelar',
+  filter: {
+    all: 'Todos',
+    assetType: 'Tipo de item',
+    gearType: 'Espaço do equipamento',
+    name: 'Nome do item',
+    sort: 'Ordenar',
+    sortNewest: 'Mais recentes',
+    sortPriceAsc: 'Preço: menor primeiro',
+    sortPriceDesc: 'Preço: maior primeiro',
+    submit: 'Filtrar',
+  },
+  helpTips: [
+    'Veja os anúncios de outros jogadores ou anuncie seu equipamento desvinculado.',
+    'Itens comprados ficam vinculados; o vendedor recebe o valor por e-mail, já sem a taxa.',
+    'Anúncios sem comprador expiram.',
+  ],
+  hours: createTemplate('{1} horas'),
+  list: 'Vender',
+  loadMore: 'Carregar mais',
+  myListings: 'Meus',
+  netGainLabel: 'Ganho líquido',
+  ownListing: 'Meu item',
+  price: 'Preço total',
+  selectCurrency: 'Moeda de venda',
+  selectSell: 'Escolher item para vender',
+  seller: 'Vendedor',
+  sellPrice: 'Preço do anúncio',
+  sold: 'Vendido',
+  statusCancelled: 'Cancelado',
+  statusExpired: 'Expirado',
+  taxLabel: 'Taxa de transação',
+  taxTip: 'Após a venda, o vendedor recebe o valor líquido por e-mail',
+};

@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'Prévia das recompensas',
+  heroShard: {
+    desc: createTemplate('Colete {1} fragmentos para invocar {2}'),
+    name: createTemplate('Fragmento de {1}'),
+  },
+  possibleGain: 'Recompensas possíveis',
+  selectGain: 'Escolher recompensa',
+  use: 'Usar',
+};

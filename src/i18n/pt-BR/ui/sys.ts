@@ -1,0 +1,18 @@
+import type * as english from '@/i18n/en-US/ui/sys';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const sys: typeof english.sys = {
+  confirmTip: 'Tem certeza?',
+  disconnected: 'Conexão perdida',
+  maintenanceRestarting: 'Reiniciando o servidor',
+  reconnecting: 'Reconectando…',
+  roadClosed: 'O caminho até este lugar ainda está em construção.',
+  retryCount: 'Tentativas',
+  retryCountdown: createTemplate('Próxima tentativa em {1, plural, one {# segundo} other {# segundos}}'),
+  selectServer: 'Escolher servidor',
+  serverClosed: 'O servidor está fechado para manutenção.',
+  serverClosedHint: 'Volte em alguns minutos.',
+  serverFull: 'O reino está cheio',
+  serverFullHint: 'Há aventureiros demais conectados. Tente de novo em instantes.',
+  success: 'Pronto',
+};

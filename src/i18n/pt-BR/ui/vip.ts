@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Benefícios VIP',
+  maxLevel: 'Nível VIP máximo atingido',
+  title: createTemplate('Benefícios VIP nível {1}'),
+  upgradeExp: 'EXP para o próximo nível',
+};
