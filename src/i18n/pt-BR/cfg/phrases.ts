@@ -3,7 +3,7 @@ import type { PhraseBook } from '@/i18n-shared/phrases';
 /** "todos inimigos na retaguarda"; only the noun agrees with the count. */
 const group = (side: string, tail = '') => `<pre><count> <${side}>${tail}`;
 const random = (side: string, tail = '') =>
-  `<pre>{n, plural, =-1 {todos} =6 {todos} =1 {# aleatório} other {# aleatórios}} <${side}>${tail}`;
+  `<pre>{n, plural, =-1 {todos} =6 {todos} other {# aleatórios}} <${side}>${tail}`;
 
 export const phrases: PhraseBook = {
   active: 'Habilidade Ativa',
@@ -36,5 +36,5 @@ export const phrases: PhraseBook = {
   randomEnemies: random('foes'),
   randomBackEnemies: random('foes', ' na retaguarda'),
   randomOrFrontEnemies:
-    '<pre>{n, plural, =0 {todos na vanguarda} =-1 {todos} =6 {todos} =1 {# aleatório} other {# aleatórios}} <foes>',
+    '<pre>{n, plural, =0 {todos na vanguarda} =-1 {todos} =6 {todos} other {# aleatórios}} <foes>',
 };
