@@ -1,4 +1,5 @@
 import './register-tables';
+import './team-arena/register';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { battleStore } from '@/battle/battle-store';
 import { registerMobLook } from '@/battle/mob-looks';

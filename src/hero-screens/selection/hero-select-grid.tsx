@@ -47,12 +47,15 @@ export const SelectableHeroEntry = observer(function SelectableHeroEntry({
 interface CharacterSelectEntryProps {
   lineup: Lineup;
   store: HeroSelectionStore;
+  /** The character fights in any case. */
+  fixed?: boolean;
 }
 
 /** The player's own place in a lineup. */
 export const CharacterSelectEntry = observer(function CharacterSelectEntry({
   lineup,
   store,
+  fixed = false,
 }: CharacterSelectEntryProps) {
   const selected = LineupRules.hasCharacter(lineup);
   const { name, avatarId } = playerStore;
@@ -61,7 +64,7 @@ export const CharacterSelectEntry = observer(function CharacterSelectEntry({
       name={name}
       quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality}
       aria-pressed={selected}
-      onClick={() => LineupRules.toggleCharacter(lineup, store)}
+      onClick={fixed ? undefined : () => LineupRules.toggleCharacter(lineup, store)}
     >
       <CharacterAvatarIcon selected={selected} />
     </ThingCell>

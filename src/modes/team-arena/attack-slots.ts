@@ -23,13 +23,8 @@ export class TeamArenaAttackSlots {
   }
 
   /** Side by side: each member's character, then the member's hero. */
-  static defaultFromTeam({ members }: HasMembers) {
-    const slots = new TeamArenaAttackSlots();
-    const pairs = (members ?? []).flatMap(({ playerId }) =>
-      [true, false].map((character) => ({ character, playerId: playerId ?? '' })),
-    );
-    pairs.slice(0, LINEUP_POS_LIST.length).forEach((unit, pos) => slots.set(pos, unit));
-    return slots;
+  static defaultFromTeam(team: HasMembers) {
+    return new TeamArenaAttackSlots().complete(team);
   }
 
   static fromPb(records: readonly TeamArenaSlotPb[]) {
@@ -37,6 +32,22 @@ export class TeamArenaAttackSlots {
     for (const { pos, character, playerId } of records)
       slots.set(pos ?? 0, { character: !!character, playerId: playerId ?? '' });
     return slots;
+  }
+
+  /** Members who have left make room; those who have come since take the free places. */
+  complete({ members }: HasMembers) {
+    const due = (members ?? []).flatMap(({ playerId }) =>
+      [true, false].map((character) => ({ character, playerId: playerId ?? '' })),
+    );
+    const takeDue = (unit: TeamUnit | null) => {
+      const index = due.findIndex(
+        ({ character, playerId }) => character === unit?.character && playerId === unit.playerId,
+      );
+      return index < 0 ? null : due.splice(index, 1)[0]!;
+    };
+    const staying = this.units.map(takeDue);
+    runInAction(() => (this.units = staying.map((unit) => unit ?? due.shift() ?? null)));
+    return this;
   }
 
   toPb() {

@@ -38,7 +38,7 @@ import {
   TeamArenaUpdateMemberRequest,
   TeamArenaUpdateMemberResponse,
 } from './messages';
-import { defaultTeamArtifactId } from './team';
+import { defaultTeamArtifactId, givenId } from './team';
 import { teamArenaStore } from './team-arena-store';
 
 export const teamArenaLook = { store: teamArenaStore, texts: (t: Translator) => t.ui.teamArena };
@@ -105,9 +105,9 @@ export const TeamArenaService = {
   },
 
   /** Without an artifact the team uses its best one. */
-  async updateDefense({ slots, artifactId }: Partial<TeamFormation> & Pick<TeamFormation, 'slots'>) {
+  async updateDefense({ slots, artifactId }: TeamFormation) {
     const request = TeamArenaUpdateDefenseRequest.create({
-      defenseArtifactId: artifactId,
+      defenseArtifactId: givenId(artifactId) ?? undefined,
       defenseSlots: slots.toPb(),
     });
     return !!(await change(request, TeamArenaUpdateDefenseResponse));

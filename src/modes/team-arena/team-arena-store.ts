@@ -26,7 +26,9 @@ export class TeamArenaStore extends SeasonStore {
   team: TeamArenaSummaryPb | null = null;
   /** Teams to join, for players without one. */
   recruitTeams: readonly TeamArenaRecruitPb[] = [];
-  private recruits = new Replay<void>();
+  private readonly recruits = new Replay<void>();
+  /** What was asked for before a reset comes too late. */
+  private recruitResets = 0;
 
   constructor() {
     super(FeatureType.teamArena);
@@ -73,12 +75,16 @@ export class TeamArenaStore extends SeasonStore {
     return this.recruitBattleEndAt !== null && ServerClock.now >= this.recruitBattleEndAt;
   }
 
-  /** Asks once; what was asked for before a reset comes too late. */
+  get recruitLoading() {
+    return this.recruits.loading;
+  }
+
+  /** Asks once, until the player has entered or left a team. */
   loadRecruitList() {
-    const { recruits } = this;
-    return recruits.resolve(async () => {
+    return this.recruits.resolve(async () => {
+      const { recruitResets } = this;
       const { teams } = await this.ask(TeamArenaRecruitListRequest.create({}), TeamArenaRecruitListResponse);
-      if (recruits === this.recruits) runInAction(() => (this.recruitTeams = teams ?? []));
+      if (recruitResets === this.recruitResets) runInAction(() => (this.recruitTeams = teams ?? []));
     });
   }
 
@@ -87,7 +93,8 @@ export class TeamArenaStore extends SeasonStore {
   }
 
   resetRecruitList() {
-    this.recruits = new Replay();
+    this.recruitResets++;
+    this.recruits.reset();
     runInAction(() => (this.recruitTeams = []));
   }
 }

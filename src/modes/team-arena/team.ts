@@ -78,3 +78,10 @@ export function recruitAccessLabel(t: Translator, access?: Visibility | null) {
     [Visibility.friendsOrGuild]: recruitAccessFriendsOrGuild,
   }[access ?? Visibility.everyone];
 }
+
+/** In the order in which they came. */
+export const membersInOrder = ({ members }: HasMembers) =>
+  (members ?? []).toSorted((a, b) => (a.joinOrder ?? 0) - (b.joinOrder ?? 0));
+
+export const captainOf = (team: Pick<TeamArenaSummaryPb, 'members' | 'captainId'>) =>
+  findTeamMember(team, team.captainId ?? '') ?? membersInOrder(team)[0];

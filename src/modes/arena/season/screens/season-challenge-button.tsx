@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { AssetList } from '@/rules/assets/asset-list';
+import { BattleButton } from '@/rules/ui/battle-button';
+import { arenaTerms } from '../../../arena-terms';
+import type { SeasonStore } from '../season-store';
+
+interface SeasonChallengeButtonProps {
+  store: SeasonStore;
+  disabled?: boolean;
+  onClick: () => unknown;
+  'data-testid'?: string;
+}
+
+/** Once the free challenges of the day are used, each one costs a ticket. */
+export const SeasonChallengeButton = observer(function SeasonChallengeButton({
+  store: { freeTimesLeft },
+  disabled = false,
+  ...props
+}: SeasonChallengeButtonProps) {
+  const { t } = useTranslation();
+  const price = new AssetList(arenaTerms().challengeCost);
+  return (
+    <BattleButton
+      bounce={false}
+      cost={freeTimesLeft ? [] : price.cost}
+      disabled={disabled || (!freeTimesLeft && !price.enough)}
+      {...props}
+    >
+      {t.ui.word.challenge}
+    </BattleButton>
+  );
+});

@@ -1,0 +1,146 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { PrimaryButton } from '@/kit/async-button';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog, openDialogForResult } from '@/kit/open-dialog';
+import { Separator } from '@/kit/separator';
+import { AssetList } from '@/rules/assets/asset-list';
+import { costBar } from '@/rules/ui/confirm-cost-dialog';
+import { arenaTerms } from '../../arena-terms';
+import { SeasonChallengeButton } from '../../arena/season/screens/season-challenge-button';
+import { TeamArenaAttackSlots } from '../attack-slots';
+import type { TeamArenaSummaryPb } from '../messages';
+import { resolveTeamArtifactId, sortTeamArtifacts } from '../team';
+import { type TeamFormation, TeamArenaService } from '../team-arena-service';
+import { teamArenaStore } from '../team-arena-store';
+import { TeamArenaArtifactPool } from './artifact-pool';
+import { TeamArenaFormation } from './team-formation';
+
+interface FormationEditorProps {
+  team: TeamArenaSummaryPb;
+  /** The artifact and the places to begin with. */
+  initial: Partial<Pick<TeamArenaSummaryPb, 'defenseArtifactId' | 'defenseSlots'>>;
+  title: string;
+  artifactLabel: string;
+  /** Says so when nobody has brought an artifact. */
+  showEmptyPool?: boolean;
+  formationLabel: string;
+  overlayEnd?: ReactNode;
+  button: (formation: TeamFormation) => ReactNode;
+}
+
+/** How the fighters of a team stand, and which artifact they carry. What is not used is forgotten. */
+const FormationEditor = observer(function FormationEditor({
+  team,
+  initial,
+  title,
+  artifactLabel,
+  showEmptyPool = false,
+  formationLabel,
+  overlayEnd,
+  button,
+}: FormationEditorProps) {
+  const [slots] = useState(() => TeamArenaAttackSlots.fromPb(initial.defenseSlots ?? []).complete(team));
+  const [chosen, setChosen] = useState(initial.defenseArtifactId);
+  const artifactId = resolveTeamArtifactId(team, chosen);
+  return (
+    <DialogContent data-testid="team-formation" overlayEnd={overlayEnd}>
+      <DialogHeader>
+        <DialogTitle>{title}</DialogTitle>
+      </DialogHeader>
+      <DialogDescription className="sr-only" />
+      {(showEmptyPool || sortTeamArtifacts(team).length > 0) && (
+        <>
+          <Separator>{artifactLabel}</Separator>
+          <TeamArenaArtifactPool team={team} selectedId={artifactId} onSelect={setChosen} />
+        </>
+      )}
+      <Separator>{formationLabel}</Separator>
+      <TeamArenaFormation slots={slots} team={team} />
+      <DialogFooter>{button({ slots, artifactId })}</DialogFooter>
+    </DialogContent>
+  );
+});
+
+/** Whoever comes or goes meanwhile changes who can stand where. */
+const membersKey = ({ members }: TeamArenaSummaryPb) => members?.map(({ playerId }) => playerId).join();
+
+const TeamArenaAttackPrep = observer(function TeamArenaAttackPrep({ dismiss }: { dismiss: Dismiss }) {
+  const { teamArena } = useTranslation().t.ui;
+  const { team } = teamArenaStore;
+  return (
+    <Dialog>
+      {team && (
+        <FormationEditor
+          key={membersKey(team)}
+          team={team}
+          initial={{}}
+          title={teamArena.attackPrep}
+          artifactLabel={teamArena.selectArtifact}
+          showEmptyPool
+          formationLabel={teamArena.attackFormation}
+          overlayEnd={costBar(new AssetList(arenaTerms().challengeCost))}
+          button={(formation) => (
+            <SeasonChallengeButton
+              store={teamArenaStore}
+              data-testid="team-attack"
+              onClick={async () => {
+                if (await TeamArenaService.challenge(false, formation)) dismiss(true);
+              }}
+            />
+          )}
+        />
+      )}
+    </Dialog>
+  );
+});
+
+const TeamArenaDefenseFormation = observer(function TeamArenaDefenseFormation({
+  dismiss,
+}: {
+  dismiss: Dismiss;
+}) {
+  const { teamArena, word } = useTranslation().t.ui;
+  const { team } = teamArenaStore;
+  return (
+    <Dialog>
+      {team && (
+        <FormationEditor
+          key={membersKey(team)}
+          team={team}
+          initial={team}
+          title={teamArena.defenseFormation}
+          artifactLabel={teamArena.defenseArtifact}
+          formationLabel={teamArena.defenseFormation}
+          button={(formation) => (
+            <PrimaryButton
+              data-testid="team-defense-save"
+              onClick={async () => {
+                if (await TeamArenaService.updateDefense(formation)) dismiss(true);
+              }}
+            >
+              {word.save}
+            </PrimaryButton>
+          )}
+        />
+      )}
+    </Dialog>
+  );
+});
+
+/** How the team attacks this time; done when the dialog has closed. */
+export const openTeamArenaAttackPrep = () =>
+  openDialogForResult(({ dismiss }) => <TeamArenaAttackPrep dismiss={dismiss} />);
+
+/** How the team stands when it is attacked. */
+export const openTeamArenaDefenseFormation = () =>
+  openDialog(({ dismiss }) => <TeamArenaDefenseFormation dismiss={dismiss} />);

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { LineupFormation } from '@/hero-screens/lineup-edit/lineup-formation';
+import { LineupSlotFrame } from '@/hero-screens/lineup-edit/lineup-slot-frame';
+import { MovablePlaces, useMovablePlace } from '@/hero-screens/lineup-edit/movable-places';
+import { HeroRules } from '@/hero/hero-rules';
+import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
+import { useTranslation } from '@/i18n-shared';
+import { HeroIconTile } from '@/kit/icon-tiles';
+import type { LineupPos } from '@/proto-enums';
+import { playerCache } from '@/social/player/player-cache';
+import type { TeamArenaAttackSlots } from '../attack-slots';
+import type { TeamArenaSummaryPb } from '../messages';
+import { findTeamMember, teamMemberHeroView } from '../team';
+
+interface TeamArenaFormationProps {
+  slots: TeamArenaAttackSlots;
+  team: TeamArenaSummaryPb;
+}
+
+const FormationSlot = observer(function FormationSlot({
+  slots,
+  team,
+  pos,
+}: TeamArenaFormationProps & { pos: LineupPos }) {
+  const { t } = useTranslation();
+  const unit = slots.get(pos);
+  const member = unit && findTeamMember(team, unit.playerId);
+  const hero = member && !unit.character ? teamMemberHeroView(member) : null;
+  const player = member && unit.character ? playerCache.getPlayer(unit.playerId) : null;
+  const place = useMovablePlace(pos, !!hero || !!player);
+  const name = member?.name;
+  return (
+    <LineupSlotFrame
+      {...place}
+      label={hero ? `${HeroRules.getName(t, hero.cfg.baseId)}, ${name}` : name!}
+      footer={place.occupied && <bdi className="max-w-14 truncate text-2xs">{name}</bdi>}
+    >
+      {hero && <HeroIconTile cfg={hero.cfg} label={hero.level} />}
+      {player && <CharacterAvatarIcon cfgId={player.avatarId ?? undefined} level={player.level} />}
+    </LineupSlotFrame>
+  );
+});
+
+/** Where the fighters of a team stand, to be rearranged. */
+export const TeamArenaFormation = ({ slots, team }: TeamArenaFormationProps) => (
+  <MovablePlaces onMove={(from, to) => slots.swap(from, to)}>
+    <LineupFormation render={(pos) => <FormationSlot slots={slots} team={team} pos={pos} />} />
+  </MovablePlaces>
+);

@@ -1,0 +1,124 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo, useState } from 'react';
+import { ArtifactButton } from '@/hero-screens/lineup-edit/artifact-button';
+import { LineupSlot } from '@/hero-screens/lineup-edit/lineup-slots-editor';
+import { MovablePlaces } from '@/hero-screens/lineup-edit/movable-places';
+import { CandidateTotal } from '@/hero-screens/selection/candidate-total';
+import { HeroSelectionFilterBar } from '@/hero-screens/selection/hero-filter-bar';
+import { CharacterSelectEntry, HeroSelectGrid } from '@/hero-screens/selection/hero-select-grid';
+import type { Lineup } from '@/hero/lineup/lineup';
+import { FRONT_POSITIONS } from '@/hero/lineup/occupant';
+import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { useTranslation } from '@/i18n-shared';
+import { PrimaryButton } from '@/kit/async-button';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { openDialog, openDialogForResult } from '@/kit/open-dialog';
+import { ownMember } from '../team';
+import { TeamArenaService } from '../team-arena-service';
+import {
+  type LoadoutMode,
+  createTeamArenaHeroSelection,
+  createTeamArenaLineup,
+  followLoadout,
+} from './loadout';
+
+interface TeamArenaLoadoutSlotsProps {
+  lineup: Lineup;
+  store: HeroSelectionStore;
+}
+
+/** The character and the hero that goes along. */
+export const TeamArenaLoadoutSlots = ({ lineup, store }: TeamArenaLoadoutSlotsProps) => (
+  <MovablePlaces onMove={(from, to) => lineup.swap(from, to)}>
+    <div data-testid="team-arena-loadout-slots" className="flex justify-center gap-3">
+      {FRONT_POSITIONS.map((pos) => (
+        <div key={pos} className="w-16">
+          <LineupSlot lockCharacter lineup={lineup} pos={pos} store={store} />
+        </div>
+      ))}
+    </div>
+  </MovablePlaces>
+);
+
+interface TeamArenaLoadoutDrawerProps {
+  mode: LoadoutMode;
+  /** To join. */
+  teamId?: string;
+  dismiss: Dismiss;
+}
+
+/** What the player brings to a team: a hero and an artifact, or neither. */
+export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
+  mode,
+  teamId,
+  dismiss,
+}: TeamArenaLoadoutDrawerProps) {
+  const { guild, teamArena, word } = useTranslation().t.ui;
+  const [store] = useState(createTeamArenaHeroSelection);
+  const [lineup] = useState(() => createTeamArenaLineup(mode));
+  useEffect(() => followLoadout(lineup, store, mode), [lineup, store, mode]);
+  // The team may part while its member still chooses.
+  const gone = mode === 'edit' && !ownMember();
+  useEffect(() => {
+    if (gone) dismiss(null);
+  }, [gone, dismiss]);
+
+  const character = useMemo(
+    () => <CharacterSelectEntry fixed lineup={lineup} store={store} />,
+    [lineup, store],
+  );
+  const { title, action, run } = {
+    create: { title: teamArena.createTeam, action: guild.create, run: TeamArenaService.create },
+    join: {
+      title: teamArena.joinTeam,
+      action: word.join,
+      run: (heroId?: string, artifactId?: string) => TeamArenaService.join(teamId!, heroId, artifactId),
+    },
+    edit: { title: teamArena.editLoadout, action: word.save, run: TeamArenaService.updateMember },
+  }[mode];
+  async function confirm() {
+    if (await run(store.selected[0]?.id, lineup.artifact ?? undefined)) dismiss(true);
+  }
+  return (
+    <Dialog>
+      <DialogContent data-testid="team-loadout">
+        <DialogHeader>
+          <DialogTitle>{title}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="text-center text-xs">{teamArena.loadoutTips}</DialogDescription>
+        <div className="h-[32dvh] min-h-36">
+          <HeroSelectGrid store={store} character={character} />
+        </div>
+        <HeroSelectionFilterBar store={store} />
+        <div className="flex items-center justify-between gap-2">
+          <ArtifactButton lineup={lineup} />
+          <CandidateTotal store={store} />
+        </div>
+        <TeamArenaLoadoutSlots lineup={lineup} store={store} />
+        <DialogFooter>
+          <PrimaryButton data-testid="team-loadout-confirm" onClick={confirm}>
+            {action}
+          </PrimaryButton>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+});
+
+/** Founds a team; done when the dialog has closed, like the one that edits. */
+export const openTeamArenaCreateDrawer = () =>
+  openDialogForResult(({ dismiss }) => <TeamArenaLoadoutDrawer mode="create" dismiss={dismiss} />);
+
+export const openTeamArenaJoinDrawer = (teamId: string) =>
+  openDialog(({ dismiss }) => <TeamArenaLoadoutDrawer mode="join" teamId={teamId} dismiss={dismiss} />);
+
+export const openTeamArenaEditDrawer = () =>
+  openDialogForResult(({ dismiss }) => <TeamArenaLoadoutDrawer mode="edit" dismiss={dismiss} />);

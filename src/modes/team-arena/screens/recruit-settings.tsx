@@ -1,0 +1,142 @@
+import { observer } from 'mobx-react-lite';
+import { useId, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { PrimaryButton } from '@/kit/async-button';
+import { mergeClassNames } from '@/kit/class-names';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { Input } from '@/kit/input';
+import { Label } from '@/kit/label';
+import { openDialog } from '@/kit/open-dialog';
+import { Separator } from '@/kit/separator';
+import { Visibility } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import type { TeamArenaSummaryPb } from '../messages';
+import { TeamArenaConfig } from '../tables/team-arena-config';
+import { recruitAccessLabel } from '../team';
+import { TeamArenaService } from '../team-arena-service';
+import { teamArenaStore } from '../team-arena-store';
+
+const CHOICES = [
+  Visibility.everyone,
+  Visibility.friendsOnly,
+  Visibility.guildOnly,
+  Visibility.friendsOrGuild,
+];
+
+/** Only digits count; more of them than a number can hold make the largest one. */
+const readPower = (typed: string) => Math.min(Number(typed), Number.MAX_SAFE_INTEGER);
+
+interface AccessChoiceProps {
+  access: Visibility;
+  chosen: boolean;
+  onChoose: () => void;
+}
+
+function AccessChoice({ access, chosen, onChoose }: AccessChoiceProps) {
+  const { t } = useTranslation();
+  return (
+    <label
+      className={mergeClassNames(
+        'flex min-h-11 cursor-pointer items-center rounded-md border bg-black/40 px-3 text-sm has-focus-visible:outline-2',
+        chosen ? 'border-primary text-white' : 'border-white/25',
+      )}
+    >
+      <input
+        type="radio"
+        name="team-arena-recruit-access"
+        className="sr-only"
+        checked={chosen}
+        onChange={onChoose}
+      />
+      {recruitAccessLabel(t, access)}
+    </label>
+  );
+}
+
+function SettingsForm({ team, dismiss }: { team: TeamArenaSummaryPb; dismiss: Dismiss }) {
+  const { t } = useTranslation();
+  const { teamArena, word } = t.ui;
+  const { guildBuffPct, friendBuffPct } = resolve(TeamArenaConfig).cfg;
+  const [power, setPower] = useState(String(team.minCombatPower ?? 0));
+  const [access, setAccess] = useState(team.recruitAccess ?? Visibility.everyone);
+  const groupId = useId();
+  return (
+    <>
+      <div className="flex flex-col gap-1.5">
+        <Label htmlFor="min-combat-power">{teamArena.minCombatPower}</Label>
+        <Input
+          id="min-combat-power"
+          inputMode="numeric"
+          autoComplete="off"
+          value={power}
+          onChange={({ target: { value } }) => {
+            if (/^\d*$/.test(value)) setPower(value && String(readPower(value)));
+          }}
+        />
+      </div>
+      <div role="radiogroup" aria-labelledby={groupId} className="flex flex-col gap-1.5">
+        <span id={groupId} className="text-sm font-medium">
+          {teamArena.recruitAccess}
+        </span>
+        {CHOICES.map((choice) => (
+          <AccessChoice
+            key={choice}
+            access={choice}
+            chosen={choice === access}
+            onChoose={() => setAccess(choice)}
+          />
+        ))}
+      </div>
+      <Separator />
+      <div className="flex flex-col gap-0.5 text-xs text-muted-foreground">
+        <p>{teamArena.recruitBuffTitle}</p>
+        <p>{teamArena.recruitBuffGuild.replace('{pct}', String(guildBuffPct))}</p>
+        <p>{teamArena.recruitBuffFriend.replace('{pct}', String(friendBuffPct))}</p>
+      </div>
+      <DialogFooter>
+        <PrimaryButton
+          data-testid="team-settings-save"
+          onClick={async () => {
+            if (await TeamArenaService.updateConditions(readPower(power), access)) dismiss(true);
+          }}
+        >
+          {word.save}
+        </PrimaryButton>
+      </DialogFooter>
+    </>
+  );
+}
+
+const TeamArenaRecruitSettings = observer(function TeamArenaRecruitSettings({
+  dismiss,
+}: {
+  dismiss: Dismiss;
+}) {
+  const { teamArena } = useTranslation().t.ui;
+  const { team } = teamArenaStore;
+  return (
+    <Dialog>
+      {team && (
+        <DialogContent data-testid="team-settings">
+          <DialogHeader>
+            <DialogTitle>{teamArena.recruitAccess}</DialogTitle>
+          </DialogHeader>
+          <DialogDescription className="sr-only" />
+          <SettingsForm team={team} dismiss={dismiss} />
+        </DialogContent>
+      )}
+    </Dialog>
+  );
+});
+
+/** Who may join the team. */
+export const openTeamArenaRecruitSettings = () =>
+  openDialog(({ dismiss }) => <TeamArenaRecruitSettings dismiss={dismiss} />);

@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { useCountdown } from '@/kit/use-countdown';
+import { AssetType, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { ROUTES } from '@/core/routes';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { SeasonTrack } from '../../arena/season/screens/season-track';
+import { useFreshSeason } from '../../arena/season/use-fresh-season';
+import { teamArena } from '../team-arena';
+import { teamArenaStore } from '../team-arena-store';
+import { TeamArenaJoinList } from './join-list';
+import { TeamArenaHeader } from './team-panel';
+import { TeamArenaTeamSection } from './team-section';
+
+const STORES = [teamArenaStore];
+const HELD = [AssetType.diamond];
+
+/** Until the team may fight although it is not full. */
+const TeamArenaRecruitWait = observer(function TeamArenaRecruitWait() {
+  const { recruitWaitCountdown } = useTranslation().t.ui.teamArena;
+  const [text, left] = useCountdown(teamArenaStore.recruitBattleEndAt);
+  if (!left) return null;
+  return (
+    <p className="flex flex-col items-center pb-4 text-outline">
+      <span className="text-sm">{recruitWaitCountdown}</span>
+      <span className="text-2xl font-semibold text-primary tabular-nums">{text}</span>
+    </p>
+  );
+});
+
+const Team = observer(function Team() {
+  const { team, synced, loading } = teamArenaStore;
+  if (!team) return synced || !loading ? <TeamArenaJoinList /> : <LoadingFlame />;
+  return (
+    <>
+      <TeamArenaRecruitWait />
+      <TeamArenaTeamSection team={team} />
+    </>
+  );
+});
+
+/** Fights of teams against teams for a place in the season. */
+export const TeamArenaPage = observer(function TeamArenaPage() {
+  const { t } = useTranslation();
+  const locked = !FeatureGate.isEnabled(FeatureType.teamArena);
+  useSyncStores(STORES, locked);
+  useFreshSeason(teamArenaStore);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.teamArena);
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, FeatureType.teamArena)}
+        end={<ResourceBar assets={HELD} helpTips={t.ui.teamArena.helpTips} />}
+        hasResourceBarEnd
+        bottom={teamArenaStore.inTeam && <SeasonTrack arena={teamArena} />}
+        headerClassName="arena-page-header"
+      />
+      <PageContent>
+        <Team />
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_ARENA_HUB}>
+        <TeamArenaHeader />
+      </PageFooter>
+    </PageContainer>
+  );
+});

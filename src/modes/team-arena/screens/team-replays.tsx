@@ -1,0 +1,35 @@
+import { currentTranslation, useTranslation } from '@/i18n-shared';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { FightReplays } from '../../arena/season/fight-replays';
+import { FightReplayRow, openReplaysDialog } from '../../arena/season/screens/replays-dialog';
+import type { TeamArenaReplayPb } from '../messages';
+import { TeamArenaService } from '../team-arena-service';
+import { teamArenaStore } from '../team-arena-store';
+
+interface TeamArenaReplayEntryProps {
+  replay: TeamArenaReplayPb;
+  dismiss: Dismiss;
+}
+
+function TeamArenaReplayEntry({ replay, dismiss }: TeamArenaReplayEntryProps) {
+  const { attack, defend } = useTranslation().t.ui.arena;
+  const isAttacker = replay.attackerTeamId === teamArenaStore.team?.id;
+  return (
+    <FightReplayRow
+      title={<span className="font-semibold">{isAttacker ? attack : defend}</span>}
+      isAttacker={isAttacker}
+      change={(isAttacker ? replay.attackerScore : replay.defenderScore) ?? 0}
+      createdAt={replay.createdAt ?? 0}
+      watch={() => TeamArenaService.replay(replay.id ?? '')}
+      dismiss={dismiss}
+    />
+  );
+}
+
+/** The last fights of the player's team. */
+export const openTeamArenaReplaysDialog = () =>
+  openReplaysDialog({
+    title: currentTranslation.t.ui.teamArena.replays,
+    list: new FightReplays(() => TeamArenaService.replayList()),
+    row: (replay, dismiss) => <TeamArenaReplayEntry replay={replay} dismiss={dismiss} />,
+  });

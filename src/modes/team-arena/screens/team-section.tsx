@@ -1,0 +1,83 @@
+import { Settings } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { CircleButton } from '@/kit/circle-button';
+import { SectionEntry } from '@/kit/section-entry';
+import { FeatureType, ShareType } from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { resolve } from '@/core/container';
+import { ShareButton } from '@/social/share/share-button';
+import { openTeamArenaDefenseFormation } from '../formation/formation-dialogs';
+import { openTeamArenaEditDrawer } from '../loadout/loadout-dialog';
+import type { TeamArenaSummaryPb } from '../messages';
+import { ownMember } from '../team';
+import { TeamArenaService } from '../team-arena-service';
+import { teamArenaStore } from '../team-arena-store';
+import { TeamMemberCount } from './join-list';
+import { openTeamArenaRecruitSettings } from './recruit-settings';
+import { TeamMemberRows } from './team-member-row';
+
+/** What the members can do about their team. */
+const TeamActions = observer(function TeamActions({ team }: { team: TeamArenaSummaryPb }) {
+  const { guild, teamArena, word } = useTranslation().t.ui;
+  const quit = () =>
+    openConfirmDialog(() => TeamArenaService.quit(), teamArena.quitTeamConfirm, null, guild.quit.label);
+  return (
+    <>
+      {ownMember() && (
+        <AsyncButton
+          variant="outline"
+          size="sm"
+          className="me-auto"
+          data-testid="team-edit-loadout"
+          onClick={() => void openTeamArenaEditDrawer()}
+        >
+          {teamArena.editLoadout}
+        </AsyncButton>
+      )}
+      {!teamArenaStore.battleReady && (
+        <>
+          <ShareButton variant="circle" target={{ type: ShareType.teamArenaInvite, refId: team.id! }} />
+          <CircleButton size="sm" packedIcon="icon-quit" aria-label={guild.quit.label} onClick={quit} />
+        </>
+      )}
+      <CircleButton
+        size="sm"
+        vectorIcon={Settings}
+        aria-label={word.settings}
+        onClick={openTeamArenaRecruitSettings}
+      />
+      <CircleButton
+        size="sm"
+        packedIcon={resolve(FeatureTable).cfg(FeatureType.lineup).icon}
+        aria-label={teamArena.defenseFormation}
+        onClick={openTeamArenaDefenseFormation}
+      />
+    </>
+  );
+});
+
+/** The player's own team. */
+export const TeamArenaTeamSection = observer(function TeamArenaTeamSection({
+  team,
+}: {
+  team: TeamArenaSummaryPb;
+}) {
+  const members = team.members ?? [];
+  const strength = members.reduce((sum, { combatPower }) => sum + (combatPower ?? 0), 0);
+  return (
+    <SectionEntry
+      data-testid="team-arena-team-section"
+      title={<CombatPowerBadge value={strength} />}
+      subtitle={<TeamMemberCount count={team.memberCount ?? 0} />}
+      contentClassName="gap-0"
+      footer={<TeamActions team={team} />}
+      footerClassName="gap-3"
+    >
+      <TeamMemberRows members={members} status="detail" />
+    </SectionEntry>
+  );
+});
