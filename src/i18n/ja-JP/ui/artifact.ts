@@ -1,0 +1,19 @@
+import type * as english from '@/i18n/en-US/ui/artifact';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const artifact: typeof english.artifact = {
+  activate: '有効化',
+  helpTips: [
+    '神器の属性は、布陣中のすべての英雄に効果があります。',
+    '神器クエストを達成すると解放されます。レベルとランクを上げて強化しましょう。',
+  ],
+  questList: '神器クエスト',
+  resetTips: 'リセットすると、コイン以外の素材がすべて戻ります',
+  select: '選択',
+  tier: {
+    attr: createTemplate('ランク{1}属性'),
+    label: 'ランク',
+    tips: 'ランクアップには必要レベルへの到達が必要です',
+    upgrade: 'ランクアップ',
+  },
+};

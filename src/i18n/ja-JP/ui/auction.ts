@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: '一覧',
+  browseEmpty: '出品中のアイテムはありません',
+  buyBoundTip: '購入したアイテムはバインドされます',
+  cancel: '取り下げ',
+  filter: {
+    all: 'すべて',
+    assetType: 'アイテムの種類',
+    gearType: '装備の部位',
+    name: 'アイテム名',
+    sort: '並べ替え',
+    sortNewest: '新着順',
+    sortPriceAsc: '価格の安い順',
+    sortPriceDesc: '価格の高い順',
+    submit: '絞り込み',
+  },
+  helpTips: [
+    '他のプレイヤーの出品を見たり、バインドされていない装備を出品したりできます。',
+    '購入したアイテムはバインドされます。売り手には税引後の収益がメールで届きます。',
+    '売れなかった出品は期限が来ると終了します。',
+  ],
+  hours: createTemplate('{1}時間'),
+  list: '出品',
+  loadMore: 'もっと見る',
+  myListings: '自分',
+  netGainLabel: '受取額',
+  ownListing: '自分の出品',
+  price: '合計価格',
+  selectCurrency: '通貨',
+  selectSell: '出品するものを選択',
+  seller: '出品者',
+  sellPrice: '出品価格',
+  sold: '売却済み',
+  statusCancelled: '取り下げ済み',
+  statusExpired: '期限切れ',
+  taxLabel: '取引税',
+  taxTip: '売れると、税引後の収益がメールで届きます',
+};

@@ -1,0 +1,53 @@
+import type * as english from '@/i18n/en-US/ui/battle';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const battle: typeof english.battle = {
+  artifactTip: '神器未装備',
+  audio: {
+    mute: '戦闘の音楽と効果音をオフにする',
+    unmute: '戦闘の音楽と効果音をオンにする',
+  },
+  auto: 'オート',
+  autoStop: '停止',
+  back: '後列',
+  berserk: {
+    attackBonus: createTemplate('攻撃 +{1}'),
+    label: '狂暴',
+  },
+  block: 'ブロック',
+  defeat: '敗北',
+  front: '前列',
+  log: {
+    apply: 'を付与',
+    buffGain: 'を獲得',
+    damageUnit: 'のダメージ',
+    deals: 'を与える',
+    energyUnit: 'のエネルギー',
+    gain: 'を獲得',
+    healUnit: 'のHP',
+    label: '戦闘ログ',
+    receive: 'を受ける',
+    reduce: 'を減少',
+    restore: 'を回復',
+    round: createTemplate('第{1}ターン'),
+    to: 'に',
+    use: 'を使用',
+  },
+  next: '次の戦闘',
+  rerun: 'もう一度見る',
+  sceneAnimation: {
+    disable: '戦闘シーンの演出をオフにする',
+    enable: '戦闘シーンの演出をオンにする',
+  },
+  skip: '最後までスキップ',
+  stat: {
+    attack: '攻撃',
+    damage: 'ダメージ',
+    defend: '防御',
+    heal: '回復',
+    label: '戦闘データ',
+  },
+  timeUp: 'ターン切れ',
+  title: '戦闘',
+  victory: '勝利',
+};

@@ -1,0 +1,25 @@
+import type * as english from '@/i18n/en-US/ui/store';
+
+export const store: typeof english.store = {
+  general: {
+    freeTimes: '無料',
+  },
+  gold: {
+    vipBonusTips: 'VIPボーナスを含む数量です',
+  },
+  limit: '上限',
+  purchase: '購入',
+  soldOut: '売り切れ',
+  tabs: {
+    0: 'コイン',
+    1: '雑貨屋',
+    2: 'デイリー',
+    3: '競技場',
+    4: '遠征',
+    5: 'ギルド',
+    6: '英雄',
+    7: 'ガチャ',
+    8: '召喚',
+    9: 'バトルパス',
+  },
+};

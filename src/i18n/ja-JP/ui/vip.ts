@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'VIP特典',
+  maxLevel: 'VIPレベルは最大です',
+  title: createTemplate('VIPランク{1}の特典'),
+  upgradeExp: '次のレベルまでの経験値',
+};
