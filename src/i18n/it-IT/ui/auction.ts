@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Sfoglia',
+  browseEmpty: "Nessun oggetto all'asta",
+  buyBoundTip: "Dopo l'acquisto l'oggetto sarà vincolato",
+  cancel: 'Annulla',
+  filter: {
+    all: 'Tutti',
+    assetType: 'Tipo di oggetto',
+    gearType: 'Slot',
+    name: 'Nome oggetto',
+    sort: 'Ordina',
+    sortNewest: 'Più recenti',
+    sortPriceAsc: 'Prezzo crescente',
+    sortPriceDesc: 'Prezzo decrescente',
+    submit: 'Filter',
+  },
+  helpTips: [
+    'Sfoglia le inserzioni degli altri o metti in vendita i tuoi equipaggiamenti svincolati.',
+    'Gli oggetti acquistati diventano vincolati; il venditore riceve il ricavo via posta, al netto delle tasse.',
+    'Le inserzioni senza acquirente scadono.',
+  ],
+  hours: createTemplate('{1} ore'),
+  list: 'Vendi',
+  loadMore: 'Carica altro',
+  myListings: 'Mie',
+  netGainLabel: 'Guadagno netto',
+  ownListing: 'Il mio oggetto',
+  price: 'Prezzo totale',
+  selectCurrency: 'Valuta',
+  selectSell: "Scegli l'oggetto da vendere",
+  seller: 'Venditore',
+  sellPrice: 'Prezzo di vendita',
+  sold: 'Venduto',
+  statusCancelled: 'Annullata',
+  statusExpired: 'Scaduta',
+  taxLabel: 'Tassa di transazione',
+  taxTip: 'Dopo la vendita, il venditore riceve il ricavo netto via posta',
+};

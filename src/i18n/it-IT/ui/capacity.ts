@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/capacity';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const capacity: typeof english.capacity = {
+  current: createTemplate('Attuale: {1}'),
+  dialog: createTemplate('Espandi {1}'),
+  remaining: 'Espansioni rimaste',
+  tips: 'Capacità per espansione',
+};

@@ -1,0 +1,35 @@
+import type * as english from '@/i18n/en-US/ui/gear';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const gear: typeof english.gear = {
+  bound: 'Vincolato',
+  capacitySubject: 'Zaino equipaggiamento',
+  equip: 'Equipaggia',
+  forge: 'Forgia',
+  forgeTitle: 'Forgia equipaggiamento',
+  identifiedViewAttrsDesc: createTemplate(
+    "Quando si ottiene, l'equipaggiamento identificato riceve a caso da 1 a {1} attributi.",
+  ),
+  identifiedViewDesc: createTemplate(
+    "Quando si ottiene, l'equipaggiamento identificato riceve a caso da 1 a {1} attributi di qualità casuale.",
+  ),
+  identify: 'Identifica',
+  identifyPreviewDesc: createTemplate('Genera a caso da 1 a {1} attributi di qualità casuale'),
+  identifySigil: {
+    label: 'Qualità minima',
+    none: 'Casuale',
+    tier: createTemplate('Min {1} ({2} sigilli)'),
+  },
+  identifyTips:
+    "L'equipaggiamento da identificare lo portano gli eroi. Una volta identificato, lo porta il tuo personaggio.",
+  select: 'Scegli',
+  sell: {
+    confirm: 'Conferma la vendita di equipaggiamenti epici o superiori',
+  },
+  sellBatch: 'Vendita in blocco',
+  unbind: 'Svincola',
+  unbindTip: "Dopo lo svincolo, l'equipaggiamento può essere messo in vendita su [feat:auction].",
+  unbound: 'Svincolato',
+  unequip: 'Togli',
+  loot: 'Nessun risultato',
+};

@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Vantaggi VIP',
+  maxLevel: 'Livello VIP massimo raggiunto',
+  title: createTemplate('Privilegi VIP livello {1}'),
+  upgradeExp: 'EXP al prossimo livello',
+};

@@ -1,0 +1,33 @@
+import type * as english from '@/i18n/en-US/ui/world-boss';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const worldBoss: typeof english.worldBoss = {
+  battleGain: 'Ricompense battaglia',
+  challenge: 'Sfida',
+  challengeTimes: 'Tentativi',
+  damages: 'Classifica danni',
+  detailHint: 'Tocca per i dettagli',
+  helpTips: [
+    'I boss mondiali appaiono a orari fissi. Sfidali prima che fuggano.',
+    'Restano solo gli ultimi 10 registri; riscatta in tempo le ricompense.',
+    'Sconfiggere un boss mondiale dà un bonus temporaneo alle ricompense passive della campagna.',
+  ],
+  history: 'Registri recenti',
+  historyEmpty: 'Nessun registro recente',
+  historyHint: 'Restano solo gli ultimi 10 registri dei boss mondiali. Riscatta in tempo le ricompense.',
+  idleBonus: 'Benedizione',
+  idleBonusActive: createTemplate('+{1} {2} passivo'),
+  idleBonusClaimHint:
+    "Vale secondo la benedizione attiva quando riscatti le ricompense passive. Se il boss fugge, non c'è benedizione.",
+  idleBonusDesc: createTemplate(
+    'Sconfiggere questo boss mondiale dà +{1} di {2} passivo della campagna per {3}.',
+  ),
+  killGain: 'Ricompensa uccisione',
+  killNotice: createTemplate('Il Signore del Mondo è stato sconfitto da {1}'),
+  myDamage: 'I miei danni',
+  notParticipated: 'Assente',
+  outcomeEscaped: 'Fuggito',
+  outcomeKilled: 'Sconfitto',
+  rankGainPct: createTemplate('Ricompense {1}'),
+  skipBattle: 'Salta battaglia',
+};
