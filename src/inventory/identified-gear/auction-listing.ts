@@ -1,11 +1,10 @@
 import type { IdentifiedGear } from './identified-gear';
 
-let openListing: ((gear: IdentifiedGear) => unknown) | undefined;
+type Open = (gear: IdentifiedGear) => unknown;
+
+let open: Open = () => {};
 
 /** The auction enters the dialog that offers a piece to others. */
-export const registerAuctionListing = (open: (gear: IdentifiedGear) => unknown) => {
-  openListing = open;
-};
+export const registerAuctionListing = (entered: Open) => void (open = entered);
 
-/** None until there is an auction. */
-export const auctionListing = () => openListing;
+export const openAuctionListing: Open = (gear) => open(gear);

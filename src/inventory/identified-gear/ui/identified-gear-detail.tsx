@@ -19,7 +19,7 @@ import { DialogItemHeader } from '@/rules/ui/item-detail';
 import { eventBus } from '@/core/event-bus';
 import { ShareButton } from '@/social/share/share-button';
 import { GearHelper } from '../../gear/gear-helper';
-import { auctionListing } from '../auction-listing';
+import { openAuctionListing } from '../auction-listing';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearRules } from '../identified-gear-rules';
 import { IdentifiedGearService } from '../identified-gear-service';
@@ -77,7 +77,6 @@ function WornActions({ gear, dismiss }: ActionsProps) {
 /** The bound become free for a price; only then can they be offered to others. */
 const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps) {
   const { t } = useTranslation();
-  const listing = auctionListing();
 
   const unbind = () =>
     openConfirmDialog(
@@ -91,7 +90,7 @@ const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps)
       return eventBus.emit('notifier', 'error', <ConditionList cond={cond} />);
     }
     dismiss();
-    return listing?.(gear);
+    return openAuctionListing(gear);
   }
 
   return (
@@ -101,7 +100,7 @@ const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps)
           {t.ui.gear.unbind}
         </Button>
       )}
-      {!gear.locked && !gear.bound && listing && (
+      {!gear.locked && !gear.bound && (
         <Button variant="outline" onClick={list}>
           {t.ui.auction.list}
         </Button>

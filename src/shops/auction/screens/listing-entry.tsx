@@ -23,8 +23,8 @@ const { active, sold, cancelled, expired } = AuctionListingStatus;
 const Seller = observer(function Seller({ id }: { id: string }) {
   const { t } = useTranslation();
   return (
-    <div className="flex min-w-0 items-baseline text-xs">
-      <span className="shrink-0 text-muted-foreground">{t.ui.auction.seller}：</span>
+    <div className="flex min-w-0 items-baseline gap-1 text-xs">
+      <span className="shrink-0 text-muted-foreground">{t.ui.auction.seller}:</span>
       <PlayerMenu playerId={id}>
         <span className="min-w-0 cursor-pointer truncate">
           <PlayerName id={id} />

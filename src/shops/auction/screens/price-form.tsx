@@ -19,6 +19,7 @@ export function typedPrice(text: string) {
 
 interface AmountRowProps {
   label: string;
+  /** Below 0: it is taken away. */
   amount: number;
   currency?: AuctionCurrency | null;
 }
@@ -26,7 +27,17 @@ interface AmountRowProps {
 export const AmountRow = ({ label, amount, currency = AuctionCurrency.gold }: AmountRowProps) => (
   <div className="flex items-center justify-between gap-3 text-sm">
     <span className="text-muted-foreground">{label}</span>
-    {amount ? <AssetLine asset={auctionPriceAsset(currency, amount)} label={false} onClick={null} /> : '0'}
+    {amount ? (
+      <AssetLine
+        asset={auctionPriceAsset(currency, amount)}
+        label={false}
+        quality={false}
+        total={false}
+        onClick={null}
+      />
+    ) : (
+      '0'
+    )}
   </div>
 );
 
@@ -65,10 +76,10 @@ export const PriceForm = observer(function PriceForm({ price: typed, onPriceChan
         />
       </div>
       {price > 0 && (
-        <>
-          <AmountRow label={taxLabel} amount={tax} />
+        <div className="flex flex-wrap justify-between gap-x-6 gap-y-1">
+          <AmountRow label={taxLabel} amount={-tax} />
           <AmountRow label={netGainLabel} amount={netGain} />
-        </>
+        </div>
       )}
     </div>
   );
