@@ -90,8 +90,9 @@ export const PAGES = {
   TABS_HERO_CODEX_DETAILS: async () =>
     (await import('@/hero-screens/details/hero-cfg-pages')).HeroCodexDetailsPage,
   TABS_HERO_DETAILS: async () => (await import('@/hero-screens/details/hero-details-page')).HeroDetailsPage,
-  TABS_LEADERBOARD: null,
-  TABS_LINEUP: null,
+  TABS_LEADERBOARD: async () =>
+    (await import('@/modes/leaderboard/screens/leaderboard-page')).LeaderboardPage,
+  TABS_LINEUP: async () => (await import('@/hero-screens/lineup-page/lineup-page')).LineupPage,
   TABS_PLAYER_VIEW: async () => (await import('@/social/player/view/player-view-page')).PlayerViewPage,
   TABS_SETTINGS: async () => (await import('./settings/settings-page')).SettingsPage,
   TABS_SETTINGS_CHANGELOG: async () => (await import('./update/changelog-pages')).SettingsChangelogPage,
@@ -106,7 +107,7 @@ export const PAGES = {
   TABS_SUMMON: async () => (await import('@/shops/summon/screens/summon-page')).SummonPage,
   TABS_SUMMON_THEMED_VOTE: async () =>
     (await import('@/shops/themed-summon/screens/themed-vote-page')).SummonThemedVotePage,
-  TABS_TEAM_ARENA: null,
+  TABS_TEAM_ARENA: async () => (await import('@/modes/team-arena/screens/team-arena-page')).TeamArenaPage,
   TABS_TOWER: async () => (await import('@/modes/tower/screens/tower-page')).TowerPage,
   TABS_TRAVEL: async () => (await import('@/adventure/travel/screens/travel-page')).TravelPage,
   TABS_TRAVEL_CHARACTER: async () =>

@@ -37,17 +37,14 @@ export interface LineupEditVariant {
   heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
   autoSelect?: (lineup: Lineup, store: HeroSelectionStore) => void;
   tips?: ReactNode;
+  /** Members that are no heroes, to choose as well. */
+  others?: ReactNode;
 }
 
-interface LineupEditDrawerProps {
+interface LineupProps {
   /** A copy: what is not saved is forgotten. */
   lineup: Lineup;
   store: HeroSelectionStore;
-  /** The button starts the fight. */
-  battle: boolean;
-  onConfirm?: LineupConfirm;
-  variant?: LineupEditVariant;
-  dismiss: Dismiss;
 }
 
 /** All places are taken, or all heroes that there are. */
@@ -59,7 +56,7 @@ export const AutoSelect = observer(function AutoSelect({
   lineup,
   store,
   autoSelect = LineupRules.autoSelect,
-}: Pick<LineupEditDrawerProps, 'lineup' | 'store'> & Pick<LineupEditVariant, 'autoSelect'>) {
+}: LineupProps & Pick<LineupEditVariant, 'autoSelect'>) {
   const choose = (all: boolean) =>
     all ? autoSelect(lineup, store) : LineupRules.clearSelection(lineup, store);
   return (
@@ -76,31 +73,33 @@ export const AutoSelect = observer(function AutoSelect({
   );
 });
 
+interface LineupEditFrameProps extends LineupProps {
+  title: string;
+  variant?: LineupEditVariant;
+  /** What the lineup is arranged for. */
+  action: ReactNode;
+}
+
 /** The lineup with its places, its artifact and the heroes to choose from. */
-export const LineupEditDrawer = observer(function LineupEditDrawer({
+export const LineupEditFrame = observer(function LineupEditFrame({
+  title,
   lineup,
   store,
-  battle,
-  onConfirm,
   variant = {},
-  dismiss,
-}: LineupEditDrawerProps) {
-  const { t } = useTranslation();
+  action,
+}: LineupEditFrameProps) {
   const ready = useAfterTwoFrames();
   useEffect(() => followLineupChoice(lineup, store), [lineup, store]);
   const character = useMemo(
     () => variant.character ?? <CharacterSelectEntry lineup={lineup} store={store} />,
     [variant, lineup, store],
   );
-
-  const confirm = { disabled: lineup.isEmpty, 'data-testid': 'lineup-confirm' };
-  const save = () => saveLineup(lineup, { battle, onConfirm, close: dismiss });
   return (
     <DrawerModal>
       <DrawerContent fillHeight data-testid="lineup-edit-drawer">
         <DrawerHeaderRow>
           <DrawerHeader>
-            <DrawerTitle>{LineupRules.typeName(t, lineup.type)}</DrawerTitle>
+            <DrawerTitle>{title}</DrawerTitle>
           </DrawerHeader>
           <DrawerAside>
             <FactionCounterButton size="sm" />
@@ -113,6 +112,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
           }
         >
           {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
+          {variant.others}
           <HeroSelectionFilterBar store={store} />
           <div className="flex flex-wrap items-center justify-between gap-2">
             <ArtifactButton lineup={lineup} />
@@ -123,20 +123,54 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
           </div>
         </HeroPickBody>
         <DrawerFooter className="pt-2">
-          <DrawerActions>
-            {battle ? (
-              <BattleButton {...confirm} onClick={save}>
-                {t.ui.lineup.battleStart}
-                <GuidedHelp value={isFull(lineup, store)} />
-              </BattleButton>
-            ) : (
-              <AsyncButton variant="outline" {...confirm} onClick={save}>
-                {t.ui.word.save}
-              </AsyncButton>
-            )}
-          </DrawerActions>
+          <DrawerActions>{action}</DrawerActions>
         </DrawerFooter>
       </DrawerContent>
     </DrawerModal>
+  );
+});
+
+interface LineupEditDrawerProps extends LineupProps {
+  /** The button starts the fight. */
+  battle: boolean;
+  onConfirm?: LineupConfirm;
+  variant?: LineupEditVariant;
+  dismiss: Dismiss;
+}
+
+/** Arranges one of the player's lineups, and saves it. */
+export const LineupEditDrawer = observer(function LineupEditDrawer({
+  lineup,
+  store,
+  battle,
+  onConfirm,
+  variant,
+  dismiss,
+}: LineupEditDrawerProps) {
+  const { t } = useTranslation();
+  const confirm = {
+    disabled: lineup.isEmpty,
+    'data-testid': 'lineup-confirm',
+    onClick: () => saveLineup(lineup, { battle, onConfirm, close: dismiss }),
+  };
+  return (
+    <LineupEditFrame
+      title={LineupRules.typeName(t, lineup.type)}
+      lineup={lineup}
+      store={store}
+      variant={variant}
+      action={
+        battle ? (
+          <BattleButton {...confirm}>
+            {t.ui.lineup.battleStart}
+            <GuidedHelp value={isFull(lineup, store)} />
+          </BattleButton>
+        ) : (
+          <AsyncButton variant="outline" {...confirm}>
+            {t.ui.word.save}
+          </AsyncButton>
+        )
+      }
+    />
   );
 });

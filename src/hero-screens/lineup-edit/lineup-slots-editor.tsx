@@ -3,14 +3,16 @@ import { heroStore } from '@/hero/hero-store';
 import { HeroRules } from '@/hero/hero-rules';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
-import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import { isCharacterHeroId, isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occupant';
 import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { ClassMark } from '@/hero/ui/hero-labels';
 import { useTranslation } from '@/i18n-shared';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { playerStore } from '@/player/player-store';
 import type { LineupPos } from '@/proto-enums';
+import { resolve } from '@/core/container';
 import { LineupFormation } from './lineup-formation';
 import { LineupSlotFrame } from './lineup-slot-frame';
 import { MovablePlaces, useMovablePlace } from './movable-places';
@@ -34,21 +36,23 @@ export const LineupSlot = observer(function LineupSlot({
   const id = lineup.getHeroId(pos);
   const isCharacter = isCharacterHeroId(id);
   const hero = heroStore.findById(id);
-  const occupied = isCharacter || !!hero;
-  const place = useMovablePlace(pos, occupied);
+  const puppet = isPuppetId(id) ? resolve(HeroConfigService).cfg(puppetCfgIdOf(id!)) : null;
+  const cfg = hero?.cfg ?? puppet;
+  const place = useMovablePlace(pos, isCharacter || !!cfg);
 
   function leave() {
     if (hero) store.deselect(hero);
+    else if (puppet) LineupRules.togglePuppet(lineup, puppet.id, store);
     else if (!lockCharacter) LineupRules.toggleCharacter(lineup, store);
   }
   return (
     <LineupSlotFrame
       {...place}
       onClick={leave}
-      label={hero ? HeroRules.getName(t, hero.cfg.baseId) : playerStore.name}
+      label={cfg ? HeroRules.getName(t, cfg.baseId) : playerStore.name}
       footer={hero && <ClassMark cfg={hero.cfg} />}
     >
-      {hero ? <HeroIconTile cfg={hero.cfg} label={hero.level} /> : <CharacterAvatarIcon />}
+      {cfg ? <HeroIconTile cfg={cfg} label={hero?.level ?? 1} /> : <CharacterAvatarIcon />}
     </LineupSlotFrame>
   );
 });

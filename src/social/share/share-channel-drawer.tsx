@@ -41,7 +41,7 @@ const FriendRow = observer(function FriendRow({ id, send }: { id: string; send: 
     <AsyncButton
       variant="ghost"
       data-testid="share-friend"
-      className="h-12 w-full justify-start px-2"
+      className="h-12 w-full px-2 [&>.btn-content]:w-full [&>.btn-content]:justify-start"
       onClick={() => send(ChatChannel.PRIVATE, id)}
     >
       <AvatarTile icon={HeroRules.icon(avatarId)} className="w-9 shrink-0" />

@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { HeroRules } from '@/hero/hero-rules';
+import { Lineup } from '@/hero/lineup/lineup';
+import { LineupRules, MAX_MEMBERS } from '@/hero/lineup/lineup-rules';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import { PUPPET_HERO_CFG_IDS } from '@/hero/lineup/occupant';
+import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { useTranslation } from '@/i18n-shared';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { HeroIconTile } from '@/kit/icon-tiles';
+import { openDialog } from '@/kit/open-dialog';
+import { LineupType } from '@/proto-enums';
+import { BattleButton } from '@/rules/ui/battle-button';
+import { resolve } from '@/core/container';
+import { createLineupHeroSelection } from '../lineup-edit/lineup-choice';
+import { LineupEditFrame } from '../lineup-edit/lineup-edit-drawer';
+import { drill } from './drill';
+
+/** Whom the player trains against. It is never saved, and stays as it was until the game is closed. */
+const drillLineup = new Lineup(LineupType.attack);
+
+const PuppetCell = observer(function PuppetCell({
+  cfgId,
+  store,
+}: {
+  cfgId: number;
+  store: HeroSelectionStore;
+}) {
+  const { t } = useTranslation();
+  const cfg = resolve(HeroConfigService).cfg(cfgId);
+  const selected = LineupRules.isPuppetSelected(drillLineup, cfgId);
+  const full = !selected && LineupRules.getMemberCount(drillLineup, store) >= MAX_MEMBERS;
+  return (
+    <HeroIconTile
+      cfg={cfg}
+      label={1}
+      name={HeroRules.getName(t, cfg.baseId)}
+      selected={selected}
+      aria-pressed={selected}
+      aria-disabled={full}
+      data-testid="training-dummy"
+      className={full ? 'cursor-not-allowed opacity-40' : ''}
+      onClick={full ? undefined : () => LineupRules.togglePuppet(drillLineup, cfgId, store)}
+    />
+  );
+});
+
+const Puppets = ({ store }: { store: HeroSelectionStore }) => (
+  <div className="flex flex-col gap-1">
+    <span className="text-xs text-muted-foreground">{useTranslation().t.ui.lineup.trainingDummy}</span>
+    <div className="grid grid-cols-6 gap-1.5">
+      {PUPPET_HERO_CFG_IDS.map((cfgId) => (
+        <PuppetCell key={cfgId} cfgId={cfgId} store={store} />
+      ))}
+    </div>
+  </div>
+);
+
+/** Arranges a practice fight of the attacking team against heroes of the player's own and dummies. */
+const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss }: { dismiss: Dismiss }) {
+  const { t } = useTranslation();
+  const [store] = useState(() => createLineupHeroSelection(drillLineup));
+  const [variant] = useState(() => ({
+    autoSelect: LineupRules.autoSelectPuppets,
+    others: <Puppets store={store} />,
+  }));
+  const start = async () => {
+    // A fight that begins closes the drawer by opening the battle screen.
+    if (!(await drill(drillLineup))) dismiss();
+  };
+  return (
+    <LineupEditFrame
+      title={t.ui.lineup.training}
+      lineup={drillLineup}
+      store={store}
+      variant={variant}
+      action={
+        <BattleButton
+          data-testid="lineup-confirm"
+          disabled={drillLineup.isEmpty || lineupStore.isEmpty(LineupType.attack)}
+          onClick={start}
+        >
+          {t.ui.lineup.trainingStart}
+        </BattleButton>
+      }
+    />
+  );
+});
+
+export function openLineupDrillDrawer() {
+  drillLineup.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
+  openDialog(({ dismiss }) => <LineupDrillEditDrawer dismiss={dismiss} />);
+}
