@@ -1,0 +1,55 @@
+import type { Flow } from './flow';
+import { tap } from './hand';
+
+const PLAYER = 'Patron';
+const EMAIL = 'patron@quarnveil.test';
+const PRICES = ['0.99', '1.99', '2.99', '4.99', '9.99', '19.99', '29.99', '49.99', '99.99'];
+const PACK = 100_999;
+
+/** A guest has to bind the account before buying; what another device has bought arrives here. */
+export default async function payments(flow: Flow) {
+  const page = await flow.newPlayer(PLAYER, { diamond: 50 });
+  const price = page.getByRole('button', { name: '$0.99' });
+  await page.goto('/game/tabs/diamond/store');
+  await price.waitFor();
+  const shown = await page.getByRole('button', { name: '$' }).allInnerTexts();
+  if (shown.join() !== PRICES.map((dollars) => `$${dollars}`).join())
+    throw new Error(`The prices are ${shown.join()}`);
+  await flow.shoot(page, 'store');
+
+  await tap(price);
+  await tap(page.getByRole('button', { name: 'Go to Account' }));
+  await page.getByTestId('bind-email-open').click();
+  await page.getByTestId('bind-email-address').fill(EMAIL);
+  await page.getByTestId('bind-email-send-code').click();
+  const code = page.getByTestId('bind-email-code');
+  await flow.until(async () => (await code.inputValue()).length === 6, 'a code in its field');
+  await page.getByTestId('bind-email-submit').click();
+  await page.getByTestId('account-identity-card').getByText(EMAIL).waitFor();
+
+  await page.goto('/game/tabs/diamond/store');
+  await tap(price);
+  await page.getByRole('link', { name: 'Google Play' }).waitFor();
+  await flow.shoot(page, 'download');
+  await page.getByTestId('dialog-close').click();
+
+  const pay = (order: object) => flow.dev<{ id: string }>('pay', { player: PLAYER, ...order });
+  // Stores that no longer sell have left orders behind.
+  await pay({ cfgId: 100_099, provider: 0, status: 'declined' });
+  const { id } = await pay({ cfgId: PACK, status: 'approved' });
+  const news = page.getByTestId('payment-updated');
+  await news.getByText('Processing Payment').waitFor();
+  await page.getByTestId('dialog-close').click();
+  await pay({ id });
+  await news.getByText('Payment Successful').waitFor();
+  await page.getByTestId('resource-bar').getByText('1,200').waitFor();
+  await flow.shoot(page, 'paid');
+  await page.getByTestId('dialog-close').click();
+  await news.waitFor({ state: 'detached' });
+
+  await page.getByRole('button', { name: 'Order History' }).click();
+  const orders = page.getByRole('dialog').getByTestId('payment-record');
+  await orders.getByText('Payment Successful').waitFor();
+  await flow.shoot(page, 'orders');
+  if ((await orders.count()) !== 1) throw new Error(`There are ${await orders.count()} orders`);
+}
