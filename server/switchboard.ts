@@ -7,6 +7,7 @@ import { VipLevelConfig } from '@/player/tables/vip-level';
 import { CmdSource, CmdType, ErrorCode, PaymentStatus } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import type { MailData } from '@/social/mail/mail-data';
+import { setModerator } from './community/board';
 import { apply, type Command } from './engine';
 import { type Fault, faultSwitch } from './faults';
 import { readJson, reply } from './http-routes';
@@ -98,6 +99,8 @@ const orders: Record<string, (order: Order) => unknown> = {
     const status = PaymentStatus[(order.status ?? 'completed') as keyof typeof PaymentStatus];
     return updateOrder(playerFor(order), { ...order, status });
   },
+  /** {player?, on?}: keeps order on the community board from now on. */
+  moderator: (order) => setModerator(playerFor(order), order.on !== false),
   player: (order) => playerFor(order),
   owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
   /** {path, delay?, code?: name or number, times?, player?: the only one that it meets} */

@@ -1,8 +1,9 @@
 import { Ellipsis, Languages, Trash2 } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { resolveLanguage, useTranslation } from '@/i18n-shared';
+import { useTranslation } from '@/i18n-shared';
 import { CircleButton, AsyncCircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
+import { TranslatedOriginal } from '@/kit/translated-original';
 import { DropdownActionMenu } from '@/page/dropdown-action-menu';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel } from '@/proto-enums';
@@ -28,17 +29,9 @@ const Words = ({ chat, text }: ChatProps & { text: string }) =>
 
 /** What was said before it was translated. */
 const ChatTranslationLine = observer(function ChatTranslationLine({ chat }: ChatProps) {
-  const { t } = useTranslation();
   const original = stripMentionTokens(chat.message);
   if (!chat.translatedMessage || !original) return null;
-  const tag = chat.sourceLocale || chat.locale;
-  const language = tag && t.ui.locale[resolveLanguage(tag).locale];
-  return (
-    <p className="text-xs wrap-anywhere text-muted-foreground">
-      {language && `(${language}) `}
-      <bdi>{original}</bdi>
-    </p>
-  );
+  return <TranslatedOriginal sourceLocale={chat.sourceLocale || chat.locale}>{original}</TranslatedOriginal>;
 });
 
 const DeleteMenu = ({ chat }: ChatProps) => {

@@ -1,11 +1,12 @@
 import { Languages } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { resolveLanguage, useTranslation } from '@/i18n-shared';
+import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { Separator } from '@/kit/separator';
+import { TranslatedOriginal } from '@/kit/translated-original';
 import { playerStore } from '@/player/player-store';
 import { MailStatus } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -29,13 +30,7 @@ interface MailProps {
 const MailOriginalContent = observer(function MailOriginalContent({ mail }: MailProps) {
   const { t } = useTranslation();
   if (!mail.translatedContent) return null;
-  const language = mail.sourceLocale && t.ui.locale[resolveLanguage(mail.sourceLocale).locale];
-  return (
-    <p dir="auto" className="text-xs wrap-anywhere whitespace-pre-line text-muted-foreground">
-      {language && `(${language}) `}
-      {originalContent(t, mail)}
-    </p>
-  );
+  return <TranslatedOriginal sourceLocale={mail.sourceLocale}>{originalContent(t, mail)}</TranslatedOriginal>;
 });
 
 const MailRewards = observer(function MailRewards({ mail }: MailProps) {

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { logger } from '@/core/logger';
+import { ROUTES } from '@/core/routes';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { SectionEntry } from '@/kit/section-entry';
+import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { COMMUNITY_FEATURE_TYPE } from '../boards';
+import { communityStore } from '../community-store';
+import type { CommunityMediaPb } from '../messages';
+import { CommunityMediaImages } from '../screens/media-gallery';
+import { PendingMedia } from './pending-media';
+
+/** Moderators read English, so these texts have no translations. */
+const TEXTS = { closed: 'Moderator access required.', approve: 'Approve', reject: 'Reject' };
+
+interface PendingEntryProps {
+  pending: PendingMedia;
+  record: CommunityMediaPb;
+}
+
+const PendingEntry = observer(function PendingEntry({ pending, record }: PendingEntryProps) {
+  const id = record.id ?? '';
+  const disabled = pending.judged === id;
+  return (
+    <SectionEntry data-testid="pending-media" contentClassName="pb-3">
+      <span className="text-xs text-muted-foreground">#{id}</span>
+      <CommunityMediaImages media={[record]} />
+      <div className="flex justify-end gap-3">
+        <AsyncButton size="sm" variant="destructive" disabled={disabled} onClick={() => pending.reject(id)}>
+          {TEXTS.reject}
+        </AsyncButton>
+        <AsyncButton size="sm" disabled={disabled} onClick={() => pending.approve(id)}>
+          {TEXTS.approve}
+        </AsyncButton>
+      </div>
+    </SectionEntry>
+  );
+});
+
+/** Pictures show to nobody else until a moderator has looked at them. */
+export const CommunityMediaModerationPage = observer(function CommunityMediaModerationPage() {
+  const { t } = useTranslation();
+  const { active } = usePageLocation(ROUTES.TABS_COMMUNITY_MEDIA_MOD);
+  const unlocked = FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE);
+  const [pending] = useState(() => new PendingMedia());
+  useEffect(() => {
+    if (!active || !unlocked) return;
+    Promise.all([communityStore.loadMe(), pending.load()]).catch((error: unknown) =>
+      logger.warn('The pictures that wait did not load', error),
+    );
+  }, [active, unlocked, pending]);
+  if (!unlocked) return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
+  return (
+    <PageContainer>
+      <PageHeader title={t.ui.community.mediaMod} headerClassName="community-page-header min-h-0!" />
+      <PageContent columnClassName="flex flex-col gap-4">
+        {communityStore.isModerator
+          ? pending.media.map((record) => <PendingEntry key={record.id} pending={pending} record={record} />)
+          : TEXTS.closed}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_COMMUNITY} />
+    </PageContainer>
+  );
+});

@@ -1,0 +1,53 @@
+import { Send } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { displayWidth } from '@/core/texts';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { InputCountBadge } from '@/kit/input-count-badge';
+import { Spoken } from '@/kit/spoken';
+import { TextareaAutoSize } from '@/kit/textarea-auto-size';
+import { communityStore } from '../community-store';
+import type { PostVisit } from './post-visit';
+
+const MAX_WIDTH = 2000;
+
+/** Answers a post. */
+export const CommentForm = observer(function CommentForm({ visit }: { visit: PostVisit }) {
+  const { comment: label, commentPlaceholder } = useTranslation().t.ui.community;
+  const { comment } = visit;
+  const { commentDisable } = communityStore;
+  return (
+    <form className="flex items-end gap-2 px-3" onSubmit={(event) => event.preventDefault()}>
+      <div className="relative min-w-0 flex-1">
+        <TextareaAutoSize
+          aria-label={label}
+          placeholder={commentPlaceholder}
+          data-testid="comment-text"
+          maxLength={MAX_WIDTH}
+          maxRows={5}
+          showCount={false}
+          className="min-h-10"
+          value={comment}
+          onChange={({ target }) => visit.setComment(target.value)}
+        />
+        {comment && (
+          <InputCountBadge
+            current={displayWidth(comment)}
+            max={MAX_WIDTH}
+            className="absolute end-1.5 bottom-0.5"
+          />
+        )}
+      </div>
+      <AsyncButton
+        size="icon"
+        variant="outline"
+        data-testid="comment-send"
+        disabled={!comment.trim() || commentDisable > 0}
+        onClick={() => visit.sendComment()}
+      >
+        <Spoken>{label}</Spoken>
+        {commentDisable > 0 ? commentDisable : <Send aria-hidden className="size-5 rtl:-scale-x-100" />}
+      </AsyncButton>
+    </form>
+  );
+});

@@ -1,0 +1,20 @@
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
+import { CommunityService } from '../community-service';
+import { communityStore } from '../community-store';
+import type { CommunityPostPb } from '../messages';
+
+/** Takes the reward of the player's own report. */
+export async function claimReward(id: string) {
+  const reply = await CommunityService.claimBug(id);
+  if (reply?.post && communityStore.currentPost?.id === id) communityStore.setCurrentPost(reply.post);
+  return !!reply?.post;
+}
+
+/** Leads back to the board on which the post stood. */
+export async function deletePost(id: string, { boardType }: CommunityPostPb) {
+  if (!(await CommunityService.deletePost(id))) return false;
+  communityStore.removePost(id);
+  void navigateTo(ROUTES.TABS_COMMUNITY, { tab: boardType, action: 'replace', direction: 'back' });
+  return true;
+}

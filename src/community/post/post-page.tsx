@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { ROUTES } from '@/core/routes';
+import { useTranslation } from '@/i18n-shared';
+import { ConnectionManager } from '@/net/connection-manager';
+import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { COMMUNITY_FEATURE_TYPE } from '../boards';
+import { communityStore } from '../community-store';
+import { CommunityPostModMenu } from '../moderation/post-mod-menu';
+import { CommentForm } from './comment-form';
+import { CommentList } from './comment-list';
+import { CommunityPostView } from './post-view';
+import { PostVisit } from './post-visit';
+
+/** Begins anew whenever the page is opened, comes back or shows another post. */
+function usePostVisit(enabled: boolean) {
+  const { active, queries } = usePageLocation(ROUTES.TABS_COMMUNITY_POST);
+  const { connected } = resolve(ConnectionManager);
+  const id = queries.getString('id');
+  const [{ visit, wasActive }, setState] = useState({ visit: new PostVisit(id), wasActive: active });
+  if (active !== wasActive || (active && visit.postId !== id))
+    setState({ visit: active ? new PostVisit(id) : visit, wasActive: active });
+  useEffect(() => {
+    if (!connected || !enabled || !visit.postId) return;
+    visit.load().catch((error: unknown) => logger.warn('The post did not load', error));
+  }, [connected, enabled, visit]);
+  return visit;
+}
+
+/** One post with its comments. */
+export const CommunityPostPage = observer(function CommunityPostPage() {
+  const { t } = useTranslation();
+  const unlocked = FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE);
+  const visit = usePostVisit(unlocked);
+  if (!unlocked) return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
+  const { currentPost, isModerator } = communityStore;
+  const post = currentPost?.id === visit.postId ? currentPost : null;
+  return (
+    <PageContainer>
+      <PageHeader
+        title={FeatureGate.getName(t, COMMUNITY_FEATURE_TYPE)}
+        headerClassName="community-page-header min-h-0!"
+      />
+      <PageContent columnClassName="flex flex-col gap-4">
+        {post && (
+          <>
+            <CommunityPostView visit={visit} post={post} />
+            <CommentList visit={visit} count={post.commentCount ?? 0} />
+          </>
+        )}
+        {!post && visit.loading && visit.postId && <LoadingFlame />}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TABS_COMMUNITY}>
+        {post && (
+          <>
+            {isModerator && (
+              <div className="flex justify-end px-3">
+                <CommunityPostModMenu postId={visit.postId} post={post} />
+              </div>
+            )}
+            {!post.locked && <CommentForm visit={visit} />}
+          </>
+        )}
+      </PageFooter>
+    </PageContainer>
+  );
+});

@@ -1,0 +1,26 @@
+import type { ChatPb } from '@/social/chat/messages';
+import { ShareCard } from '@/social/share/share-card';
+import { toShareChatRecord } from '@/social/share/share-card-facts';
+
+/** What posts and comments carry as JSON text; nothing when it can't be read. */
+export function parseShareRefs(text?: string | null): Partial<ChatPb>[] {
+  try {
+    const refs: unknown = JSON.parse(text || '[]');
+    return Array.isArray(refs) ? refs.filter((ref) => !!ref && typeof ref === 'object') : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The things that their owner shows; a tap opens one. */
+export function PostShareCards({ shareRefs }: { shareRefs?: string | null }) {
+  const refs = parseShareRefs(shareRefs);
+  if (!refs.length) return null;
+  return (
+    <div className="flex flex-wrap gap-2">
+      {refs.map((ref, place) => (
+        <ShareCard key={place} chat={toShareChatRecord(ref)} />
+      ))}
+    </div>
+  );
+}

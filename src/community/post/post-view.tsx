@@ -1,0 +1,114 @@
+import { Heart, Star, Trash2 } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { formatCompact } from '@/i18n-shared/numbers';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { SectionEntry } from '@/kit/section-entry';
+import { playerStore } from '@/player/player-store';
+import {
+  BugStatus,
+  ClaimStatus,
+  CommunityBoard,
+  CommunityPostType,
+  CommunityTargetType,
+} from '@/proto-enums';
+import { ClaimButton } from '@/rules/ui/claim-button';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { communityStore } from '../community-store';
+import type { CommunityPostPb } from '../messages';
+import { isBugRewardStatus } from '../post-status';
+import { AuthorRow } from '../screens/author-row';
+import { CommunityMediaGallery } from '../screens/media-gallery';
+import { CommunityPostMeta } from '../screens/post-meta';
+import { CommunityPostReward } from '../screens/post-reward';
+import { FAVORITED_CLASS, LIKED_CLASS } from '../screens/post-stats';
+import { claimReward, deletePost } from './post-actions';
+import { PostShareCards } from './post-share-cards';
+import type { PostVisit } from './post-visit';
+import { TranslateButton } from './translate-button';
+import { WrittenText } from './written-text';
+
+interface PostProps {
+  visit: PostVisit;
+  post: CommunityPostPb;
+}
+
+const isAnnouncement = ({ boardType }: CommunityPostPb) => boardType === CommunityBoard.announcement;
+const isOwn = ({ authorId }: CommunityPostPb) => authorId === playerStore.id;
+
+const Actions = observer(function Actions({ visit, post }: PostProps) {
+  const { t } = useTranslation();
+  const { community } = t.ui;
+  const { postId } = visit;
+  const deletable = !isAnnouncement(post) && (isOwn(post) || communityStore.isModerator);
+  return (
+    <>
+      <AsyncCircleButton
+        aria-label={community.like}
+        aria-pressed={!!post.liked}
+        data-testid="post-like"
+        className="w-auto min-w-10 px-2.5"
+        onClick={() => communityStore.toggleCurrentPostLike()}
+      >
+        <Heart aria-hidden className={`size-5 ${post.liked ? LIKED_CLASS : ''}`} />
+        {formatCompact(t, post.likeCount ?? 0)}
+      </AsyncCircleButton>
+      <AsyncCircleButton
+        aria-label={community.favorite}
+        aria-pressed={!!post.favorited}
+        data-testid="post-favorite"
+        vectorIcon={Star}
+        vectorIconClassName={post.favorited ? FAVORITED_CLASS : ''}
+        onClick={() => communityStore.toggleCurrentPostFavorite()}
+      />
+      <TranslateButton size="default" visit={visit} type={CommunityTargetType.post} id={postId} />
+      {deletable && (
+        <AsyncCircleButton
+          variant="destructive"
+          aria-label={community.delete}
+          vectorIcon={Trash2}
+          onClick={() => openConfirmDialog(() => deletePost(postId, post), community.confirmDelete)}
+        />
+      )}
+    </>
+  );
+});
+
+/** What the author of a report gets for it, once it is confirmed. */
+const Reward = observer(function Reward({ visit: { postId }, post }: PostProps) {
+  const { boardType, feedbackKind, bugStatus, rewards } = post;
+  const isReport = boardType === CommunityBoard.feedback && feedbackKind === CommunityPostType.bug;
+  const claimable = isOwn(post) && isReport && isBugRewardStatus(bugStatus);
+  const status = bugStatus === BugStatus.claimed ? ClaimStatus.claimed : ClaimStatus.claimable;
+  return (
+    <CommunityPostReward
+      rewards={rewards}
+      action={claimable && <ClaimButton size="sm" status={status} claim={() => claimReward(postId)} />}
+    />
+  );
+});
+
+/** A post as a whole, with everything that a reader can do to it. */
+export const CommunityPostView = observer(function CommunityPostView({ visit, post }: PostProps) {
+  const { t } = useTranslation();
+  const official = isAnnouncement(post);
+  return (
+    <SectionEntry
+      data-testid="community-post"
+      title={official && post.title ? <bdi>{post.title}</bdi> : undefined}
+      subtitle={official && TimeFormat.formatPast(t, post.createdAt)}
+      footer={<Actions visit={visit} post={post} />}
+    >
+      {!official && <AuthorRow author={post} />}
+      <CommunityPostMeta post={post} showBoard />
+      <Reward visit={visit} post={post} />
+      <WrittenText
+        text={post.content}
+        translation={visit.translationOf(CommunityTargetType.post, visit.postId)}
+      />
+      <CommunityMediaGallery mediaIds={post.mediaIds} />
+      <PostShareCards shareRefs={post.shareRefs} />
+    </SectionEntry>
+  );
+});

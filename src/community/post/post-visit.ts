@@ -1,0 +1,77 @@
+import { runInAction } from 'mobx';
+import { CommunityTargetType } from '@/proto-enums';
+import { observed } from '@/core/observed';
+import { CommunityService } from '../community-service';
+import { communityStore } from '../community-store';
+
+export interface Translation {
+  content?: string;
+  sourceLocale?: string;
+}
+
+const keyOf = (type: CommunityTargetType, id: string) => `${CommunityTargetType[type]} ${id}`;
+
+/**
+ * A player's look at one post: the comment being written and what was translated. Every opening is a new
+ * one, so an answer that comes late finds only the look that asked for it.
+ */
+export class PostVisit {
+  loading = true;
+  private loaded = false;
+  comment = '';
+  translations: ReadonlyMap<string, Translation> = new Map();
+  /** The one text that is being translated. */
+  translating = '';
+
+  constructor(readonly postId: string) {
+    observed<PostVisit>(this, 'loading', 'comment', 'translations', 'translating');
+  }
+
+  /** Asks again only for what has not come. */
+  async load() {
+    if (this.loaded) return;
+    runInAction(() => (this.loading = true));
+    try {
+      this.loaded =
+        (await communityStore.loadPost(this.postId)) && (await communityStore.loadComments(this.postId));
+    } finally {
+      runInAction(() => (this.loading = false));
+    }
+  }
+
+  setComment(text: string) {
+    runInAction(() => (this.comment = text));
+  }
+
+  async sendComment() {
+    const { comment } = this;
+    const content = comment.trim();
+    if (!content || communityStore.commentDisable > 0) return;
+    const reply = await CommunityService.createComment(this.postId, content);
+    if (!reply?.comment) return;
+    communityStore.appendComment(reply.comment);
+    // What was added while it was on its way has not been sent.
+    if (this.comment === comment) this.setComment('');
+  }
+
+  isTranslating(type: CommunityTargetType, id: string) {
+    return this.translating === keyOf(type, id);
+  }
+
+  translationOf(type: CommunityTargetType, id: string) {
+    return this.translations.get(keyOf(type, id));
+  }
+
+  async translate(type: CommunityTargetType, id: string) {
+    if (this.translating) return;
+    const key = keyOf(type, id);
+    runInAction(() => (this.translating = key));
+    try {
+      const translation = await CommunityService.translate(type, id);
+      if (translation)
+        runInAction(() => (this.translations = new Map([...this.translations, [key, translation]])));
+    } finally {
+      runInAction(() => (this.translating = ''));
+    }
+  }
+}

@@ -1,0 +1,19 @@
+import { TranslatedOriginal } from '@/kit/translated-original';
+import type { Translation } from './post-visit';
+
+interface WrittenTextProps {
+  text?: string | null;
+  translation?: Translation;
+}
+
+/** What a player wrote, as plain text; its translation comes first when there is one. */
+export const WrittenText = ({ text, translation }: WrittenTextProps) => (
+  <div className="flex flex-col gap-1">
+    <p dir="auto" className="text-sm wrap-anywhere whitespace-pre-line">
+      {translation?.content || text}
+    </p>
+    {translation?.content && (
+      <TranslatedOriginal sourceLocale={translation.sourceLocale}>{text}</TranslatedOriginal>
+    )}
+  </div>
+);

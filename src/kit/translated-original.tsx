@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { resolveLanguage, useTranslation } from '@/i18n-shared';
+
+interface TranslatedOriginalProps {
+  children: ReactNode;
+  sourceLocale?: string | null;
+}
+
+/** What somebody wrote before it was translated, with the language that it was written in. */
+export function TranslatedOriginal({ children, sourceLocale }: TranslatedOriginalProps) {
+  const { t } = useTranslation();
+  const language = sourceLocale && t.ui.locale[resolveLanguage(sourceLocale).locale];
+  return (
+    <p className="text-xs wrap-anywhere whitespace-pre-line text-muted-foreground">
+      {language && `(${language}) `}
+      <bdi>{children}</bdi>
+    </p>
+  );
+}
