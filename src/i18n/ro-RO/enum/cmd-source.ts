@@ -1,0 +1,10 @@
+import type * as english from '@/i18n/en-US/enum/cmd-source';
+import { CmdSource } from '@/proto-enums';
+
+export const cmdSource: typeof english.cmdSource = {
+  [CmdSource.HERO_FUSE]: 'Fuziune erou',
+  [CmdSource.HERO_ASCEND]: 'Ascensiune erou',
+  [CmdSource.SUMMON_BASIC]: 'Invocare de bază',
+  [CmdSource.SUMMON_PREMIUM]: 'Summon avansat',
+  [CmdSource.SUMMON_THEMED_CLAIM]: 'Summon tematic (Revendicare)',
+};

@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Răsfoiește',
+  browseEmpty: 'Niciun obiect la licitație',
+  buyBoundTip: 'Obiectul devine legat după cumpărare',
+  cancel: 'Anulează',
+  filter: {
+    all: 'Toate',
+    assetType: 'Tip de obiect',
+    gearType: 'Slot',
+    name: 'Nume obiect',
+    sort: 'Sortare',
+    sortNewest: 'Cele mai noi',
+    sortPriceAsc: 'Preț crescător',
+    sortPriceDesc: 'Preț descrescător',
+    submit: 'Filtrează',
+  },
+  helpTips: [
+    'Răsfoiește anunțurile altor jucători sau listează-ți echipamentul dezlegat.',
+    'Obiectele cumpărate devin legate; vânzătorul primește banii prin mesaj, după taxă.',
+    'Anunțurile nevândute expiră.',
+  ],
+  hours: createTemplate('{1} ore'),
+  list: 'Listează',
+  loadMore: 'Încarcă mai multe',
+  myListings: 'Ale mele',
+  netGainLabel: 'Câștig net',
+  ownListing: 'Obiectul meu',
+  price: 'Preț total',
+  selectCurrency: 'Monedă',
+  selectSell: 'Alege obiectul de vândut',
+  seller: 'Vânzător',
+  sellPrice: 'Preț de listare',
+  sold: 'Vândut',
+  statusCancelled: 'Anulat',
+  statusExpired: 'Expirat',
+  taxLabel: 'Taxă de tranzacție',
+  taxTip: 'După vânzare, vânzătorul primește câștigul net prin mesaj',
+};

@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'Previzualizare recompense',
+  heroShard: {
+    desc: createTemplate('Adună {1} fragmente pentru a invoca {2}'),
+    name: createTemplate('Fragment {1}'),
+  },
+  possibleGain: 'Recompense posibile',
+  selectGain: 'Alege recompensa',
+  use: 'Folosește',
+};

@@ -1,0 +1,20 @@
+import type * as english from '@/i18n/en-US/ui/sys';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const sys: typeof english.sys = {
+  confirmTip: 'Ești sigur?',
+  disconnected: 'Conexiune pierdută',
+  maintenanceRestarting: 'Serverul repornește',
+  reconnecting: 'Se reconectează…',
+  roadClosed: 'Drumul către acest loc este încă în construcție.',
+  retryCount: 'Încercări',
+  retryCountdown: createTemplate(
+    'Următoarea încercare în {1, plural, one {# secundă} few {# secunde} other {# de secunde}}',
+  ),
+  selectServer: 'Alege serverul',
+  serverClosed: 'Serverul este închis pentru mentenanță.',
+  serverClosedHint: 'Revino în câteva minute.',
+  serverFull: 'Tărâmul este plin',
+  serverFullHint: 'Sunt prea mulți aventurieri online. Încearcă din nou peste o clipă.',
+  success: 'Gata',
+};

@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Beneficii VIP',
+  maxLevel: 'Nivel VIP maxim atins',
+  title: createTemplate('Privilegii VIP nivelul {1}'),
+  upgradeExp: 'EXP până la nivelul următor',
+};
