@@ -1,13 +1,11 @@
 import { ArenaConfig } from '@/modes/arena/tables/arena-config';
-import { MailType } from '@/proto-enums';
-import { Calendar } from '@/core/calendar';
+import { LeaderboardType, MailType } from '@/proto-enums';
 import { resolve } from '@/core/container';
-import { hash32 } from '@/core/seeded-random';
-import { DAY_MS } from '@/core/time-units';
 import { endDays, newArenaCounts, renewCounts } from '../arena-season';
 import { sendMail } from '../features/mail';
 import { computerPlayers } from '../guilds/guilds';
 import { isComputer, isGone } from '../players';
+import { luckInWeek } from '../rivals';
 import { type Player, playerPart, world, worldPart } from '../world';
 
 const settings = () => resolve(ArenaConfig).cfg;
@@ -39,10 +37,8 @@ const fighters = () =>
 const HIGHEST_RISE = 260;
 
 /** The server's own players get on day by day, each as far as luck will have it. */
-function rivalScore({ id }: Player, at: number) {
-  const week = Calendar.startOfWeek(at);
-  const luck = (hash32(Number(id.slice(-9)) + week / DAY_MS) % 1000) / 1000;
-  const passed = (at - week) / (7 * DAY_MS);
+function rivalScore(player: Player, at: number) {
+  const { luck, passed } = luckInWeek(player, LeaderboardType.arena, at);
   return Math.round(settings().initScore + HIGHEST_RISE * passed * (luck * 1.3 - 0.3));
 }
 

@@ -100,14 +100,15 @@ function chosen(
 export const refundOf = (gone: readonly OwnHero[]) =>
   sumCmds(gone.flatMap((hero) => heroRefund(modelOf(hero))));
 
-/** Every hero that the player has ever owned. */
 const seen = playerPart<number[]>('heroCodex', () => []);
 
-route(HeroCodexRequest, (player) => {
+/** Every hero that the player has ever owned. */
+export function heroCodex(player: Player) {
   const cfgIds = new Set([...seen(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]);
-  player.parts.heroCodex = [...cfgIds];
-  return HeroCodexResponse.create({ cfgIds: [...cfgIds] });
-});
+  return (player.parts.heroCodex = [...cfgIds]);
+}
+
+route(HeroCodexRequest, (player) => HeroCodexResponse.create({ cfgIds: heroCodex(player) }));
 
 route(HeroLevelUpRequest, (player, { id, level }) => {
   const hero = ownHero(player, id);

@@ -51,7 +51,7 @@ type Event =
 
 const settings = () => resolve(TravelConfig).cfg;
 
-const travel = playerPart('travel', () => ({
+export const travel = playerPart('travel', () => ({
   healthRatio: 1,
   energyRatio: 1,
   step: 0,

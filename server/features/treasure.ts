@@ -30,12 +30,14 @@ import {
   FeatureType,
   HeroCategory,
   LINEUP_POS_LIST,
+  LeaderboardType,
   type LineupPos,
   MailType,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { resolve } from '@/core/container';
 import { HOUR_MS } from '@/core/time-units';
+import { endDays } from '../arena-season';
 import { demand, satisfies } from '../conditions';
 import { deed } from '../deeds';
 import { apply, onCommand } from '../engine';
@@ -45,6 +47,7 @@ import { sumOf } from '../guilds/boss';
 import { isComputer } from '../players';
 import { refuse } from '../refusal';
 import { changeTimes, regain } from '../regain';
+import { luckInWeek } from '../rivals';
 import { route } from '../routes';
 import { type Player, playerPart, world, worldPart } from '../world';
 import { contactTypeOf } from './contact';
@@ -72,7 +75,13 @@ const pace = () => {
   const { huntMaxTimes: maxTimes, timesRegenInterval: timesRegen } = resolve(TreasureConfig).cfg;
   return { maxTimes, timesRegen };
 };
-const kept = playerPart('treasure', () => ({ times: pace().maxTimes, regenAt: 0, huntAt: 0 }));
+const kept = playerPart('treasure', () => ({
+  times: pace().maxTimes,
+  regenAt: 0,
+  huntAt: 0,
+  /** Of the week. */
+  points: 0,
+}));
 const treasure = (player: Player) => regain(kept(player), pace());
 
 const recordOf = (player: Player) => {
@@ -157,6 +166,36 @@ function letOthersHunt(player: Player) {
   }
 }
 
+const POINTS_A_BOSS_LEVEL = 10;
+const MOST_RIVAL_POINTS = 2400;
+
+/** Who has earned how many points in the week of that moment, the most first. */
+function standings(at: number) {
+  const all = Object.values(world().players).map((player) => {
+    if (!isComputer(player)) return { player, value: kept(player).points ?? 0 };
+    const { luck, passed } = luckInWeek(player, LeaderboardType.treasure, at);
+    return { player, value: Math.round(MOST_RIVAL_POINTS * luck * passed) };
+  });
+  return all.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
+}
+
+function payWeek(endedAt: number) {
+  for (const [index, { player }] of standings(endedAt).entries()) {
+    if (isComputer(player)) continue;
+    sendMail(player, { type: MailType.treasureBossSeason, rank: index + 1 });
+    kept(player).points = 0;
+  }
+}
+
+const clock = worldPart('treasureClock', () => ({ day: 0 }));
+const endWeeks = () => endDays(clock(), { onDay() {}, onSeason: payWeek });
+
+/** The points of this week. */
+export function treasureStandings() {
+  endWeeks();
+  return standings(Date.now());
+}
+
 const isAlly = (player: Player, other: Player) =>
   contactTypeOf(player, other) === ContactType.FRIEND ||
   (player.profile.guildId !== '0' && player.profile.guildId === other.profile.guildId);
@@ -180,6 +219,7 @@ function demandNoBoss(player: Player) {
 }
 
 route(TreasureDataRequest, (player) => {
+  endWeeks();
   letOthersHunt(player);
   const visible = Object.values(bosses()).filter((boss) => isVisible(player, boss));
   // The player's own stands first, then the newest.
@@ -230,6 +270,8 @@ route(TreasureAttackRequest, (player, { bossId }) => {
     boss.health,
   );
   boss.health = boss.health.map((left, pos) => left - dealt[pos]!);
+  endWeeks();
+  kept(player).points = (kept(player).points ?? 0) + POINTS_A_BOSS_LEVEL * cfg.id;
   if (!sumOf(boss.health)) {
     delete bosses()[boss.id];
     sendMail(player, { type: MailType.treasureBossKiller, bossId: cfg.id });

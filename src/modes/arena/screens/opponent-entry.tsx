@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
@@ -15,22 +16,33 @@ import { NpcOpponent } from '../npc-opponent';
 import { ArenaConfig } from '../tables/arena-config';
 import { OpponentAvatar } from './opponent-avatar';
 
+interface EntryPartsProps {
+  /** Beside the name. */
+  mark: ReactNode;
+  /** After the rest. */
+  children: ReactNode;
+}
+
 /** Enemies that look like a player. */
-function NpcEntry({ mobId }: { mobId: number }) {
+function NpcEntry({ mobId, mark, children }: EntryPartsProps & { mobId: number }) {
   const { t } = useTranslation();
   const view = NpcOpponent.getPlayerOrMob(t, '', mobId);
   return (
     <PlayerRow
       avatar={<OpponentAvatar mobId={mobId} />}
       name={
-        <span className="inline-flex max-w-full min-w-0 items-baseline gap-1.5">
-          <bdi className="truncate font-semibold">{view.name}</bdi>
-          <PlayerLevel level={view.level} />
-        </span>
+        <>
+          <span className="inline-flex min-w-0 items-baseline gap-1.5">
+            <bdi className="truncate font-semibold">{view.name}</bdi>
+            <PlayerLevel level={view.level} />
+          </span>
+          {mark}
+        </>
       }
     >
       <OnlineStatus seen={view} />
       <CombatPowerBadge value={view.combatPower} />
+      {children}
     </PlayerRow>
   );
 }
@@ -57,17 +69,23 @@ const ChallengeButton = observer(function ChallengeButton({ index }: { index: nu
 export function ArenaOpponentEntry({ opponent }: { opponent: ArenaTarget }) {
   const { t } = useTranslation();
   const { index, playerId, mobId, score } = opponent;
+  const parts = {
+    mark: (
+      <span className="ms-auto shrink-0 text-xs text-muted-foreground">
+        {t.ui.arena.score} <b className="text-sm text-foreground tabular-nums">{score}</b>
+      </span>
+    ),
+    children: (
+      <span className="ms-auto">
+        <ChallengeButton index={index} />
+      </span>
+    ),
+  };
   return (
     <Section data-testid="arena-opponent">
       <SectionBody>
-        <SectionContent className="flex items-center gap-2 py-3">
-          {playerId ? <PlayerEntry playerId={playerId} /> : <NpcEntry mobId={mobId} />}
-          <span className="flex shrink-0 flex-col items-end gap-1.5">
-            <span className="text-xs text-muted-foreground">
-              {t.ui.arena.score} <b className="text-sm text-foreground tabular-nums">{score}</b>
-            </span>
-            <ChallengeButton index={index} />
-          </span>
+        <SectionContent className="flex py-3">
+          {playerId ? <PlayerEntry playerId={playerId} {...parts} /> : <NpcEntry mobId={mobId} {...parts} />}
         </SectionContent>
       </SectionBody>
     </Section>

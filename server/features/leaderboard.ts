@@ -1,0 +1,85 @@
+import {
+  LeaderboardDataRequest,
+  LeaderboardDataResponse,
+  LeaderboardRankPb,
+} from '@/modes/leaderboard/messages';
+import { CondType, ErrorCode, LeaderboardType } from '@/proto-enums';
+import { DAY_MS } from '@/core/time-units';
+import { settleSeason, standings } from '../arena/season';
+import { valueOf } from '../conditions';
+import { computerPlayers, guilds } from '../guilds/guilds';
+import { isComputer, isGone, presenceOf } from '../players';
+import { refuse } from '../refusal';
+import { luckOf } from '../rivals';
+import { route } from '../routes';
+import { currentTeams } from '../team-arena/season';
+import { ranking } from '../team-arena/teams';
+import { type Player, world } from '../world';
+import { heroCodex } from './heroes';
+import { travel } from './travel';
+import { treasureStandings } from './treasure';
+
+const ROWS = 50;
+const ACTIVE_MS = 3 * DAY_MS;
+
+function isActive(player: Player) {
+  const { connectedAt, disconnectedAt } = presenceOf(player);
+  const lastSeen = Math.max(connectedAt, disconnectedAt, player.profile.createdAt);
+  return !isGone(player) && lastSeen > Date.now() - ACTIVE_MS;
+}
+
+const people = () => Object.values(world().players).filter((player) => !isComputer(player));
+
+const condition = (type: CondType) => (player: Player) => valueOf(player, { type });
+
+/** What people have reached; the server's own players have about so much of it for each of their levels. */
+type Measure = readonly [reached: (player: Player) => number, perLevel: number, step?: number];
+
+const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {
+  [LeaderboardType.campaign]: [condition(CondType.campaignLevel), 4],
+  [LeaderboardType.tower]: [condition(CondType.towerLevel), 3],
+  [LeaderboardType.heroCodex]: [(player) => heroCodex(player).length, 0.8],
+  [LeaderboardType.achievement]: [({ profile }) => profile.achievementPoint, 4, 10],
+  [LeaderboardType.solitary]: [condition(CondType.solitaryStage), 0.4],
+  [LeaderboardType.travel]: [(player) => travel(player).step, 30],
+};
+
+const measured = (type: LeaderboardType, [reached, perLevel, step = 1]: Measure) =>
+  [...computerPlayers(), ...people()].filter(isActive).map((player) => {
+    if (!isComputer(player)) return { id: player.id, value: reached(player) };
+    const amount = player.profile.level * perLevel * (0.6 + 0.8 * luckOf(player, type));
+    return { id: player.id, value: Math.round(amount / step) * step };
+  });
+
+interface Row {
+  id: string;
+  value: number;
+}
+
+const OTHERS: { readonly [type in LeaderboardType]?: () => readonly Row[] } = {
+  [LeaderboardType.combatPower]: () =>
+    [...computerPlayers(), ...people()]
+      .filter(isActive)
+      .map(({ id, profile }) => ({ id, value: profile.combatPower })),
+  [LeaderboardType.arena]() {
+    settleSeason();
+    return standings().map(({ player, score }) => ({ id: player.id, value: score }));
+  },
+  [LeaderboardType.guild]: () => Object.values(guilds()).map(({ id, exp }) => ({ id, value: exp })),
+  [LeaderboardType.treasure]: () =>
+    treasureStandings().map(({ player, value }) => ({ id: player.id, value })),
+  [LeaderboardType.teamArena]() {
+    currentTeams();
+    return ranking().map(({ id, score }) => ({ id, value: score }));
+  },
+};
+
+route(LeaderboardDataRequest, (_, { type }) => {
+  const measure = MEASURES[type!];
+  const rows = measure ? measured(type!, measure) : (OTHERS[type!]?.() ?? refuse(ErrorCode.BAD_REQUEST));
+  const ranked = rows.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
+  return LeaderboardDataResponse.create({
+    type,
+    ranks: ranked.slice(0, ROWS).map((row, index) => LeaderboardRankPb.create({ ...row, rank: index + 1 })),
+  });
+});

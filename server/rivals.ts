@@ -1,0 +1,13 @@
+import { Calendar } from '@/core/calendar';
+import { hash32 } from '@/core/seeded-random';
+import { DAY_MS } from '@/core/time-units';
+import type { Player } from './world';
+
+/** How one of the server's own players fares in something, from 0 to 1: each time the same. */
+export const luckOf = ({ id }: Player, topic: number) => (hash32(Number(id.slice(-9)) + topic) % 1000) / 1000;
+
+/** How they fare in the week of a moment, and how much of it has passed by then. */
+export function luckInWeek(player: Player, topic: number, at: number) {
+  const week = Calendar.startOfWeek(at);
+  return { luck: luckOf(player, topic + week / DAY_MS), passed: (at - week) / (7 * DAY_MS) };
+}

@@ -1,0 +1,71 @@
+import { runInAction } from 'mobx';
+import { FeatureType, type LeaderboardType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
+import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
+import { SECOND_MS } from '@/core/time-units';
+import { LEADERBOARD_TYPES } from './leaderboard-types';
+import { LeaderboardDataRequest, LeaderboardDataResponse, type LeaderboardRankPb } from './messages';
+
+const FRESH_MS = 30 * SECOND_MS;
+
+const newLoads = () =>
+  new Map(LEADERBOARD_TYPES.map((type) => [type, new Replay<void>().setDuration(FRESH_MS)]));
+
+export interface LeaderboardRank {
+  /** A player, a guild or a team, by the board's type. */
+  id: string;
+  /** From 1 on. */
+  rank: number;
+  /** What is ranked; the experience of guilds. */
+  value: number;
+}
+
+const toRank = ({ id, rank, value }: LeaderboardRankPb): LeaderboardRank => ({
+  id: id ?? '',
+  rank: rank ?? 0,
+  value: value ?? 0,
+});
+
+/** The leaderboards that the player has looked at. */
+export class LeaderboardStore extends FeatureModule {
+  /** In the server's order. */
+  leaderboards: ReadonlyMap<LeaderboardType, readonly LeaderboardRank[]> = new Map();
+  private loads = newLoads();
+
+  constructor() {
+    super({ eager: false, enabled: featureUnlockChecker(FeatureType.leaderBoard) });
+    observed(this, 'leaderboards');
+  }
+
+  protected override onDispose() {
+    this.leaderboards = new Map();
+    this.loads = newLoads();
+  }
+
+  /** None before the first answer. */
+  find(type: LeaderboardType) {
+    return this.leaderboards.get(type);
+  }
+
+  isLoading(type: LeaderboardType) {
+    return this.loads.get(type)!.loading;
+  }
+
+  /** Asks for a leaderboard unless it came a moment ago. */
+  async fetchData(type: LeaderboardType) {
+    if (!(await ensureModulesInitialized())) return;
+    await this.loads.get(type)!.resolve(async () => {
+      const { loads } = this;
+      const { ranks } = await this.ask(LeaderboardDataRequest.create({ type }), LeaderboardDataResponse);
+      // The player may have signed out meanwhile.
+      if (loads !== this.loads) return;
+      const shown = (ranks ?? []).map(toRank);
+      runInAction(() => (this.leaderboards = new Map([...this.leaderboards, [type, shown]])));
+    });
+  }
+}
+
+export const leaderboardStore = registerTier('leaderboardStore', new LeaderboardStore());

@@ -1,0 +1,22 @@
+import { LeaderboardType } from '@/proto-enums';
+
+/** In the order in which they are offered. */
+export const LEADERBOARD_TYPES: readonly LeaderboardType[] = [
+  LeaderboardType.campaign,
+  LeaderboardType.combatPower,
+  LeaderboardType.arena,
+  LeaderboardType.teamArena,
+  LeaderboardType.guild,
+  LeaderboardType.tower,
+  LeaderboardType.heroCodex,
+  LeaderboardType.achievement,
+  LeaderboardType.treasure,
+  LeaderboardType.solitary,
+  LeaderboardType.travel,
+];
+
+/** The leaderboard that an address names; none without a valid one. */
+export function parseLeaderboardTab(text: string): LeaderboardType | null {
+  const type = text.trim() ? Number(text) : NaN;
+  return LEADERBOARD_TYPES.includes(type) ? type : null;
+}

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
+import { VirtualList } from '@/kit/virtual-list';
+import type { LeaderboardType } from '@/proto-enums';
+import { logger } from '@/core/logger';
+import { LoadingFlame } from '@/page/loading-flame';
+import { leaderboardStore } from '../leaderboard-store';
+import { LeaderboardRow } from './leaderboard-rows';
+
+const PODIUM = [1, 2, 3];
+
+/** One leaderboard, the first three on a podium. */
+export const LeaderboardList = observer(function LeaderboardList({ type }: { type: LeaderboardType }) {
+  const { t } = useTranslation();
+  useEffect(() => {
+    leaderboardStore
+      .fetchData(type)
+      .catch((error: unknown) => logger.warn('A leaderboard did not load', error));
+  }, [type]);
+  const ranks = leaderboardStore.find(type);
+  if (!ranks) return leaderboardStore.isLoading(type) && <LoadingFlame />;
+  const podium = PODIUM.flatMap((rank) => ranks.filter((row) => row.rank === rank));
+  const others = ranks.filter(({ rank }) => rank > PODIUM.length);
+  return (
+    <>
+      {podium.length > 0 && (
+        <div data-testid="leaderboard-podium" className="mb-3 flex flex-col gap-1.5">
+          {podium.map((row) => (
+            <LeaderboardRow key={row.id} type={type} row={row} featured />
+          ))}
+        </div>
+      )}
+      <VirtualList measureKey={ranks.length}>
+        {others.map((row) => (
+          <div key={row.id} className="pb-1.5">
+            <LeaderboardRow type={type} row={row} />
+          </div>
+        ))}
+      </VirtualList>
+      {!ranks.length && <EmptyState message={t.ui.worldBoss.historyEmpty} />}
+    </>
+  );
+});

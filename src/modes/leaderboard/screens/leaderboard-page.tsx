@@ -1,0 +1,71 @@
+import { ChevronRight } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { pressProps } from '@/kit/press-props';
+import { Section, SectionBody, SectionContent } from '@/kit/section';
+import { FeatureType, LeaderboardType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
+import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
+import { LEADERBOARD_TYPES, parseLeaderboardTab } from '../leaderboard-types';
+import { LeaderboardList } from './leaderboard-list';
+
+function LeaderboardTypeEntry({ type, onClick }: { type: LeaderboardType; onClick: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Section
+      data-testid={`leaderboard-type-entry-${type}`}
+      className="cursor-pointer"
+      {...pressProps(onClick)}
+    >
+      <SectionBody>
+        <SectionContent className="flex items-center justify-between py-3 font-medium">
+          {t.enum.leaderboardType[type].name}
+          <ChevronRight aria-hidden className="size-4 text-muted-foreground rtl:-scale-x-100" />
+        </SectionContent>
+      </SectionBody>
+    </Section>
+  );
+}
+
+function ActivityTip() {
+  const { leaderboardTips } = useTranslation().t.ui.player;
+  return <FooterHelpTip texts={useMemo(() => [leaderboardTips], [leaderboardTips])} />;
+}
+
+/** Which leaderboards there are, or the one that the address names. */
+export const LeaderboardPage = observer(function LeaderboardPage() {
+  const { t } = useTranslation();
+  const { queries } = usePageLocation(ROUTES.TABS_LEADERBOARD);
+  const type = parseLeaderboardTab(queries.getString('tab'));
+  return (
+    <PageContainer>
+      <PageHeader
+        title={
+          type === null ? FeatureGate.getName(t, FeatureType.leaderBoard) : t.enum.leaderboardType[type].name
+        }
+        end={type !== null && type !== LeaderboardType.guild && <ActivityTip />}
+        hasHelpTipEnd
+        headerClassName="leaderboard-page-header"
+      />
+      <PageContent key={type} columnClassName="py-2">
+        {type === null ? (
+          <div className="flex flex-col gap-2">
+            {LEADERBOARD_TYPES.map((each) => (
+              <LeaderboardTypeEntry
+                key={each}
+                type={each}
+                onClick={() => void navigateTo(ROUTES.TABS_LEADERBOARD, { tab: each })}
+              />
+            ))}
+          </div>
+        ) : (
+          <LeaderboardList type={type} />
+        )}
+      </PageContent>
+      <PageFooter defaultHref={ROUTES.TAB_HOME} />
+    </PageContainer>
+  );
+});

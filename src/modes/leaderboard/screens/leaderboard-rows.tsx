@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { GuildLevelConfig } from '@/guild/tables/guild-level';
+import { GuildBadgeIcon, MemberCount } from '@/guild/screens/guild-facts';
+import { HeroRules } from '@/hero/hero-rules';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
+import { AvatarTile } from '@/kit/tiles';
+import { LeaderboardType } from '@/proto-enums';
+import { metClass } from '@/rules/ui/met-class';
+import { resolve } from '@/core/container';
+import { guildFacadeCache } from '@/social/facades/guild-facade-cache';
+import { teamArenaTeamCache } from '@/social/facades/team-arena-team-cache';
+import { playerCache } from '@/social/player/player-cache';
+import { PlayerEntry, PlayerRow } from '@/social/player/player-entry';
+import { TEAM_SIZE } from '../../team-arena/tables/team-arena-config';
+import type { LeaderboardRank } from '../leaderboard-store';
+import { LeaderboardRankRow } from './leaderboard-rank-row';
+
+const Name = ({ children }: { children: ReactNode }) => (
+  <bdi className="truncate font-semibold">{children}</bdi>
+);
+
+const GuildMain = observer(function GuildMain({ id }: { id: string }) {
+  const { name, badge, memberCount, memberLimit } = guildFacadeCache.getGuild(id);
+  return (
+    <PlayerRow avatar={<GuildBadgeIcon badge={badge} className="size-12" />} name={<Name>{name}</Name>}>
+      <MemberCount count={memberCount} limit={memberLimit} />
+    </PlayerRow>
+  );
+});
+
+/** Teams are called by their captain. */
+const TeamMain = observer(function TeamMain({ id }: { id: string }) {
+  const { t } = useTranslation();
+  const { captainId, captainName, memberCount, combatPower } = teamArenaTeamCache.getTeam(id);
+  const avatarId = captainId ? playerCache.getPlayer(captainId).avatarId : null;
+  return (
+    <PlayerRow
+      avatar={<AvatarTile icon={HeroRules.icon(avatarId)} className="w-12 shrink-0" />}
+      name={<Name>{captainName}</Name>}
+    >
+      <span className={metClass(memberCount >= TEAM_SIZE)}>{t.tpl.fraction(memberCount, TEAM_SIZE)}</span>
+      <CombatPowerBadge value={combatPower} />
+    </PlayerRow>
+  );
+});
+
+interface LeaderboardRowProps {
+  type: LeaderboardType;
+  row: LeaderboardRank;
+  /** On the podium. */
+  featured?: boolean;
+}
+
+export function LeaderboardRow({ type, row: { id, rank, value }, featured }: LeaderboardRowProps) {
+  const { t } = useTranslation();
+  const place = { rank, featured, valueLabel: t.enum.leaderboardType[type].desc };
+  if (type === LeaderboardType.guild) {
+    const { level } = resolve(GuildLevelConfig).getByExp(value);
+    return <LeaderboardRankRow {...place} main={<GuildMain id={id} />} value={level} />;
+  }
+  const main =
+    type === LeaderboardType.teamArena ? (
+      <TeamMain id={id} />
+    ) : (
+      <PlayerEntry playerId={id} cp={type !== LeaderboardType.combatPower} />
+    );
+  return <LeaderboardRankRow {...place} main={main} value={formatNumber(t, value)} />;
+}
