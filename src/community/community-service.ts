@@ -10,6 +10,7 @@ import { ask, perform } from '@/core/requests';
 import type { ShareTarget } from '@/social/share/share-button';
 import { communityStore } from './community-store';
 import { mediaRequests } from './media/media-requests';
+import { uploadImagePairsToTempPath } from './media/upload';
 import {
   CommunityBugClaimRequest,
   CommunityBugClaimResponse,
@@ -68,6 +69,7 @@ const errorHandler = ignoring(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 export const CommunityService = {
   ...mediaRequests,
   ...moderationRequests,
+  uploadImagePairsToTempPath,
 
   listPosts({ after, q, mine, favorited, featuredOnly = false, ...query }: PostQuery) {
     const request = CommunityPostListRequest.create({

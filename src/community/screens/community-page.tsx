@@ -14,6 +14,7 @@ import { useGrowingList } from '@/page/use-growing-list';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { COMMUNITY_BOARD_TABS, COMMUNITY_FEATURE_TYPE, isCommunityBoard } from '../boards';
 import { communityStore } from '../community-store';
+import { openComposeDrawer } from '../compose/compose-drawer';
 import { PostEntries } from './post-entries';
 
 const STORES = [communityStore];
@@ -60,6 +61,7 @@ const BoardActions = observer(function BoardActions({ board }: { board: Communit
           vectorIcon={disable ? undefined : Plus}
           disabled={disable > 0}
           data-testid="community-compose"
+          onClick={() => openComposeDrawer(board)}
         >
           {disable || null}
         </CircleButton>
