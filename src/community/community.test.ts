@@ -1,40 +1,24 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { NetError, type NetErrorHandler } from '@/net/net-error';
-import { RsocketClient } from '@/net/rsocket-client';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { NetError } from '@/net/net-error';
 import { CommunityBoard, CommunityTargetType, ErrorCode } from '@/proto-enums';
-import { provide } from '@/core/container';
 import { CommunityService } from './community-service';
 import { communityStore } from './community-store';
 import { parseMediaIds } from './media/media-ids';
 import * as m from './messages';
+import { hearQuestions } from './testing';
 
 const { announcement, general } = CommunityBoard;
 /** One more than a number holds exactly. */
 const LARGE = '9007199254740993';
 
-type Options = { errorHandler?: NetErrorHandler };
-interface Question {
-  request: object;
-  options?: Options;
-  reply(answer: object | null): void;
-}
-let asked: Question[];
-
-/** The questions of one kind so far. */
-const questions = <T extends object>(type: { new (): T }) =>
-  asked.filter(({ request }) => request instanceof type) as (Question & { request: T })[];
+let questions: ReturnType<typeof hearQuestions>['questions'];
+let defaultErrorHandler: ReturnType<typeof hearQuestions>['defaultErrorHandler'];
 
 /** Lets answers reach the stores. */
 const settle = () => new Promise((done) => setImmediate(done));
 
-const defaultErrorHandler = vi.fn();
-
 beforeEach(() => {
-  asked = [];
-  defaultErrorHandler.mockClear();
-  const request = (question: object, _: unknown, options?: Options) =>
-    new Promise((reply) => asked.push({ request: question, options, reply }));
-  provide(RsocketClient, { request, defaultErrorHandler } as unknown as RsocketClient);
+  ({ questions, defaultErrorHandler } = hearQuestions());
 });
 afterEach(() => {
   communityStore.dispose();

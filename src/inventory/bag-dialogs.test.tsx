@@ -23,14 +23,7 @@ import { openItemDialog } from './item/ui/item-dialogs';
 
 const request = vi.fn();
 
-class NoResizeObserver {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-}
-
 beforeEach(() => {
-  vi.stubGlobal('ResizeObserver', NoResizeObserver);
   vi.stubGlobal('matchMedia', () => ({ addEventListener() {}, removeEventListener() {} }));
   provide(RsocketClient, { request } as unknown as RsocketClient);
   request.mockReset().mockResolvedValue({});

@@ -12,15 +12,8 @@ import { openDialogForResult, openDialogInGroup } from './open-dialog';
 import { OverlayPanel } from './overlay-panel';
 import { mount, settle } from './testing/mount';
 
-class NoResizeObserver {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-}
-
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  vi.stubGlobal('ResizeObserver', NoResizeObserver);
   vi.stubGlobal('matchMedia', () => ({ addEventListener() {}, removeEventListener() {} }));
 });
 afterEach(async () => {

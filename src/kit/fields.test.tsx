@@ -1,20 +1,9 @@
 // @vitest-environment jsdom
 import { useState } from 'react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { SliderWithInput } from './slider-with-input';
 import { mount, settle, type } from './testing/mount';
 import { TextInput } from './text-input';
-
-beforeEach(() => {
-  vi.stubGlobal(
-    'ResizeObserver',
-    class {
-      observe() {}
-      unobserve() {}
-      disconnect() {}
-    },
-  );
-});
 
 const send = (field: HTMLInputElement, event: string) =>
   settle(() => field.dispatchEvent(new CompositionEvent(event, { bubbles: true })));

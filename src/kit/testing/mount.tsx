@@ -17,7 +17,14 @@ class IntersectionObserver {
   disconnect() {}
 }
 
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IntersectionObserver });
+/** Nothing in it changes its size. */
+class ResizeObserver {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IntersectionObserver, ResizeObserver });
 
 const mounted: (() => void)[] = [];
 afterEach(async () => {

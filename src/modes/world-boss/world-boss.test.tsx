@@ -19,14 +19,6 @@ import { worldBossStore } from './world-boss-store';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
-vi.stubGlobal(
-  'ResizeObserver',
-  class {
-    observe() {}
-    disconnect() {}
-  },
-);
-
 const NOW = Date.UTC(2026, 4, 5, 12);
 let bosses: object[] = [];
 const request = vi.fn(async (): Promise<object | null> => ({ player: { challengeTimes: 2 }, bosses }));

@@ -17,14 +17,6 @@ import { openCampaignProgressDrawer } from './progress-drawer';
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
 beforeAll(() => {
-  vi.stubGlobal(
-    'ResizeObserver',
-    class {
-      observe() {}
-      unobserve() {}
-      disconnect() {}
-    },
-  );
   Element.prototype.scrollTo ??= () => {};
   runInAction(() => (playerStore.level = 300));
 });

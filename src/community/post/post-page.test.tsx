@@ -1,0 +1,101 @@
+// @vitest-environment jsdom
+import { useEffect } from 'react';
+import { MemoryRouter, type NavigateFunction, useNavigate } from 'react-router-dom';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { mount, settle, type } from '@/kit/testing/mount';
+import { ConnectionManager } from '@/net/connection-manager';
+import { CommunityBoard, CommunityRole } from '@/proto-enums';
+import { provide } from '@/core/container';
+import { ROUTES } from '@/core/routes';
+import { communityStore } from '../community-store';
+import * as m from '../messages';
+import { reloadPost } from '../moderation/reload-post';
+import { hearQuestions } from '../testing';
+import { CommunityPostPage } from './post-page';
+import { parseShareRefs } from './post-share-cards';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+let questions: ReturnType<typeof hearQuestions>['questions'];
+let go: NavigateFunction;
+
+function Navigation() {
+  const navigate = useNavigate();
+  useEffect(() => void (go = navigate), [navigate]);
+  return null;
+}
+
+const addressOf = (id: string) => `${ROUTES.TABS_COMMUNITY_POST}?id=${id}`;
+const byLabel = (label: string) => document.querySelector<HTMLElement>(`[aria-label=${label}]`)!;
+const byId = <E extends HTMLElement = HTMLElement>(id: string) =>
+  document.querySelector<E>(`[data-testid=${id}]`)!;
+
+beforeEach(() => {
+  ({ questions } = hearQuestions());
+  provide(ConnectionManager, { connected: true } as ConnectionManager);
+});
+afterEach(() => settle(() => communityStore.dispose()));
+
+const open = (id: string) =>
+  mount(
+    <MemoryRouter initialEntries={[addressOf(id)]}>
+      <Navigation />
+      <CommunityPostPage />
+    </MemoryRouter>,
+  );
+
+/** Answers everything that a post needs to show. */
+async function arrives(id: string, changes: object = {}) {
+  const post = { id, boardType: CommunityBoard.general, authorId: '0', content: `Post ${id}`, ...changes };
+  await settle(() => questions(m.CommunityMeRequest).at(-1)!.reply({ role: CommunityRole.none }));
+  await settle(() => questions(m.CommunityPostGetRequest).at(-1)!.reply({ post }));
+  await settle(() => questions(m.CommunityCommentListRequest).at(-1)!.reply({}));
+}
+
+test('what comes late for one post does not show on the next', async () => {
+  const { host } = await open('1');
+  await arrives('1');
+  expect(host.textContent).toContain('Post 1');
+  await settle(() => byLabel('Translate').click());
+  await type(byId<HTMLTextAreaElement>('comment-text'), ' A comment ');
+  await settle(() => byId('comment-send').click());
+
+  await settle(() => go(addressOf('2')));
+  expect(host.textContent).not.toContain('Post 1');
+  await arrives('2');
+  await type(byId<HTMLTextAreaElement>('comment-text'), 'Another');
+
+  const [comment] = questions(m.CommunityCommentCreateRequest);
+  expect(comment!.request).toMatchObject({ postId: '1', content: 'A comment', shareIds: [] });
+  await settle(() => comment!.reply({ comment: { id: '9', postId: '1', content: 'A comment' } }));
+  await settle(() => questions(m.CommunityTranslateRequest)[0]!.reply({ content: 'Beitrag 1' }));
+  await settle(() => reloadPost('1'));
+  expect(questions(m.CommunityPostGetRequest)).toHaveLength(2);
+  expect(host.textContent).toContain('Post 2');
+  expect(host.textContent).not.toMatch(/Beitrag|A comment/);
+  expect(byId<HTMLTextAreaElement>('comment-text').value).toBe('Another');
+});
+
+test('a locked post takes no comments, and an announcement has no author to be named', async () => {
+  const { host } = await open('1');
+  await arrives('1', { locked: true, boardType: CommunityBoard.announcement, title: 'News' });
+  expect([byId('comment-text'), byLabel('Delete')]).toEqual([null, null]);
+  expect(host.textContent).toContain('News');
+  expect(host.textContent).not.toContain('Official');
+});
+
+test('what strangers write is shown as it was written', async () => {
+  const { host } = await open('1');
+  const content = '<b>bold</b> [gold]x[/gold]\n{name}';
+  await arrives('1', { content });
+  expect(host.textContent).toContain(content);
+});
+
+test.each([
+  ['[{"shareId":"7"},null,3]', [{ shareId: '7' }]],
+  ['{"shareId":"7"}', []],
+  ['not JSON', []],
+  ['', []],
+])('the things shown by %j', (text, refs) => {
+  expect(parseShareRefs(text)).toEqual(refs);
+});
