@@ -1,0 +1,27 @@
+import type * as english from '@/i18n/en-US/cfg/npc';
+
+export const npc: typeof english.npc = {
+  100001: ['Terbangun dari mimpi', []],
+  100002: ['Penduduk desa', []],
+  100003: ['Tetua', []],
+  100004: ['Nelayan', []],
+  100005: ['Menyelidiki gua', []],
+  100006: ['Pedagang kuda', []],
+  100007: ['Kapten', ['Laut tenang hari ini, dan aku tidak percaya. Naiklah kalau sudah siap.']],
+  100008: ['Penyu kecil yang tersesat', []],
+  100009: ['Kepiting pasang', []],
+  100010: ['Kepiting gua', []],
+  100011: ['Kepiting raksasa kaca', []],
+  100012: ['Bajak laut', []],
+  100013: ['Pemimpin bajak laut', []],
+  100014: [
+    'Gilly',
+    ['Apa kamu melihat penyu kecil? Ada bintik putih di cangkangnya, dan dia benci perpisahan.'],
+  ],
+  100015: ['Surat perintah penangkapan', []],
+  100016: ['Hein si rakus', []],
+  100020: [
+    'Kane',
+    ['Selamat datang di Pride of Dawn! Ranjang di atas, rebusan di tungku, kabar di setiap meja.'],
+  ],
+};

@@ -1,0 +1,34 @@
+import type { PhraseBook } from '@/i18n-shared/phrases';
+
+/** "2 Hero Musuh baris depan"; nothing agrees with the count. */
+const group = (side: string) => `<count> Hero ${side}`;
+/** Everybody is "Semua" alone. */
+const random = (side: string) => `{n, plural, =-1 {Semua} =6 {Semua} other {# Hero ${side} acak}}`;
+
+export const phrases: PhraseBook = {
+  active: 'Skill Aktif',
+  passive: 'Efek Pasif',
+  basicAttackBecomes: 'Serangan normal menjadi',
+  atkDamage: '<percent> Damage Serangan',
+  trueDamage: '{n, number} True Damage',
+  times: '{n}x',
+  blocks: '{n} kali',
+  buffs: '{n} buff',
+  debuffs: '{n} debuff',
+  stacks: '{n} tumpukan',
+  count: ['{n, plural, =-1 {Semua} =6 {Semua} other {#}}', 'Semua'],
+  allies: group('Aliansi'),
+  frontAllies: group('Aliansi baris depan'),
+  backAllies: group('Aliansi baris belakang'),
+  weakestAllies: group('Aliansi dengan HP terendah'),
+  randomAllies: random('Aliansi'),
+  enemies: group('Musuh'),
+  frontEnemies: group('Musuh baris depan'),
+  backEnemies: group('Musuh baris belakang'),
+  weakestEnemies: group('Musuh dengan HP terendah'),
+  strongestEnemies: group('Musuh dengan HP tertinggi'),
+  randomEnemies: random('Musuh'),
+  randomBackEnemies: random('Musuh baris belakang'),
+  randomOrFrontEnemies:
+    '{n, plural, =0 {Semua baris depan} =-1 {Semua} =6 {Semua} other {# Hero Musuh acak}}',
+};

@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Telusuri',
+  browseEmpty: 'Belum ada barang yang dilelang',
+  buyBoundTip: 'Barang akan terikat setelah dibeli',
+  cancel: 'Batal',
+  filter: {
+    all: 'Semua',
+    assetType: 'Jenis Barang',
+    gearType: 'Slot Gear',
+    name: 'Nama Barang',
+    sort: 'Urutkan',
+    sortNewest: 'Terbaru',
+    sortPriceAsc: 'Harga: Terendah',
+    sortPriceDesc: 'Harga: Tertinggi',
+    submit: 'Filter',
+  },
+  helpTips: [
+    'Telusuri barang pemain lain atau jual gear Anda yang tidak terikat.',
+    'Barang yang dibeli menjadi terikat; penjual menerima hasilnya lewat surat setelah pajak.',
+    'Barang yang tidak terjual akan kedaluwarsa.',
+  ],
+  hours: createTemplate('{1} jam'),
+  list: 'Jual',
+  loadMore: 'Muat Lagi',
+  myListings: 'Milikku',
+  netGainLabel: 'Hasil Bersih',
+  ownListing: 'Barang Saya',
+  price: 'Harga Total',
+  selectCurrency: 'Mata Uang',
+  selectSell: 'Pilih Barang untuk Dijual',
+  seller: 'Penjual',
+  sellPrice: 'Harga Jual',
+  sold: 'Terjual',
+  statusCancelled: 'Dibatalkan',
+  statusExpired: 'Kedaluwarsa',
+  taxLabel: 'Pajak Transaksi',
+  taxTip: 'Setelah terjual, penjual menerima hasil bersih lewat surat',
+};

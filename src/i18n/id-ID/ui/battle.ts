@@ -1,0 +1,53 @@
+import type * as english from '@/i18n/en-US/ui/battle';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const battle: typeof english.battle = {
+  artifactTip: 'Tanpa Artefak',
+  audio: {
+    mute: 'Bisukan musik dan efek suara pertarungan',
+    unmute: 'Nyalakan musik dan efek suara pertarungan',
+  },
+  auto: 'Auto',
+  autoStop: 'Stop',
+  back: 'Belakang',
+  berserk: {
+    attackBonus: createTemplate('Serangan +{1}'),
+    label: 'Berserk',
+  },
+  block: 'Blokir',
+  defeat: 'Kalah',
+  front: 'Depan',
+  log: {
+    apply: 'menerapkan',
+    buffGain: 'mendapat',
+    damageUnit: ' kerusakan',
+    deals: 'memberikan',
+    energyUnit: ' energi',
+    gain: 'mendapat',
+    healUnit: ' HP',
+    label: 'Catatan Tempur',
+    receive: 'menerima',
+    reduce: 'kehilangan',
+    restore: 'memulihkan',
+    round: createTemplate('Giliran {1}'),
+    to: 'ke',
+    use: 'menggunakan',
+  },
+  next: 'Lanjut',
+  rerun: 'Tonton Lagi',
+  sceneAnimation: {
+    disable: 'Matikan animasi latar pertarungan',
+    enable: 'Nyalakan animasi latar pertarungan',
+  },
+  skip: 'Lompat ke Akhir',
+  stat: {
+    attack: 'Menyerang',
+    damage: 'Kerusakan',
+    defend: 'Bertahan',
+    heal: 'Penyembuhan',
+    label: 'Statistik',
+  },
+  timeUp: 'Tidak ada giliran lagi',
+  title: 'Bertarung',
+  victory: 'Menang',
+};

@@ -1,0 +1,18 @@
+import type * as english from '@/i18n/en-US/ui/sys';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const sys: typeof english.sys = {
+  confirmTip: 'Anda yakin?',
+  disconnected: 'Koneksi Terputus',
+  maintenanceRestarting: 'Server Dimulai Ulang',
+  reconnecting: 'Menghubungkan kembali…',
+  roadClosed: 'Jalan ke tempat ini masih dibangun.',
+  retryCount: 'Kesempatan',
+  retryCountdown: createTemplate('Kesempatan berikutnya dalam {1} detik'),
+  selectServer: 'Pilih Server',
+  serverClosed: 'Server ditutup untuk pemeliharaan.',
+  serverClosedHint: 'Silakan kembali beberapa menit lagi.',
+  serverFull: 'Dunia Penuh',
+  serverFullHint: 'Terlalu banyak petualang online. Silakan coba lagi sebentar lagi.',
+  success: 'Selesai',
+};

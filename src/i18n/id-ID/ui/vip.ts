@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Manfaat VIP',
+  maxLevel: 'Level VIP Maks Tercapai',
+  title: createTemplate('Hak VIP Level {1}'),
+  upgradeExp: 'EXP ke Level Berikutnya',
+};

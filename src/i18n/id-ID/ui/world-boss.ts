@@ -1,0 +1,31 @@
+import type * as english from '@/i18n/en-US/ui/world-boss';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const worldBoss: typeof english.worldBoss = {
+  battleGain: 'Hadiah Pertarungan',
+  challenge: 'Tantang',
+  challengeTimes: 'Kesempatan',
+  damages: 'Peringkat Kerusakan',
+  detailHint: 'Ketuk untuk rincian',
+  helpTips: [
+    'Bos dunia muncul sesuai jadwal. Tantang sebelum mereka kabur.',
+    'Hanya 10 catatan terakhir yang disimpan; klaim hadiah tepat waktu.',
+    'Mengalahkan bos dunia memberi bonus idle kampanye untuk waktu terbatas.',
+  ],
+  history: 'Catatan Terbaru',
+  historyEmpty: 'Belum ada catatan',
+  historyHint: 'Hanya 10 catatan bos dunia terakhir yang disimpan. Klaim hadiah tepat waktu.',
+  idleBonus: 'Berkah Kemenangan',
+  idleBonusActive: createTemplate('+{1} {2} idle'),
+  idleBonusClaimHint:
+    'Berlaku sesuai berkah yang aktif saat Anda mengklaim hadiah idle. Jika bos kabur, tidak ada berkah.',
+  idleBonusDesc: createTemplate('Mengalahkan bos dunia ini memberi +{1} {2} idle kampanye selama {3}.'),
+  killGain: 'Hadiah Pembunuh',
+  killNotice: createTemplate('World Lord telah dikalahkan oleh {1}'),
+  myDamage: 'Kerusakan Saya',
+  notParticipated: 'Absen',
+  outcomeEscaped: 'Kabur',
+  outcomeKilled: 'Dikalahkan',
+  rankGainPct: createTemplate('Hadiah {1}'),
+  skipBattle: 'Lewati Pertarungan',
+};
