@@ -1,0 +1,125 @@
+// @vitest-environment jsdom
+import '@/hero/register';
+import '@/inventory/register';
+import '@/player/register';
+import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { CmdAddItemResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { currentTranslation } from '@/i18n-shared';
+import { DialogContainer } from '@/kit/dialog-container';
+import { dialogManager } from '@/kit/dialog-manager';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
+import { AssetType } from '@/proto-enums';
+import { registerHeldCount } from '@/rules/assets/held-counts';
+import { provide } from '@/core/container';
+import { MINUTE_MS } from '@/core/time-units';
+import { ArenaService } from './arena-service';
+import { arenaStore } from './arena-store';
+import { ArenaDataRequest, ArenaPb, ArenaReplayPb } from './messages';
+import { NpcOpponent } from './npc-opponent';
+import { ArenaOpponentEntry } from './screens/opponent-entry';
+import { openArenaReplaysDialog } from './screens/arena-replays';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+const NOW = Date.UTC(2026, 4, 5, 12);
+const MOB = 10_020;
+const season = (fields: object = {}) =>
+  ArenaPb.create({ seasonId: 3, score: 1000, roles: [{ index: 0, mobId: MOB, score: 1050 }], ...fields });
+let reply: (request: object) => object | null;
+const request = vi.fn(async (sent: object) => reply(sent));
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: NOW });
+  request.mockClear();
+  reply = () => ({ arena: season() });
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  Object.assign(playerStore, { id: '777', level: 18 });
+  arenaStore.dispose();
+});
+afterEach(() => void vi.useRealTimers());
+
+test('opponents stand by their score, and equal ones as the server has them', () => {
+  const roles = [1050, 1200, 1050].map((score, index) => ({ index, score }));
+  arenaStore.update(season({ roles }));
+  expect(arenaStore.roles.map(({ index }) => index)).toEqual([1, 0, 2]);
+  arenaStore.update(ArenaPb.create({ seasonId: 3 }));
+  expect([arenaStore.roles, arenaStore.questClaimed]).toEqual([[], []]);
+});
+
+it.each([
+  ['before joining, however old it is', { seasonId: 0 }, 60, 0],
+  ['while it is fresh', {}, 3, 0],
+  ['once it is old', {}, 5, 1],
+  ['at once without opponents', { roles: [] }, 0, 1],
+])('asks for the season anew %s', async (_, fields, minutes, times) => {
+  arenaStore.update(season(fields));
+  vi.setSystemTime(NOW + minutes * MINUTE_MS);
+  await arenaStore.checkAndRefresh();
+  expect(request).toHaveBeenCalledTimes(times);
+});
+
+it.each([
+  [1016, '1016(+16)', 'green'],
+  [990, '990(-10)', 'red'],
+  [1000, '1000(0)', 'red'],
+])('a score of %i after a fight shows as %s in %s', async (score, text, colour) => {
+  arenaStore.update(season());
+  const results = CmdResultsPb.create({
+    results: [CmdAddItemResultPb.create({ item: { id: '1', cfgId: 10_001, count: 10 }, delta: 10 })],
+  });
+  reply = () => {
+    // The store is refreshed while the fight plays.
+    arenaStore.update(season({ score }));
+    return { arena: season({ score, roles: [] }), results };
+  };
+  await mount(<DialogContainer />);
+  await settle(() => ArenaService.challenge(0));
+  const dialog = document.querySelector('[data-testid=rewards-dialog]')!;
+  expect(dialog.textContent).toContain(`Score${text}`);
+  expect(dialog.querySelector('[data-testid=score-change]')!.className).toContain(colour);
+  expect(arenaStore.roles).toEqual([]);
+  await settle(() => dialogManager.dismissAll());
+});
+
+it.each([
+  [1, 0, false, false],
+  [2, 0, false, true],
+  [2, 3, true, false],
+])('after %i challenges with %i tickets: price %s, closed %s', async (dailyTimes, tickets, price, closed) => {
+  arenaStore.update(season({ dailyTimes }));
+  registerHeldCount(AssetType.item, () => tickets);
+  await mount(<ArenaOpponentEntry opponent={arenaStore.roles[0]!} />);
+  const button = document.querySelector<HTMLButtonElement>('[data-testid=arena-challenge]')!;
+  expect([!!button.querySelector('.asset-price'), button.disabled]).toEqual([price || closed, closed]);
+});
+
+test('enemies look like the same player each time', () => {
+  const look = () => NpcOpponent.getPlayerOrMob(currentTranslation.t, '', MOB);
+  const { name, level, combatPower, avatarId } = look();
+  vi.setSystemTime(NOW + MINUTE_MS);
+  expect(look()).toMatchObject({ name, level, combatPower, avatarId, connectedAt: NOW - 4 * MINUTE_MS });
+  expect([name.length > 4, combatPower > 0]).toEqual([true, true]);
+});
+
+test('the player finds the own side in each replay, the newest first', async () => {
+  const replay = (id: string, fields: object) =>
+    ArenaReplayPb.create({ id, createdAt: Number(id), ...fields });
+  reply = (sent) =>
+    sent instanceof ArenaDataRequest
+      ? null
+      : {
+          replays: [
+            replay('1', { attackerId: '777', mobId: MOB, attackerScore: 16, defenderScore: -16 }),
+            replay('2', { attackerId: '888', defenderId: '777', attackerScore: 9, defenderScore: -9 }),
+            replay('3', { attackerId: '777', attackerScore: 5 }),
+          ],
+        };
+  await mount(<DialogContainer />);
+  await settle(openArenaReplaysDialog);
+  const rows = [...document.querySelectorAll('[data-testid=arena-replay]')].map(
+    ({ textContent }) => textContent,
+  );
+  expect(rows).toEqual([expect.stringMatching(/Defend-9$/), expect.stringMatching(/Attack\+16$/)]);
+});
