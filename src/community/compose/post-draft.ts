@@ -26,8 +26,7 @@ export interface ShareAttachment {
 }
 
 /** Helps to find the bug: the device, and where in the game the player is. */
-export const clientInfoText = () =>
-  [navigator.userAgent, globalThis.location?.href].filter(Boolean).join(' | ').slice(0, 500);
+export const clientInfoText = () => `${navigator.userAgent} | ${location.href}`.slice(0, 500);
 
 /** A post that is being written, for as long as its drawer is open. */
 export class PostDraft {

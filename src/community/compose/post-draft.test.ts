@@ -1,0 +1,182 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CommunityBoard, CommunityPostType, ErrorCode } from '@/proto-enums';
+import { eventBus } from '@/core/event-bus';
+import { communityStore } from '../community-store';
+import { fitWithin, imageBaseName, isImageFile } from '../media/prepare-image';
+import * as m from '../messages';
+import { hearQuestions } from '../testing';
+import { PostDraft, type ShareAttachment } from './post-draft';
+
+// Only a browser draws; what it makes is seen to by the flow.
+vi.mock(import('../media/prepare-image'), async (original) => {
+  const real = await original();
+  return {
+    ...real,
+    prepareImagePair: async (file: File) => {
+      if (file.size === 0) throw new Error('invalid image');
+      const name = real.imageBaseName(file);
+      return { main: new File(['1'], `${name}.webp`), thumb: new File(['2'], `${name}.thumb.webp`) };
+    },
+  };
+});
+
+/** The uploads so far; the test lets each of them end. */
+let uploads: FakeUpload[];
+
+class FakeUpload {
+  upload: { onprogress?: (event: Partial<ProgressEvent>) => void } = {};
+  status = 0;
+  onload?: () => void;
+  onerror?: () => void;
+  onabort?: () => void;
+  form!: FormData;
+  open() {}
+  send(form: FormData) {
+    this.form = form;
+    uploads.push(this);
+  }
+  abort() {
+    this.onabort?.();
+  }
+  end(status: number) {
+    this.status = status;
+    this.onload?.();
+  }
+}
+
+const settle = () => new Promise((done) => setImmediate(done));
+const errors = vi.fn();
+let questions: ReturnType<typeof hearQuestions>['questions'];
+let off: () => void;
+
+beforeEach(() => {
+  uploads = [];
+  errors.mockClear();
+  ({ questions } = hearQuestions());
+  off = eventBus.on('error', errors);
+  vi.stubGlobal('XMLHttpRequest', FakeUpload);
+  vi.stubGlobal('navigator', { userAgent: 'Phone' });
+  vi.stubGlobal('location', { href: 'https://game/board' });
+});
+afterEach(() => {
+  off();
+  communityStore.dispose();
+  vi.unstubAllGlobals();
+});
+
+/** A draft with two pictures of one name, whose upload has just begun. */
+async function startUpload() {
+  const draft = new PostDraft(CommunityBoard.feedback);
+  draft.setContent(' The door is stuck ');
+  draft.addImages([new File(['a'], 'image.jpg'), new File(['b'], 'image.jpg'), new File(['c'], 'notes.txt')]);
+  const published = draft.publish();
+  await settle();
+  questions(m.CommunityMediaUploadPrepareRequest)[0]!.reply({
+    tempPath: 'temp/7/',
+    uploadUrl: '/upload',
+    uploadFields: { policy: 'p' },
+  });
+  await settle();
+  return { draft, published };
+}
+
+test('two pictures of one name are sent under four keys, and the post names them', async () => {
+  const { draft, published } = await startUpload();
+  uploads[0]!.upload.onprogress!({ lengthComputable: true, loaded: 1, total: 2 });
+  expect(draft.progress).toEqual([35, 0]);
+  for (let sent = 0; sent < 3; sent++) {
+    uploads[sent]!.end(204);
+    await settle();
+  }
+  uploads[3]!.upload.onprogress!({ lengthComputable: true, loaded: 1, total: 2 });
+  expect(draft.progress).toEqual([35, 85]);
+  uploads[3]!.end(204);
+  await settle();
+  expect(uploads.map(({ form }) => form.get('key'))).toEqual([
+    'temp/7/1-image.webp',
+    'temp/7/1-image.thumb.webp',
+    'temp/7/2-image.webp',
+    'temp/7/2-image.thumb.webp',
+  ]);
+  expect([...uploads[0]!.form.keys()]).toEqual(['policy', 'key', 'file']);
+
+  questions(m.CommunityMediaFinalizeRequest)[0]!.reply({ media: [{ id: '9007199254740993' }, { id: '5' }] });
+  await settle();
+  const [create] = questions(m.CommunityPostCreateRequest);
+  expect(create!.request).toMatchObject({
+    content: 'The door is stuck',
+    mediaIds: '["9007199254740993","5"]',
+    feedbackKind: CommunityPostType.bug,
+    clientInfo: 'Phone | https://game/board',
+  });
+  create!.reply({ post: { id: '1', boardType: CommunityBoard.feedback } });
+  expect((await published)?.id).toBe('1');
+});
+
+test.each([
+  ['is refused', (upload: FakeUpload) => upload.end(415), ErrorCode.COMMUNITY_MEDIA_INVALID],
+  ['meets no connection', (upload: FakeUpload) => upload.onerror!(), ErrorCode.ERROR_NETWORK],
+])('when a picture %s, the player hears of it and keeps the draft', async (_, end, code) => {
+  const { draft, published } = await startUpload();
+  end(uploads[0]!);
+  expect(await published).toBeNull();
+  expect(errors).toHaveBeenCalledExactlyOnceWith(code);
+  expect([draft.busy, draft.images.length, draft.content]).toEqual([false, 2, ' The door is stuck ']);
+  expect([uploads.length, questions(m.CommunityPostCreateRequest).length]).toEqual([1, 0]);
+});
+
+test('a file that is no picture stops the post before anything is sent', async () => {
+  const draft = new PostDraft(CommunityBoard.general);
+  draft.setContent('Look');
+  draft.addImages([new File([], 'broken.png')]);
+  expect(await draft.publish()).toBeNull();
+  expect(errors).toHaveBeenCalledExactlyOnceWith(ErrorCode.COMMUNITY_MEDIA_INVALID);
+  expect(questions(m.CommunityMediaUploadPrepareRequest)).toEqual([]);
+});
+
+test('a draft that is closed sends nothing more', async () => {
+  const { draft, published } = await startUpload();
+  draft.dispose();
+  expect(await published).toBeNull();
+  expect([uploads.length, errors.mock.calls.length]).toEqual([1, 0]);
+  expect(questions(m.CommunityPostCreateRequest)).toEqual([]);
+});
+
+test('what is shown in a post is shown once, and not after its time', async () => {
+  const draft = new PostDraft(CommunityBoard.general);
+  const share = (assetKey: string, shareId: string, expireAt = 0): ShareAttachment => ({
+    assetKey,
+    snapshot: { shareId, expireAt },
+  });
+  draft.setContent('My team');
+  draft.attach(share('1:7', 'a'));
+  draft.attach(share('3:2', 'b'));
+  draft.attach(share('1:7', 'c', 1));
+  expect(draft.shares.map(({ snapshot }) => snapshot.shareId)).toEqual(['b', 'c']);
+  expect(await draft.publish()).toBeNull();
+  expect(errors).toHaveBeenCalledExactlyOnceWith(ErrorCode.SHARE_NOT_FOUND);
+  draft.detach(draft.shares[1]!);
+  void draft.publish();
+  await settle();
+  const { request } = questions(m.CommunityPostCreateRequest)[0]!;
+  expect(request).toMatchObject({ shareIds: ['b'], mediaIds: undefined, clientInfo: undefined });
+});
+
+test.each([
+  [4000, 3000, 1536, 1536, 1152],
+  [4000, 3000, 480, 480, 360],
+  [1200, 800, 1536, 1200, 800],
+  [1000, 10, 480, 480, 5],
+  [3000, 1, 480, 480, 1],
+])('%i × %i fits within %i as %i × %i', (width, height, maxSide, fitWidth, fitHeight) => {
+  expect(fitWithin(width, height, maxSide)).toEqual({ width: fitWidth, height: fitHeight });
+});
+
+test.each([
+  [String.raw`C:\photos\my pic.PNG`, 'my_pic', true],
+  ['.png', 'image', true],
+  ['фото.jpeg', '____', true],
+  ['notes.txt', 'notes', false],
+])('a file named %s', (name, baseName, image) => {
+  expect([imageBaseName({ name }), isImageFile({ name, type: '' })]).toEqual([baseName, image]);
+});
