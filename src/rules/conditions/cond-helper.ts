@@ -14,7 +14,8 @@ type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 /** Above this an id names one instance of a character: its id, then three digits. */
 const FIRST_INSTANCE = 100_000_000;
 
-const quality: ArgsOf = (cond, target) => ({ quality: cond.quality, target });
+/** Null: of any quality, which some languages tell in another way. */
+const quality: ArgsOf = (cond, target) => ({ quality: cond.quality ?? null, target });
 const cfgId: ArgsOf = (cond, target) => ({ cfgId: cond.cfgId, target });
 /** -1: of any star. */
 const star: ArgsOf = (cond, target) => ({ star: cond.star || -1, target });

@@ -6,7 +6,7 @@ export const event: typeof english.event = {
     gainTips: 'すべての報酬を受け取ると、最終報酬がもらえます',
   },
   checkIn: {
-    day: '現在の日数',
+    day: '経過日数',
   },
   go: '移動',
   levelingFund: {
@@ -52,7 +52,7 @@ export const event: typeof english.event = {
       '下のIDをフレンドに送って連携しましょう。複数のフレンドを招待できます（相手はAppleまたはGoogleでのログインが必要です。各AppleまたはGoogleアカウントは1回のみ参加できます）。',
     rewardsReferrerTip2: 'フレンドがレベルアップするたびに、対応する段階の宝箱を受け取れます。',
     type: {
-      referee: '被招待報酬',
+      referee: 'コード報酬',
       referrer: '招待報酬',
     },
   },

@@ -3,7 +3,7 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const gear: typeof english.gear = {
   bound: 'バインド済み',
-  capacitySubject: '装備バッグ',
+  capacitySubject: '装備バッグ枠',
   equip: '装備する',
   forge: '合成',
   forgeTitle: '装備を合成',

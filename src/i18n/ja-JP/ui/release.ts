@@ -2,8 +2,8 @@ import type * as english from '@/i18n/en-US/ui/release';
 
 export const release: typeof english.release = {
   app: {
-    appStore: 'アプリストア',
-    googlePlay: 'グーグルプレイ',
+    appStore: 'App Store',
+    googlePlay: 'Google Play',
     label: 'アプリ更新',
     version: 'アプリのバージョン',
   },
