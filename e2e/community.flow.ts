@@ -1,0 +1,105 @@
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import type { Flow } from './flow';
+import { tap } from './hand';
+
+const REPORT = 'The drums of a fight go on in the town';
+const BOARD = '/game/tabs/community?tab=2';
+
+/** As phones do it: large, and every one of the same name. */
+async function photo(background: string) {
+  const picture = sharp({ create: { width: 4000, height: 3000, channels: 3, background } });
+  return { name: 'image.jpg', mimeType: 'image/jpeg', buffer: await picture.jpeg().toBuffer() };
+}
+
+/** The sizes of all pictures that players have uploaded and the page shows, once they have come. */
+async function pictures(flow: Flow, page: Page, wanted: string[]) {
+  const shown = page.locator('img[src^="/media/"]:visible');
+  await flow.until(async () => {
+    const sizes = await shown.evaluateAll((all: HTMLImageElement[]) =>
+      all.map(({ naturalWidth, naturalHeight }) => `${naturalWidth} × ${naturalHeight}`),
+    );
+    return sizes.slice(0, wanted.length).join() === wanted.join();
+  }, `the pictures are ${wanted}`);
+  const urls = await shown.evaluateAll((all: HTMLImageElement[]) => all.map(({ src }) => src));
+  const files = await Promise.all(
+    urls.slice(0, wanted.length).map(async (url) => Buffer.from(await (await fetch(url)).arrayBuffer())),
+  );
+  for (const file of files) {
+    const format = file.toString('latin1', 0, 4) + file.toString('latin1', 8, 12);
+    if (format !== 'RIFFWEBP') throw new Error(`A picture is no WebP but ${format}`);
+  }
+  if (files.some((file, place) => files.findIndex((other) => other.equals(file)) !== place))
+    throw new Error('One picture has taken the place of another');
+}
+
+async function write(page: Page, text: string, files: Awaited<ReturnType<typeof photo>>[]) {
+  await page.getByTestId('community-compose').click();
+  await page.getByTestId('compose-content').fill(text);
+  await page.locator('input[type=file]').setInputFiles(files);
+  await page
+    .getByTestId('compose-image')
+    .nth(files.length - 1)
+    .waitFor();
+}
+
+/** Reports with pictures, also over a bad line and from a phone that can't write their format. */
+export default async function community(flow: Flow) {
+  const photos = [await photo('#3060a0'), await photo('#a04030')];
+  const reporter = await flow.newPlayer('Drummer', { level: 30 });
+  const post = reporter.getByTestId('community-board').getByText(REPORT);
+  const publish = reporter.getByTestId('community-publish');
+  await reporter.goto(BOARD);
+  await write(reporter, REPORT, photos);
+
+  // A lost connection costs nothing of what was written.
+  await reporter.route('**/media/upload', (route) => route.abort(), { times: 1 });
+  await tap(publish);
+  await reporter.locator('.toast').getByText('Network error').waitFor();
+
+  // The picture tells how far it is while the server takes its time.
+  await flow.dev('fault', { path: '/media/upload', delay: 1500, times: 1 });
+  await tap(publish);
+  await reporter.getByRole('progressbar', { name: 'image.jpg' }).getByText('70%').waitFor();
+  await flow.shoot(reporter, 'sending');
+  await reporter.waitForURL('**/community/post?id=*');
+  await pictures(flow, reporter, ['1536 × 1152', '1536 × 1152']);
+  await reporter.goBack();
+  await post.waitFor();
+  await pictures(flow, reporter, ['480 × 360', '480 × 360']);
+  await flow.shoot(reporter, 'published');
+
+  // Others find it by its words.
+  const reader = await flow.newPlayer('Listener', { level: 30 });
+  await reader.goto(BOARD);
+  await reader.getByRole('searchbox').fill('drums of a fight');
+  await reader.getByRole('searchbox').press('Enter');
+  await flow.until(
+    async () => (await reader.getByTestId('community-board').getByTestId('community-post').count()) === 1,
+    'one post is found',
+  );
+  await reader.getByText(REPORT).waitFor();
+
+  // Its author takes it back.
+  await reporter.getByRole('button', { name: 'Mine' }).click();
+  await reporter.waitForURL('**/community/mine');
+  const own = reporter.getByTestId('community-mine');
+  await own.getByText(REPORT).waitFor();
+  await own.getByRole('button', { name: 'Delete' }).click();
+  await tap(reporter.getByTestId('dialog-confirm'));
+  await own.getByText('You have not posted yet').waitFor();
+
+  // Some web views write PNG when they are asked for WebP.
+  const old = await flow.newPlayer('OldPhone', { level: 30 });
+  await old.addInitScript(() => {
+    const { toBlob } = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.toBlob = function (done) {
+      toBlob.call(this, done, 'image/png');
+    };
+  });
+  await old.goto('/game/tabs/community?tab=1');
+  await write(old, 'Greetings from an old phone', photos.slice(0, 1));
+  await tap(old.getByTestId('community-publish'));
+  await old.waitForURL('**/community/post?id=*');
+  await pictures(flow, old, ['1536 × 1152']);
+}
