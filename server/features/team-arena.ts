@@ -45,7 +45,9 @@ import {
   ContactType,
   ErrorCode,
   FeatureType,
+  GuildJoinRefusal,
   LINEUP_POS_LIST,
+  ShareType,
   TeamState,
   Visibility,
 } from '@/proto-enums';
@@ -80,6 +82,7 @@ import { type Player, world } from '../world';
 import { artifacts } from './artifacts';
 import { contactTypeOf } from './contact';
 import { ownHero } from './heroes';
+import { shareable } from './share';
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 const featureCond = () => resolve(FeatureTable).cfg(FeatureType.teamArena).cond;
@@ -116,7 +119,7 @@ function isWelcome(player: Player, { recruitAccess, captainId }: Team) {
 }
 
 /** Why a player can't join a team; nothing when the player can. */
-export function joinRefusal(player: Player, team: Team): ErrorCode | undefined {
+function joinRefusal(player: Player, team: Team): ErrorCode | undefined {
   if (teamOf(player)) return ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM;
   if (team.members.length >= TEAM_SIZE) return ErrorCode.TEAM_ARENA_IS_FULL;
   if (team.status !== TeamState.recruiting) return ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY;
@@ -295,4 +298,24 @@ route(TeamArenaReplayRequest, (player, { id }) => {
   return TeamArenaReplayResponse.create({
     data: replay && new Uint8Array(Buffer.from(replay.data, 'base64')),
   });
+});
+
+const REFUSED_FOR: { readonly [code in ErrorCode]?: GuildJoinRefusal } = {
+  [ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM]: GuildJoinRefusal.alreadyMember,
+  [ErrorCode.TEAM_ARENA_IS_FULL]: GuildJoinRefusal.full,
+  [ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY]: GuildJoinRefusal.notRecruiting,
+  [ErrorCode.TEAM_ARENA_CANNOT_JOIN]: GuildJoinRefusal.conditionNotMet,
+};
+
+shareable(ShareType.teamArenaInvite, {
+  find: (_, { refId }) => currentTeams()[refId ?? ''],
+  card: (team, owner) => (teamOf(owner) === team ? {} : refuse(ErrorCode.SHARE_NOT_ALLOWED)),
+  open(team, reader) {
+    const refusal = joinRefusal(reader, team);
+    return {
+      teamArena: summaryOf(team),
+      joinable: !refusal,
+      joinReason: refusal === undefined ? undefined : REFUSED_FOR[refusal],
+    };
+  },
 });

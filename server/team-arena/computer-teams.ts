@@ -1,11 +1,12 @@
+import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroStarConfig } from '@/hero/tables/hero-star';
 import { TEAM_SIZE, TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
-import { TeamState, Visibility } from '@/proto-enums';
+import { HeroCategory, TeamState, Visibility } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { MINUTE_MS } from '@/core/time-units';
 import { guilds } from '../guilds/guilds';
-import { heroes } from '../owned';
+import { heroes, newHero } from '../owned';
 import { addComputerPlayer, isComputer } from '../players';
 import { type Player, world } from '../world';
 import { attack, findOpponent, moveScores, standard } from './fights';
@@ -26,13 +27,13 @@ function freeComputers(): Player[] {
     .sort((a, b) => a.profile.combatPower - b.profile.combatPower);
 }
 
-/** Such a player brings the best hero, trained as far as the player has come. */
+/** Such a player brings a good hero, trained as far as the player has come. */
 function loadoutOf(player: Player): Loadout {
-  const starOf = (cfgId: number) => resolve(HeroConfigService).cfg(cfgId).star;
-  const [best] = Object.values(heroes(player)).sort((a, b) => starOf(b.cfgId) - starOf(a.cfgId));
-  if (best)
-    best.level = Math.min(player.profile.level, resolve(HeroStarConfig).cfg(starOf(best.cfgId)).maxLevel);
-  return { heroId: best?.id ?? '0', artifactId: '0' };
+  const { id: cfgId } = world().random.pick(resolve(HeroCategoryTable).cfg(HeroCategory.star5));
+  const { maxLevel } = resolve(HeroStarConfig).cfg(resolve(HeroConfigService).cfg(cfgId).star);
+  const hero = { ...newHero(cfgId), level: Math.min(player.profile.level, maxLevel) };
+  heroes(player)[hero.id] = hero;
+  return { heroId: hero.id, artifactId: '0' };
 }
 
 function foundTeam(players: readonly Player[]) {

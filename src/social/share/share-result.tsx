@@ -5,6 +5,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerModal } from '@/kit/drawer';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { openDialog } from '@/kit/open-dialog';
+import { TeamArenaShareView } from '@/modes/team-arena/screens/share-view';
 import { ErrorCode, ShareType } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import type { SharedThing } from '../chat/chat-record';
@@ -24,6 +25,7 @@ export interface ShareViewProps {
 const ACTION_VIEWS: { readonly [type in ShareType]?: (props: ShareViewProps) => ReactNode } = {
   [ShareType.auctionListing]: ShareAuctionView,
   [ShareType.guildInvite]: ShareGuildInviteView,
+  [ShareType.teamArenaInvite]: TeamArenaShareView,
 };
 
 /** Without an answer nothing is known of it. */

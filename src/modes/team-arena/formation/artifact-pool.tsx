@@ -42,7 +42,7 @@ export const TeamArenaArtifactPool = observer(function TeamArenaArtifactPool({
               <span
                 className={mergeClassNames(
                   'flex size-14 items-center justify-center rounded-md border-2 bg-black/40 p-1 text-2xs',
-                  chosen ? 'border-primary shadow-[0_0_10px_var(--primary)]' : 'border-white/25',
+                  chosen ? 'border-amber-400 shadow-[0_0_10px_var(--color-amber-500)]' : 'border-white/25',
                 )}
               >
                 {cfg ? <Icon icon={cfg.icon} /> : <span className="truncate">{member.name}</span>}

@@ -93,10 +93,11 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
         <DialogHeader>
           <DialogTitle>{title}</DialogTitle>
         </DialogHeader>
-        <DialogDescription className="text-center text-xs">{teamArena.loadoutTips}</DialogDescription>
+        <DialogDescription className="sr-only" />
         <div className="h-[32dvh] min-h-36">
           <HeroSelectGrid store={store} character={character} />
         </div>
+        <p className="text-center text-xs text-muted-foreground">{teamArena.loadoutTips}</p>
         <HeroSelectionFilterBar store={store} />
         <div className="flex items-center justify-between gap-2">
           <ArtifactButton lineup={lineup} />

@@ -46,7 +46,7 @@ function AccessChoice({ access, chosen, onChoose }: AccessChoiceProps) {
     <label
       className={mergeClassNames(
         'flex min-h-11 cursor-pointer items-center rounded-md border bg-black/40 px-3 text-sm has-focus-visible:outline-2',
-        chosen ? 'border-primary text-white' : 'border-white/25',
+        chosen ? 'border-amber-400 text-white' : 'border-white/25',
       )}
     >
       <input

@@ -28,7 +28,7 @@ const TeamArenaRecruitWait = observer(function TeamArenaRecruitWait() {
   return (
     <p className="flex flex-col items-center pb-4 text-outline">
       <span className="text-sm">{recruitWaitCountdown}</span>
-      <span className="text-2xl font-semibold text-primary tabular-nums">{text}</span>
+      <span className="text-2xl font-semibold text-amber-300 tabular-nums">{text}</span>
     </p>
   );
 });

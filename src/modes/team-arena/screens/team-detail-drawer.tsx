@@ -4,23 +4,19 @@ import { AsyncButton } from '@/kit/async-button';
 import type { Dismiss } from '@/kit/dialog-manager';
 import {
   DrawerActions,
-  DrawerAside,
   DrawerContent,
   DrawerDescription,
   DrawerFooter,
-  DrawerHeader,
-  DrawerHeaderRow,
   DrawerModal,
   DrawerScroll,
-  DrawerSubtitle,
-  DrawerTitle,
 } from '@/kit/drawer';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { openDialog } from '@/kit/open-dialog';
 import { openTeamArenaJoinDrawer } from '../loadout/loadout-dialog';
 import type { TeamArenaSummaryPb } from '../messages';
-import { captainOf, membersInOrder } from '../team';
+import { membersInOrder } from '../team';
 import { TeamArenaService } from '../team-arena-service';
+import { TeamDrawerHeader } from './team-drawer-header';
 import { TeamMemberRows } from './team-member-row';
 
 interface TeamArenaTeamDetailDrawerProps {
@@ -43,20 +39,7 @@ function TeamArenaTeamDetailDrawer({ teamId, dismiss }: TeamArenaTeamDetailDrawe
   return (
     <DrawerModal>
       <DrawerContent data-testid="team-detail">
-        <DrawerHeaderRow>
-          <DrawerHeader>
-            <DrawerTitle>
-              <bdi>{(team && captainOf(team)?.name) || teamArena.createTeam}</bdi>
-            </DrawerTitle>
-          </DrawerHeader>
-          {team && (
-            <DrawerAside>
-              <DrawerSubtitle>
-                {teamArena.score} <b className="tabular-nums">{team.score}</b>
-              </DrawerSubtitle>
-            </DrawerAside>
-          )}
-        </DrawerHeaderRow>
+        <TeamDrawerHeader team={team} title={teamArena.createTeam} />
         <DrawerDescription className="sr-only" />
         <DrawerScroll>
           {team === undefined && (
