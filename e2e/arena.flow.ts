@@ -1,0 +1,101 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { closeRewards, skipUnlessOver, tap } from './hand';
+
+interface Owned {
+  heroes: Record<string, { level: number }>;
+}
+
+const player = 'Duelist';
+
+/** Resolves when a new connection has asked for the arena anew. */
+const arenaAskedAgain = (page: Page) =>
+  new Promise<void>((done) =>
+    page.on('websocket', (socket) =>
+      socket.on('framesent', ({ payload }) => {
+        if (payload.includes('/api/arena/data')) socket.once('framereceived', () => done());
+      }),
+    ),
+  );
+
+/** A season of the arena, from its locked gate to the place on the leaderboard. */
+export default async function arena(flow: Flow) {
+  const page = await flow.newPlayer(player, { level: 17, diamond: 500 }, { reducedMotion: 'reduce' });
+  for (const path of ['arena-hub', 'arena']) {
+    await page.goto(`/game/tabs/${path}`);
+    await page.getByText('Reach level').first().waitFor();
+  }
+  await flow.dev('set', { player, level: 60 });
+  const { heroes } = await flow.dev<Owned>('owned', { player });
+  for (const hero of Object.values(heroes)) hero.level = 100;
+  await flow.dev('part', { player, part: 'heroes', fields: heroes });
+
+  await page.goto('/game/tabs/arena-hub');
+  await tap(page.getByText('Free Arena'));
+  await flow.dev('fault', { path: '/api/arena/join', code: 'ERROR', times: 1, player });
+  for (const refused of [true, false]) {
+    await tap(page.getByTestId('arena-join'));
+    if (refused) await page.getByRole('checkbox', { name: 'Auto-Select' }).click();
+    await tap(page.getByTestId('lineup-confirm'));
+    if (refused) await page.getByText('Internal server error').first().waitFor();
+  }
+  const opponents = page.getByTestId('arena-opponent');
+  await opponents.nth(4).waitFor();
+  const before = await opponents.allTextContents();
+  await flow.shoot(page, 'opponents');
+
+  // While the fight plays, everything is loaded again, the new score with it.
+  const challenge = page.getByTestId('arena-challenge').first();
+  await tap(challenge);
+  await tap(page.getByTestId('lineup-confirm'));
+  await page.getByTestId('battle-skip').waitFor();
+  const refreshed = arenaAskedAgain(page);
+  await flow.dev('drop', { player });
+  await refreshed;
+  await skipUnlessOver(page);
+  const rewards = page.getByTestId('rewards-dialog');
+  await rewards.getByText('1016', { exact: true }).waitFor();
+  await rewards.locator('.text-green-400').getByText('(+16)').waitFor();
+  await flow.shoot(page, 'result');
+  await closeRewards(page);
+  await page.goto('/game/tabs/arena');
+  await page.getByTestId('season-panel').getByText('1016').waitFor();
+  await flow.until(
+    async () =>
+      (await opponents.count()) === 5 && String(await opponents.allTextContents()) !== String(before),
+    'there are other opponents',
+  );
+
+  // The second fight of the day is the last free one.
+  await tap(page.getByRole('button', { name: 'Skip Battle' }));
+  await tap(challenge);
+  await closeRewards(page);
+  await page.getByTestId('arena-free-times').getByText('0/2').waitFor();
+  await flow.until(() => challenge.isDisabled(), 'nobody fights without a ticket');
+  await tap(page.getByTestId('arena-tickets'));
+  await tap(page.getByRole('button', { name: 'Confirm' }));
+  await tap(challenge);
+  await closeRewards(page);
+
+  await tap(page.getByTestId('arena-replays-button'));
+  const replays = page.getByTestId('arena-replay');
+  await replays.nth(2).waitFor();
+  await flow.shoot(page, 'replays');
+  await tap(replays.last().getByRole('button', { name: 'Watch' }));
+  await skipUnlessOver(page);
+
+  await flow.dev('part', { player, part: 'arena', fields: { seasonTimes: 20 } });
+  await flow.dev('give', { player, commands: [{ type: 'addItem', cfgId: 10_001, count: 100 }] });
+  await page.goto('/game/tabs/arena');
+  await tap(page.getByRole('button', { name: /20\/20/ }));
+  await page.locator('.reward-toast').waitFor();
+
+  await page.goto('/game/tabs/leaderboard?tab=99');
+  await flow.until(
+    async () => (await page.getByTestId(/^leaderboard-type-entry-/).count()) === 11,
+    'there are eleven leaderboards',
+  );
+  await tap(page.getByTestId('leaderboard-type-entry-2'));
+  await page.getByTestId('leaderboard-podium').getByTestId('player-entry').nth(2).waitFor();
+  await flow.shoot(page, 'leaderboard');
+}
