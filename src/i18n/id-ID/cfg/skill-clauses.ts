@@ -1,22 +1,8 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
-
-/** The first skills have a plain colon behind their label, all later ones a wide one. */
-const LAST_WITH_PLAIN_COLON = 110_731;
-
-/** What there is a chance for names its target behind the damage. */
-const asChance = (clause: string) =>
-  clause.replace(/^menyerang ([^,]+), memberikan (.*)$/, 'memberikan $2 kepada $1');
-
-const and = (all: readonly string[]) =>
-  all.length < 2 ? all.join() : `${all.slice(0, -1).join(', ')} dan ${all.at(-1)}`;
+import { malayGrammar } from '@/skills/texts/malay-grammar';
 
 export const clauses: SkillClauses = {
-  label: (name, id) => name + (id > LAST_WITH_PLAIN_COLON ? '：' : ': '),
-  thought: (all) => all.join(', '),
-  thoughts: (all) => all.join('; '),
-  chance: (percent, all) => `peluang ${percent} ${and(all.map(asChance))}`,
-  consequence: (ifs, what) => [...ifs, what].join(', '),
-  and,
+  ...malayGrammar,
   finish: (text) =>
     text
       // The target of a damage need not be told again with the next one.

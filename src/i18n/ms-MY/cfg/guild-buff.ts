@@ -1,0 +1,13 @@
+import { guildBuffNames } from '@/i18n-shared/generated-names';
+
+export const guildBuff = guildBuffNames({
+  warrior:
+    'HP Warrior, ATK Warrior, Crit Warrior, Block Warrior, DMG Kemahiran Warrior, SPD Warrior, Konstitusi Warrior, Intelek Warrior',
+  mage: 'HP Mage, ATK Mage, Crit Mage, Akurasi Mage, DMG Kemahiran Mage, SPD Mage, Konstitusi Mage, Intelek Mage',
+  priest:
+    'HP Priest, ATK Priest, Crit Priest, SPD Priest, DMG Kemahiran Priest, Haste Priest, Konstitusi Priest, Intelek Priest',
+  assassin:
+    'HP Assassin, DMG Crit Assassin, Crit Assassin, Penetrasi DEF Assassin, DMG Kemahiran Assassin, SPD Assassin, Konstitusi Assassin, Intelek Assassin',
+  ranger:
+    'HP Ranger, ATK Ranger, Block Ranger, Akurasi Ranger, DMG Kemahiran Ranger, SPD Ranger, Konstitusi Ranger, Intelek Ranger',
+});

@@ -1,0 +1,34 @@
+import type { PhraseBook } from '@/i18n-shared/phrases';
+
+/** "2 Wira Musuh barisan hadapan"; nothing agrees with the count. */
+const group = (side: string) => `<count> Wira ${side}`;
+/** Everybody is "Semua" alone. */
+const random = (side: string) => `{n, plural, =-1 {Semua} =6 {Semua} other {# Wira ${side} rawak}}`;
+
+export const phrases: PhraseBook = {
+  active: 'Kemahiran Aktif',
+  passive: 'Kesan Pasif',
+  basicAttackBecomes: 'Serangan asas menjadi',
+  atkDamage: '<percent> Kerosakan Serangan',
+  trueDamage: '{n, number} Kerosakan Sebenar',
+  times: '{n}x',
+  blocks: '{n} kali',
+  buffs: '{n} buff',
+  debuffs: '{n} kesan buruk',
+  stacks: '{n} lapis',
+  count: ['{n, plural, =-1 {Semua} =6 {Semua} other {#}}', 'Semua'],
+  allies: group('Sekutu'),
+  frontAllies: group('Sekutu barisan hadapan'),
+  backAllies: group('Sekutu barisan belakang'),
+  weakestAllies: group('Sekutu dengan HP terendah'),
+  randomAllies: random('Sekutu'),
+  enemies: group('Musuh'),
+  frontEnemies: group('Musuh barisan hadapan'),
+  backEnemies: group('Musuh barisan belakang'),
+  weakestEnemies: group('Musuh dengan HP terendah'),
+  strongestEnemies: group('Musuh dengan HP tertinggi'),
+  randomEnemies: random('Musuh'),
+  randomBackEnemies: random('Musuh barisan belakang'),
+  randomOrFrontEnemies:
+    '{n, plural, =0 {Semua barisan hadapan} =-1 {Semua} =6 {Semua} other {# Wira Musuh rawak}}',
+};

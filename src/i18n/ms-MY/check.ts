@@ -1,0 +1,6 @@
+import type { LanguageCheck } from '../check/language-check';
+
+export const check: LanguageCheck = {
+  done: true,
+  sameTexts: [],
+};

@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Lihat',
+  browseEmpty: 'Tiada barang dilelong buat masa ini',
+  buyBoundTip: 'Barang akan terikat selepas dibeli',
+  cancel: 'Batal',
+  filter: {
+    all: 'Semua',
+    assetType: 'Jenis Barang',
+    gearType: 'Slot Kelengkapan',
+    name: 'Nama Barang',
+    sort: 'Susun',
+    sortNewest: 'Terbaharu',
+    sortPriceAsc: 'Harga: Terendah',
+    sortPriceDesc: 'Harga: Tertinggi',
+    submit: 'Tapis',
+  },
+  helpTips: [
+    'Lihat barang pemain lain atau jual kelengkapan anda yang tidak terikat.',
+    'Barang yang dibeli menjadi terikat; penjual menerima hasilnya melalui mel selepas cukai.',
+    'Barang yang tidak terjual akan tamat tempoh.',
+  ],
+  hours: createTemplate('{1} jam'),
+  list: 'Jual',
+  loadMore: 'Muat Lagi',
+  myListings: 'Milik Saya',
+  netGainLabel: 'Hasil Bersih',
+  ownListing: 'Barang Saya',
+  price: 'Jumlah Harga',
+  selectCurrency: 'Mata Wang',
+  selectSell: 'Pilih Barang untuk Dijual',
+  seller: 'Penjual',
+  sellPrice: 'Harga Jualan',
+  sold: 'Terjual',
+  statusCancelled: 'Dibatalkan',
+  statusExpired: 'Tamat Tempoh',
+  taxLabel: 'Cukai Transaksi',
+  taxTip: 'Selepas terjual, penjual menerima hasil bersih melalui mel',
+};

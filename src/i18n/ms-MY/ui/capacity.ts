@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/capacity';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const capacity: typeof english.capacity = {
+  current: createTemplate('Semasa {1}'),
+  dialog: createTemplate('Kembangkan {1}'),
+  remaining: 'Baki Pengembangan',
+  tips: 'Kapasiti setiap Pengembangan',
+};

@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'Pratonton Ganjaran',
+  heroShard: {
+    desc: createTemplate('Kumpul {1} serpihan untuk menyeru {2}'),
+    name: createTemplate('Serpihan {1}'),
+  },
+  possibleGain: 'Ganjaran Berkemungkinan',
+  selectGain: 'Pilih Ganjaran',
+  use: 'Guna',
+};

@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Faedah VIP',
+  maxLevel: 'Tahap VIP Maksimum Dicapai',
+  title: createTemplate('Keistimewaan VIP Tahap {1}'),
+  upgradeExp: 'EXP ke Tahap Seterusnya',
+};

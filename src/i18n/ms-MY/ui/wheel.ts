@@ -1,0 +1,17 @@
+import type * as english from '@/i18n/en-US/ui/wheel';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const wheel: typeof english.wheel = {
+  button: createTemplate('Putar ×{1}'),
+  buyLuckySilver: 'Beli Syiling Perak Keberuntungan',
+  helpTips: [
+    'Guna Syiling Perak Keberuntungan atau Berlian untuk memutar roda.',
+    'Roda premium memberi ganjaran lebih baik tetapi lebih mahal setiap putaran.',
+    'Sasaran putaran mingguan memberi ganjaran tambahan.',
+  ],
+  refreshTitle: 'Sahkan Segar',
+  skipAnim: 'Langkau Animasi',
+  weeklySpins: 'Putaran Minggu Ini',
+  wheelBasic: 'Asas',
+  wheelPremium: 'Premium',
+};
