@@ -1,0 +1,7 @@
+import type { LanguageCheck } from '../check/language-check';
+
+export const check: LanguageCheck = {
+  done: true,
+  sameTexts: [' HP', 'App Store', 'Google Play', 'ID', 'Lv. {1}', 'NPC', 'VIP'],
+  otherForm: ['contact.friendshipReceiveDailyLimit'],
+};

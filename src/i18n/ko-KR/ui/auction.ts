@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: '둘러보기',
+  browseEmpty: '지금 경매 중인 물품이 없어요',
+  buyBoundTip: '구매한 아이템은 귀속돼요',
+  cancel: '취소',
+  filter: {
+    all: '전체',
+    assetType: '아이템 종류',
+    gearType: '장비 부위',
+    name: '아이템 이름',
+    sort: '정렬',
+    sortNewest: '최신순',
+    sortPriceAsc: '낮은 가격순',
+    sortPriceDesc: '높은 가격순',
+    submit: '필터',
+  },
+  helpTips: [
+    '다른 플레이어의 물품을 둘러보거나, 귀속되지 않은 장비를 직접 등록하세요.',
+    '구매한 아이템은 귀속돼요. 판매자는 세금을 뺀 수익을 메일로 받아요.',
+    '팔리지 않은 물품은 기간이 끝나면 만료돼요.',
+  ],
+  hours: createTemplate('{1}시간'),
+  list: '등록',
+  loadMore: '더 보기',
+  myListings: '내 물품',
+  netGainLabel: '실수령액',
+  ownListing: '내 물품',
+  price: '총 가격',
+  selectCurrency: '재화',
+  selectSell: '판매할 아이템 선택',
+  seller: '판매자',
+  sellPrice: '등록 가격',
+  sold: '판매됨',
+  statusCancelled: '취소됨',
+  statusExpired: '만료됨',
+  taxLabel: '거래세',
+  taxTip: '판매되면 세금을 뺀 수익이 메일로 도착해요',
+};

@@ -1,0 +1,53 @@
+import type * as english from '@/i18n/en-US/ui/battle';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const battle: typeof english.battle = {
+  artifactTip: '장착한 신기 없음',
+  audio: {
+    mute: '전투 음악과 효과음 끄기',
+    unmute: '전투 음악과 효과음 켜기',
+  },
+  auto: '자동',
+  autoStop: '중지',
+  back: '후열',
+  berserk: {
+    attackBonus: createTemplate('공격 +{1}'),
+    label: '광폭화',
+  },
+  block: '막기',
+  defeat: '패배',
+  front: '전열',
+  log: {
+    apply: '적용',
+    buffGain: '획득',
+    damageUnit: ' 피해',
+    deals: '가함',
+    energyUnit: ' 에너지',
+    gain: '획득',
+    healUnit: ' HP',
+    label: '전투 기록',
+    receive: '받음',
+    reduce: '감소',
+    restore: '회복',
+    round: createTemplate('{1}턴'),
+    to: '에게',
+    use: '사용',
+  },
+  next: '다음',
+  rerun: '다시 보기',
+  sceneAnimation: {
+    disable: '전투 장면 연출 끄기',
+    enable: '전투 장면 연출 켜기',
+  },
+  skip: '끝으로 건너뛰기',
+  stat: {
+    attack: '공격',
+    damage: '피해',
+    defend: '방어',
+    heal: '치료',
+    label: '전투 통계',
+  },
+  timeUp: '남은 턴이 없어요',
+  title: '전투',
+  victory: '승리',
+};
