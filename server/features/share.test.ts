@@ -5,6 +5,8 @@ import { GearIdentifiedSellRequest } from '@/inventory/identified-gear/messages'
 import { MountSellRequest } from '@/inventory/mount/messages';
 import { TrinketSellRequest } from '@/inventory/trinket/messages';
 import {
+  AssetType,
+  AuctionCurrency,
   AuctionEndReason,
   ChatChannel,
   CmdSource,
@@ -15,6 +17,11 @@ import {
   ShareType,
 } from '@/proto-enums';
 import { DAY_MS } from '@/core/time-units';
+import {
+  AuctionCancelRequest,
+  AuctionCreateRequest,
+  type AuctionCreateResponse,
+} from '@/shops/auction/messages';
 import { ChatCreateRequest, ChatListRequest, type ChatListResponse } from '@/social/chat/messages';
 import {
   ShareCreateRequest,
@@ -126,4 +133,23 @@ test('an invitation tells whether its reader can join', async () => {
   await expect(shows(await joins('Evelyn'), { type: ShareType.guildInvite, refId })).rejects.toMatchObject({
     code: ErrorCode.SHARE_NOT_ALLOWED,
   });
+});
+
+test('an offer of the auction house can be opened until it is over', async () => {
+  Object.assign(ann.player.profile, { crystal: 50 });
+  const { listing } = await ann.ask<AuctionCreateResponse>(
+    AuctionCreateRequest.create({
+      assetType: AssetType.crystal,
+      assetAmount: 5,
+      currency: AuctionCurrency.gold,
+      price: 900,
+    }),
+  );
+  const target = { type: ShareType.auctionListing, refId: listing!.id };
+  await expect(shows(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
+  const { shareId, ...card } = await shows(ann, target);
+  expect(card).toMatchObject({ price: 900, currency: AuctionCurrency.gold, expireAt: listing!.expiresAt });
+  expect(await opens(bob, shareId)).toMatchObject({ auctionListing: { assetAmount: 5 } });
+  await ann.ask(AuctionCancelRequest.create({ listingId: listing!.id }));
+  expect(await opens(bob, shareId)).toMatchObject({ available: false, reason: AuctionEndReason.delisted });
 });
