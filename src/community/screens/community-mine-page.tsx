@@ -21,6 +21,7 @@ import {
   mineTabBoard,
 } from '../boards';
 import { CommunityService } from '../community-service';
+import { communityStore } from '../community-store';
 import { PostList } from '../post-list';
 import { PostEntries } from './post-entries';
 
@@ -48,8 +49,10 @@ const OwnPosts = observer(function OwnPosts() {
   const confirmDeletion = ({ id }: { id?: string | null }) =>
     openConfirmDialog(async () => {
       const done = await CommunityService.deletePost(id!);
-      if (done) list.remove(id!);
-      return !!done;
+      if (!done) return false;
+      list.remove(id!);
+      communityStore.removePost(id!);
+      return true;
     }, confirmDelete);
 
   return (
@@ -62,7 +65,11 @@ const OwnPosts = observer(function OwnPosts() {
           onDelete={favorited ? undefined : confirmDeletion}
         />
       </PageContent>
-      <PageFooter defaultHref={ROUTES.TABS_COMMUNITY} tabs={<ScrollableTabs tabsStore={tabsStore} />} />
+      <PageFooter
+        hideTopBorder
+        defaultHref={ROUTES.TABS_COMMUNITY}
+        tabs={<ScrollableTabs tabsStore={tabsStore} />}
+      />
     </PageContainer>
   );
 });

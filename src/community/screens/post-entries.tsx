@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { VirtualList } from '@/kit/virtual-list';
+import { playerStore } from '@/player/player-store';
 import { CommunityBoard } from '@/proto-enums';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
@@ -16,6 +17,7 @@ interface PostEntriesProps {
   list: PostList;
   /** Said of an empty list. */
   empty: string;
+  /** For the player's own posts. */
   onDelete?: (post: CommunityPostPb) => void;
 }
 
@@ -31,7 +33,12 @@ export const PostEntries = observer(function PostEntries({ list, empty, onDelete
           post.boardType === CommunityBoard.announcement ? (
             <CommunityAnnouncementEntry key={post.id} post={post} onClick={open} />
           ) : (
-            <CommunityPostEntry key={post.id} post={post} onClick={open} onDelete={onDelete} />
+            <CommunityPostEntry
+              key={post.id}
+              post={post}
+              onClick={open}
+              onDelete={post.authorId === playerStore.id ? onDelete : undefined}
+            />
           ),
         )}
       </VirtualList>

@@ -23,7 +23,10 @@ const Beginning = ({ post, onClick }: EntryProps) => (
     className="block w-full text-start text-sm after:absolute after:inset-0"
     onClick={() => onClick(post)}
   >
-    <span className="line-clamp-3 wrap-anywhere whitespace-pre-line">{post.content}</span>
+    {/* An empty line would be one of the three. */}
+    <span className="line-clamp-3 wrap-anywhere whitespace-pre-line">
+      {post.content?.replace(/\n\s+/g, '\n')}
+    </span>
   </button>
 );
 
