@@ -136,7 +136,7 @@ export const AuctionPage = observer(function AuctionPage() {
           <TabPanel tabsStore={tabsStore} tab="my" columnClassName="flex flex-col gap-2">
             <MyTab />
           </TabPanel>
-          <TabPanel tabsStore={tabsStore} tab="sell" columnClassName="flex flex-col gap-6 pt-6">
+          <TabPanel tabsStore={tabsStore} tab="sell" columnClassName="flex flex-col gap-5 pt-5">
             <SellTab />
           </TabPanel>
         </>

@@ -34,6 +34,7 @@ export const AmountRow = ({ label, amount, currency = AuctionCurrency.gold }: Am
         quality={false}
         total={false}
         onClick={null}
+        className="[&>span:first-child]:size-6"
       />
     ) : (
       '0'
@@ -56,7 +57,7 @@ export const PriceForm = observer(function PriceForm({ price: typed, onPriceChan
   const { netGain, tax } = auctionNetGain(price, resolve(AuctionConfig).cfg.taxRate);
   const gold = AssetHelper.getAssetView(t, { type: AssetType.gold });
   return (
-    <div className="flex flex-col gap-3">
+    <div className="flex flex-col gap-2">
       <p className="text-sm text-muted-foreground">{taxTip}</p>
       <div className="flex items-center gap-3">
         <Label htmlFor={id} className="flex shrink-0 items-center gap-1.5">
@@ -76,7 +77,7 @@ export const PriceForm = observer(function PriceForm({ price: typed, onPriceChan
         />
       </div>
       {price > 0 && (
-        <div className="flex flex-wrap justify-between gap-x-6 gap-y-1">
+        <div className="flex flex-col gap-1">
           <AmountRow label={taxLabel} amount={-tax} />
           <AmountRow label={netGainLabel} amount={netGain} />
         </div>

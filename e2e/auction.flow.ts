@@ -1,0 +1,78 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { closeRewards, tap } from './hand';
+
+const ANN = 'Auctioneer';
+const BEN = 'Bargainer';
+const GOLD = 10_000;
+/** What a bag of identified gear holds at first. */
+const PLACES = 50;
+
+interface Kept {
+  profile: { gold: number };
+  parts: { identifiedGears: Record<string, { bound: boolean }> };
+}
+
+const ring = (cfgId: number) => ({ type: 'addIdentifiedGear', cfgId, bound: false });
+const listings = (page: Page) => page.getByTestId('auction-listing');
+const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Confirm' });
+
+/** Opens the auction anew, with the newest offer on top, and asks what it costs. */
+async function choose(page: Page, name: string) {
+  await page.goto('/game/tabs/auction');
+  await listings(page).first().getByText(name).waitFor();
+  await listings(page).first().locator('button').last().click();
+  await confirm(page).waitFor();
+}
+
+async function offer(page: Page, price: string) {
+  await page.goto('/game/tabs/bag?tab=identified');
+  await page.getByTestId('identified-gear-cell').first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'List', exact: true }).click();
+  const field = page.getByRole('dialog').getByRole('spinbutton');
+  const list = page.getByRole('dialog').getByRole('button', { name: 'List', exact: true });
+  await field.fill('0.5');
+  if (await list.isEnabled()) throw new Error('Half a coin is no price');
+  await field.fill(price);
+  await tap(list);
+  await field.waitFor({ state: 'detached' });
+}
+
+/** Two players trade: one of them is always too late, short of room or of luck first. */
+export default async function auction(flow: Flow) {
+  const rich = { level: 30, gold: GOLD };
+  const ann = await flow.newPlayer(ANN, rich);
+  const ben = await flow.newPlayer(BEN, rich);
+  await flow.dev('give', { player: ANN, commands: [ring(2012)] });
+  const kept = (player: string) => flow.dev<Kept>('player', { player });
+
+  await offer(ann, '1000');
+  await choose(ben, 'Gilded Ring');
+  await flow.shoot(ben, 'buy');
+  await ann.goto('/game/tabs/auction?tab=my');
+  await listings(ann).getByRole('button', { name: 'Cancel' }).click();
+  await listings(ann).first().waitFor({ state: 'detached' });
+  await tap(confirm(ben));
+  await ben.getByText('Listing no longer available').waitFor();
+
+  await offer(ann, '2000');
+  await flow.dev('give', { player: BEN, commands: Array.from({ length: PLACES }, () => ring(1001)) });
+  await choose(ben, 'Gilded Ring');
+  await tap(confirm(ben));
+  await ben.getByText('Gear bag is full').waitFor();
+  await flow.dev('set', { player: BEN, gearBagExpandTimes: 1 });
+  await tap(confirm(ben));
+  await ben.getByTestId('rewards-dialog').getByText('Gilded Ring').waitFor();
+  await flow.shoot(ben, 'bought');
+  await closeRewards(ben);
+  await ben.getByRole('dialog').waitFor({ state: 'detached' });
+  const { profile, parts } = await kept(BEN);
+  const bound = Object.values(parts.identifiedGears).filter((gear) => gear.bound).length;
+  if (profile.gold !== GOLD - 2000 || bound !== 1) throw new Error(`${profile.gold} gold and ${bound} bound`);
+
+  await ann.goto('/game/tabs/auction?tab=my');
+  await listings(ann).getByText('Sold').waitFor();
+  await ann.goto('/game/tabs/social?tab=mail');
+  await ann.getByRole('button', { name: 'Auction Sold' }).click();
+  await flow.shoot(ann, 'mail');
+}
