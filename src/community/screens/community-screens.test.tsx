@@ -1,0 +1,123 @@
+// @vitest-environment jsdom
+import { runInAction } from 'mobx';
+import { MemoryRouter } from 'react-router-dom';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { mount, settle, type } from '@/kit/testing/mount';
+import { ConnectionManager } from '@/net/connection-manager';
+import { playerStore } from '@/player/player-store';
+import { BugStatus, CommunityBoard, FeatureRequestStatus, PinScope } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { provide } from '@/core/container';
+import { ROUTES } from '@/core/routes';
+import { registerStoreStarter } from '@/core/store-tiers';
+import { playerCache } from '@/social/player/player-cache';
+import { communityStore } from '../community-store';
+import * as m from '../messages';
+import { hearQuestions } from '../testing';
+import { CommunityAuthorName } from './community-author-name';
+import { CommunityPage } from './community-page';
+import { CommunityMediaImages } from './media-gallery';
+import { CommunityPostMeta } from './post-meta';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+const ME = '90000';
+let questions: ReturnType<typeof hearQuestions>['questions'];
+
+beforeEach(() => {
+  ({ questions } = hearQuestions());
+  provide(ConnectionManager, { connected: true } as ConnectionManager);
+  registerStoreStarter(async () => true);
+  runInAction(() => (playerStore.id = ME));
+});
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await settle(() => {
+    communityStore.dispose();
+    communityStore.setBoardType(CommunityBoard.announcement);
+    playerStore.dispose();
+  });
+});
+
+test.each<[string, Partial<m.CommunityPostPb>, string[]]>([
+  [
+    'its author sees the reward',
+    { authorId: ME, bugStatus: BugStatus.claimable },
+    ['Confirmed', 'Claimable'],
+  ],
+  ['others see no reward', { authorId: '1', bugStatus: BugStatus.claimed }, ['Confirmed']],
+  ['a pin may be over', { pinScope: PinScope.board, pinExpireAt: 1 }, []],
+  [
+    'all at once',
+    {
+      pinScope: PinScope.global,
+      featured: true,
+      locked: true,
+      featureRequestStatus: FeatureRequestStatus.planned,
+    },
+    ['Pinned', 'Featured', 'Locked', 'Planned'],
+  ],
+])('the badges of a post: %s', async (_, post, badges) => {
+  const { host } = await mount(<CommunityPostMeta post={m.CommunityPostPb.create(post)} />);
+  expect([...host.querySelectorAll('span')].map(({ textContent }) => textContent)).toEqual(badges);
+});
+
+test.each([
+  ['0', {}, 'Official'],
+  ['20001', { initialized: false }, 'As written'],
+  ['20002', { initialized: true, deleted: true }, 'Deleted'],
+  ['20003', { initialized: true, name: 'Ann' }, 'Ann'],
+])('the author %s, of whom is known %o', async (id, known, name) => {
+  vi.spyOn(playerCache, 'getPlayer').mockReturnValue({ name: '', deleted: false, ...known } as never);
+  const { host } = await mount(<CommunityAuthorName playerId={id} fallbackName="As written" />);
+  expect(host.textContent).toContain(name);
+});
+
+test('lists show nine small pictures, and the post all of them in full', async () => {
+  const media = Array.from({ length: 12 }, (_, id) =>
+    m.CommunityMediaPb.create({ id: `${id}`, url: `/${id}.webp`, thumbUrl: id ? `/${id}.thumb.webp` : '' }),
+  );
+  const sources = (host: Element) =>
+    [...host.querySelectorAll('img')].map((image) => image.getAttribute('src'));
+  const { host } = await mount(<CommunityMediaImages compact media={media} />);
+  expect(sources(host)).toHaveLength(9);
+  expect(sources(host).slice(0, 2)).toEqual(['/0.webp', '/1.thumb.webp']);
+  expect(sources((await mount(<CommunityMediaImages media={media} />)).host)).toHaveLength(12);
+});
+
+const open = (tab: string) =>
+  mount(
+    <MemoryRouter initialEntries={[`${ROUTES.TABS_COMMUNITY}?tab=${tab}`]}>
+      <CommunityPage />
+    </MemoryRouter>,
+  );
+
+test('a search stays when the board changes', async () => {
+  history.replaceState(null, '', `${ROUTES.TABS_COMMUNITY}?tab=2`);
+  const { find } = await open('2');
+  await type(find<HTMLInputElement>('[type=search]')!, 'drums');
+  await settle(() => find<HTMLFormElement>('form')!.requestSubmit());
+  const last = () => questions(m.CommunityPostListRequest).at(-1)!.request;
+  expect(last()).toMatchObject({ boardType: CommunityBoard.feedback, q: 'drums' });
+  await settle(() => {
+    communityStore.setBoardType(CommunityBoard.general);
+    void communityStore.list.refresh();
+  });
+  expect(last()).toMatchObject({ boardType: CommunityBoard.general, q: 'drums' });
+});
+
+test('an unknown board is that of the announcements, on which players do not write', async () => {
+  history.replaceState(null, '', `${ROUTES.TABS_COMMUNITY}?tab=7`);
+  const { find } = await open('7');
+  expect(questions(m.CommunityPostListRequest).map(({ request }) => request.boardType)).toEqual([
+    CommunityBoard.announcement,
+  ]);
+  expect([find('[type=search]'), find('[data-testid=community-compose]')]).toEqual([undefined, undefined]);
+});
+
+test('a locked board says so and asks nothing', async () => {
+  vi.spyOn(FeatureGate, 'isEnabled').mockReturnValue(false);
+  const { host } = await open('1');
+  expect(host.textContent).toContain('Community');
+  expect(questions(Object)).toEqual([]);
+});
