@@ -33,7 +33,7 @@ const FormationSlot = observer(function FormationSlot({
     <LineupSlotFrame
       {...place}
       label={hero ? `${HeroRules.getName(t, hero.cfg.baseId)}, ${name}` : name!}
-      footer={place.occupied && <bdi className="max-w-14 truncate text-2xs">{name}</bdi>}
+      footer={place.occupied && <bdi className="max-w-12 truncate text-2xs">{name}</bdi>}
     >
       {hero && <HeroIconTile cfg={hero.cfg} label={hero.level} />}
       {player && <CharacterAvatarIcon cfgId={player.avatarId ?? undefined} level={player.level} />}

@@ -94,7 +94,7 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
           <DialogTitle>{title}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        <div className="h-[32dvh] min-h-36">
+        <div className="h-[25dvh] min-h-36">
           <HeroSelectGrid store={store} character={character} />
         </div>
         <p className="text-center text-xs text-muted-foreground">{teamArena.loadoutTips}</p>

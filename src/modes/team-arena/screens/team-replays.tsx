@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react-lite';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import type { Dismiss } from '@/kit/dialog-manager';
+import { teamArenaTeamCache } from '@/social/facades/team-arena-team-cache';
 import { FightReplays } from '../../arena/season/fight-replays';
 import { FightReplayRow, openReplaysDialog } from '../../arena/season/screens/replays-dialog';
 import type { TeamArenaReplayPb } from '../messages';
@@ -11,12 +13,23 @@ interface TeamArenaReplayEntryProps {
   dismiss: Dismiss;
 }
 
-function TeamArenaReplayEntry({ replay, dismiss }: TeamArenaReplayEntryProps) {
+const TeamArenaReplayEntry = observer(function TeamArenaReplayEntry({
+  replay,
+  dismiss,
+}: TeamArenaReplayEntryProps) {
   const { attack, defend } = useTranslation().t.ui.arena;
   const isAttacker = replay.attackerTeamId === teamArenaStore.team?.id;
+  const opponentId = isAttacker ? replay.defenderTeamId : replay.attackerTeamId;
   return (
     <FightReplayRow
-      title={<span className="font-semibold">{isAttacker ? attack : defend}</span>}
+      title={
+        <>
+          <span className="font-semibold">{isAttacker ? attack : defend}</span>
+          <bdi className="truncate text-sm text-muted-foreground">
+            {teamArenaTeamCache.getTeam(opponentId ?? '').captainName}
+          </bdi>
+        </>
+      }
       isAttacker={isAttacker}
       change={(isAttacker ? replay.attackerScore : replay.defenderScore) ?? 0}
       createdAt={replay.createdAt ?? 0}
@@ -24,7 +37,7 @@ function TeamArenaReplayEntry({ replay, dismiss }: TeamArenaReplayEntryProps) {
       dismiss={dismiss}
     />
   );
-}
+});
 
 /** The last fights of the player's team. */
 export const openTeamArenaReplaysDialog = () =>
