@@ -53,7 +53,7 @@ export interface PostQuery {
   feedbackKind?: CommunityPostType;
 }
 
-export interface PostDraft {
+export interface NewPost {
   boardType: CommunityBoard;
   content: string;
   shareIds?: string[];
@@ -87,7 +87,7 @@ export const CommunityService = {
   getPost: (postId: string) =>
     ask(CommunityPostGetRequest.create({ postId }), CommunityPostGetResponse, { errorHandler }),
 
-  async createPost({ shareIds = [], mediaIds, ...draft }: PostDraft) {
+  async createPost({ shareIds = [], mediaIds, ...draft }: NewPost) {
     const request = CommunityPostCreateRequest.create({
       ...draft,
       shareIds,

@@ -16,7 +16,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { type CommunityBoard, CommunityPostType } from '@/proto-enums';
 import { communityStore } from '../community-store';
-import { ChoiceGrid } from '../moderation/choice-grid';
+import { ChoiceGrid } from '../screens/choice-grid';
 import { openPost } from '../screens/post-entries';
 import { CommunityMediaUpload } from './image-picker';
 import { PostDraft } from './post-draft';

@@ -5,7 +5,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { Severity } from '@/proto-enums';
 import { CommunityService } from '../community-service';
-import { ChoiceGrid } from './choice-grid';
+import { ChoiceGrid } from '../screens/choice-grid';
 import { CanonicalPostInput, ModerationDrawer } from './moderation-drawer';
 import { reloadPost } from './reload-post';
 

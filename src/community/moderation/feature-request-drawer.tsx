@@ -6,7 +6,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { FeatureRequestStatus } from '@/proto-enums';
 import { CommunityService } from '../community-service';
 import { featureRequestStatusText } from '../post-status';
-import { ChoiceGrid } from './choice-grid';
+import { ChoiceGrid } from '../screens/choice-grid';
 import { CanonicalPostInput, ModerationDrawer } from './moderation-drawer';
 import { reloadPost } from './reload-post';
 
