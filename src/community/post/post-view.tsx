@@ -95,7 +95,7 @@ export const CommunityPostView = observer(function CommunityPostView({ visit, po
   const official = isAnnouncement(post);
   return (
     <SectionEntry
-      data-testid="community-post"
+      data-testid="open-post"
       title={official && post.title ? <bdi>{post.title}</bdi> : undefined}
       subtitle={official && TimeFormat.formatPast(t, post.createdAt)}
       footer={<Actions visit={visit} post={post} />}

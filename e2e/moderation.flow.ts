@@ -1,0 +1,94 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { tap } from './hand';
+
+const REPORT = 'The moon stands still above the tower.';
+
+const painting = (name: string) => ({
+  // As phones name everything.
+  name: 'image.jpg',
+  mimeType: 'image/jpeg',
+  buffer: readFileSync(new URL(`../public/assets/image/${name}.webp`, import.meta.url)),
+});
+
+async function openReport(page: Page, board: string) {
+  await page.goto('/game/tabs/community');
+  await page.getByRole('tab', { name: board }).click();
+  await page.getByRole('searchbox').fill('moon stands still');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: REPORT }).click();
+  await page.getByTestId('comment-text').waitFor();
+}
+
+/** The pictures of the open post that have come. */
+const pictures = (page: Page) =>
+  page
+    .getByTestId('open-post')
+    .locator('img[src^="/media/"]')
+    .evaluateAll((found) => found.filter((picture) => (picture as HTMLImageElement).naturalWidth > 1).length);
+
+/** A player reports a fault, a second one has seen it too, and a moderator judges it: all three see the same. */
+export default async function moderation(flow: Flow) {
+  const reporter = await flow.newPlayer('Moonstruck', { diamond: 0 });
+  const witness = await flow.newPlayer('Witness');
+  const warden = await flow.newPlayer('Warden');
+  await flow.dev('moderator', { player: 'Warden' });
+
+  await reporter.goto('/game/tabs/community?tab=2');
+  await tap(reporter.getByTestId('community-compose'));
+  await reporter.getByTestId('compose-content').fill(REPORT);
+  await reporter.locator('input[type=file]').setInputFiles([painting('bg-tower'), painting('bg-home')]);
+  await reporter.getByTestId('compose-image').nth(1).waitFor();
+  await tap(reporter.getByTestId('community-publish'));
+  await flow.until(async () => (await pictures(reporter)) === 2, 'the author sees both pictures');
+  await flow.shoot(reporter, 'reported');
+
+  // Strangers see no picture that no moderator has looked at.
+  await openReport(witness, 'Feedback');
+  await witness.getByTestId('post-like').click();
+  await witness.getByTestId('comment-text').fill('Here too, since <b>yesterday</b>.');
+  await witness.getByTestId('comment-send').click();
+  await witness.getByTestId('community-comment').getByText('Here too, since <b>yesterday</b>.').waitFor();
+  if (await pictures(witness)) throw new Error('A picture shows before its review');
+
+  await warden.goto('/game/tabs/community');
+  await warden.getByRole('button', { name: 'Media' }).click();
+  const waiting = warden.getByTestId('pending-media').filter({ has: warden.locator('img[src^="/media/"]') });
+  for (let left = 2; left; left--) {
+    await flow.until(async () => (await waiting.count()) === left, `${left} pictures wait`);
+    await waiting.first().getByRole('button', { name: 'Approve' }).click();
+  }
+  await waiting.first().waitFor({ state: 'detached' });
+
+  await openReport(warden, 'Feedback');
+  await warden.getByTestId('post-moderation').click();
+  await warden.getByRole('menuitem', { name: 'Confirm & set reward' }).click();
+  const drawer = warden.getByTestId('moderation-drawer');
+  await drawer.getByRole('button', { name: 'High' }).click();
+  await flow.shoot(warden, 'judged');
+  await drawer.getByRole('button', { name: 'Confirm & set reward' }).click();
+  await drawer.waitFor({ state: 'detached' });
+  await warden.getByTestId('open-post').getByText('Confirmed').waitFor();
+
+  await openReport(reporter, 'Feedback');
+  await tap(reporter.getByRole('button', { name: 'Claim', exact: true }));
+  await reporter.getByTestId('open-post').getByText('Claimed').first().waitFor();
+  await flow.shoot(reporter, 'rewarded');
+  const { profile } = await flow.dev<{ profile: { diamond: number } }>('player', { player: 'Moonstruck' });
+  if (profile.diamond !== 200) throw new Error(`The report brought ${profile.diamond} diamonds`);
+
+  await warden.getByTestId('post-moderation').click();
+  await warden.getByRole('menuitem', { name: 'Move board' }).click();
+  await drawer.getByRole('button', { name: 'General' }).click();
+  await drawer.waitFor({ state: 'detached' });
+
+  for (const page of [reporter, witness, warden]) {
+    await openReport(page, 'General');
+    const post = page.getByTestId('open-post');
+    await post.getByText('Confirmed').waitFor();
+    await post.getByText('General', { exact: true }).waitFor();
+    await flow.until(async () => (await pictures(page)) === 2, 'everybody sees both pictures');
+  }
+  await flow.shoot(witness, 'moved');
+}
