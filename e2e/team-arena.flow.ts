@@ -1,0 +1,94 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { skipUnlessOver, tap } from './hand';
+
+const ARENA = '/game/tabs/team-arena';
+/** Under the names of Annegret and Bertram. */
+const ARTIFACTS = ['100000000000000801', '100000000000000802'];
+
+interface Team {
+  id: string;
+  members: { playerId: string }[];
+}
+
+const member = (page: Page, name: string) =>
+  page.getByTestId('team-arena-team-section').getByTestId('team-member').filter({ hasText: name });
+const score = (page: Page, value: string) =>
+  page.getByTestId('season-panel').getByText(value, { exact: true });
+
+async function confirmLoadout(page: Page) {
+  const button = page.getByTestId('team-loadout-confirm');
+  await tap(button);
+  await button.waitFor({ state: 'detached' });
+}
+
+/** Two friends fight in a team with a player of the server. */
+export default async function teamArena(flow: Flow) {
+  const names = ['Annegret', 'Bertram'];
+  const [ann, bob] = [
+    await flow.newPlayer(names[0]!, { level: 40 }, { reducedMotion: 'reduce' }),
+    await flow.newPlayer(names[1]!, { level: 40 }, { reducedMotion: 'reduce' }),
+  ];
+  for (const [index, player] of names.entries()) {
+    const artifact = { id: ARTIFACTS[index], cfgId: index + 1, level: 10, tier: index + 1 };
+    await flow.dev('part', { player, part: 'artifacts', fields: { artifacts: [artifact], claimed: [] } });
+  }
+
+  await ann.goto(ARENA);
+  await tap(ann.getByTestId('team-create'));
+  await confirmLoadout(ann);
+  await member(ann, 'Annegret').waitFor();
+  // Nobody of the server comes before the friend.
+  const { id: playerId } = await flow.dev<{ id: string }>('player', { player: 'Annegret' });
+  const teams = await flow.dev<Record<string, Team>>('world', { part: 'arenaTeams', fields: {} });
+  const { id } = Object.values(teams).find(({ members }) =>
+    members.some((each) => each.playerId === playerId),
+  )!;
+  const lastJoined = (joinedAt: number) =>
+    flow.dev('world', { part: 'arenaTeams', id, fields: { joinedAt } });
+  await lastJoined(Date.now() + 3_600_000);
+
+  // Refused once, the loadout stays for another try.
+  await bob.goto(ARENA);
+  const offered = bob.getByTestId('team-recruit').filter({ hasText: 'Annegret' });
+  await tap(offered.getByRole('button', { name: 'Join' }));
+  await flow.dev('fault', {
+    path: '/api/team-arena/join',
+    code: 'TEAM_ARENA_CANNOT_JOIN',
+    times: 1,
+    player: 'Bertram',
+  });
+  await tap(bob.getByTestId('team-loadout-confirm'));
+  await bob.getByText('Cannot join this arena team').first().waitFor();
+  await confirmLoadout(bob);
+  await member(ann, 'Bertram').waitFor();
+
+  // What the one changes the other sees, also after a lost connection.
+  await flow.dev('drop', { player: 'Bertram' });
+  await tap(ann.getByTestId('team-edit-loadout'));
+  const loadout = ann.getByTestId('team-loadout');
+  await tap(loadout.getByText('Sara', { exact: true }));
+  await confirmLoadout(ann);
+  await tap(bob.getByRole('button', { name: 'Defense Formation' }));
+  const formation = bob.getByTestId('team-formation');
+  await formation.getByText('Sara, Annegret').waitFor({ state: 'attached' });
+  await tap(formation.getByTestId('team-artifact').first());
+  await tap(bob.getByTestId('team-defense-save'));
+  await formation.waitFor({ state: 'detached' });
+
+  await lastJoined(0);
+  for (const page of [ann, bob]) await page.getByTestId('team-challenge').waitFor();
+  await flow.shoot(bob, 'ready');
+  await tap(ann.getByTestId('team-challenge'));
+  await flow.shoot(ann, 'attack');
+  await tap(ann.getByTestId('team-attack'));
+  const result = ann.getByTestId('rewards-dialog');
+  await skipUnlessOver(ann);
+  await result.waitFor();
+  await flow.shoot(ann, 'result');
+  const [, after] = /(\d+)\s*\([+-]\d+\)/.exec((await result.textContent())!)!;
+  await score(bob, after!).waitFor();
+  await ann.goto(ARENA);
+  await score(ann, after!).waitFor();
+  await ann.getByTestId('arena-free-times').getByText('1/2').waitFor();
+}
