@@ -1,45 +1,16 @@
 import { CmdAddIdentifiedGearResultPb, type CmdResultPb } from '@/alias/cmd-results';
 import { TravelConfig } from '@/adventure/travel/tables/travel-config';
-import { calcCombatPower } from '@/hero/attributes/combat-power';
-import { calcCfgAttrs } from '@/hero/hero-attrs';
-import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { gearPlaces } from '@/player/bag-places';
-import { CmdType, GEAR_TYPE_LIST, LineupPos, type Quality } from '@/proto-enums';
+import { CmdType, GEAR_TYPE_LIST, type Quality } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdGold, cmdGoldExp, cmdHeroExp } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { run } from '../engine';
-import { characterFighter } from '../fight/player-side';
 import { type Player, world } from '../world';
 import { rollGear } from './gear-rolls';
 import { addPiece, identifiedGears, modelOf } from './identified-gear';
-
-const powerOf = (cfg: HeroCfg, level: number) => calcCombatPower(calcCfgAttrs(cfg, level, cfg.star));
-
-/** The heroes of the codex with their power at the first level; there are too many to weigh each time. */
-let weighed: readonly { cfg: HeroCfg; power: number }[] | undefined;
-const heroesByPower = () =>
-  (weighed ??= resolve(HeroConfigService)
-    .cfgs.filter(({ codex }) => codex)
-    .map((cfg) => ({ cfg, power: powerOf(cfg, 1) }))
-    .sort((a, b) => a.power - b.power));
-
-/** Opponents have so many percent of the strength of the player's character, who travels alone. */
-const STRENGTH = { low: 40, high: 85 };
-
-/** A hero who stands in the way. */
-export function drawOpponent(player: Player) {
-  const { random } = world();
-  const own = calcCombatPower(characterFighter(player, LineupPos.pos0).attrs);
-  const strength = (own * random.between(STRENGTH.low, STRENGTH.high)) / 100;
-  const heroes = heroesByPower();
-  const beatable = heroes.filter(({ power }) => power <= strength);
-  const { cfg } = random.pick(beatable.length ? beatable : heroes.slice(0, 1));
-  let { level } = player.profile;
-  while (level > 1 && powerOf(cfg, level) > strength) level = Math.floor(level * 0.9);
-  return { heroId: cfg.id, level: Math.max(1, level), star: cfg.star };
-}
 
 export interface Finds {
   results: CmdResultPb[];

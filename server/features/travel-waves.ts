@@ -5,11 +5,13 @@ import { ErrorCode, WaveStatus } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { daysToMs } from '@/core/time-units';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { computerPlayers } from '../guilds/guilds';
 import { push } from '../main-channel';
+import { isComputer } from '../players';
 import { refuse } from '../refusal';
 import { route } from '../routes';
-import { type Player, world, worldPart } from '../world';
-import { encounterOf } from './travel';
+import { type Player, playerPart, world, worldPart } from '../world';
+import { type Encounter, encounterOf, travel } from './travel';
 
 interface Wave {
   id: string;
@@ -40,8 +42,13 @@ function answer(wave: Wave) {
   if (sender) push(sender, m.TravelWaveBackMessage.create({ wave: recordFor(sender.id, wave) }));
 }
 
-/** Travellers of the computer are friendly, but not hasty. */
+/** Whom the computer plays is friendly, but not hasty. */
 const ANSWER_MS = 3000;
+
+function answersByItself({ bot, playerId }: Encounter) {
+  const other = world().players[playerId];
+  return bot || (other && isComputer(other));
+}
 
 route(m.TravelWaveRequest, (player, { encounterId }) => {
   const met = encounterOf(player);
@@ -59,9 +66,35 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
     encounterId,
   };
   waves().push(wave);
-  if (met.bot) setTimeout(() => answer(wave), ANSWER_MS).unref();
+  if (answersByItself(met)) setTimeout(() => answer(wave), ANSWER_MS).unref();
   return m.TravelWaveResponse.create({ wave: recordFor(player.id, wave) });
 });
+
+/** The step at which the computer's players have last thought of the traveller. */
+const greeted = playerPart('travelGreetings', () => ({ step: 0 }));
+const STEPS_BETWEEN_GREETINGS = 12;
+
+/** Those whom the computer plays wave of their own accord at whoever keeps walking. */
+function greet(player: Player) {
+  const { step } = travel(player);
+  if (step < greeted(player).step + STEPS_BETWEEN_GREETINGS) return;
+  greeted(player).step = step;
+  const { travelBotWaveMaxTargets } = resolve(TravelConfig).cfg;
+  const friendly = computerPlayers().filter(({ id }) => {
+    const sent = waves().filter(({ from }) => from === id);
+    return sent.length < travelBotWaveMaxTargets && !sent.some(({ to }) => to === player.id);
+  });
+  if (!friendly.length) return;
+  const { random } = world();
+  waves().push({
+    id: world().nextId(),
+    from: random.pick(friendly).id,
+    to: player.id,
+    status: WaveStatus.pending,
+    createdAt: Date.now(),
+    encounterId: world().nextId(),
+  });
+}
 
 const received = (player: Player) => waves().filter(({ to }) => to === player.id);
 
@@ -75,6 +108,7 @@ route(m.TravelWaveBackRequest, (player, { waveId }) => {
 const PAGE = 20;
 
 route(m.TravelWaveListRequest, (player, { cursorId, cursorCreatedAt }) => {
+  greet(player);
   const cursor = { id: cursorId, createdAt: cursorCreatedAt };
   const older = received(player)
     .filter((wave) => !cursorId || compareByCreatedDesc(cursor, wave) < 0)

@@ -1,4 +1,3 @@
-import { BattleMetaTravelPb } from '@/alias/battle';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import * as m from '@/adventure/travel/messages';
 import { TravelConfig } from '@/adventure/travel/tables/travel-config';
@@ -9,7 +8,6 @@ import {
   CmdSource,
   ErrorCode,
   FeatureType,
-  LineupPos,
   PrivilegeType,
   Quality,
   TravelEventType,
@@ -22,16 +20,14 @@ import { DAY_MS } from '@/core/time-units';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { demand } from '../conditions';
 import { apply } from '../engine';
-import { makeFight } from '../fight/make-fight';
-import { characterFighter } from '../fight/player-side';
-import { mobFighter } from '../fight/sides';
-import { wounded, woundsOf } from '../fight/wounds';
+import { woundsOf } from '../fight/wounds';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 import { type Player, playerPart, world } from '../world';
-import { drawOpponent, findLoot, findSpoils } from './travel-finds';
+import { findLoot, findSpoils } from './travel-finds';
+import { type Opponent, drawOpponent, fightOpponent } from './travel-opponents';
 
-interface Encounter {
+export interface Encounter {
   encounterId: string;
   playerId: string;
   name: string;
@@ -47,7 +43,7 @@ type Event =
   | { type: TravelEventType.loot; gearAutoSold: boolean }
   | { type: TravelEventType.trap | TravelEventType.rest; hpDelta: number }
   | { type: TravelEventType.encounter; encounter: Encounter }
-  | { type: TravelEventType.battle; battle: ReturnType<typeof drawOpponent> };
+  | { type: TravelEventType.battle; battle: Opponent };
 
 const settings = () => resolve(TravelConfig).cfg;
 
@@ -186,12 +182,7 @@ route(m.TravelBattleRequest, (player) => {
     return refuse(ErrorCode.TRAVEL_BATTLE_INVALID);
   const { battle: opponent } = own.event;
   own.event = null;
-  const pos = LineupPos.pos0;
-  const battle = makeFight(
-    BattleMetaTravelPb.create({}),
-    { fighters: [wounded(characterFighter(player, pos), own)] },
-    { fighters: [mobFighter({ ...opponent, pos })] },
-  );
+  const battle = fightOpponent(player, own, opponent);
   Object.assign(own, woundsOf(battle.roles![0]!));
   const spoils =
     battle.winner === BattleParty.ATK

@@ -10,6 +10,8 @@ interface TypewriterTextProps {
   durationMs?: number;
   /** Called once the whole text shows. */
   onDone?: () => void;
+  /** Of what is still to come. It keeps its place, so that nothing moves while the text appears. */
+  restClassName?: string;
 }
 
 /** The end of each step in the text: one character, or one display column when the whole takes a set time. */
@@ -24,7 +26,7 @@ export function TypewriterText(props: TypewriterTextProps) {
   return <Typing key={props.text} {...props} />;
 }
 
-function Typing({ text, durationMs, onDone }: TypewriterTextProps) {
+function Typing({ text, durationMs, onDone, restClassName = 'invisible' }: TypewriterTextProps) {
   const animated = useUiAnimation();
   const [shown, setShown] = useState(0);
   const characters = [...text];
@@ -57,7 +59,10 @@ function Typing({ text, durationMs, onDone }: TypewriterTextProps) {
   return (
     <>
       <span className="sr-only">{text}</span>
-      <span aria-hidden>{characters.slice(0, count).join('')}</span>
+      <span aria-hidden>
+        {characters.slice(0, count).join('')}
+        <span className={restClassName}>{characters.slice(count).join('')}</span>
+      </span>
     </>
   );
 }

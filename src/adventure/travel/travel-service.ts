@@ -57,6 +57,8 @@ async function approach(skip: boolean) {
 export const TravelService = {
   /** One step along the road. False when there was none. */
   async roll(skip = false) {
+    // Whoever walks on has seen how the fight went.
+    TravelService.claimBattle();
     travelStore.setRolling(true);
     travelStore.setRevealing(false);
     const reply = await ask(TravelRollRequest.create({ skip }), TravelRollResponse).finally(() =>

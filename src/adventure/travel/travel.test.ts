@@ -75,7 +75,7 @@ test('gear that was sold on the spot brings only its gold, at once and shown whe
   expect([travelStore.lastEvent, travelStore.lastLootResults]).toEqual([null, null]);
 });
 
-test('a won fight stays won while other fights come and go', async () => {
+test('a won fight stays won while other fights come and go, until the player walks on', async () => {
   const state = { level: 1, pos: 0, maxHealth: 9, maxEnergy: 100, energy: 0, health: 9, cfgId: 110_101 };
   const fight = BattlePb.create({
     meta: BattleMetaTravelPb.create({ type: BattleType.travel, maxRound: 30, startAt: 1 }),
@@ -98,7 +98,7 @@ test('a won fight stays won while other fights come and go', async () => {
   expect([await fought, given]).toEqual([true, [[1, 'none']]]);
   battleStore.endBattle();
   expect([battleStore.isWinner, travelStore.lastBattleResults?.won]).toEqual([null, true]);
-  TravelService.claimBattle();
+  void TravelService.roll();
   expect([toast.mock.calls.length, travelStore.lastBattleResults]).toEqual([1, null]);
 });
 

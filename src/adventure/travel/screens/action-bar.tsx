@@ -65,13 +65,25 @@ const WavesButton = observer(function WavesButton() {
   );
 });
 
+/** Why nobody walks on. Not told before a fight has been seen to its end. */
+const WeariedHint = observer(function WeariedHint() {
+  const { travel } = useTranslation().t.ui;
+  if (travelStore.healthRatio > 0 || battleStore.busy) return null;
+  return (
+    <p role="status" className="me-auto min-w-0 text-xs text-red-300 text-outline">
+      {travel.hpBlocked}
+    </p>
+  );
+});
+
 /** Everything that the player does on the road besides dealing with what is met. */
 export function TravelActionBar() {
   const { travel } = useTranslation().t.ui;
   return (
     <div className="flex w-full flex-col gap-3 px-3">
       <RollButton />
-      <div className="flex justify-end gap-3">
+      <div className="flex items-center justify-end gap-3">
+        <WeariedHint />
         <RestoreButton />
         <WavesButton />
       </div>

@@ -35,7 +35,7 @@ const AutoSellDialog = observer(function AutoSellDialog({ dismiss }: { dismiss: 
         <DialogDescription className="text-center text-primary">
           {travel.autoSellDescription}
         </DialogDescription>
-        <div>
+        <div className="pt-1">
           {CHOICES.map((quality, index) => {
             const chosen = quality === travelStore.autoSellQuality;
             return (
@@ -44,7 +44,7 @@ const AutoSellDialog = observer(function AutoSellDialog({ dismiss }: { dismiss: 
                 type="button"
                 aria-pressed={chosen}
                 className={mergeClassNames(
-                  'flex min-h-11 w-full items-center gap-3 px-3',
+                  'flex min-h-11 w-full items-center gap-3 rounded-md px-3',
                   index > 0 && 'fading-border-top',
                   quality === null ? 'text-muted-foreground' : QualityStyle.text(quality),
                   chosen && 'bg-white/10 font-bold',

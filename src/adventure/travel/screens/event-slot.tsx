@@ -8,9 +8,12 @@ import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
 import { PANEL_CLASS } from '@/kit/panel-styles';
+import { AvatarTile } from '@/kit/tiles';
 import { TypewriterText } from '@/kit/typewriter-text';
+import { PlayerConfig } from '@/player/tables/player-config';
 import { isRealId } from '@/social/player/player-id';
 import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
 import { resolve } from '@/core/container';
@@ -22,13 +25,19 @@ import { TravelLootPanel } from './travel-gains';
 
 const endReveal = () => travelStore.setRevealing(false);
 
-/** Appears piece by piece, and whole at once after a tap. */
+/** Lights up word by word, and whole at once after a tap. Who reads faster sees the rest already. */
 const EventText = observer(function EventText({ text }: { text: string }) {
   const { lastEvent, revealing, revealNonce } = travelStore;
   return (
     <p className="min-h-10 leading-relaxed">
       {revealing ? (
-        <TypewriterText key={revealNonce} text={text} durationMs={revealMsOf(lastEvent)} onDone={endReveal} />
+        <TypewriterText
+          key={revealNonce}
+          text={text}
+          durationMs={revealMsOf(lastEvent)}
+          onDone={endReveal}
+          restClassName="opacity-60"
+        />
       ) : (
         text
       )}
@@ -65,8 +74,15 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
   );
 };
 
+/** The computer's travellers have no portrait, so each keeps one of those that every player may choose. */
+function strangerIcon(playerId: string) {
+  const { avatarIds } = resolve(PlayerConfig).cfg;
+  return HeroRules.icon(avatarIds[Number(playerId) % avatarIds.length]!);
+}
+
 const EncounterCard = observer(function EncounterCard({ encounter }: { encounter: TravelEncounterPb }) {
-  const { travel } = useTranslation().t.ui;
+  const { t } = useTranslation();
+  const { travel } = t.ui;
   const { wavedEncounterIds, wavedBackEncounterIds, rolling, revealing } = travelStore;
   const playerId = String(encounter.playerId);
   const encounterId = encounter.encounterId ?? '';
@@ -75,7 +91,13 @@ const EncounterCard = observer(function EncounterCard({ encounter }: { encounter
     : wavedEncounterIds.has(encounterId) && travel.pendingWave;
   return (
     <Meeting
-      portrait={<PlayerAvatarButton playerId={playerId} className="w-14" />}
+      portrait={
+        isRealId(playerId) ? (
+          <PlayerAvatarButton playerId={playerId} className="w-14" />
+        ) : (
+          <AvatarTile icon={strangerIcon(playerId)} className="w-14" />
+        )
+      }
       name={
         isRealId(playerId) ? (
           <PlayerNameLevel id={playerId} />
@@ -86,7 +108,7 @@ const EncounterCard = observer(function EncounterCard({ encounter }: { encounter
       facts={
         <span className="flex flex-wrap gap-x-3 text-xs">
           {!!encounter.combatPower && <CombatPowerBadge value={encounter.combatPower} />}
-          {encounter.step != null && `${travel.step}: ${encounter.step}`}
+          {encounter.step != null && `${travel.step}: ${formatNumber(t, encounter.step)}`}
         </span>
       }
       action={

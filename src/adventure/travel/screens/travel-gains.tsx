@@ -16,12 +16,11 @@ function SoldGear({ results }: Pick<HeldGains, 'results'>) {
   const gear = new ResultSummary(results).gain.find(({ type }) => type === AssetType.identifiedGear);
   if (!sale || !gear) return null;
   return (
-    <p className="flex flex-wrap items-center justify-center gap-x-2 gap-y-1 text-sm">
-      {travel.gearAutoSoldPrefix}
-      <AssetLine asset={gear} onClick={null} />
-      {travel.gearAutoSoldMiddle}
+    <div className="text-sm leading-9 *:inline-flex *:align-middle">
+      {travel.gearAutoSoldPrefix} <AssetLine asset={gear} onClick={null} />
+      {travel.gearAutoSoldMiddle}{' '}
       <AssetLine asset={{ type: AssetType.gold, count: sale.gold }} label={false} quality={false} />
-    </p>
+    </div>
   );
 }
 

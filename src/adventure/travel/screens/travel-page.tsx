@@ -5,6 +5,7 @@ import { BattleRoundBadge } from '@/battle/screens/battle-round-badge';
 import { BattleTopActions } from '@/battle/screens/battle-top-actions';
 import { SingleFight } from '@/battle/ui/single-fight';
 import { useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -30,6 +31,9 @@ const STORES = [travelStore];
 const LONGEST_REVEAL_MS = 5000;
 const REVEAL_MARGIN_MS = 500;
 
+/** A tap anywhere, also on the button that waits for the end. */
+const endReveal = () => travelStore.revealing && travelStore.setRevealing(false);
+
 /** Texts end their reveal when they are written; this is for those that never are. */
 function useRevealEnd() {
   const { revealing, revealNonce, lastEvent } = travelStore;
@@ -43,13 +47,14 @@ function useRevealEnd() {
 }
 
 const TopBar = observer(function TopBar() {
-  const { travel } = useTranslation().t.ui;
+  const { t } = useTranslation();
+  const { travel } = t.ui;
   const { step, claimableRestores } = travelStore;
   return (
     <div className="flex min-h-11 items-center justify-between gap-3 text-outline">
       <span data-testid="travel-step" className="flex items-baseline gap-2">
         <span className="text-xs">{travel.step}</span>
-        <b className="text-xl tabular-nums">{step}</b>
+        <b className="text-xl tabular-nums">{formatNumber(t, step)}</b>
       </span>
       {claimableRestores > 0 && (
         <AsyncButton bounce size="sm" onClick={() => TravelService.claimRestore()}>
@@ -93,7 +98,7 @@ const Road = observer(function Road() {
     if (busy) content.current?.scrollIntoView({ block: 'start' });
   }, [busy]);
   return (
-    <div className="travel-stage" onClick={() => revealing && travelStore.setRevealing(false)}>
+    <div className="travel-stage">
       <TravelSceneBackground moving={(rolling || revealing) && !busy} />
       <PageContent columnClassName="flex min-h-full flex-col">
         <div ref={content} className="flex flex-1 flex-col">
@@ -115,7 +120,7 @@ export const TravelPage = observer(function TravelPage() {
   useEffect(() => () => void battleStore.abort(), []);
   if (locked) return renderFeatureLockedPage(t, FeatureType.travel);
   return (
-    <PageContainer beside="footer">
+    <PageContainer beside="footer" onClick={endReveal}>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
         <PageTitle className="sr-only">{FeatureGate.getName(t, FeatureType.travel)}</PageTitle>
         <PlayerInfoBar showAvatar={false} showSettings={false} className="border-0" />
