@@ -2,19 +2,14 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import { GuildBadgeIcon, MemberCount } from '@/guild/screens/guild-facts';
-import { HeroRules } from '@/hero/hero-rules';
-import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
-import { AvatarTile } from '@/kit/tiles';
 import { LeaderboardType } from '@/proto-enums';
-import { metClass } from '@/rules/ui/met-class';
 import { resolve } from '@/core/container';
 import { guildFacadeCache } from '@/social/facades/guild-facade-cache';
 import { teamArenaTeamCache } from '@/social/facades/team-arena-team-cache';
-import { playerCache } from '@/social/player/player-cache';
 import { PlayerEntry, PlayerRow } from '@/social/player/player-entry';
-import { TEAM_SIZE } from '../../team-arena/tables/team-arena-config';
+import { TeamFacts } from '../../team-arena/screens/team-facts';
 import type { LeaderboardRank } from '../leaderboard-store';
 import { LeaderboardRankRow } from './leaderboard-rank-row';
 
@@ -31,21 +26,7 @@ const GuildMain = observer(function GuildMain({ id }: { id: string }) {
   );
 });
 
-/** Teams are called by their captain. */
-const TeamMain = observer(function TeamMain({ id }: { id: string }) {
-  const { t } = useTranslation();
-  const { captainId, captainName, memberCount, combatPower } = teamArenaTeamCache.getTeam(id);
-  const avatarId = captainId ? playerCache.getPlayer(captainId).avatarId : null;
-  return (
-    <PlayerRow
-      avatar={<AvatarTile icon={HeroRules.icon(avatarId)} className="w-12 shrink-0" />}
-      name={<Name>{captainName}</Name>}
-    >
-      <span className={metClass(memberCount >= TEAM_SIZE)}>{t.tpl.fraction(memberCount, TEAM_SIZE)}</span>
-      <CombatPowerBadge value={combatPower} />
-    </PlayerRow>
-  );
-});
+const TeamMain = observer(({ id }: { id: string }) => <TeamFacts team={teamArenaTeamCache.getTeam(id)} />);
 
 interface LeaderboardRowProps {
   type: LeaderboardType;

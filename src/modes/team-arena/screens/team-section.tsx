@@ -16,8 +16,8 @@ import type { TeamArenaSummaryPb } from '../messages';
 import { ownMember } from '../team';
 import { TeamArenaService } from '../team-arena-service';
 import { teamArenaStore } from '../team-arena-store';
-import { TeamMemberCount } from './join-list';
 import { openTeamArenaRecruitSettings } from './recruit-settings';
+import { TeamMemberCount } from './team-facts';
 import { TeamMemberRows } from './team-member-row';
 
 /** What the members can do about their team. */
