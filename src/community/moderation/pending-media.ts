@@ -2,20 +2,32 @@ import { runInAction } from 'mobx';
 import { Latest } from '@/core/latest';
 import { observed } from '@/core/observed';
 import { CommunityService } from '../community-service';
+import { communityStore } from '../community-store';
 import type { CommunityMediaPb } from '../messages';
 
 /** The pictures that wait for a moderator. */
 export class PendingMedia {
   media: readonly CommunityMediaPb[] = [];
-  /** The picture that is being judged. */
-  judged = '';
+  /** The server has answered. */
+  settled = false;
+  /** The ids of those that are being judged. */
+  judged: readonly string[] = [];
   private readonly loads = new Latest();
 
   constructor() {
-    observed<PendingMedia>(this, 'media', 'judged');
+    observed<PendingMedia>(this, 'media', 'settled', 'judged');
   }
 
-  async load() {
+  /** Also asks whether the player may see them at all. */
+  async open() {
+    try {
+      await Promise.all([communityStore.loadMe(), this.load()]);
+    } finally {
+      runInAction(() => (this.settled = true));
+    }
+  }
+
+  private async load() {
     const isLatest = this.loads.begin();
     const reply = await CommunityService.listPendingMedia();
     if (isLatest()) runInAction(() => (this.media = reply?.media ?? []));
@@ -29,12 +41,12 @@ export class PendingMedia {
   }
 
   private async judge(id: string, request: (id: string) => Promise<unknown>) {
-    runInAction(() => (this.judged = id));
+    runInAction(() => (this.judged = [...this.judged, id]));
     try {
       await request(id);
       await this.load();
     } finally {
-      runInAction(() => (this.judged = ''));
+      runInAction(() => (this.judged = this.judged.filter((each) => each !== id)));
     }
   }
 }

@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { ConnectionManager } from '@/net/connection-manager';
 import { CommunityBoard, CommunityRole } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
 import { provide } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { communityStore } from '../community-store';
@@ -74,6 +75,14 @@ test('what comes late for one post does not show on the next', async () => {
   expect(host.textContent).toContain('Post 2');
   expect(host.textContent).not.toMatch(/Beitrag|A comment/);
   expect(byId<HTMLTextAreaElement>('comment-text').value).toBe('Another');
+});
+
+test('while the feature is closed nothing is asked for', async () => {
+  const gate = vi.spyOn(FeatureGate, 'isEnabled').mockReturnValue(false);
+  const { host } = await open('1');
+  expect(questions(m.CommunityPostGetRequest)).toEqual([]);
+  expect(host.textContent).toContain('Community');
+  gate.mockRestore();
 });
 
 test('a locked post takes no comments, and an announcement has no author to be named', async () => {

@@ -22,13 +22,16 @@ function usePostVisit(enabled: boolean) {
   const { active, queries } = usePageLocation(ROUTES.TABS_COMMUNITY_POST);
   const { connected } = resolve(ConnectionManager);
   const id = queries.getString('id');
-  const [{ visit, wasActive }, setState] = useState({ visit: new PostVisit(id), wasActive: active });
+  const [{ visit, wasActive }, setState] = useState(() => ({
+    visit: new PostVisit(id),
+    wasActive: active,
+  }));
   if (active !== wasActive || (active && visit.postId !== id))
     setState({ visit: active ? new PostVisit(id) : visit, wasActive: active });
   useEffect(() => {
-    if (!connected || !enabled || !visit.postId) return;
+    if (!active || !connected || !enabled || !visit.postId) return;
     visit.load().catch((error: unknown) => logger.warn('The post did not load', error));
-  }, [connected, enabled, visit]);
+  }, [active, connected, enabled, visit]);
   return visit;
 }
 

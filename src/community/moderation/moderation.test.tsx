@@ -1,0 +1,103 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { dialogManager } from '@/kit/dialog-manager';
+import { DialogContainer } from '@/kit/dialog-container';
+import { mount, settle, type } from '@/kit/testing/mount';
+import { CommunityBoard, CommunityPostType, ContentState, FeatureRequestStatus } from '@/proto-enums';
+import { communityStore } from '../community-store';
+import * as m from '../messages';
+import { hearQuestions } from '../testing';
+import { openFeatureRequestStatusDialog } from './feature-request-drawer';
+import { moderationItems } from './moderation-items';
+import { openMoveBoardDrawer } from './move-board-drawer';
+import { PendingMedia } from './pending-media';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+let questions: ReturnType<typeof hearQuestions>['questions'];
+beforeEach(() => {
+  ({ questions } = hearQuestions());
+  vi.stubGlobal('matchMedia', () => ({ addEventListener() {}, removeEventListener() {} }));
+});
+afterEach(() =>
+  settle(() => {
+    dialogManager.dismissAll();
+    communityStore.dispose();
+  }),
+);
+
+const { announcement, general, feedback } = CommunityBoard;
+
+test.each<[string, Partial<m.CommunityPostPb>, string]>([
+  ['an announcement', { boardType: announcement }, 'Unpin Feature Lock'],
+  [
+    'a hidden post',
+    { boardType: general, status: ContentState.hidden },
+    'Unpin Feature Lock Show Move board',
+  ],
+  [
+    'a report',
+    { boardType: feedback, feedbackKind: CommunityPostType.bug, locked: true, featured: true },
+    'Unpin Unfeature Unlock Hide Move board Confirm & set reward',
+  ],
+  [
+    'a wish',
+    { boardType: feedback, feedbackKind: CommunityPostType.featureRequest },
+    'Unpin Feature Lock Hide Move board Update status',
+  ],
+  [
+    'a report on another board',
+    { boardType: general, feedbackKind: CommunityPostType.bug },
+    'Unpin Feature Lock Hide Move board',
+  ],
+])('what can be done to %s', (_, post, labels) => {
+  setTranslation(I18N_EN_US);
+  const items = moderationItems(currentTranslation.t, '1', m.CommunityPostPb.create(post));
+  expect(items.map(({ label }) => label).join(' ')).toBe(`Pin to board Pin globally ${labels}`);
+});
+
+/** In the drawer that was opened last. */
+const button = (text: string) =>
+  [...document.querySelectorAll('button')].findLast(({ textContent }) => textContent === text)!;
+const idField = () => document.querySelector<HTMLInputElement>('[aria-label="Canonical post ID"]');
+
+test('a wish that repeats another names it, any other state names none', async () => {
+  await mount(<DialogContainer />);
+  await settle(() => openFeatureRequestStatusDialog('7', FeatureRequestStatus.open));
+  expect(idField()).toBeNull();
+  await settle(() => button('Duplicate').click());
+  await type(idField()!, '  ');
+  expect(button('Update status').disabled).toBe(true);
+  await type(idField()!, ' 12 ');
+  expect(button('Update status').disabled).toBe(false);
+  await settle(() => button('Planned').click());
+  await settle(() => button('Update status').click());
+  const [sent] = questions(m.CommunityFeatureRequestUpdateStatusRequest);
+  expect(sent!.request).toMatchObject({ postId: '7', status: FeatureRequestStatus.planned });
+  expect(sent!.request.canonicalPostId).toBeUndefined();
+});
+
+test('only feedback can be moved to the board of feedback', async () => {
+  await mount(<DialogContainer />);
+  await settle(() => openMoveBoardDrawer('7', general));
+  expect([button('General').disabled, button('Feedback')]).toEqual([true, undefined]);
+  await settle(() => openMoveBoardDrawer('7', feedback));
+  expect(button('Feedback').disabled).toBe(true);
+  await settle(() => button('General').click());
+  expect(questions(m.CommunityPostMoveRequest)[0]!.request).toMatchObject({ boardType: general });
+});
+
+test('pictures can be judged side by side, and the newest list counts', async () => {
+  const pending = new PendingMedia();
+  void pending.approve('1');
+  void pending.reject('2');
+  expect(pending.judged).toEqual(['1', '2']);
+  await settle(() => questions(m.CommunityMediaApproveRequest)[0]!.reply({}));
+  await settle(() => questions(m.CommunityMediaRejectRequest)[0]!.reply(null));
+  const [first, second] = questions(m.CommunityMediaPendingListRequest);
+  await settle(() => second!.reply({ media: [{ id: '3' }] }));
+  await settle(() => first!.reply({ media: [{ id: '2' }, { id: '3' }] }));
+  expect([pending.media.map(({ id }) => id), pending.judged]).toEqual([['3'], []]);
+});
