@@ -46,15 +46,25 @@ interface OnlineStatusProps {
   seen: Parameters<typeof presenceOf>[0];
   /** "detail" tells when the player was last online, "simple" only whether the player is now. */
   mode?: 'detail' | 'simple';
+  className?: string;
 }
 
-export const OnlineStatus = observer(function OnlineStatus({ seen, mode = 'detail' }: OnlineStatusProps) {
+export const OnlineStatus = observer(function OnlineStatus({
+  seen,
+  mode = 'detail',
+  className,
+}: OnlineStatusProps) {
   const { t } = useTranslation();
   const { now } = ServerClock;
   const { online, lastSeen } = presenceOf(seen, now);
   const word = t.ui.player.status[online ? 'online' : 'offline'];
   return (
-    <span className="inline-flex items-center gap-1.5 text-xs whitespace-nowrap text-muted-foreground">
+    <span
+      className={mergeClassNames(
+        'inline-flex items-center gap-1.5 text-xs whitespace-nowrap text-muted-foreground',
+        className,
+      )}
+    >
       <span
         role={mode === 'detail' ? 'img' : undefined}
         aria-label={mode === 'detail' ? word : undefined}

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
@@ -8,44 +7,13 @@ import { LineupType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { OnlineStatus, PlayerLevel } from '@/social/player/player-badges';
-import { PlayerEntry, PlayerRow } from '@/social/player/player-entry';
+import { PlayerNameLevel, PlayerRow } from '@/social/player/player-entry';
 import { resolve } from '@/core/container';
 import { ArenaService } from '../arena-service';
 import { type ArenaTarget, arenaStore } from '../arena-store';
 import { NpcOpponent } from '../npc-opponent';
 import { ArenaConfig } from '../tables/arena-config';
 import { OpponentAvatar } from './opponent-avatar';
-
-interface EntryPartsProps {
-  /** Beside the name. */
-  mark: ReactNode;
-  /** After the rest. */
-  children: ReactNode;
-}
-
-/** Enemies that look like a player. */
-function NpcEntry({ mobId, mark, children }: EntryPartsProps & { mobId: number }) {
-  const { t } = useTranslation();
-  const view = NpcOpponent.getPlayerOrMob(t, '', mobId);
-  return (
-    <PlayerRow
-      avatar={<OpponentAvatar mobId={mobId} />}
-      name={
-        <>
-          <span className="inline-flex min-w-0 items-baseline gap-1.5">
-            <bdi className="truncate font-semibold">{view.name}</bdi>
-            <PlayerLevel level={view.level} />
-          </span>
-          {mark}
-        </>
-      }
-    >
-      <OnlineStatus seen={view} />
-      <CombatPowerBadge value={view.combatPower} />
-      {children}
-    </PlayerRow>
-  );
-}
 
 /** Once the free challenges of the day are used, each one costs a ticket. */
 const ChallengeButton = observer(function ChallengeButton({ index }: { index: number }) {
@@ -65,29 +33,49 @@ const ChallengeButton = observer(function ChallengeButton({ index }: { index: nu
   );
 });
 
-/** Somebody whom the player can challenge. */
-export function ArenaOpponentEntry({ opponent }: { opponent: ArenaTarget }) {
+/** Where there is no room for the words, only the dot is left. */
+const DOT_FIRST = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
+
+/** Somebody whom the player can challenge: a player, or enemies that look like one. */
+export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
+  opponent: { index, playerId, mobId, score },
+}: {
+  opponent: ArenaTarget;
+}) {
   const { t } = useTranslation();
-  const { index, playerId, mobId, score } = opponent;
-  const parts = {
-    mark: (
-      <span className="ms-auto shrink-0 text-xs text-muted-foreground">
-        {t.ui.arena.score} <b className="text-sm text-foreground tabular-nums">{score}</b>
-      </span>
-    ),
-    children: (
-      <span className="ms-auto">
-        <ChallengeButton index={index} />
-      </span>
-    ),
-  };
+  const view = NpcOpponent.getPlayerOrMob(t, playerId, mobId);
   return (
     <Section data-testid="arena-opponent">
       <SectionBody>
         <SectionContent className="flex py-3">
-          {playerId ? <PlayerEntry playerId={playerId} {...parts} /> : <NpcEntry mobId={mobId} {...parts} />}
+          <PlayerRow
+            avatar={<OpponentAvatar playerId={playerId} mobId={mobId} />}
+            name={
+              <>
+                {playerId ? (
+                  <PlayerNameLevel id={playerId} />
+                ) : (
+                  <span className="inline-flex min-w-0 items-baseline gap-1.5">
+                    <bdi className="truncate font-semibold">{view.name}</bdi>
+                    <PlayerLevel level={view.level} />
+                  </span>
+                )}
+                <span className="ms-auto shrink-0 text-xs text-muted-foreground">
+                  {t.ui.arena.score} <b className="text-sm text-foreground tabular-nums">{score}</b>
+                </span>
+              </>
+            }
+          >
+            <span className="flex w-full items-center gap-3">
+              <CombatPowerBadge value={view.combatPower} />
+              <OnlineStatus seen={view} className={DOT_FIRST} />
+              <span className="ms-auto">
+                <ChallengeButton index={index} />
+              </span>
+            </span>
+          </PlayerRow>
         </SectionContent>
       </SectionBody>
     </Section>
   );
-}
+});

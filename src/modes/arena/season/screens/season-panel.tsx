@@ -6,6 +6,7 @@ import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
+import { mergeClassNames } from '@/kit/class-names';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { Icon } from '@/kit/icon';
 import { Spoken } from '@/kit/spoken';
@@ -34,9 +35,12 @@ const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonAr
   );
 });
 
+/** On low screens the rows flow into one another. */
+const ROW_CLASS = 'flex flex-wrap items-center gap-x-3 gap-y-2 low:contents';
+
 const Value = ({ label, children }: { label: string; children: ReactNode }) => (
-  <span className="flex items-baseline gap-1.5 text-sm">
-    <span className="text-muted-foreground">{label}</span>
+  <span className="flex items-baseline gap-1.5 text-sm text-outline">
+    <span className="text-foreground/80">{label}</span>
     <span className="font-semibold tabular-nums">{children}</span>
   </span>
 );
@@ -67,24 +71,27 @@ export const SeasonPanel = observer(function SeasonPanel({
   const texts = arena.texts(t);
   const { rank, score, freeTimesLeft, dailyFreeTimes } = arena.store;
   return (
-    <div data-testid="season-panel" className="flex flex-col gap-2 px-3">
+    <div
+      data-testid="season-panel"
+      className="flex flex-col gap-2 px-3 low:w-96 low:flex-row low:flex-wrap low:items-center low:justify-end low:gap-x-3"
+    >
       {children}
-      <div className="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
+      <div className={ROW_CLASS}>
         <CountdownChip endAt={Calendar.endOfWeek(Date.now())} label={season.seasonTime} />
-        <SkipBattleToggle id={skipId} label={texts.skipBattle} side={skipSide} />
+        <SkipBattleToggle id={skipId} label={texts.skipBattle} side={skipSide} className="ms-auto low:ms-0" />
       </div>
-      <div className="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
+      <div className={ROW_CLASS}>
         <span className="flex gap-4">
           <Value label={word.rank}>{rank || '-'}</Value>
           <Value label={texts.score}>{score}</Value>
         </span>
-        <span className="flex gap-2">
+        <span className="ms-auto flex gap-2 low:ms-0">
           <RewardsIconButton size="sm" onClick={() => openRankRewardsDialog(arena)} />
           <FeatureLinkButton type={FeatureType.leaderBoard} tab={arena.leaderboard} size="sm" />
           <StoreLinkButton type={ShopType.arena} size="sm" />
         </span>
       </div>
-      <div className="flex flex-wrap items-center justify-end gap-x-3 gap-y-2">
+      <div className={mergeClassNames(ROW_CLASS, 'justify-end')}>
         <Value label={texts.freeTimes}>
           <span data-testid="arena-free-times" className={metClass(freeTimesLeft > 0)}>
             {t.tpl.fraction(freeTimesLeft, dailyFreeTimes)}
