@@ -94,16 +94,19 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
           <DialogTitle>{title}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        <div className="h-[25dvh] min-h-36">
-          <HeroSelectGrid store={store} character={character} />
+        {/* On low screens the heroes stand beside the rest. */}
+        <div className="flex flex-col gap-3 low:grid low:grid-cols-2 low:gap-x-4 low:gap-y-2">
+          <div className="h-[25dvh] min-h-36 low:row-span-4 low:h-0 low:min-h-full">
+            <HeroSelectGrid store={store} character={character} />
+          </div>
+          <p className="text-center text-xs text-muted-foreground">{teamArena.loadoutTips}</p>
+          <HeroSelectionFilterBar store={store} />
+          <div className="flex items-center justify-between gap-2">
+            <ArtifactButton lineup={lineup} />
+            <CandidateTotal store={store} />
+          </div>
+          <TeamArenaLoadoutSlots lineup={lineup} store={store} />
         </div>
-        <p className="text-center text-xs text-muted-foreground">{teamArena.loadoutTips}</p>
-        <HeroSelectionFilterBar store={store} />
-        <div className="flex items-center justify-between gap-2">
-          <ArtifactButton lineup={lineup} />
-          <CandidateTotal store={store} />
-        </div>
-        <TeamArenaLoadoutSlots lineup={lineup} store={store} />
         <DialogFooter>
           <PrimaryButton data-testid="team-loadout-confirm" onClick={confirm}>
             {action}
