@@ -1,0 +1,81 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { tap } from './hand';
+
+const SWORD = 'Runic War Sword';
+
+/** From whatever shows the thing: into the public chat, and back. */
+async function show(flow: Flow, page: Page) {
+  await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
+  await page.getByRole('button', { name: 'Share', exact: true }).last().click();
+  await page.getByTestId('share-drawer').getByRole('button', { name: 'Public' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'View', exact: true }).waitFor();
+  await page.getByTestId('dialog-close').click();
+}
+
+async function open(page: Page, card: string, ...texts: string[]) {
+  await page.getByTestId('share-card').filter({ hasText: card }).click();
+  const result = page.getByTestId('share-result');
+  for (const text of texts) await result.getByText(text).first().waitFor();
+  await page.keyboard.press('Escape');
+  await result.waitFor({ state: 'detached' });
+}
+
+/** A player shows what she has, and another one looks at it until it is sold. */
+export default async function share(flow: Flow) {
+  const shower = await flow.newPlayer('Beatrix', { level: 60, diamond: 5000 });
+  const reader = await flow.newPlayer('Konstantin', { level: 60 });
+  await flow.dev('give', {
+    player: 'Beatrix',
+    commands: [
+      { type: 'addIdentifiedGear', cfgId: 1033, quality: 3 },
+      { type: 'addTrinket', cfgId: 100_101, count: 1 },
+      { type: 'addMount', cfgId: 10_003 },
+    ],
+  });
+  const { heroes } = await flow.dev<{ heroes: Record<string, object> }>('owned', { player: 'Beatrix' });
+
+  await shower.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[0]}`);
+  await show(flow, shower);
+  await shower.goto('/game/tabs/character?tab=mount');
+  await shower.getByTestId('mount-cell').click();
+  await show(flow, shower);
+  await shower.getByRole('tab', { name: 'Bag' }).click();
+  await shower.getByRole('tab', { name: 'Trinket' }).click();
+  await shower.getByTestId('trinket-cell').click();
+  await show(flow, shower);
+  await shower.getByRole('tab', { name: 'Identified', exact: true }).click();
+  await shower.getByTestId('identified-gear-cell').click();
+  // What is refused can be tried again at once.
+  await flow.dev('fault', {
+    path: '/api/share/create',
+    code: 'SHARE_NOT_ALLOWED',
+    times: 1,
+    player: 'Beatrix',
+  });
+  await shower.getByRole('button', { name: 'Share', exact: true }).last().click();
+  const anyone = shower.getByTestId('share-drawer').getByRole('button', { name: 'Public' });
+  await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
+  await anyone.click();
+  await shower.getByText('Sharing this content is not allowed').waitFor();
+  await anyone.click();
+  await shower.getByRole('dialog').getByRole('button', { name: 'View', exact: true }).click();
+  await shower.getByTestId('chat-message').filter({ hasText: SWORD }).waitFor();
+  await flow.shoot(shower, 'shown');
+
+  await reader.goto('/game/tabs/social?tab=chat');
+  await open(reader, 'Putrid Ooze', 'Undead', 'Attack');
+  await open(reader, 'Wild Gray Wolf', 'Move Speed');
+  await open(reader, 'Moonfeather Amulet', 'Attack');
+  await open(reader, SWORD, 'Lv.60');
+  await flow.shoot(reader, 'cards');
+
+  // Sold is gone, also for those who have the card.
+  await shower.getByRole('tab', { name: 'Bag' }).click();
+  await shower.getByTestId('identified-gear-cell').click();
+  await shower.getByRole('button', { name: 'Sell', exact: true }).last().click();
+  await shower.getByRole('checkbox').check();
+  await tap(shower.getByRole('button', { name: 'Confirm', exact: true }));
+  await shower.getByTestId('identified-gear-cell').waitFor({ state: 'detached' });
+  await open(reader, SWORD, 'This item no longer exists');
+}
