@@ -90,6 +90,12 @@ export default async function arena(flow: Flow) {
   await tap(page.getByRole('button', { name: /20\/20/ }));
   await page.locator('.reward-toast').waitFor();
 
+  // Honour buys in a shop of its own.
+  await page.goto('/game/tabs/store?tab=3');
+  await tap(page.locator('[data-section]').first().getByRole('button').last());
+  await tap(page.getByRole('button', { name: 'Confirm' }));
+  await page.locator('.reward-toast').waitFor();
+
   await page.goto('/game/tabs/leaderboard?tab=99');
   await flow.until(
     async () => (await page.getByTestId(/^leaderboard-type-entry-/).count()) === 11,
