@@ -3,13 +3,16 @@
 type Endings = Record<'above' | 'below' | 'mismatch', string>;
 type RequirementCode<S> = `${keyof S & string}_${'ABOVE' | 'BELOW' | 'NOT_MATCH'}_REQUIREMENT`;
 
-/** Three texts for each subject; "{}" in an ending stands for the subject. */
+const fill = (ending: string, subject: string) =>
+  ending.replace('{}', () => subject).replace(/^\p{Ll}/u, (letter) => letter.toUpperCase());
+
+/** Three texts for each subject; "{}" in an ending stands for the subject, and the text begins with a capital. */
 export const requirementErrors = <S extends Record<string, string>>(subjects: S, endings: Endings) =>
   Object.fromEntries(
     Object.entries(subjects).flatMap(([code, subject]) => [
-      [`${code}_ABOVE_REQUIREMENT`, endings.above.replace('{}', subject)],
-      [`${code}_BELOW_REQUIREMENT`, endings.below.replace('{}', subject)],
-      [`${code}_NOT_MATCH_REQUIREMENT`, endings.mismatch.replace('{}', subject)],
+      [`${code}_ABOVE_REQUIREMENT`, fill(endings.above, subject)],
+      [`${code}_BELOW_REQUIREMENT`, fill(endings.below, subject)],
+      [`${code}_NOT_MATCH_REQUIREMENT`, fill(endings.mismatch, subject)],
     ]),
   ) as Record<RequirementCode<S>, string>;
 

@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Xem hàng',
+  browseEmpty: 'Hiện không có vật phẩm đấu giá',
+  buyBoundTip: 'Vật phẩm sẽ bị khóa sau khi mua thành công',
+  cancel: 'Hủy',
+  filter: {
+    all: 'Tất cả',
+    assetType: 'Loại vật phẩm',
+    gearType: 'Ô trang bị',
+    name: 'Tên vật phẩm',
+    sort: 'Sắp xếp',
+    sortNewest: 'Mới nhất',
+    sortPriceAsc: 'Giá: thấp đến cao',
+    sortPriceDesc: 'Giá: cao đến thấp',
+    submit: 'Lọc',
+  },
+  helpTips: [
+    'Xem hàng của người chơi khác hoặc rao bán trang bị không khóa của bạn.',
+    'Vật phẩm đã mua sẽ bị khóa; người bán nhận tiền sau thuế qua Thư.',
+    'Món rao bán hết hạn nếu không bán được.',
+  ],
+  hours: createTemplate('{1} giờ'),
+  list: 'Rao bán',
+  loadMore: 'Tải thêm',
+  myListings: 'Của tôi',
+  netGainLabel: 'Thực nhận',
+  ownListing: 'Vật phẩm của tôi',
+  price: 'Tổng giá',
+  selectCurrency: 'Loại tiền',
+  selectSell: 'Chọn vật phẩm để bán',
+  seller: 'Người bán',
+  sellPrice: 'Giá rao bán',
+  sold: 'Đã bán',
+  statusCancelled: 'Đã hủy',
+  statusExpired: 'Hết hạn',
+  taxLabel: 'Thuế giao dịch',
+  taxTip: 'Sau khi bán, người bán sẽ nhận tiền sau thuế qua Thư',
+};

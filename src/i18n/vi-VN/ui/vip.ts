@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Đặc quyền VIP',
+  maxLevel: 'Đã đạt cấp VIP tối đa',
+  title: createTemplate('Đặc quyền VIP cấp {1}'),
+  upgradeExp: 'EXP đến cấp sau',
+};
