@@ -49,6 +49,11 @@ export const findPost = (player: Player, id?: string | null) =>
   community().posts.find((post) => post.id === id && canRead(player, post)) ??
   refuse(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 
+export function findPicture(id?: string | null): Picture | undefined {
+  const { pictures } = community();
+  return id && Object.hasOwn(pictures, id) ? pictures[id] : undefined;
+}
+
 export const commentsOf = (post: Post) => community().comments.filter(({ postId }) => postId === post.id);
 
 const authorName = (id: string) => world().players[id]?.profile.name ?? '';

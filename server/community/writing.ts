@@ -5,7 +5,7 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { sharedCard } from '../features/share';
 import { refuse } from '../refusal';
 import type { Player } from '../world';
-import { community, writerPart } from './board';
+import { findPicture, writerPart } from './board';
 
 const DAILY_POSTS = 20;
 const POST_WIDTH = 4000;
@@ -43,8 +43,7 @@ function ownPictures(player: Player, ids?: string | null) {
   const found = ids?.match(/\d+/g) ?? [];
   if (found.length > PICTURES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);
   for (const id of found) {
-    const picture = community().pictures[id];
-    if (!picture) refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
+    const picture = findPicture(id) ?? refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
     if (picture.authorId !== player.id) refuse(ErrorCode.COMMUNITY_MEDIA_FORBIDDEN);
     if (picture.status === CommunityMediaStatus.rejected) refuse(ErrorCode.COMMUNITY_MEDIA_NOT_APPROVED);
   }

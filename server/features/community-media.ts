@@ -1,6 +1,6 @@
 import * as m from '@/community/media-messages';
 import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
-import { community, demandModerator, isModerator, type Picture } from '../community/board';
+import { community, demandModerator, findPicture, isModerator, type Picture } from '../community/board';
 import { finishUpload, grantUpload } from '../community/uploads';
 import { refuse } from '../refusal';
 import { route } from '../routes';
@@ -22,13 +22,13 @@ const canSee = (player: Player, { status, authorId }: Picture) =>
   (status === CommunityMediaStatus.pendingReview && (authorId === player.id || isModerator(player)));
 
 route(m.CommunityMediaGetRequest, (player, { mediaIds }) => {
-  const found = (mediaIds ?? []).flatMap((id) => community().pictures[id] ?? []);
+  const found = (mediaIds ?? []).flatMap((id) => findPicture(id) ?? []);
   return m.CommunityMediaGetResponse.create({ media: found.filter((picture) => canSee(player, picture)) });
 });
 
 function judge(player: Player, id: string | null | undefined, status: CommunityMediaStatus) {
   demandModerator(player);
-  const picture = community().pictures[id ?? ''] ?? refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
+  const picture = findPicture(id) ?? refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
   picture.status = status;
   return { media: picture };
 }
