@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
+import { Lineup } from '@/hero/lineup/lineup';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import { registerMemberStates } from '@/modes/expedition/member-state';
+import { RsocketClient } from '@/net/rsocket-client';
+import { LineupType } from '@/proto-enums';
+import { provide } from '@/core/container';
+import { copyAttackLineup } from './copy-lineup';
+
+const hero = (id: string, level: number) => {
+  const made = new Hero(id, 110_705);
+  made.update({ id, cfgId: 110_705, level });
+  return made;
+};
+
+const attack = ['fit', 'young', '0', 'fallen', null, null];
+
+it.each([
+  [
+    'only those who can go come along on expeditions',
+    LineupType.expedition,
+    ['fit', null, '0', null, null, null],
+  ],
+  ['everybody defends the arena', LineupType.arenaDefense, attack],
+])('%s', async (_, type, copied) => {
+  provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
+  heroStore.setHeroes([hero('fit', 40), hero('young', 39), hero('fallen', 90)]);
+  registerMemberStates((id) => (id === 'fallen' ? { healthRatio: 0, energyRatio: 0 } : undefined));
+  const lineup = new Lineup(LineupType.attack);
+  lineup.setAll(attack, 'sword');
+  lineupStore.update(lineup);
+  expect(await copyAttackLineup(type)).toBe(true);
+  expect([lineupStore.findByType(type), lineupStore.findByType(LineupType.attack)]).toMatchObject([
+    { positions: copied, artifact: 'sword' },
+    { positions: attack, artifact: 'sword' },
+  ]);
+});

@@ -1,0 +1,126 @@
+// @vitest-environment jsdom
+import '@/hero/register-tables';
+import '@/inventory/register-tables';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { currentTranslation } from '@/i18n-shared';
+import { DialogContainer } from '@/kit/dialog-container';
+import { dialogManager } from '@/kit/dialog-manager';
+import { openDialog } from '@/kit/open-dialog';
+import { mount, settle, type } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { PlayerViewPb } from '@/player/messages';
+import { AuctionEndReason, ChatChannel, ContactType, ErrorCode, ShareType } from '@/proto-enums';
+import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
+import { eventBus } from '@/core/event-bus';
+import type { ChatPb } from '../chat/messages';
+import { contactStore } from '../contact/contact-store';
+import { ContactPb } from '../contact/messages';
+import { ShareCreateRequest, type ShareResolveResponse } from './messages';
+import { shareCardTitle, toShareChatRecord } from './share-card-facts';
+import { openShareChannelDrawer } from './share-channel-drawer';
+import { openShareResult } from './share-result';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+const request = vi.fn<(record: object) => Promise<object | null>>();
+beforeEach(() => {
+  vi.useFakeTimers();
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  request.mockReset().mockResolvedValue({});
+});
+afterEach(async () => {
+  // What was open is seen closing.
+  await settle(() => {
+    dialogManager.dismissAll();
+    contactStore.dispose();
+    vi.runOnlyPendingTimers();
+  });
+  vi.useRealTimers();
+});
+
+const { guildInvite, hero, identifiedGear, teamArenaInvite } = ShareType;
+test.each<[Partial<ChatPb>, string]>([
+  [{ shareType: hero, cfgId: 110_101 }, 'Putrid Ooze'],
+  [{ shareType: hero, cfgId: 999_999 }, 'Hero'],
+  [{ shareType: identifiedGear }, 'Identified Gear'],
+  [{ shareType: guildInvite, cfgId: 1001, message: ' Night Owls ' }, 'Night Owls'],
+  [{ shareType: guildInvite, cfgId: 1001, message: '[Share:4]' }, 'Guild Invite'],
+  [{ shareType: guildInvite, message: ' ' }, 'Guild Invite'],
+  [{ shareType: teamArenaInvite, message: 'Owls' }, 'Team Arena Invite'],
+  [{ shareType: 99 as ShareType }, 'Share'],
+])('a card of %o is named "%s"', async (ref, title) => {
+  await mount(null);
+  const record = toShareChatRecord({ shareId: '1', ...ref });
+  expect(shareCardTitle(currentTranslation.t, record)).toBe(title);
+});
+
+const openCard = (ref: Partial<ChatPb>) =>
+  settle(() => openShareResult(toShareChatRecord({ shareId: '1', shareType: hero, ...ref }).share!));
+
+test.each<[string, Partial<ShareResolveResponse> | null, string]>([
+  ['that the server does not find', null, "This can't be found anymore"],
+  ['that is gone', { available: false, reason: AuctionEndReason.destroyed }, 'This item no longer exists'],
+  ['without what it tells of', { available: true, type: hero }, "This can't be found anymore"],
+  [
+    'of a kind of its own',
+    { available: true, type: hero, mount: { cfgId: 10_001 } as never },
+    'found anymore',
+  ],
+])('a card %s says so', async (_, reply, text) => {
+  request.mockResolvedValue(reply);
+  await mount(<DialogContainer />);
+  await openCard({});
+  expect(document.querySelector('[data-testid=share-result]')!.textContent).toContain(text);
+});
+
+test('a card whose time is over asks nothing', async () => {
+  const refused = vi.fn();
+  const off = eventBus.on('error', refused);
+  await openCard({ expireAt: Date.now() });
+  off();
+  expect([refused.mock.calls, request.mock.calls, dialogManager.dialogs.length]).toEqual([
+    [[ErrorCode.SHARE_NOT_FOUND]],
+    [],
+    0,
+  ]);
+});
+
+const buttons = () => [
+  ...document.querySelectorAll<HTMLButtonElement>('[data-testid=share-drawer] fieldset button'),
+];
+const named = (name: string) => buttons().find(({ textContent }) => textContent!.includes(name));
+
+test('a drawer takes the place of what was open, and sends one thing at a time', async () => {
+  contactStore.addOrUpdate(
+    ['20001', '30001'].map((toId) => ContactPb.create({ id: toId, toId, type: ContactType.FRIEND })),
+  );
+  request.mockImplementation(async () => ({
+    players: ['Robert', 'Evelyn'].map((name, at) => PlayerViewPb.create({ id: `${at + 2}0001`, name })),
+  }));
+  await mount(<DialogContainer />);
+  await settle(() => openDialog(() => null));
+  await settle(() => openShareChannelDrawer({ type: hero, refId: '7' }));
+  expect(buttons()).toEqual([]);
+  await settle(() => vi.advanceTimersByTimeAsync(1000));
+  expect(named('Guild')!.disabled).toBe(true);
+
+  await type(document.querySelector('input')!, ' ROB ');
+  expect([!!named('Robert'), !!named('Evelyn')]).toEqual([true, false]);
+  await type(document.querySelector('input')!, '30');
+  const reply = deferred<null>();
+  request.mockReset().mockReturnValue(reply.promise);
+  await settle(() => named('Evelyn')!.click());
+  await settle(() => named('Public')!.click());
+  expect(document.querySelector('fieldset')!.disabled).toBe(true);
+  expect(request.mock.calls.map(([record]) => record)).toEqual([
+    ShareCreateRequest.create({ type: hero, refId: '7', channel: ChatChannel.PRIVATE, toId: '30001' }),
+  ]);
+
+  // Refused, the drawer is there for another try.
+  await settle(async () => {
+    reply.resolve(null);
+    await vi.advanceTimersByTimeAsync(1000);
+  });
+  expect([document.querySelector('fieldset')!.disabled, named('Public')!.disabled]).toEqual([false, false]);
+});
