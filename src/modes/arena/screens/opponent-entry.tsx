@@ -4,34 +4,13 @@ import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
 import { LineupType } from '@/proto-enums';
-import { AssetList } from '@/rules/assets/asset-list';
-import { BattleButton } from '@/rules/ui/battle-button';
 import { OnlineStatus, PlayerLevel } from '@/social/player/player-badges';
 import { PlayerNameLevel, PlayerRow } from '@/social/player/player-entry';
-import { resolve } from '@/core/container';
 import { ArenaService } from '../arena-service';
 import { type ArenaTarget, arenaStore } from '../arena-store';
 import { NpcOpponent } from '../npc-opponent';
-import { ArenaConfig } from '../tables/arena-config';
+import { SeasonChallengeButton } from '../season/screens/season-challenge-button';
 import { OpponentAvatar } from './opponent-avatar';
-
-/** Once the free challenges of the day are used, each one costs a ticket. */
-const ChallengeButton = observer(function ChallengeButton({ index }: { index: number }) {
-  const { t } = useTranslation();
-  const { freeTimesLeft } = arenaStore;
-  const price = new AssetList(resolve(ArenaConfig).cfg.challengeCost);
-  return (
-    <BattleButton
-      bounce={false}
-      cost={freeTimesLeft ? [] : price.cost}
-      disabled={!freeTimesLeft && !price.enough}
-      data-testid="arena-challenge"
-      onClick={() => beginFight(LineupType.attack, (skip) => ArenaService.challenge(index, skip))}
-    >
-      {t.ui.word.challenge}
-    </BattleButton>
-  );
-});
 
 /** Where there is no room for the words, only the dot is left. */
 const DOT_FIRST = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
@@ -70,7 +49,11 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
               <CombatPowerBadge value={view.combatPower} />
               <OnlineStatus seen={view} className={DOT_FIRST} />
               <span className="ms-auto">
-                <ChallengeButton index={index} />
+                <SeasonChallengeButton
+                  store={arenaStore}
+                  data-testid="arena-challenge"
+                  onClick={() => beginFight(LineupType.attack, (skip) => ArenaService.challenge(index, skip))}
+                />
               </span>
             </span>
           </PlayerRow>

@@ -7,7 +7,6 @@ import type { SeasonStore } from '../season-store';
 
 interface SeasonChallengeButtonProps {
   store: SeasonStore;
-  disabled?: boolean;
   onClick: () => unknown;
   'data-testid'?: string;
 }
@@ -15,7 +14,6 @@ interface SeasonChallengeButtonProps {
 /** Once the free challenges of the day are used, each one costs a ticket. */
 export const SeasonChallengeButton = observer(function SeasonChallengeButton({
   store: { freeTimesLeft },
-  disabled = false,
   ...props
 }: SeasonChallengeButtonProps) {
   const { t } = useTranslation();
@@ -24,7 +22,7 @@ export const SeasonChallengeButton = observer(function SeasonChallengeButton({
     <BattleButton
       bounce={false}
       cost={freeTimesLeft ? [] : price.cost}
-      disabled={disabled || (!freeTimesLeft && !price.enough)}
+      disabled={!freeTimesLeft && !price.enough}
       {...props}
     >
       {t.ui.word.challenge}
