@@ -50,13 +50,9 @@ export class LeaderboardStore extends FeatureModule {
     return this.leaderboards.get(type);
   }
 
-  isLoading(type: LeaderboardType) {
-    return this.loads.get(type)!.loading;
-  }
-
   /** Asks for a leaderboard unless it came a moment ago. */
   async fetchData(type: LeaderboardType) {
-    if (!(await ensureModulesInitialized())) return;
+    if (!(await ensureModulesInitialized())) throw new Error('The stores have not started');
     await this.loads.get(type)!.resolve(async () => {
       const { loads } = this;
       const { ranks } = await this.ask(LeaderboardDataRequest.create({ type }), LeaderboardDataResponse);

@@ -17,9 +17,6 @@ export class FightReplays<T extends KeptFight> {
     observed(this, 'replays');
   }
 
-  get loading() {
-    return this.loaded.loading;
-  }
   get synced() {
     return this.loaded.resolved;
   }

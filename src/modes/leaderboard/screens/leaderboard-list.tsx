@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VirtualList } from '@/kit/virtual-list';
 import type { LeaderboardType } from '@/proto-enums';
-import { logger } from '@/core/logger';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { leaderboardStore } from '../leaderboard-store';
 import { LeaderboardRow } from './leaderboard-rows';
 
@@ -14,13 +12,9 @@ const PODIUM = [1, 2, 3];
 /** One leaderboard, the first three on a podium. */
 export const LeaderboardList = observer(function LeaderboardList({ type }: { type: LeaderboardType }) {
   const { t } = useTranslation();
-  useEffect(() => {
-    leaderboardStore
-      .fetchData(type)
-      .catch((error: unknown) => logger.warn('A leaderboard did not load', error));
-  }, [type]);
+  const loading = useLoad(() => leaderboardStore.fetchData(type));
   const ranks = leaderboardStore.find(type);
-  if (!ranks) return leaderboardStore.isLoading(type) && <LoadingFlame />;
+  if (!ranks) return <MissingContent {...loading} />;
   const podium = PODIUM.flatMap((rank) => ranks.filter((row) => row.rank === rank));
   const others = ranks.filter(({ rank }) => rank > PODIUM.length);
   return (

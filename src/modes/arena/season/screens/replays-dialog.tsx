@@ -1,6 +1,6 @@
 import { Play } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode, useEffect } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { AsyncCircleButton } from '@/kit/circle-button';
@@ -11,8 +11,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
-import { logger } from '@/core/logger';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import type { FightReplays, KeptFight } from '../fight-replays';
 import { ScoreChange } from './score-change';
 
@@ -92,9 +91,7 @@ const ReplaysDialog = observer(function ReplaysDialog<T extends KeptFight>({
   dismiss,
 }: ReplaysDialogProps<T>) {
   const { t } = useTranslation();
-  useEffect(() => {
-    list.load().catch((error: unknown) => logger.warn('The replays did not load', error));
-  }, [list]);
+  const loading = useLoad(() => list.load());
   return (
     <Dialog>
       <DialogContent data-testid="arena-replays">
@@ -103,7 +100,7 @@ const ReplaysDialog = observer(function ReplaysDialog<T extends KeptFight>({
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          {list.loading && <LoadingFlame />}
+          {!list.synced && <MissingContent {...loading} />}
           {list.replays.map((replay, index) => (
             <Fragment key={replay.id}>
               {index > 0 && <Separator />}
