@@ -1,0 +1,51 @@
+import type { PhraseBook } from '@/i18n-shared/phrases';
+
+/**
+ * Groups stand in the dative, all in the plural. The accusative, which is also the genitive of people, goes with
+ * the number.
+ */
+const ALL = '{n, plural, =-1 {всем} =6 {всем} ';
+const ALL_OF = '{n, plural, =-1 {всех} =6 {всех} ';
+const CHANCE = 'few {# случайным} many {# случайным} other {# случайным}}';
+const CHANCE_OF = '=1 {# случайного} other {# случайных}}';
+
+const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
+  [`${name}.acc`]: pattern,
+  [`${name}.gen`]: pattern,
+});
+
+export const phrases: PhraseBook = {
+  active: 'Активное умение',
+  passive: 'Пассивный эффект',
+  basicAttackBecomes: 'Базовая атака становится',
+  atkDamage: '<percent> урона атаки',
+  trueDamage: '{n, number} ед. чистого урона',
+  times: '{n}×',
+  blocks: '{n, plural, one {# блок} few {# блока} many {# блоков} other {# блока}}',
+  buffs: '{n, plural, one {# бафф} few {# баффа} many {# баффов} other {# баффа}}',
+  debuffs: '{n, plural, one {# дебафф} few {# дебаффа} many {# дебаффов} other {# дебаффа}}',
+  stacks: '{n, plural, one {# заряд} few {# заряда} many {# зарядов} other {# заряда}}',
+  during: 'в течение {n, plural, one {# раунда} other {# раундов}}',
+  count: [`${ALL}other {#}}`, 'всем'],
+  ...of('count', [`${ALL_OF}other {#}}`, 'всех']),
+  random: ALL + CHANCE,
+  ...of('random', ALL_OF + CHANCE_OF),
+  allied: 'союзным героям',
+  ...of('allied', ['{n, plural, =1 {союзного героя} other {союзных героев}}', 'союзных героев']),
+  hostile: 'вражеским героям',
+  ...of('hostile', ['{n, plural, =1 {вражеского героя} other {вражеских героев}}', 'вражеских героев']),
+  allies: '<count> <allied>',
+  frontAllies: '<count> <allied> в переднем ряду',
+  backAllies: '<count> <allied> в заднем ряду',
+  weakestAllies: '<count> <allied> с наименьшим ОЗ',
+  randomAllies: '<random> <allied>',
+  enemies: '<count> <hostile>',
+  frontEnemies: '<count> <hostile> в переднем ряду',
+  backEnemies: '<count> <hostile> в заднем ряду',
+  weakestEnemies: '<count> <hostile> с наименьшим ОЗ',
+  strongestEnemies: '<count> <hostile> с наибольшим ОЗ',
+  randomEnemies: '<random> <hostile>',
+  randomBackEnemies: '<random> <hostile> в заднем ряду',
+  randomOrFrontEnemies: `{n, plural, =0 {всему переднему ряду} =-1 {всем} =6 {всем} ${CHANCE} <hostile>`,
+  'randomOrFrontEnemies.acc': `{n, plural, =0 {весь передний ряд} =-1 {всех} =6 {всех} ${CHANCE_OF} <hostile>`,
+};

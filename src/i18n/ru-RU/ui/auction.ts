@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Лоты',
+  browseEmpty: 'Сейчас нет выставленных лотов',
+  buyBoundTip: 'После покупки предмет станет привязанным',
+  cancel: 'Отменить',
+  filter: {
+    all: 'Все',
+    assetType: 'Тип предмета',
+    gearType: 'Вид экипировки',
+    name: 'Название предмета',
+    sort: 'Порядок',
+    sortNewest: 'Сначала новые',
+    sortPriceAsc: 'Сначала дешёвые',
+    sortPriceDesc: 'Сначала дорогие',
+    submit: 'Фильтр',
+  },
+  helpTips: [
+    'Смотрите лоты других игроков или выставляйте свою непривязанную экипировку.',
+    'Купленные предметы становятся привязанными. Продавец получает выручку по почте за вычетом налога.',
+    'Непроданные лоты истекают.',
+  ],
+  hours: createTemplate('{1, plural, one {# час} few {# часа} many {# часов} other {# часа}}'),
+  list: 'Выставить',
+  loadMore: 'Показать ещё',
+  myListings: 'Мои',
+  netGainLabel: 'Выручка',
+  ownListing: 'Мой предмет',
+  price: 'Общая цена',
+  selectCurrency: 'Валюта',
+  selectSell: 'Выберите предмет на продажу',
+  seller: 'Продавец',
+  sellPrice: 'Цена лота',
+  sold: 'Продан',
+  statusCancelled: 'Отменён',
+  statusExpired: 'Истёк',
+  taxLabel: 'Налог на сделку',
+  taxTip: 'После продажи продавец получит выручку по почте',
+};

@@ -1,0 +1,53 @@
+import type * as english from '@/i18n/en-US/ui/battle';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const battle: typeof english.battle = {
+  artifactTip: 'Артефакт не надет',
+  audio: {
+    mute: 'Выключить музыку и звуки боя',
+    unmute: 'Включить музыку и звуки боя',
+  },
+  auto: 'Авто',
+  autoStop: 'Стоп',
+  back: 'Задний',
+  berserk: {
+    attackBonus: createTemplate('АТК +{1}'),
+    label: 'Неистовство',
+  },
+  block: 'Блок',
+  defeat: 'Поражение',
+  front: 'Передний',
+  log: {
+    apply: 'применяет',
+    buffGain: 'получает',
+    damageUnit: ' урон',
+    deals: 'наносит',
+    energyUnit: ' энергия',
+    gain: 'получает',
+    healUnit: ' ОЗ',
+    label: 'Журнал боя',
+    receive: 'получает',
+    reduce: 'теряет',
+    restore: 'восстанавливает',
+    round: createTemplate('Раунд {1}'),
+    to: 'к',
+    use: 'использует',
+  },
+  next: 'Далее',
+  rerun: 'Смотреть снова',
+  sceneAnimation: {
+    disable: 'Выключить анимацию боя',
+    enable: 'Включить анимацию боя',
+  },
+  skip: 'В конец боя',
+  stat: {
+    attack: 'Атака',
+    damage: 'Урон',
+    defend: 'Защита',
+    heal: 'Исцеление',
+    label: 'Статистика боя',
+  },
+  timeUp: 'Раундов больше нет',
+  title: 'Бой',
+  victory: 'Победа',
+};

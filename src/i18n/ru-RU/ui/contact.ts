@@ -1,0 +1,22 @@
+import type * as english from '@/i18n/en-US/ui/contact';
+
+export const contact: typeof english.contact = {
+  accept: 'Принять',
+  add: 'Добавить',
+  applied: 'Заявка отправлена и ждёт одобрения',
+  blocked: 'Игрок заблокирован',
+  blockTips: 'Вы не будете получать сообщения от заблокированных игроков.',
+  blockTitle: 'Заблокировать игрока',
+  confirmRemove: 'Удалить этот контакт?',
+  emptyBlocked: 'Нет заблокированных игроков',
+  emptyFriend: 'Друзей пока нет',
+  emptyPending: 'Нет запросов дружбы',
+  emptyRecommend: 'Сейчас некого порекомендовать. Попробуйте позже.',
+  friendshipReceiveDailyLimit: 'Дневной лимит «[item:10017]» исчерпан',
+  newApplication: 'Новый запрос дружбы',
+  receiveGift: 'Принять подарок',
+  recommend: 'Советуем',
+  reject: 'Отклонить',
+  remove: 'Удалить',
+  sendGift: 'Подарить',
+};

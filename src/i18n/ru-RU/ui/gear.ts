@@ -1,0 +1,34 @@
+import type * as english from '@/i18n/en-US/ui/gear';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const gear: typeof english.gear = {
+  bound: 'Привязано',
+  capacitySubject: 'лимит экипировки',
+  equip: 'Надеть',
+  forge: 'Сковать',
+  forgeTitle: 'Ковка экипировки',
+  identifiedViewAttrsDesc: createTemplate(
+    'При получении опознанное снаряжение случайно получает 1–{1} характеристик.',
+  ),
+  identifiedViewDesc: createTemplate(
+    'При получении опознанное снаряжение случайно получает 1–{1} характеристик со случайным качеством.',
+  ),
+  identify: 'Опознать',
+  identifyPreviewDesc: createTemplate('Случайно генерирует от 1 до {1} характеристик со случайным качеством'),
+  identifySigil: {
+    label: 'Нижняя граница качества',
+    none: 'Случайно',
+    tier: createTemplate('Мин. {1} ({2} печ.)'),
+  },
+  identifyTips: 'Неопознанную экипировку носят герои, опознанную — ваш персонаж.',
+  select: 'Выбрать',
+  sell: {
+    confirm: 'Подтвердите продажу эпической экипировки и выше',
+  },
+  sellBatch: 'Продать разом',
+  unbind: 'Отвязать',
+  unbindTip: 'После отвязки снаряжение можно выставить на [feat:auction] для торговли.',
+  unbound: 'Не привязано',
+  unequip: 'Снять',
+  loot: 'Ничего не найдено',
+};

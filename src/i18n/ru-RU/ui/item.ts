@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'Возможные награды',
+  heroShard: {
+    desc: createTemplate('Соберите {1} осколков, чтобы призвать героя: {2}'),
+    name: createTemplate('Осколок: {1}'),
+  },
+  possibleGain: 'Возможные награды',
+  selectGain: 'Выберите награду',
+  use: 'Применить',
+};

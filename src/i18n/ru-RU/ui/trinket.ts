@@ -1,0 +1,24 @@
+import type * as english from '@/i18n/en-US/ui/trinket';
+
+export const trinket: typeof english.trinket = {
+  codex: {
+    empty: 'Подходящих аксессуаров нет',
+    label: 'Кодекс',
+    title: 'Кодекс аксессуаров',
+  },
+  disassemble: {
+    label: 'Разобрать',
+    title: 'Разбор аксессуаров',
+  },
+  maxTier: 'Достигнут макс. ранг',
+  revert: {
+    label: 'Вернуть',
+    title: 'Возврат аксессуара',
+  },
+  select: 'Выбрать',
+  upgrade: {
+    star: 'Усилить',
+    starTitle: 'Усиление аксессуара',
+    tierTitle: 'Улучшение аксессуара',
+  },
+};

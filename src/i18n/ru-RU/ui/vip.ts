@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Бонусы VIP',
+  maxLevel: 'Достигнут макс. уровень VIP',
+  title: createTemplate('Привилегии VIP {1} уровня'),
+  upgradeExp: 'Опыт до следующего уровня',
+};
