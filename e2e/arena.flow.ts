@@ -2,10 +2,6 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { closeRewards, skipUnlessOver, tap } from './hand';
 
-interface Owned {
-  heroes: Record<string, { level: number }>;
-}
-
 const player = 'Duelist';
 
 /** Resolves when a new connection has asked for the arena anew. */
@@ -26,9 +22,7 @@ export default async function arena(flow: Flow) {
     await page.getByText('Reach level').first().waitFor();
   }
   await flow.dev('set', { player, level: 60 });
-  const { heroes } = await flow.dev<Owned>('owned', { player });
-  for (const hero of Object.values(heroes)) hero.level = 100;
-  await flow.dev('part', { player, part: 'heroes', fields: heroes });
+  await flow.trainHeroes(player);
 
   await page.goto('/game/tabs/arena-hub');
   await tap(page.getByText('Free Arena'));

@@ -76,6 +76,13 @@ export class Flow {
     return answer;
   }
 
+  /** Makes all heroes of a player strong enough for most enemies. */
+  async trainHeroes(player: string) {
+    const { heroes } = await this.dev<{ heroes: Record<string, { level: number }> }>('owned', { player });
+    for (const hero of Object.values(heroes)) hero.level = 100;
+    await this.dev('part', { player, part: 'heroes', fields: heroes });
+  }
+
   /** Asks again and again until something holds, on the server or on a page. */
   async until(holds: () => Promise<unknown>, what: string) {
     const end = Date.now() + PATIENCE_MS;

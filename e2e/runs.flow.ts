@@ -2,10 +2,6 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { closeRewards, skipUnlessOver, tap } from './hand';
 
-interface Owned {
-  heroes: Record<string, { level: number }>;
-}
-
 const player = 'Rover';
 
 /** All heroes of the list go. */
@@ -19,9 +15,7 @@ export default async function runs(flow: Flow) {
     await page.getByText('Reach level').first().waitFor();
   }
   await flow.dev('set', { player, level: 60 });
-  const { heroes } = await flow.dev<Owned>('owned', { player });
-  for (const hero of Object.values(heroes)) hero.level = 100;
-  await flow.dev('part', { player, part: 'heroes', fields: heroes });
+  await flow.trainHeroes(player);
 
   await page.reload();
   const start = page.getByTestId('expedition-select-0').getByRole('button', { name: 'Challenge' });

@@ -162,3 +162,15 @@ test.each(Object.values(LeaderboardType).filter((type) => typeof type === 'numbe
     expect(ranks!.map(({ value }) => value)).toEqual(ranks!.map(({ value }) => value!).sort((a, b) => b - a));
   },
 );
+
+test('people stand on the leaderboards until they have been away for three days', async () => {
+  const { player, ask } = await veteran();
+  player.profile.combatPower = 1e9;
+  const first = async () => {
+    const request = LeaderboardDataRequest.create({ type: LeaderboardType.combatPower });
+    return (await ask<LeaderboardDataResponse>(request)).ranks![0]!.id;
+  };
+  expect(await first()).toBe(player.id);
+  vi.setSystemTime(MONDAY + 4 * DAY_MS);
+  expect(await first()).not.toBe(player.id);
+});

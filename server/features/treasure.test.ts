@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { LeaderboardDataRequest, type LeaderboardDataResponse } from '@/modes/leaderboard/messages';
 import {
   TreasureAttackRequest,
   type TreasureAttackResponse,
@@ -10,9 +11,12 @@ import {
   type TreasureSummonBossResponse,
 } from '@/modes/treasure/messages';
 import { toTreasureBoss } from '@/modes/treasure/treasure-boss';
-import { ContactType, ErrorCode, MailType } from '@/proto-enums';
+import { ContactType, ErrorCode, LeaderboardType, MailType } from '@/proto-enums';
+import { DAY_MS } from '@/core/time-units';
 import { heroes, items } from '../owned';
 import { joins, testPlayer } from '../testing';
+
+afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
@@ -21,6 +25,7 @@ async function hunter(entering: ReturnType<typeof joins>) {
   player.profile.level = 22;
   return {
     player,
+    ask,
     data: () => ask<TreasureDataResponse>(TreasureDataRequest.create({})),
     hunt: () => ask<TreasureHuntResponse>(TreasureHuntRequest.create({})),
     summon: () => ask<TreasureSummonBossResponse>(TreasureSummonBossRequest.create({})),
@@ -72,4 +77,22 @@ test('a hunt takes an attempt, and none is left for another after the last', asy
   await expect(hunt()).rejects.toEqual(refused(ErrorCode.TREASURE_TIMES_INSUFFICIENT));
   Object.assign(player.parts.treasure!, { times: 1 });
   expect((await hunt()).treasure!.times).toBe(0);
+});
+
+test('fights earn points, and the best of a week are paid by mail', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 0, 10) });
+  const ann = await hunter(testPlayer('Ann'));
+  const points = async () => {
+    const request = LeaderboardDataRequest.create({ type: LeaderboardType.treasure });
+    const { ranks } = await ann.ask<LeaderboardDataResponse>(request);
+    return ranks!.find(({ id }) => id === ann.player.id)?.value;
+  };
+  items(ann.player)[10_017] = 100;
+  const { boss } = await ann.summon();
+  await ann.attack(boss!.id!);
+  expect(await points()).toBe(boss!.cfgId! * 10);
+  vi.setSystemTime(Date.now() + 7 * DAY_MS);
+  expect(await points()).toBeUndefined();
+  await ann.data();
+  expect(mailTypes(ann.player).filter((type) => type === MailType.treasureBossSeason)).toHaveLength(1);
 });
