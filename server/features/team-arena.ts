@@ -1,39 +1,4 @@
-import {
-  TeamArenaBuyTicketsRequest,
-  TeamArenaBuyTicketsResponse,
-  TeamArenaChallengeRequest,
-  TeamArenaChallengeResponse,
-  TeamArenaCreateRequest,
-  TeamArenaCreateResponse,
-  TeamArenaDataRequest,
-  TeamArenaDataResponse,
-  TeamArenaJoinRequest,
-  TeamArenaJoinResponse,
-  TeamArenaListByIdsRequest,
-  TeamArenaListByIdsResponse,
-  TeamArenaQuestClaimRequest,
-  TeamArenaQuestClaimResponse,
-  TeamArenaQuitRequest,
-  TeamArenaQuitResponse,
-  TeamArenaRecruitListRequest,
-  TeamArenaRecruitListResponse,
-  TeamArenaReplayListRequest,
-  TeamArenaReplayListResponse,
-  TeamArenaReplayPb,
-  TeamArenaReplayRequest,
-  TeamArenaReplayResponse,
-  type TeamArenaSlotPb,
-  TeamArenaStartBattleRequest,
-  TeamArenaStartBattleResponse,
-  TeamArenaTeamDetailRequest,
-  TeamArenaTeamDetailResponse,
-  TeamArenaUpdateConditionsRequest,
-  TeamArenaUpdateConditionsResponse,
-  TeamArenaUpdateDefenseRequest,
-  TeamArenaUpdateDefenseResponse,
-  TeamArenaUpdateMemberRequest,
-  TeamArenaUpdateMemberResponse,
-} from '@/modes/team-arena/messages';
+import * as m from '@/modes/team-arena/messages';
 import {
   TEAM_SIZE,
   TeamArenaConfig,
@@ -129,69 +94,69 @@ function joinRefusal(player: Player, team: Team): ErrorCode | undefined {
     : ErrorCode.TEAM_ARENA_CANNOT_JOIN;
 }
 
-route(TeamArenaDataRequest, (player) => {
+route(m.TeamArenaDataRequest, (player) => {
   currentTeams();
-  return TeamArenaDataResponse.create({ teamArena: stateOf(player) });
+  return m.TeamArenaDataResponse.create({ teamArena: stateOf(player) });
 });
 
-route(TeamArenaCreateRequest, (player, request) => {
+route(m.TeamArenaCreateRequest, (player, request) => {
   demand(player, featureCond());
   currentTeams();
   if (teamOf(player)) refuse(ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM);
   found(player, loadoutOf(player, request));
-  return TeamArenaCreateResponse.create({ teamArena: stateOf(player) });
+  return m.TeamArenaCreateResponse.create({ teamArena: stateOf(player) });
 });
 
-route(TeamArenaJoinRequest, (player, request) => {
+route(m.TeamArenaJoinRequest, (player, request) => {
   demand(player, featureCond());
   const team = findTeam(request.teamId);
   const refusal = joinRefusal(player, team);
   if (refusal) refuse(refusal);
   enter(team, player, loadoutOf(player, request));
   tell(team, player);
-  return TeamArenaJoinResponse.create({ teamArena: stateOf(player) });
+  return m.TeamArenaJoinResponse.create({ teamArena: stateOf(player) });
 });
 
-route(TeamArenaQuitRequest, (player) => {
+route(m.TeamArenaQuitRequest, (player) => {
   const team = ownTeam(player);
   if (team.status === TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_CANNOT_QUIT);
   leave(team, player);
   tell(team);
-  return TeamArenaQuitResponse.create({ teamArena: stateOf(player) });
+  return m.TeamArenaQuitResponse.create({ teamArena: stateOf(player) });
 });
 
-route(TeamArenaStartBattleRequest, (player) => {
+route(m.TeamArenaStartBattleRequest, (player) => {
   const team = ownTeam(player);
   if (team.status === TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY);
   if (Date.now() < team.createdAt + settings().recruitWaitHours * HOUR_MS)
     refuse(ErrorCode.TEAM_ARENA_RECRUIT_WAIT);
   beginFights(team);
   tell(team, player);
-  return TeamArenaStartBattleResponse.create({ teamArena: stateOf(player) });
+  return m.TeamArenaStartBattleResponse.create({ teamArena: stateOf(player) });
 });
 
-route(TeamArenaUpdateConditionsRequest, (player, { minCombatPower, recruitAccess }) => {
+route(m.TeamArenaUpdateConditionsRequest, (player, { minCombatPower, recruitAccess }) => {
   const team = ownTeam(player);
   const min = minCombatPower ?? 0;
   const access = recruitAccess ?? Visibility.everyone;
   if (!Number.isSafeInteger(min) || min < 0 || !(access in Visibility)) refuse(ErrorCode.BAD_REQUEST);
   Object.assign(team, { minCombatPower: min, recruitAccess: access });
   tell(team, player);
-  return TeamArenaUpdateConditionsResponse.create({ teamArena: stateOf(player) });
+  return m.TeamArenaUpdateConditionsResponse.create({ teamArena: stateOf(player) });
 });
 
-route(TeamArenaUpdateMemberRequest, (player, request) => {
+route(m.TeamArenaUpdateMemberRequest, (player, request) => {
   const team = ownTeam(player);
   Object.assign(
     team.members.find(({ playerId }) => playerId === player.id)!,
     loadoutOf(player, request),
   );
   tell(team, player);
-  return TeamArenaUpdateMemberResponse.create({ teamArena: stateOf(player) });
+  return m.TeamArenaUpdateMemberResponse.create({ teamArena: stateOf(player) });
 });
 
 /** Every fighter stands at one place, and no two at the same. */
-function slotsOf(team: Team, records?: readonly TeamArenaSlotPb[] | null): Slot[] {
+function slotsOf(team: Team, records?: readonly m.TeamArenaSlotPb[] | null): Slot[] {
   const slots = (records ?? []).map(({ playerId, character, pos }) => ({
     playerId: playerId ?? '',
     character: !!character,
@@ -217,34 +182,34 @@ function pooledArtifact(team: Team, artifactId?: string | null) {
     : refuse(ErrorCode.TEAM_ARENA_ARTIFACT_NOT_IN_POOL);
 }
 
-route(TeamArenaUpdateDefenseRequest, (player, { defenseArtifactId, defenseSlots }) => {
+route(m.TeamArenaUpdateDefenseRequest, (player, { defenseArtifactId, defenseSlots }) => {
   const team = ownTeam(player);
   const artifactId = pooledArtifact(team, defenseArtifactId);
   team.defenseSlots = slotsOf(team, defenseSlots);
   team.defenseArtifactId = artifactId;
   tell(team, player);
-  return TeamArenaUpdateDefenseResponse.create({ teamArena: stateOf(player) });
+  return m.TeamArenaUpdateDefenseResponse.create({ teamArena: stateOf(player) });
 });
 
-route(TeamArenaRecruitListRequest, () => {
+route(m.TeamArenaRecruitListRequest, () => {
   const recruiting = Object.values(currentTeams()).filter(({ status }) => status === TeamState.recruiting);
   // People wait for people.
   recruiting.sort((a, b) => Number(hasPeople(b)) - Number(hasPeople(a)) || b.createdAt - a.createdAt);
-  return TeamArenaRecruitListResponse.create({ teams: recruiting.map(recruitOf) });
+  return m.TeamArenaRecruitListResponse.create({ teams: recruiting.map(recruitOf) });
 });
 
-route(TeamArenaListByIdsRequest, (_, { ids }) => {
+route(m.TeamArenaListByIdsRequest, (_, { ids }) => {
   const teams = currentTeams();
-  return TeamArenaListByIdsResponse.create({
+  return m.TeamArenaListByIdsResponse.create({
     teams: (ids ?? []).flatMap((id) => teams[id] ?? []).map(recruitOf),
   });
 });
 
-route(TeamArenaTeamDetailRequest, (_, { teamId }) =>
-  TeamArenaTeamDetailResponse.create({ team: summaryOf(findTeam(teamId)) }),
+route(m.TeamArenaTeamDetailRequest, (_, { teamId }) =>
+  m.TeamArenaTeamDetailResponse.create({ team: summaryOf(findTeam(teamId)) }),
 );
 
-route(TeamArenaChallengeRequest, (player, { artifactId, attackSlots }) => {
+route(m.TeamArenaChallengeRequest, (player, { artifactId, attackSlots }) => {
   const team = ownTeam(player);
   if (team.status !== TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_NOT_BATTLE_READY);
   const formation = { slots: slotsOf(team, attackSlots), artifactId: pooledArtifact(team, artifactId) };
@@ -262,23 +227,23 @@ route(TeamArenaChallengeRequest, (player, { artifactId, attackSlots }) => {
   const battle = attack(team, opponent, formation);
   tell(team, player);
   tell(opponent);
-  return TeamArenaChallengeResponse.create({ teamArena: stateOf(player), results, battle });
+  return m.TeamArenaChallengeResponse.create({ teamArena: stateOf(player), results, battle });
 });
 
-route(TeamArenaBuyTicketsRequest, (player, { count }) =>
-  TeamArenaBuyTicketsResponse.create({
+route(m.TeamArenaBuyTicketsRequest, (player, { count }) =>
+  m.TeamArenaBuyTicketsResponse.create({
     results: buyArenaTickets(player, CmdSource.TEAM_ARENA_BUY_TICKETS, settings(), count),
   }),
 );
 
-route(TeamArenaQuestClaimRequest, (player, { id }) => {
+route(m.TeamArenaQuestClaimRequest, (player, { id }) => {
   const milestone = resolve(TeamArenaTimesRewardConfig).tryCfg(id);
   const results = claimMilestone(player, CmdSource.TEAM_ARENA_QUEST_CLAIM, countsOf(player), milestone, {
     notFound: ErrorCode.TEAM_ARENA_QUEST_NOT_FOUND,
     claimed: ErrorCode.TEAM_ARENA_QUEST_CLAIMED,
     tooFew: ErrorCode.TEAM_ARENA_TIMES_BELOW_REQUIREMENT,
   });
-  return TeamArenaQuestClaimResponse.create({ results });
+  return m.TeamArenaQuestClaimResponse.create({ results });
 });
 
 /** The fights of the player's team, on either side. */
@@ -287,15 +252,15 @@ function ownReplays(player: Player) {
   return replays().filter(({ record }) => record.attackerTeamId === id || record.defenderTeamId === id);
 }
 
-route(TeamArenaReplayListRequest, (player) =>
-  TeamArenaReplayListResponse.create({
-    replays: ownReplays(player).map(({ record }) => TeamArenaReplayPb.create(record)),
+route(m.TeamArenaReplayListRequest, (player) =>
+  m.TeamArenaReplayListResponse.create({
+    replays: ownReplays(player).map(({ record }) => m.TeamArenaReplayPb.create(record)),
   }),
 );
 
-route(TeamArenaReplayRequest, (player, { id }) => {
+route(m.TeamArenaReplayRequest, (player, { id }) => {
   const replay = ownReplays(player).find(({ record }) => record.id === id);
-  return TeamArenaReplayResponse.create({
+  return m.TeamArenaReplayResponse.create({
     data: replay && new Uint8Array(Buffer.from(replay.data, 'base64')),
   });
 });

@@ -1,0 +1,71 @@
+// @vitest-environment jsdom
+import '@/inventory/register';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { DialogContainer } from '@/kit/dialog-container';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { TeamState, Visibility } from '@/proto-enums';
+import { provide } from '@/core/container';
+import { ServerClock } from '@/core/server-clock';
+import { HOUR_MS } from '@/core/time-units';
+import { TeamArenaPb, TeamArenaSummaryPb, TeamArenaUpdateConditionsRequest } from '../messages';
+import { teamArenaStore } from '../team-arena-store';
+import { openTeamArenaRecruitSettings } from './recruit-settings';
+import { TeamArenaHeader } from './team-panel';
+
+vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
+
+const request = vi.fn<(sent: object) => Promise<object | null>>();
+beforeEach(() => {
+  request.mockReset().mockResolvedValue({});
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+});
+
+const enter = (team?: Partial<TeamArenaSummaryPb>) =>
+  teamArenaStore.update(
+    TeamArenaPb.create({ seasonId: 1, team: team && TeamArenaSummaryPb.create({ id: '9', ...team }) }),
+  );
+const { battleReady, recruiting } = TeamState;
+
+it.each([
+  ['without a team', undefined, ['team-create']],
+  ['in a new team', { status: recruiting, memberCount: 2, createdAt: 0 }, []],
+  [
+    'in a team that has waited',
+    { status: recruiting, memberCount: 2, createdAt: -8 * HOUR_MS },
+    ['team-start'],
+  ],
+  ['in a full team that does not fight yet', { status: recruiting, memberCount: 3, createdAt: 0 }, []],
+  [
+    'in a team that fights',
+    { status: battleReady, memberCount: 2, createdAt: 0 },
+    ['team-challenge', 'arena-refresh', 'arena-replays-button'],
+  ],
+])('%s the player finds what can be done', async (_, team, actions) => {
+  enter(team && { ...team, createdAt: ServerClock.now + team.createdAt });
+  const { find } = await mount(<TeamArenaHeader />);
+  const all = ['team-create', 'team-start', 'team-challenge', 'arena-refresh', 'arena-replays-button'];
+  expect(all.filter((id) => find(`[data-testid=${id}]`))).toEqual(actions);
+});
+
+function type(field: HTMLInputElement, text: string) {
+  Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(field, text);
+  field.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
+it.each([
+  ['12', 12],
+  ['', 0],
+  ['12a', 500],
+  ['-3', 500],
+  ['99999999999999999999', Number.MAX_SAFE_INTEGER],
+])('typed as the least combat power, "%s" asks for %i', async (typed, minCombatPower) => {
+  enter({ minCombatPower: 500, recruitAccess: Visibility.guildOnly });
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => openTeamArenaRecruitSettings());
+  await settle(() => type(find<HTMLInputElement>('#min-combat-power')!, typed));
+  await settle(() => find('[data-testid=team-settings-save]')!.click());
+  expect(request.mock.calls[0]![0]).toEqual(
+    TeamArenaUpdateConditionsRequest.create({ minCombatPower, recruitAccess: Visibility.guildOnly }),
+  );
+});
