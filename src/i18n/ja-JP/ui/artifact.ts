@@ -13,7 +13,7 @@ export const artifact: typeof english.artifact = {
   tier: {
     attr: createTemplate('ランク{1}属性'),
     label: 'ランク',
-    tips: 'ランクアップには必要レベルへの到達が必要です',
+    tips: '必要なレベルに達するとランクアップできます',
     upgrade: 'ランクアップ',
   },
 };

@@ -8,9 +8,9 @@ export const chat: typeof english.chat = {
   deleteMessage: 'メッセージを削除',
   emojiOpen: '絵文字を挿入',
   label: 'チャット',
-  mentionEmpty: '呼びかけられる相手はまだいません',
-  mentionOpen: 'プレイヤーに呼びかける',
-  mentionRemove: '呼びかけを解除',
+  mentionEmpty: 'メンションできる相手はまだいません',
+  mentionOpen: 'プレイヤーをメンション',
+  mentionRemove: 'メンションを解除',
   message: {
     max: createTemplate('メッセージの最大長は{1}です'),
     min: createTemplate('メッセージの最小長は{1}です'),
