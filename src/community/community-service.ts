@@ -7,7 +7,7 @@ import {
   ErrorCode,
 } from '@/proto-enums';
 import { ask, perform } from '@/core/requests';
-import type { ShareTarget } from '@/social/share/share-button';
+import type { ShareTarget } from '@/social/share/share-target';
 import { communityStore } from './community-store';
 import { mediaRequests } from './media/media-requests';
 import { uploadImagePairsToTempPath } from './media/upload';

@@ -5,8 +5,6 @@ import type { ButtonProps } from '@/kit/button';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import type { ShareTarget } from './share-target';
 
-export type { ShareTarget };
-
 interface ShareButtonProps {
   target: ShareTarget;
   variant?: 'button' | 'icon' | 'circle';

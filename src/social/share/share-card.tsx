@@ -13,6 +13,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { AssetIcon } from '@/rules/ui/asset-icon';
 import { auctionPriceAsset } from '@/shops/auction/listing';
 import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
 import { ServerClock } from '@/core/server-clock';
 import type { SharedThing } from '../chat/chat-record';
 import {
@@ -73,7 +74,11 @@ export const ShareCard = observer(function ShareCard({ chat, clickable = true, c
   if (!share) return null;
   const { type, expireAt } = share;
   const over = expireAt > 0 && expireAt <= ServerClock.now;
-  const open = async () => (await import('./share-result')).openShareResult(share);
+  const open = () =>
+    import('./share-result').then(
+      ({ openShareResult }) => openShareResult(share),
+      (error: unknown) => logger.warn('What opens cards did not load', error),
+    );
   return (
     <div
       data-testid="share-card"

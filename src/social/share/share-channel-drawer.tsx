@@ -60,7 +60,7 @@ const Friends = observer(function Friends({ send }: { send: Send }) {
   if (!contactStore.getContacts(ContactType.FRIEND).length) return <EmptyState message={friendsEmpty} />;
   const found = searchFriends(t, text);
   return (
-    <div className="flex h-60 shrink-0 flex-col rounded-lg border-2 border-panel-border bg-black/30">
+    <div className="flex h-60 low:h-[60dvh] shrink-0 flex-col rounded-lg border-2 border-panel-border bg-black/30">
       <SearchInput
         label={friendSearch}
         placeholder={friendSearch}
@@ -107,21 +107,25 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
         </DrawerHeader>
         <DrawerScroll>
           {/* One at a time: a second reader would get a card of their own. */}
-          <fieldset disabled={busy} className="flex flex-col gap-3">
-            {OPEN_CHANNELS.map(({ channel, icon: ChannelIcon }) => (
-              <AsyncButton
-                key={channel}
-                variant="outline"
-                className="w-full"
-                disabled={channel === ChatChannel.GUILD && !guildLinks.ownGuild()}
-                onClick={() => send(channel)}
-              >
-                <ChannelIcon aria-hidden className="size-4" />
-                {ChatRules.channelName(t, channel)}
-              </AsyncButton>
-            ))}
-            <Separator>{ChatRules.channelName(t, ChatChannel.PRIVATE)}</Separator>
-            <Friends send={send} />
+          <fieldset disabled={busy} className="flex flex-col gap-3 low:flex-row *:low:flex-1">
+            <div className="flex flex-col gap-3">
+              {OPEN_CHANNELS.map(({ channel, icon: ChannelIcon }) => (
+                <AsyncButton
+                  key={channel}
+                  variant="outline"
+                  className="w-full"
+                  disabled={channel === ChatChannel.GUILD && !guildLinks.ownGuild()}
+                  onClick={() => send(channel)}
+                >
+                  <ChannelIcon aria-hidden className="size-4" />
+                  {ChatRules.channelName(t, channel)}
+                </AsyncButton>
+              ))}
+            </div>
+            <div className="flex min-w-0 flex-col gap-3">
+              <Separator>{ChatRules.channelName(t, ChatChannel.PRIVATE)}</Separator>
+              <Friends send={send} />
+            </div>
           </fieldset>
         </DrawerScroll>
       </DrawerContent>
