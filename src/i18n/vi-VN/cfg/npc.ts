@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/cfg/npc';
 export const npc: typeof english.npc = {
   100001: ['Tỉnh giấc khỏi giấc mơ', []],
   100002: ['Dân làng', []],
-  100003: ['Lão đại', []],
+  100003: ['Trưởng làng', []],
   100004: ['Ngư dân', []],
   100005: ['Điều tra hang động', []],
   100006: ['Thương nhân ngựa', []],
@@ -11,7 +11,7 @@ export const npc: typeof english.npc = {
   100008: ['Rùa biển nhỏ bị lạc', []],
   100009: ['Cua thủy triều', []],
   100010: ['Cua hang', []],
-  100011: ['Cua khổng lồ men', []],
+  100011: ['Cua khổng lồ tráng men', []],
   100012: ['Hải tặc', []],
   100013: ['Thuyền trưởng hải tặc', []],
   100014: ['Gilly', ['Bạn có thấy một chú rùa nhỏ không? Mai nó có đốm trắng, và nó ghét lời tạm biệt.']],

@@ -73,7 +73,7 @@ export const privilegeType = enumTexts(PrivilegeType, {
 export const difficulty = enumTexts(Difficulty, {
   easy: 'Dễ',
   normal: 'Thường',
-  hard: 'Sa đọa',
+  hard: 'Khó',
   crazy: 'Điên cuồng',
   nightmare: 'Ác mộng',
   despair: 'Tuyệt vọng',

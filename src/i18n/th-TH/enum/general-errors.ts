@@ -1,0 +1,71 @@
+import type * as english from '@/i18n/en-US/enum/general-errors';
+import { missingConfigurationErrors, requirementErrors } from '@/i18n-shared/error-texts';
+
+const endings = (blank: string) => ({
+  above: `{}${blank}สูงเกินไป`,
+  below: `{}${blank}ต่ำเกินไป`,
+  mismatch: `{}${blank}ยังไม่ถึง`,
+});
+
+export const generalErrors: typeof english.generalErrors = {
+  ...requirementErrors(
+    {
+      ARENA_SCORE: 'คะแนนอารีน่า',
+      ARENA_TIMES: 'จำนวนท้าทายอารีน่า',
+      ARENA_WIN_TIMES: 'จำนวนชนะอารีน่า',
+      BOUNTY_CLAIMED: 'จำนวนเควสค่าหัว',
+      BUY_GOLD_TIMES: 'จำนวนซื้อทอง',
+      CAMPAIGN_LEVEL: 'จำนวนผ่านแคมเปญ',
+      COMBAT_POWER: 'พลังต่อสู้',
+      COST_DIAMOND: 'จำนวนเพชรที่ใช้',
+      DAILY_QUEST: 'จำนวนเควสรายวัน',
+      DAWN_BOX_RECORD: 'จำนวนบันทึกกล่องรุ่งอรุณ',
+      DIAMOND: 'จำนวนเพชร',
+      EXPEDITION_STAGE: 'จำนวนผ่านสำรวจ',
+      EXPEDITION_TIMES: 'จำนวนท้าทายสำรวจ',
+      GEAR_FORGE: 'จำนวนหลอมอุปกรณ์',
+      GEAR_IDENTIFIED: 'จำนวนระบุอุปกรณ์',
+      GEAR_TOTAL: 'จำนวนอุปกรณ์',
+      GOLD: 'ทองผู้เล่น',
+      GUILD_BOSS_TIMES: 'จำนวนท้าทายบอสกิลด์',
+      GUILD_BUFF: 'เลเวลสกิลกิลด์',
+      GUILD_DONATE: 'จำนวนบริจาคกิลด์',
+      HERO_ASCEND: 'จำนวนขึ้นดาวฮีโร่',
+      HERO_DISASSEMBLE: 'จำนวนแยกฮีโร่',
+      HERO_FUSE: 'จำนวนหลอมรวมฮีโร่',
+      HERO_GEM: 'เลเวลอัญมณีฮีโร่',
+      HERO_LEVEL: 'เลเวลฮีโร่',
+      HERO_SUMMON: 'จำนวนอัญเชิญฮีโร่',
+      HERO_TOTAL: 'จำนวนฮีโร่ทั้งหมด',
+      INTERACT: 'จำนวนเป้าหมายที่พูดคุย',
+      ITEM: 'จำนวนไอเทม',
+      JOINED_DAYS: 'จำนวนวันนับจากลงทะเบียน',
+      KILL_NPC: 'จำนวนเป้าหมายที่ปราบ',
+      LEVEL: 'เลเวลผู้เล่น',
+      LOOT_TIMES: 'จำนวนรับรางวัลออฟไลน์แคมเปญ',
+      PAID_ID: 'จำนวนแพ็กที่ซื้อ',
+      PLAY_TIME: 'เวลาเล่น',
+      SERVER_DAYS: 'จำนวนวันเปิดเซิร์ฟเวอร์',
+      SEVEN_DAY_QUEST: 'จำนวนเควส 7 วัน',
+      SHOP_BUY: 'จำนวนซื้อในร้าน',
+      SOLITARY_STAGE: 'ชั้นดันเจี้ยนโดดเดี่ยว',
+      TEAM_ARENA_TIMES: 'จำนวนท้าทายทีมอาเรนา',
+      TOWER_LEVEL: 'ชั้นหอคอยที่ถูกลืม',
+      TREASURE_BOSS: 'จำนวนลอร์ดสมบัติ',
+      TRIAL_TIMES: 'จำนวนการทดสอบ',
+      WHEEL_HERO: 'จำนวนฮีโร่วงล้อ',
+      WHEEL_TIMES: 'จำนวนหมุนวงล้อ',
+    },
+    endings(''),
+  ),
+  // A blank stands between Latin letters and Thai.
+  ...requirementErrors(
+    { FRIENDSHIP_SENT: 'จำนวนส่ง [item:10017]', VIP_EXP: 'VIP EXP', VIP_LEVEL: 'เลเวล VIP' },
+    endings(' '),
+  ),
+  ...requirementErrors(
+    { FAST_LOOT: 'รางวัลด่วน' },
+    { above: '{} count too high', below: '{} count too low', mismatch: '{} count not met' },
+  ),
+  ...missingConfigurationErrors('เกิดข้อผิดพลาด กรุณาลองอีกครั้ง'),
+};

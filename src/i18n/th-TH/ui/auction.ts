@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'ดูรายการ',
+  browseEmpty: 'ยังไม่มีไอเทมประมูล',
+  buyBoundTip: 'ไอเทมจะผูกมัดหลังซื้อสำเร็จ',
+  cancel: 'ยกเลิก',
+  filter: {
+    all: 'ทั้งหมด',
+    assetType: 'ประเภทไอเทม',
+    gearType: 'ช่องอุปกรณ์',
+    name: 'ชื่อไอเทม',
+    sort: 'เรียงลำดับ',
+    sortNewest: 'ใหม่ล่าสุด',
+    sortPriceAsc: 'ราคา: ต่ำไปสูง',
+    sortPriceDesc: 'ราคา: สูงไปต่ำ',
+    submit: 'กรอง',
+  },
+  helpTips: [
+    'ดูรายการของผู้เล่นอื่นหรือลงขายอุปกรณ์ที่ไม่ผูกมัดของคุณ',
+    'ไอเทมที่ซื้อจะผูกมัด ผู้ขายรับรายได้หลังหักภาษีทางจดหมาย',
+    'รายการที่ขายไม่ได้จะหมดอายุ',
+  ],
+  hours: createTemplate('{1} ชั่วโมง'),
+  list: 'ลงขาย',
+  loadMore: 'โหลดเพิ่ม',
+  myListings: 'ของฉัน',
+  netGainLabel: 'รายได้สุทธิ',
+  ownListing: 'ไอเทมของฉัน',
+  price: 'ราคารวม',
+  selectCurrency: 'สกุลเงิน',
+  selectSell: 'เลือกไอเทมที่จะขาย',
+  seller: 'ผู้ขาย',
+  sellPrice: 'ราคาขาย',
+  sold: 'ขายแล้ว',
+  statusCancelled: 'ยกเลิกแล้ว',
+  statusExpired: 'หมดอายุ',
+  taxLabel: 'ภาษีธุรกรรม',
+  taxTip: 'หลังขายได้ ผู้ขายจะรับรายได้สุทธิทางจดหมาย',
+};

@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'ดูตัวอย่างรางวัล',
+  heroShard: {
+    desc: createTemplate('สะสมเศษ {1} ชิ้นเพื่ออัญเชิญ {2}'),
+    name: createTemplate('เศษ{1}'),
+  },
+  possibleGain: 'รางวัลที่เป็นไปได้',
+  selectGain: 'เลือกรางวัล',
+  use: 'ใช้',
+};

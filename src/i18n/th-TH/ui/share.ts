@@ -1,0 +1,38 @@
+import type * as english from '@/i18n/en-US/ui/share';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const share: typeof english.share = {
+  cardTitle: {
+    teamArenaInvite: 'คำเชิญทีมอาเรนา',
+  },
+  channelPicker: 'แชร์กับ',
+  expired: 'หมดอายุ',
+  expiresAt: createTemplate('หมดอายุ {1}'),
+  friendSearch: 'ค้นหาเพื่อน',
+  friendsEmpty: 'ไม่พบเพื่อน',
+  goView: 'ดู',
+  joinReason: {
+    alreadyMember: 'คุณอยู่ในกิลด์นี้แล้ว',
+    conditionNotMet: 'คุณไม่ผ่านเงื่อนไขของกิลด์',
+    full: 'กิลด์นี้เต็มแล้ว',
+    notRecruiting: 'กิลด์นี้ไม่เปิดรับ',
+  },
+  label: 'แชร์',
+  success: 'แชร์แล้ว',
+  type: {
+    auctionListing: 'รายการประมูล',
+    guildInvite: 'คำเชิญกิลด์',
+    hero: 'ฮีโร่',
+    identifiedGear: 'อุปกรณ์ที่ระบุแล้ว',
+    mount: 'พาหนะ',
+    teamArenaInvite: 'คำเชิญทีมอาเรนา',
+    trinket: 'เครื่องประดับ',
+  },
+  unavailable: {
+    delisted: 'รายการนี้ถูกถอนแล้ว',
+    destroyed: 'ไอเทมนี้ไม่มีแล้ว',
+    expired: 'รายการนี้หมดอายุแล้ว',
+    notFound: 'ไม่พบสิ่งนี้แล้ว',
+    sold: 'ขายไปแล้ว',
+  },
+};

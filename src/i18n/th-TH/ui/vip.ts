@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'สิทธิพิเศษ VIP',
+  maxLevel: 'ถึงเลเวล VIP สูงสุดแล้ว',
+  title: createTemplate('สิทธิพิเศษสมาชิกเลเวล {1}'),
+  upgradeExp: 'EXP ถึงเลเวลถัดไป',
+};
