@@ -1,0 +1,127 @@
+import type * as english from '@/i18n/en-US/cfg/item';
+import { toNameDescTable } from '@/i18n-shared/records';
+
+const CHOICE = 'Za każdym użyciem wybierz jedną nagrodę z kilku opcji.';
+
+export const item: typeof english.item = toNameDescTable({
+  10001: ['Punkty honoru', 'Zdobywane w wyzwaniach [feat:arena]. Można wydać w [enum:shopType.3].'],
+  10002: ['Odłamki dusz', 'Zdobywane przez rozłożenie bohaterów. Można wydać w [enum:shopType.6].'],
+  10003: ['Reputacja wyprawy', 'Zdobywana w [feat:expedition]. Można wydać w [enum:shopType.4].'],
+  10004: ['Wkład gildii', 'Zdobywany z aktywności gildii. Można wydać w [enum:shopType.5].'],
+  10005: ['Odznaka odwagi', 'Odznaka dla śmiałków. Potrzebna do awansu bohaterów.'],
+  10006: ['Malachit', 'Głęboko zielony kamień. Potrzebny do wzmacniania klejnotów bohaterów.'],
+  10007: ['Bilet wyzwania areny', 'Przepustka wymagana do wyzwania w [feat:arena].'],
+  10008: ['Szczęśliwa srebrna moneta', 'Srebrna moneta koła używana do kręcenia nagrodami na [feat:wheel].'],
+  10009: [
+    'Szczęśliwa złota moneta',
+    'Złota moneta koła używana do kręcenia nagrodami na Premium [feat:wheel].',
+  ],
+  10010: ['Pieczęć przyzwania', 'Pieczęć oznaczona mistyczną matrycą, używana do [enum:cmdSource.93].'],
+  10011: ['Zwój przyzwania', 'Zwój zapisany starożytnymi inkantacjami, używany do [enum:cmdSource.95].'],
+  10012: ['Pieczęć proroka', 'Znak wieszcza, używany do przyzwania proroka.'],
+  10013: ['Esencja wymiany', 'Wymienia bohatera 4★ lub 5★ na innego z tej samej frakcji.'],
+  10014: [
+    'Relikt proroka',
+    'Zdobywany z przyzwania proroka. Można wymienić na bohaterów w [enum:shopType.8].',
+  ],
+  10015: ['Bilet odświeżenia zleceń', 'Sprowadza nowe zadania na tablicę zleceń.'],
+  10016: ['Punkty koła fortuny', 'Punkty zdobyte z [feat:wheel]. Można wydać w [enum:shopType.7].'],
+  10017: [
+    'Pieczęć przyjaźni',
+    'Pieczęć przyjaźni bohaterów, używana do przyzywania lordów skarbów w [feat:treasure].',
+  ],
+  10018: ['Sztabka srebra', 'Proste, ciężkie srebro. Potrzebne do zwiększania poziomu artefaktów.'],
+  10019: ['Sztabka złota', 'Czyste złoto. Potrzebne do podnoszenia rangi artefaktu.'],
+  10020: ['Wieczna esencja wymiany', 'Esencja, która nigdy nie gaśnie. Przemienia bohaterów od 6★ wzwyż.'],
+  10021: ['Czterolistna koniczyna', 'Szczęśliwe znalezisko. Podczas wydarzeń można ją wymienić na nagrody.'],
+  10022: ['Kwiat', 'Wciąż świeży. Podczas wydarzeń można go wymienić na nagrody.'],
+  10023: ['Pióro', 'Lekkie jak westchnienie. Podczas wydarzeń można je wymienić na nagrody.'],
+  10024: ['Dzwonek', 'O północy dzwoni sam. Podczas wydarzeń można go wymienić na nagrody.'],
+  10025: ['Moneta karnetu bojowego', 'Można wydać w [enum:shopType.9].'],
+  10026: ['Pieczęć identyfikacji', 'Ustala dolną granicę jakości podczas identyfikacji wyposażenia.'],
+  20001: ['Odłamek bohatera 3★', 'Zbierz 20 odłamków, aby przyzwać bohatera 3★.'],
+  20002: ['Odłamek bohatera 4★', 'Zbierz 30 odłamków, aby przyzwać bohatera 4★.'],
+  20003: ['Odłamek nieumarłych 4★', 'Zbierz 30 odłamków, aby przyzwać bohatera 4★ z frakcji Nieumarli.'],
+  20004: ['Odłamek arkany 4★', 'Zbierz 30 odłamków, aby przyzwać bohatera 4★ z frakcji Arkana.'],
+  20005: ['Odłamek otchłani 4★', 'Zbierz 30 odłamków, aby przyzwać bohatera 4★ z frakcji Otchłań.'],
+  20006: ['Odłamek natury 4★', 'Zbierz 30 odłamków, aby przyzwać bohatera 4★ z frakcji Natura.'],
+  20007: ['Odłamek cienia 4★', 'Zbierz 30 odłamków, aby przyzwać bohatera 4★ z frakcji Cień.'],
+  20008: ['Odłamek światła 4★', 'Zbierz 30 odłamków, aby przyzwać bohatera 4★ z frakcji Światło.'],
+  20009: ['Odłamek bohatera 5★', 'Zbierz 50 odłamków, aby przyzwać bohatera 5★.'],
+  20010: ['Odłamek nieumarłych 5★', 'Zbierz 50 odłamków, aby przyzwać bohatera 5★ z frakcji Nieumarli.'],
+  20011: ['Odłamek arkany 5★', 'Zbierz 50 odłamków, aby przyzwać bohatera 5★ z frakcji Arkana.'],
+  20012: ['Odłamek otchłani 5★', 'Zbierz 50 odłamków, aby przyzwać bohatera 5★ z frakcji Otchłań.'],
+  20013: ['Odłamek natury 5★', 'Zbierz 50 odłamków, aby przyzwać bohatera 5★ z frakcji Natura.'],
+  20014: ['Odłamek cienia 5★', 'Zbierz 50 odłamków, aby przyzwać bohatera 5★ z frakcji Cień.'],
+  20015: ['Odłamek światła 5★', 'Zbierz 50 odłamków, aby przyzwać bohatera 5★ z frakcji Światło.'],
+  20016: [
+    'Odłamek światła/cienia 5★',
+    'Zbierz 50 odłamków, aby przyzwać losowego bohatera 5★ z frakcji Światło lub Cień.',
+  ],
+  20017: [
+    'Elitarny odłamek nieumarłych',
+    'Zbierz 50 odłamków, aby przyzwać elitarnego bohatera 5★ z frakcji Nieumarli.',
+  ],
+  20018: [
+    'Elitarny odłamek arkany',
+    'Zbierz 50 odłamków, aby przyzwać elitarnego bohatera 5★ z frakcji Arkana.',
+  ],
+  20019: [
+    'Elitarny odłamek otchłani',
+    'Zbierz 50 odłamków, aby przyzwać elitarnego bohatera 5★ z frakcji Otchłań.',
+  ],
+  20020: [
+    'Elitarny odłamek natury',
+    'Zbierz 50 odłamków, aby przyzwać elitarnego bohatera 5★ z frakcji Natura.',
+  ],
+  20021: ['Zwój zleceń', 'Po użyciu daje 1000 punktów zleceń.'],
+  20022: ['Odłamek pieczęci proroka', 'Zbierz 50 odłamków, aby wytworzyć [item:10012].'],
+  20023: ['Podstawowa karta miesięczna', 'Daje od razu 500 diamentów i nagrodę każdego dnia.'],
+  20024: ['Karta miesięczna premium', 'Daje od razu 2000 diamentów i lepszą nagrodę każdego dnia.'],
+  20025: [
+    'Skrzynia nowicjusza I',
+    'Zawiera zielone zidentyfikowane wyposażenie, materiały do przyzwania i następną skrzynię.',
+  ],
+  20026: [
+    'Skrzynia nowicjusza II',
+    'Do użycia od poz. 30. Zawiera niebieskie zidentyfikowane wyposażenie, materiały do przyzwania i następną skrzynię.',
+  ],
+  20027: [
+    'Skrzynia nowicjusza III',
+    'Do użycia od poz. 60. Zawiera fioletowe zidentyfikowane wyposażenie i materiały do przyzwania.',
+  ],
+  20030: [
+    'Elitarny odłamek czterech frakcji',
+    'Zbierz 50 odłamków, aby przyzwać elitarnego bohatera 5★ z podstawowej frakcji.',
+  ],
+  30001: ['Skrzynia wyboru: rozwój czterech frakcji', CHOICE],
+  30002: ['Skrzynia wyboru: szczyt światła/cienia', CHOICE],
+  30003: ['Skrzynia wyboru: światło/cień', CHOICE],
+  30004: ['Skrzynia wyboru: klasyka światła/cienia', CHOICE],
+  30005: ['Skrzynia wyboru: filary areny', CHOICE],
+  30006: ['Skrzynia wyboru: chwała światła/cienia', CHOICE],
+  40001: ['Odłamek niebieskiego bibelotu', 'Zbierz 20 odłamków, aby wytworzyć losowy niebieski bibelot.'],
+  40002: ['Odłamek fioletowego bibelotu', 'Zbierz 30 odłamków, aby wytworzyć losowy fioletowy bibelot.'],
+  40003: [
+    'Odłamek pomarańczowego bibelotu',
+    'Zbierz 50 odłamków, aby wytworzyć losowy pomarańczowy bibelot.',
+  ],
+  40004: ['Odłamek czerwonego bibelotu', 'Zbierz 100 odłamków, aby wytworzyć losowy czerwony bibelot.'],
+  40005: [
+    'Odłamek pomarańczowego bibelotu frakcji',
+    'Zbierz 50 odłamków, aby wytworzyć losowy pomarańczowy bibelot stworzony dla jednej frakcji.',
+  ],
+  40006: [
+    'Odłamek czerwonego bibelotu frakcji',
+    'Zbierz 100 odłamków, aby wytworzyć losowy czerwony bibelot stworzony dla jednej frakcji.',
+  ],
+  50001: ['Pyszne mięso kraba', 'Słodkie, białe i wciąż pachnące morzem. Hein już na nie czeka.'],
+  50002: [
+    'List od starszego',
+    'Kane, z tym listem przychodzi [me], wybawienie naszej wioski. Miasto jest wielkie, a czasy mroczne. Daj więc łóżko, ciepły posiłek i dobrą radę. – Starszy z Wyspy Świtu',
+  ],
+  50003: [
+    'Zaginione konie',
+    'Uciekły piratom i nikomu już nie ufają. Sprowadź je z powrotem do handlarza koni.',
+  ],
+});

@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Oferty',
+  browseEmpty: 'Brak przedmiotów na aukcji',
+  buyBoundTip: 'Po zakupie przedmiot zostanie z tobą związany',
+  cancel: 'Wycofaj',
+  filter: {
+    all: 'Wszystko',
+    assetType: 'Rodzaj przedmiotu',
+    gearType: 'Miejsce wyposażenia',
+    name: 'Nazwa przedmiotu',
+    sort: 'Sortowanie',
+    sortNewest: 'Najnowsze',
+    sortPriceAsc: 'Cena: rosnąco',
+    sortPriceDesc: 'Cena: malejąco',
+    submit: 'Filtruj',
+  },
+  helpTips: [
+    'Przeglądaj oferty innych graczy albo wystaw własne odwiązane wyposażenie.',
+    'Kupione przedmioty zostają związane. Sprzedawcy otrzymują zapłatę po podatku pocztą.',
+    'Niesprzedane oferty wygasają.',
+  ],
+  hours: createTemplate('{1} godz.'),
+  list: 'Wystaw',
+  loadMore: 'Pokaż więcej',
+  myListings: 'Moje',
+  netGainLabel: 'Zysk netto',
+  ownListing: 'Moja oferta',
+  price: 'Cena łączna',
+  selectCurrency: 'Waluta',
+  selectSell: 'Wybierz przedmiot na sprzedaż',
+  seller: 'Sprzedawca',
+  sellPrice: 'Cena oferty',
+  sold: 'Sprzedane',
+  statusCancelled: 'Wycofane',
+  statusExpired: 'Wygasłe',
+  taxLabel: 'Podatek od transakcji',
+  taxTip: 'Po sprzedaży sprzedawca otrzyma zysk netto pocztą',
+};

@@ -1,0 +1,34 @@
+import type * as english from '@/i18n/en-US/ui/gear';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const gear: typeof english.gear = {
+  bound: 'Związane',
+  capacitySubject: 'pojemność torby wyposażenia',
+  equip: 'Załóż',
+  forge: 'Wykuj',
+  forgeTitle: 'Wykuj wyposażenie',
+  identifiedViewAttrsDesc: createTemplate(
+    'Po uzyskaniu zidentyfikowane wyposażenie losowo otrzymuje 1–{1} atrybutów.',
+  ),
+  identifiedViewDesc: createTemplate(
+    'Po uzyskaniu zidentyfikowane wyposażenie losowo otrzymuje 1–{1} atrybutów o losowej jakości.',
+  ),
+  identify: 'Identyfikuj',
+  identifyPreviewDesc: createTemplate('Losowo generuje od 1 do {1} atrybutów o losowej jakości'),
+  identifySigil: {
+    label: 'Minimalna jakość',
+    none: 'Losowa',
+    tier: createTemplate('Min. {1} ({2} piecz.)'),
+  },
+  identifyTips: 'Niezidentyfikowane wyposażenie noszą bohaterowie. Po identyfikacji nosi je twoja Postać.',
+  select: 'Wybierz',
+  sell: {
+    confirm: 'Potwierdź sprzedaż wyposażenia od jakości epickiej wzwyż',
+  },
+  sellBatch: 'Sprzedaj wiele',
+  unbind: 'Odwiąż',
+  unbindTip: 'Po odwiązaniu wyposażenie można wystawić na [feat:auction].',
+  unbound: 'Odwiązane',
+  unequip: 'Zdejmij',
+  loot: 'Nic nie znaleziono',
+};

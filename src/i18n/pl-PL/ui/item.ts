@@ -1,0 +1,13 @@
+import type * as english from '@/i18n/en-US/ui/item';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const item: typeof english.item = {
+  gain: 'Podgląd nagród',
+  heroShard: {
+    desc: createTemplate('Zbierz {1} odłamków, aby przyzwać {2}'),
+    name: createTemplate('Odłamek: {1}'),
+  },
+  possibleGain: 'Możliwe nagrody',
+  selectGain: 'Wybierz nagrodę',
+  use: 'Użyj',
+};

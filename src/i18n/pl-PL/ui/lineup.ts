@@ -1,0 +1,15 @@
+import type * as english from '@/i18n/en-US/ui/lineup';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const lineup: typeof english.lineup = {
+  artifact: 'Artefakt',
+  battleStart: 'Rozpocznij walkę',
+  copy: 'Kopiuj',
+  copyTips: createTemplate('Skopiuj z [enum:lineupType.{1}] do [enum:lineupType.{2}] i zapisz'),
+  edit: 'Edytuj',
+  expeditionTips: 'Wymaga poz. 40 lub wyższego. Bohaterowie nie mogą być polegli.',
+  selectArtifact: 'Wybierz artefakt',
+  training: 'Trening',
+  trainingDummy: 'Manekin treningowy',
+  trainingStart: 'Rozpocznij trening',
+};

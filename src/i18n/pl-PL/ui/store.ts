@@ -1,0 +1,25 @@
+import type * as english from '@/i18n/en-US/ui/store';
+
+export const store: typeof english.store = {
+  general: {
+    freeTimes: 'Za darmo',
+  },
+  gold: {
+    vipBonusTips: 'Ilości zawierają twój bonus VIP',
+  },
+  limit: 'Limit',
+  purchase: 'Kup',
+  soldOut: 'Wyprzedane',
+  tabs: {
+    0: 'Monety',
+    1: 'Ogólny',
+    2: 'Dzienny',
+    3: 'Arena',
+    4: 'Wyprawa',
+    5: 'Gildia',
+    6: 'Bohater',
+    7: 'Koło',
+    8: 'Przywołania',
+    9: 'Karnet',
+  },
+};

@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Korzyści VIP',
+  maxLevel: 'Osiągnięto maksymalny poziom VIP',
+  title: createTemplate('Przywileje VIP poziomu {1}'),
+  upgradeExp: 'EXP do następnego poziomu',
+};

@@ -1,0 +1,31 @@
+import type * as english from '@/i18n/en-US/ui/world-boss';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const worldBoss: typeof english.worldBoss = {
+  battleGain: 'Nagrody za walkę',
+  challenge: 'Wyzwij',
+  challengeTimes: 'Próby wyzwania',
+  damages: 'Ranking obrażeń',
+  detailHint: 'Dotknij, aby zobaczyć szczegóły',
+  helpTips: [
+    'Bossowie świata pojawiają się według planu. Wyzwij ich, zanim uciekną.',
+    'Zachowujemy tylko 10 ostatnich wpisów, więc odbieraj nagrody na czas.',
+    'Pokonanie bossa świata na pewien czas zwiększa nagrody bezczynności z kampanii.',
+  ],
+  history: 'Ostatnie wpisy',
+  historyEmpty: 'Brak wpisów',
+  historyHint: 'Zachowujemy tylko 10 ostatnich wpisów o bossach świata. Odbieraj nagrody na czas.',
+  idleBonus: 'Błogosławieństwo za zabicie',
+  idleBonusActive: createTemplate('+{1} do idle {2}'),
+  idleBonusClaimHint:
+    'Działa zależnie od stanu błogosławieństwa w chwili odbioru nagród bezczynności. Ucieczka bossa nie daje tego błogosławieństwa.',
+  idleBonusDesc: createTemplate('Pokonanie tego światowego bossa daje +{1} {2} idle kampanii na {3}.'),
+  killGain: 'Nagroda za zabicie',
+  killNotice: createTemplate('Światowy Lord został pokonany przez {1}'),
+  myDamage: 'Moje obrażenia',
+  notParticipated: 'Nieobecny',
+  outcomeEscaped: 'Uciekł',
+  outcomeKilled: 'Pokonany',
+  rankGainPct: createTemplate('Nagrody {1}'),
+  skipBattle: 'Pomiń walkę',
+};
