@@ -85,7 +85,7 @@ export const ShareAuctionView = observer(function ShareAuctionView({ result, dis
             {gear && (
               <>
                 <IdentifiedGearSummary gear={gear} hideName />
-                <CenteredText>{t.ui.auction.buyBoundTip}</CenteredText>
+                <CenteredText className="pt-3 text-sm">{t.ui.auction.buyBoundTip}</CenteredText>
               </>
             )}
             {sellsCrystal && (
