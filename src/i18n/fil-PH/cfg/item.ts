@@ -1,0 +1,127 @@
+import type * as english from '@/i18n/en-US/cfg/item';
+import { toNameDescTable } from '@/i18n-shared/records';
+
+const CHOICE = 'Pumili ng isang reward mula sa ilang opsyon sa bawat paggamit.';
+
+export const item: typeof english.item = toNameDescTable({
+  10001: [
+    'Puntos ng Karangalan',
+    'Nakukuha sa mga challenge sa [feat:arena]. Magagastos sa [enum:shopType.3].',
+  ],
+  10002: [
+    'Mga Piraso ng Kaluluwa',
+    'Nakukuha sa pag-disassemble ng mga bayani. Magagastos sa [enum:shopType.6].',
+  ],
+  10003: ['Reputasyon sa Expedition', 'Nakukuha sa [feat:expedition]. Magagastos sa [enum:shopType.4].'],
+  10004: ['Kontribusyon sa Guild', 'Nakukuha sa mga gawain ng guild. Magagastos sa [enum:shopType.5].'],
+  10005: ['Badge ng Tapang', 'Badge para sa matatapang. Kailangan para i-ascend ang mga bayani.'],
+  10006: ['Malakite', 'Batong malalim ang berde. Kailangan para pahusayin ang mga gem ng bayani.'],
+  10007: ['Ticket sa Arena Challenge', 'Para sa isang challenge sa [feat:arena].'],
+  10008: ['Suwerte Silver Coin', 'Pilak na baryang magpapaikot sa [feat:wheel] nang isang beses.'],
+  10009: ['Suwerte Gold Coin', 'Gintong baryang magpapaikot sa premium na [feat:wheel] nang isang beses.'],
+  10010: ['I-summon Sigil', 'Sigil na may mahiwagang bilog, ginagamit sa [enum:cmdSource.93].'],
+  10011: ['I-summon Scroll', 'Scroll ng sinaunang salita, ginagamit sa [enum:cmdSource.95].'],
+  10012: ['Sigil ng Seer', 'Marka ng isang manghuhula, ginagamit sa Seer Summon.'],
+  10013: ['Essence ng Pagpapalit', 'Pinapalitan ang 4-star o 5-star na bayani ng iba sa parehong paksyon.'],
+  10014: ['Relic ng Seer', 'Nakukuha sa Seer Summon. Maipapalit sa mga bayani sa [enum:shopType.8].'],
+  10015: ['Bounty I-refresh Ticket', 'Nagdadala ng mga bagong quest sa bounty board.'],
+  10016: ['Puntos ng Wheel', 'Nakukuha sa [feat:wheel]. Magagastos sa [enum:shopType.7].'],
+  10017: ['Kaibiganhip Sigil', 'Tanda ng pagkakaibigan. Nagsa-summon ng Treasure Lord sa [feat:treasure].'],
+  10018: ['Pilak na Ingot', 'Payak at mabigat na pilak. Kailangan para i-level up ang mga artefak.'],
+  10019: ['Gintong Ingot', 'Purong ginto. Kailangan para itaas ang tier ng artefak.'],
+  10020: [
+    'Eternal Essence ng Pagpapalit',
+    'Essence na hindi kumukupas. Nagko-convert ng mga bayaning 6 star pataas.',
+  ],
+  10021: ['Apatsang Clover', 'Masuwerteng natagpuan. Maipapalit sa mga reward tuwing may event.'],
+  10022: ['Bulaklak', 'Sariwa pa. Maipapalit sa mga reward tuwing may event.'],
+  10023: ['Balahibo', 'Kasinggaan ng buntong-hininga. Maipapalit sa mga reward tuwing may event.'],
+  10024: ['Kampana', 'Kusang tumutunog sa hatinggabi. Maipapalit sa mga reward tuwing may event.'],
+  10025: ['Coin ng Battle Pass', 'Magagastos sa [enum:shopType.9].'],
+  10026: ['Sigil ng Pagkilala', 'Nagtatakda ng pinakamababang kalidad kapag kinikilala ang gear.'],
+  20001: ['Shard ng 3-Star na Bayani', 'Mangolekta ng 20 shard para mag-summon ng 3-star na bayani.'],
+  20002: ['Shard ng 4-Star na Bayani', 'Mangolekta ng 30 shard para mag-summon ng 4-star na bayani.'],
+  20003: ['Shard ng 4-Star Undead', 'Mangolekta ng 30 shard para mag-summon ng 4-star na bayaning Undead.'],
+  20004: ['Shard ng 4-Star Arcane', 'Mangolekta ng 30 shard para mag-summon ng 4-star na bayaning Arcane.'],
+  20005: ['Shard ng 4-Star Abyss', 'Mangolekta ng 30 shard para mag-summon ng 4-star na bayaning Abyss.'],
+  20006: ['Shard ng 4-Star Nature', 'Mangolekta ng 30 shard para mag-summon ng 4-star na bayaning Nature.'],
+  20007: ['Shard ng 4-Star Shadow', 'Mangolekta ng 30 shard para mag-summon ng 4-star na bayaning Shadow.'],
+  20008: ['Shard ng 4-Star Liwanag', 'Mangolekta ng 30 shard para mag-summon ng 4-star na bayaning Liwanag.'],
+  20009: ['Shard ng 5-Star na Bayani', 'Mangolekta ng 50 shard para mag-summon ng 5-star na bayani.'],
+  20010: ['Shard ng 5-Star Undead', 'Mangolekta ng 50 shard para mag-summon ng 5-star na bayaning Undead.'],
+  20011: ['Shard ng 5-Star Arcane', 'Mangolekta ng 50 shard para mag-summon ng 5-star na bayaning Arcane.'],
+  20012: ['Shard ng 5-Star Abyss', 'Mangolekta ng 50 shard para mag-summon ng 5-star na bayaning Abyss.'],
+  20013: ['Shard ng 5-Star Nature', 'Mangolekta ng 50 shard para mag-summon ng 5-star na bayaning Nature.'],
+  20014: ['Shard ng 5-Star Shadow', 'Mangolekta ng 50 shard para mag-summon ng 5-star na bayaning Shadow.'],
+  20015: ['Shard ng 5-Star Liwanag', 'Mangolekta ng 50 shard para mag-summon ng 5-star na bayaning Liwanag.'],
+  20016: [
+    'Shard ng 5-Star Liwanag/Anino',
+    'Mangolekta ng 50 shard para mag-summon ng random na 5-star na bayaning Liwanag o Shadow.',
+  ],
+  20017: [
+    'Shard ng Undead Elite',
+    'Mangolekta ng 50 shard para mag-summon ng 5-star na elite na bayaning Undead.',
+  ],
+  20018: [
+    'Shard ng Arcane Elite',
+    'Mangolekta ng 50 shard para mag-summon ng 5-star na elite na bayaning Arcane.',
+  ],
+  20019: [
+    'Shard ng Abyss Elite',
+    'Mangolekta ng 50 shard para mag-summon ng 5-star na elite na bayaning Abyss.',
+  ],
+  20020: [
+    'Shard ng Nature Elite',
+    'Mangolekta ng 50 shard para mag-summon ng 5-star na elite na bayaning Nature.',
+  ],
+  20021: ['Scroll ng Bounty', 'Nagbibigay ng 1,000 Bounty Point kapag ginamit.'],
+  20022: ['Shard ng Sigil ng Seer', 'Mangolekta ng 50 shard para makabuo ng [item:10012].'],
+  20023: ['Buwanang Card na Basic Summon', 'Nagbibigay agad ng 500 Diamante, at reward araw-araw.'],
+  20024: [
+    'Buwanang Card na Premium I-summon',
+    'Nagbibigay agad ng 2,000 Diamante, at mas magandang reward araw-araw.',
+  ],
+  20025: [
+    'Novice Gear Chest I',
+    'Nagbibigay ng berdeng nakilalang gear, mga materyales sa summon, at susunod na chest.',
+  ],
+  20026: [
+    'Novice Gear Chest II',
+    'Magagamit sa Lv.30. Nagbibigay ng asul na nakilalang gear, mga materyales sa summon, at susunod na chest.',
+  ],
+  20027: [
+    'Novice Gear Chest III',
+    'Magagamit sa Lv.60. Nagbibigay ng lilang nakilalang gear at mga materyales sa summon.',
+  ],
+  20030: [
+    'Shard ng Four-Faction Elite',
+    'Mangolekta ng 50 shard para mag-summon ng 5-star na elite na bayani ng pangunahing paksyon.',
+  ],
+  30001: ['Choice Box ng Four-Faction Growth', CHOICE],
+  30002: ['Top Choice Box ng Liwanag/Anino', CHOICE],
+  30003: ['Choice Box ng Liwanag/Anino', CHOICE],
+  30004: ['Classic Choice Box ng Liwanag/Anino', CHOICE],
+  30005: ['Choice Box ng Arena Core', CHOICE],
+  30006: ['Marilag na Choice Box ng Liwanag/Anino', CHOICE],
+  40001: ['Shard ng Asul na Alahas', 'Mangolekta ng 20 shard para makabuo ng random na asul na alahas.'],
+  40002: ['Shard ng Lilang Alahas', 'Mangolekta ng 30 shard para makabuo ng random na lilang alahas.'],
+  40003: ['Shard ng Kahel na Alahas', 'Mangolekta ng 50 shard para makabuo ng random na kahel na alahas.'],
+  40004: ['Shard ng Pulang Alahas', 'Mangolekta ng 100 shard para makabuo ng random na pulang alahas.'],
+  40005: [
+    'Shard ng Eksklusibong Kahel na Alahas',
+    'Mangolekta ng 50 shard para makabuo ng random na kahel na alahas na para sa isang paksyon.',
+  ],
+  40006: [
+    'Shard ng Eksklusibong Pulang Alahas',
+    'Mangolekta ng 100 shard para makabuo ng random na pulang alahas na para sa isang paksyon.',
+  ],
+  50001: ['Masarap na Karne ng Alimango', 'Matamis, maputi, at amoy-dagat pa. Hinihintay ito ni Hein.'],
+  50002: [
+    'Sulat ng Elder',
+    'Kane: ang may dala ng liham na ito ay si [me], na nagligtas sa aming nayon. Malaki ang lungsod at madilim ang panahon. Bigyan mo sila ng higaan, mainit na pagkain, at mabuting payo. — Ang Elder ng Dawn Isle',
+  ],
+  50003: [
+    'Nawalang Kabayo',
+    'Tumakas sila sa mga pirata at wala nang pinagkakatiwalaan. Ibalik sila sa Nagbebenta ng kabayo.',
+  ],
+});

@@ -1,0 +1,37 @@
+import type { PhraseBook } from '@/i18n-shared/phrases';
+
+/** Behind a number that ends in 4, 6 or 9 a linker stands: "4 na kalabang mga bayani". */
+const group = (side: string, which = '') => `<count> ${side} <heroes>${which}`;
+const random = (side: string, which = '') =>
+  `{n, plural, =-1 {lahat ng ${side} bayani${which}} =6 {lahat ng ${side} bayani${which}} one {random na # ${side} bayani${which}} other {random na # na ${side} bayani${which}}}`;
+
+export const phrases: PhraseBook = {
+  active: 'Aktibong Skill',
+  passive: 'Pasibong Epekto',
+  basicAttackBecomes: 'Ang normal na atake ay magiging',
+  atkDamage: '<percent> damage ng atake',
+  trueDamage: '{n, number} tunay na damage',
+  times: '{n}x',
+  blocks: '{n} beses',
+  buffs: '{n, plural, one {# buff} other {# buffs}}',
+  debuffs: '{n, plural, one {# debuff} other {# debuffs}}',
+  stacks: '{n} patong',
+  count: ['{n, plural, =-1 {lahat ng} =6 {lahat ng} one {#} other {# na}}', 'lahat ng'],
+  heroes: ['{n, plural, =-1 {mga bayani} =6 {mga bayani} one {bayani} other {mga bayani}}', 'mga bayani'],
+  allies: group('kamping'),
+  frontAllies: group('kamping', ' sa harap'),
+  backAllies: group('kamping', ' sa likod'),
+  weakestAllies: group('kamping', ' na may pinakamababang HP'),
+  randomAllies: random('kamping'),
+  enemies: group('kalabang'),
+  frontEnemies: group('kalabang', ' sa harap'),
+  backEnemies: group('kalabang', ' sa likod'),
+  weakestEnemies: group('kalabang', ' na may pinakamababang HP'),
+  strongestEnemies: group('kalabang', ' na may pinakamataas na HP'),
+  randomEnemies: random('kalabang'),
+  randomBackEnemies: random('kalabang', ' sa likod'),
+  randomOrFrontEnemies: random('kalabang').replace(
+    '{n, plural, ',
+    '{n, plural, =0 {lahat ng kalabang nasa harap} ',
+  ),
+};

@@ -1,0 +1,26 @@
+import type * as english from '@/i18n/en-US/cfg/utils';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const utils: typeof english.utils = {
+  delta: {
+    incr: createTemplate(
+      '[enum:attribute.{attr}.name] tumataas ng {value, plural, one {# point} other {# points}}',
+    ),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] tumaas ng [percent:{value}]'),
+    decr: createTemplate('[enum:attribute.{attr}.name] nabawasan ng {value}'),
+    decrBy: createTemplate('[enum:attribute.{attr}.name] nabawasan ng [percent:{value}]'),
+  },
+  effect: {
+    buffImmunity: createTemplate('Immune sa {1}'),
+    dmgImmunity: createTemplate('[percent:{1}] chance na mabawasan ang damage na natatanggap sa {2}'),
+    toBuffTarget: createTemplate('{2} sa mga target na may {1}'),
+    toClassType: createTemplate('{2} sa mga unit na [enum:classType.{1}]'),
+  },
+  passive: createTemplate('Passive na Epekto: {1}'),
+  round: createTemplate('{1, plural, =1 {# round} other {# round}}'),
+  select: {
+    rand: createTemplate(
+      '{1, plural, =1 {# random na kaaway} =6 {lahat ng kaaway} other {# random na kaaway}}',
+    ),
+  },
+};

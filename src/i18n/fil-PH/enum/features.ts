@@ -1,0 +1,106 @@
+import { enumNames, enumTexts } from '@/i18n-shared/enum-texts';
+import {
+  ClaimStatus,
+  Difficulty,
+  EventCategory,
+  FeatureType,
+  LeaderboardType,
+  MenuType,
+  PrivilegeType,
+} from '@/proto-enums';
+
+export const featureType = enumNames(FeatureType, {
+  arena: ['Arena'],
+  artifact: ['Artefak'],
+  dailyQuest: ['Pang-araw-araw na Quest'],
+  event: ['Event'],
+  expedition: ['Expedition'],
+  treasure: ['Lupain ng Kayamanan'],
+  guild: ['Guild'],
+  heroManagement: ['Pamamahala ng Bayani'],
+  leaderBoard: ['Leaderboard'],
+  lineup: ['Lineup'],
+  achievement: ['Mga Achievement'],
+  diamondStore: ['Tindahan ng Diamante', 'Bumili ng Diamante'],
+  store: ['Tindahan'],
+  summonHero: ['I-summon ang Bayani'],
+  bounty: ['Bounty'],
+  tower: ['Nakalimutang Tore'],
+  trial: ['Pagsubok'],
+  travel: ['Paglalakbay'],
+  wheel: ['Lucky Wheel'],
+  solitary: ['Solitary Dungeon'],
+  battlePass: ['Battle Pass'],
+  adventure: ['Aventura'],
+  campaign: ['Kampanya'],
+  auction: ['Auction House'],
+  teamArena: ['Arena ng Koponan'],
+  worldBoss: ['World Boss'],
+  community: ['Komunidad'],
+});
+
+export const leaderboardType = enumNames(LeaderboardType, {
+  campaign: ['Kampanya', 'Stage'],
+  combatPower: ['Combat Power', 'CP'],
+  arena: ['Arena', 'Score'],
+  guild: ['Guild', 'Level'],
+  tower: ['Nakalimutang Tore', 'Palapag'],
+  heroCodex: ['Hero Codex', 'Na-activate'],
+  achievement: ['Achievement', 'Bilang'],
+  treasure: ['Treasure', 'Score'],
+  solitary: ['Solitary Dungeon', 'Palapag'],
+  teamArena: ['Arena ng Koponan', 'Score'],
+  travel: ['Paglalakbay', 'Hakbang'],
+});
+
+export const privilegeType = enumTexts(PrivilegeType, {
+  heroBagExt: 'Kapasidad ng Hero Bag',
+  arenaFreeTimes: 'Libreng Arena Araw-araw',
+  fastLootTimes: 'Libreng Fast Reward',
+  bountyQuestExt: 'Kapasidad ng Bounty Quest',
+  buyGoldBonus: 'Bonus sa Pagbili ng Ginto',
+  buyHeroExpBonus: 'Bonus sa Pagbili ng Hero EXP',
+  idleDurationExt: 'Tagal ng Offline',
+  idleGoldBonus: 'Offline na Bonus sa Ginto',
+  idleExpBonus: 'Offline na Bonus sa EXP',
+  idleHeroExpBonus: 'Offline na Bonus sa Hero EXP',
+  trialBuyTimes: 'Pagbili ng Pagsubok',
+  dawnBoxExt: 'Bilang ng Dawn Box Record',
+  gearBagExt: 'Dagdag na Slot ng Gear Bag',
+  travelRestoreExt: 'Dagdag na Restore sa Paglalakbay',
+});
+
+export const difficulty = enumTexts(Difficulty, {
+  easy: 'Madali',
+  normal: 'Normal',
+  hard: 'Mahirap',
+  crazy: 'Baliw',
+  nightmare: 'Bangungot',
+  despair: 'Kawalan ng pag-asa',
+  death: 'Kamatayan',
+  hell: 'Impiyerno',
+});
+
+export const eventCategory = enumTexts(EventCategory, {
+  common: 'Tuloy-tuloy',
+  timed: 'Limitadong Oras',
+  beginner: 'Baguhan',
+});
+
+export const claimStatus = enumTexts(ClaimStatus, {
+  acceptable: 'Handa',
+  active: 'Aktibo',
+  claimable: 'Kunin',
+  failed: 'Nabigo',
+  claimed: 'Nakuha',
+});
+
+export const menuType = enumTexts(MenuType, {
+  attack: 'Atakihin',
+  buy: 'Bumili',
+  interact: 'Makipag-ugnayan',
+  pick: 'Pulutin',
+  quest: 'Quest',
+  talk: 'Kausapin',
+  travel: 'Maglakbay',
+});

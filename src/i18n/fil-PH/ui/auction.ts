@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Mag-browse',
+  browseEmpty: 'Wala pang item na naka-auction',
+  buyBoundTip: 'Maba-bind ang item kapag nabili',
+  cancel: 'Kanselahin',
+  filter: {
+    all: 'Lahat',
+    assetType: 'Uri ng Item',
+    gearType: 'Slot ng Gear',
+    name: 'Pangalan ng Item',
+    sort: 'Ayusin',
+    sortNewest: 'Pinakabago',
+    sortPriceAsc: 'Presyo: Mababa Pataas',
+    sortPriceDesc: 'Presyo: Mataas Pababa',
+    submit: 'Salain',
+  },
+  helpTips: [
+    'Tingnan ang mga listing ng ibang manlalaro o i-list ang sarili mong hindi naka-bind na gear.',
+    'Nagiging naka-bind ang nabiling item; natatanggap ng nagbenta ang kita sa Mail pagkatapos ng buwis.',
+    'Nag-e-expire ang mga listing na hindi nabenta.',
+  ],
+  hours: createTemplate('{1} oras'),
+  list: 'I-list',
+  loadMore: 'Magpakita Pa',
+  myListings: 'Akin',
+  netGainLabel: 'Netong Kita',
+  ownListing: 'Item Ko',
+  price: 'Kabuuang Presyo',
+  selectCurrency: 'Currency',
+  selectSell: 'Pumili ng Ibebentang Item',
+  seller: 'Nagbebenta',
+  sellPrice: 'Presyo ng Listing',
+  sold: 'Nabenta',
+  statusCancelled: 'Kinansela',
+  statusExpired: 'Expired',
+  taxLabel: 'Buwis sa Transaksyon',
+  taxTip: 'Pagkatapos ng benta, matatanggap ng nagbenta ang netong kita sa Mail',
+};

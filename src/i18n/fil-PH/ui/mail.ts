@@ -1,0 +1,17 @@
+import type * as english from '@/i18n/en-US/ui/mail';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const mail: typeof english.mail = {
+  content: {
+    maxLen: createTemplate('Hindi maaaring lumampas sa {1} characters ang nilalaman'),
+    minLen: createTemplate('Dapat ay hindi bababa sa {1} characters ang nilalaman'),
+  },
+  helpTips: ['Awtomatikong binubura ang mail na mas luma sa 30 araw. Kunin agad ang mga reward.'],
+  label: 'Mail',
+  mailsEmpty: 'Walang Mail',
+  remove: 'Burahin',
+  reply: 'Sumagot',
+  sendSuccess: 'Matagumpay na naipadala',
+  sendTitle: 'Magpadala ng Mail',
+  translate: 'Isalin',
+};

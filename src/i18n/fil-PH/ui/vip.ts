@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'Mga Benepisyo ng VIP',
+  maxLevel: 'Naabot na ang Max VIP Level',
+  title: createTemplate('Mga Pribilehiyo ng VIP Level {1}'),
+  upgradeExp: 'EXP Hanggang Susunod',
+};

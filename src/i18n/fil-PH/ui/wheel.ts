@@ -1,0 +1,17 @@
+import type * as english from '@/i18n/en-US/ui/wheel';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const wheel: typeof english.wheel = {
+  button: createTemplate('I-spin ×{1}'),
+  buyLuckySilver: 'Bumili ng Silver Coin',
+  helpTips: [
+    'Gumamit ng Silver Coin o Diamante para mag-spin ng reward.',
+    'Mas maganda ang reward ng premium wheel pero mas mahal bawat spin.',
+    'May dagdag na reward ang lingguhang bilang ng spin.',
+  ],
+  refreshTitle: 'Kumpirmahin ang Refresh',
+  skipAnim: 'Laktawan ang Animasyon',
+  weeklySpins: 'Spin Ngayong Linggo',
+  wheelBasic: 'Basic',
+  wheelPremium: 'Premium',
+};
