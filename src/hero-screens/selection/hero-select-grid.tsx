@@ -63,8 +63,10 @@ export const CharacterSelectEntry = observer(function CharacterSelectEntry({
     <ThingCell
       name={name}
       quality={resolve(HeroConfigService).tryCfg(avatarId)?.quality}
-      aria-pressed={selected}
-      onClick={fixed ? undefined : () => LineupRules.toggleCharacter(lineup, store)}
+      {...(!fixed && {
+        'aria-pressed': selected,
+        onClick: () => LineupRules.toggleCharacter(lineup, store),
+      })}
     >
       <CharacterAvatarIcon selected={selected} />
     </ThingCell>
