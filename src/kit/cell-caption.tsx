@@ -11,6 +11,8 @@ interface CellCaptionProps {
 
 /** The longest word, in letters, that fits the narrowest tile at full size. */
 const EASY_WORD = 8;
+/** The longest one that fits it at all. Others break, so the gap is of no use to them. */
+const HARD_WORD = 12;
 
 const longestWord = (label: ReactNode) =>
   typeof label === 'string' ? Math.max(...label.split(/[\s-]+/).map(({ length }) => length)) : 0;
@@ -35,5 +37,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       {label}
     </div>
   );
-  return long ? <div className="@container -mx-1 w-[calc(100%+0.5rem)] tracking-tight">{name}</div> : name;
+  if (!long) return name;
+  const gap = letters <= HARD_WORD && '-mx-1 w-[calc(100%+0.5rem)]';
+  return <div className={mergeClassNames('@container w-full tracking-tight', gap)}>{name}</div>;
 }

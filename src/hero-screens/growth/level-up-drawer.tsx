@@ -43,7 +43,7 @@ export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: {
           </DrawerHeader>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        <DrawerScroll className="flex flex-col gap-4">
+        <DrawerScroll className="flex flex-col gap-4 pb-4">
           <Growth of={hero.id}>
             <div className="flex items-center gap-4">
               <div className="relative">

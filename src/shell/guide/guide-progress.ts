@@ -64,6 +64,10 @@ const DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
   'campaign-fast-reward-free': () => campaignStore.fastLootCost.length > 0,
 };
 
+/** Attempts at the tower come back in the course of hours. */
+const isWaiting = ({ completion }: GuideStep) =>
+  completion === 'tower-level' && towerStore.isEnabled && !towerStore.hasNextBattle;
+
 /** How far a new player has come with the first tasks. Hides all red dots of the game until the last is done. */
 export class GuideProgress {
   complete = false;
@@ -102,8 +106,11 @@ export class GuideProgress {
     return playerStore.level >= GRADUATION_LEVEL;
   }
 
+  /** A step that has to wait lets a later one lead. */
   get currentStep(): GuideStep | null {
-    return this.complete ? null : (GUIDE_STEPS.find((step) => !this.isStepDone(step)) ?? null);
+    if (this.complete) return null;
+    const left = GUIDE_STEPS.filter((step) => !this.isStepDone(step));
+    return left.find((step) => !isWaiting(step)) ?? left[0] ?? null;
   }
 
   /**

@@ -78,7 +78,9 @@ describe('the current step', () => {
     ['summon-hero', () => summonStore.update({})],
     ['hero-upgrade', () => play({ heroes: [19, 19, 19] })],
     ['campaign', () => play({ cleared: 29 })],
+    ['tower', () => towerStore.update({ stage: 19, claimed: 15, times: 1 })],
     ['tower', () => towerStore.update({ stage: 19, claimed: 15 })],
+    ['tower-quest-treasure', () => towerStore.update({ stage: 19, claimed: 10 })],
     ['tower-quest-treasure', () => towerStore.update({ stage: 20, claimed: 15 })],
     ['hero-growth', () => play({ heroes: [25, 24] })],
     ['hero-equip', () => play({ gear: false })],
@@ -94,7 +96,7 @@ describe('the current step', () => {
 
   it('leads nobody while its feature is closed', () => {
     play({ level: 23 });
-    towerStore.update({ stage: 3 });
+    towerStore.update({ stage: 3, times: 1 });
     onboardingGuide.markStepTried('character-equip-tab');
     startStores();
     expect([onboardingGuide.currentStep?.id, onboardingGuide.active]).toEqual(['tower', false]);

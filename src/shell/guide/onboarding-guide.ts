@@ -1,5 +1,6 @@
 import { heroStore } from '@/hero/hero-store';
 import { campaignStore } from '@/modes/campaign/campaign-store';
+import { towerStore } from '@/modes/tower/tower-store';
 import { summonStore } from '@/shops/summon/summon-store';
 import { runInAction } from 'mobx';
 import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
@@ -176,7 +177,7 @@ class OnboardingGuide extends GuideProgress {
     return this.isAt('campaign-quest-treasure') && isOn(ROUTES.TABS_CAMPAIGN);
   }
   get guidedTowerChallengeAttention() {
-    return this.isAt('tower') && isOn(ROUTES.TABS_TOWER);
+    return this.isAt('tower') && isOn(ROUTES.TABS_TOWER) && towerStore.hasNextBattle;
   }
   get guidedTowerQuestTreasureAttention() {
     return this.isAt('tower-quest-treasure') && isOn(ROUTES.TABS_TOWER);
