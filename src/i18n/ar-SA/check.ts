@@ -1,0 +1,12 @@
+import type { LanguageCheck } from '../check/language-check';
+
+export const check: LanguageCheck = {
+  done: true,
+  sameTexts: [
+    'App Store',
+    'Discord Reward',
+    'Google Play',
+    'Join our Discord server and claim your reward!',
+    'VIP',
+  ],
+};

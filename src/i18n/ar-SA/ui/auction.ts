@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'تصفح',
+  browseEmpty: 'لا توجد عناصر في المزاد حاليًا',
+  buyBoundTip: 'يصبح العنصر مرتبطًا بك بعد شرائه',
+  cancel: 'إلغاء',
+  filter: {
+    all: 'الكل',
+    assetType: 'نوع العنصر',
+    gearType: 'خانة العتاد',
+    name: 'اسم العنصر',
+    sort: 'الترتيب',
+    sortNewest: 'الأحدث',
+    sortPriceAsc: 'السعر: من الأقل',
+    sortPriceDesc: 'السعر: من الأعلى',
+    submit: 'تصفية',
+  },
+  helpTips: [
+    'تصفح عروض اللاعبين الآخرين أو اعرض عتادك غير المرتبط.',
+    'تصبح العناصر المشتراة مرتبطة؛ ويتلقى البائع ثمنها بالبريد بعد خصم الضريبة.',
+    'تنتهي العروض التي لا تُباع.',
+  ],
+  hours: createTemplate('{1, plural, =1 {ساعة واحدة} =2 {ساعتان} few {# ساعات} other {# ساعة}}'),
+  list: 'عرض للبيع',
+  loadMore: 'تحميل المزيد',
+  myListings: 'عروضي',
+  netGainLabel: 'صافي الربح',
+  ownListing: 'عنصري',
+  price: 'السعر الإجمالي',
+  selectCurrency: 'العملة',
+  selectSell: 'اختر عنصرًا لبيعه',
+  seller: 'البائع',
+  sellPrice: 'سعر العرض',
+  sold: 'تم البيع',
+  statusCancelled: 'ملغى',
+  statusExpired: 'منتهٍ',
+  taxLabel: 'ضريبة الصفقة',
+  taxTip: 'بعد البيع، يتلقى البائع صافي الربح بالبريد',
+};

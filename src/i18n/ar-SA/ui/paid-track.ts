@@ -1,0 +1,7 @@
+import type * as english from '@/i18n/en-US/ui/paid-track';
+
+export const paidTrack: typeof english.paidTrack = {
+  activated: 'مُفعّل',
+  basic: 'المكافآت الأساسية',
+  extra: 'المكافآت الإضافية',
+};

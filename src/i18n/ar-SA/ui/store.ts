@@ -1,0 +1,25 @@
+import type * as english from '@/i18n/en-US/ui/store';
+
+export const store: typeof english.store = {
+  general: {
+    freeTimes: 'مجاني',
+  },
+  gold: {
+    vipBonusTips: 'تشمل الكميات علاوة عضويتك',
+  },
+  limit: 'الحد',
+  purchase: 'شراء',
+  soldOut: 'نفد',
+  tabs: {
+    0: 'الذهب',
+    1: 'عام',
+    2: 'يومي',
+    3: 'الحلبة',
+    4: 'الحملة',
+    5: 'النقابة',
+    6: 'الأبطال',
+    7: 'العجلة',
+    8: 'الاستدعاء',
+    9: 'القتال',
+  },
+};

@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'مزايا العضوية',
+  maxLevel: 'تم بلوغ أعلى مستوى عضوية',
+  title: createTemplate('امتيازات العضوية المستوى {1}'),
+  upgradeExp: 'الخبرة إلى المستوى التالي',
+};
