@@ -4,6 +4,7 @@ import { BattlePb } from '@/alias/battle';
 import { HeroDisassembleRequest } from '@/hero/messages';
 import { TeamArenaAttackSlots } from '@/modes/team-arena/attack-slots';
 import * as m from '@/modes/team-arena/messages';
+import { UserDeleteRequest } from '@/net/messages';
 import { ErrorCode, MailType, TeamState, Visibility } from '@/proto-enums';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
@@ -199,4 +200,6 @@ test('teams take only those who meet their conditions', async () => {
   await expect(join(bob, id!)).rejects.toEqual(refused('TEAM_ARENA_CANNOT_JOIN'));
   ann.player.profile.guildId = bob.player.profile.guildId = '77';
   await join(bob, id!);
+  await ann.ask(UserDeleteRequest.create({}));
+  expect((await state(bob)).team).toMatchObject({ captainId: bob.player.id, memberCount: 1 });
 });

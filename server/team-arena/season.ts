@@ -1,12 +1,12 @@
-import { MailType } from '@/proto-enums';
+import { MailType, TeamState } from '@/proto-enums';
 import { Calendar } from '@/core/calendar';
 import { DAY_MS, SECOND_MS } from '@/core/time-units';
 import { endDays } from '../arena-season';
 import { sendMail } from '../features/mail';
-import { isComputer } from '../players';
+import { isComputer, isGone } from '../players';
 import { worldPart } from '../world';
 import { fightAllDay, foundRivals, joinPeople, keepRecruiting } from './computer-teams';
-import { keptTeams, playersOf, ranking } from './teams';
+import { keptTeams, leave, playersOf, ranking } from './teams';
 
 const clock = worldPart('teamArenaClock', () => ({ day: 0 }));
 
@@ -22,6 +22,12 @@ function beginSeason() {
   foundRivals();
   const now = Date.now();
   for (let day = Calendar.startOfWeek(now); day < Calendar.startOfDay(now); day += DAY_MS) fightAllDay();
+}
+
+/** Accounts that were deleted leave their place to others, as long as the team has not fought. */
+function forgetGone() {
+  for (const team of Object.values(keptTeams()).filter(({ status }) => status === TeamState.recruiting))
+    for (const player of playersOf(team).filter(isGone)) leave(team, player);
 }
 
 let visits: ReturnType<typeof setInterval> | undefined;
@@ -40,6 +46,7 @@ export function currentTeams() {
       beginSeason();
     },
   });
+  forgetGone();
   keepRecruiting();
   joinPeople();
   visits ??= setInterval(joinPeople, VISITS_MS).unref();
