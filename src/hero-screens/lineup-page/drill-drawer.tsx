@@ -50,7 +50,7 @@ const PuppetCell = observer(function PuppetCell({
 const Puppets = ({ store }: { store: HeroSelectionStore }) => (
   <div className="flex flex-col gap-1">
     <span className="text-xs text-muted-foreground">{useTranslation().t.ui.lineup.trainingDummy}</span>
-    <div className="grid grid-cols-[repeat(6,minmax(0,3rem))] gap-1.5">
+    <div className="grid grid-cols-[repeat(6,minmax(0,3.5rem))] gap-1.5">
       {PUPPET_HERO_CFG_IDS.map((cfgId) => (
         <PuppetCell key={cfgId} cfgId={cfgId} store={store} />
       ))}
