@@ -1,0 +1,33 @@
+import type { LanguageCheck } from '../check/language-check';
+
+export const check: LanguageCheck = {
+  done: true,
+  sameTexts: [
+    'App Store',
+    'Arena',
+    'Avatar',
+    'CRIT',
+    'Channel',
+    'Copy',
+    'Discord Reward',
+    'Filter',
+    'Google Play',
+    'HP',
+    'ID',
+    'Join our Discord server and claim your reward!',
+    'Limit',
+    'NPC',
+    'Newest',
+    'No restore charges left',
+    'Normal',
+    'Premium',
+    'This battle is no longer available',
+    'This encounter is no longer available',
+    'Tier',
+    'VIP',
+    'Wave already handled',
+    'Wave not found',
+    'You already waved at this player today',
+  ],
+  otherForm: ['contact.friendshipReceiveDailyLimit', 'guild.demote.tips', 'guild.promote.tips'],
+};

@@ -1,0 +1,41 @@
+import type * as english from '@/i18n/en-US/ui/auction';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const auction: typeof english.auction = {
+  browse: 'Göz At',
+  browseEmpty: 'Şu anda açık artırmada eşya yok',
+  buyBoundTip: 'Eşya satın alınınca bağlanır',
+  cancel: 'İptal',
+  filter: {
+    all: 'Tümü',
+    assetType: 'Eşya Türü',
+    gearType: 'Ekipman Yuvası',
+    name: 'Eşya Adı',
+    sort: 'Sırala',
+    sortNewest: 'Newest',
+    sortPriceAsc: 'Fiyat: Düşükten Yükseğe',
+    sortPriceDesc: 'Fiyat: Yüksekten Düşüğe',
+    submit: 'Filter',
+  },
+  helpTips: [
+    'Diğer oyuncuların ilanlarına bakın veya bağlı olmayan ekipmanınızı ilana koyun.',
+    'Satın alınan eşya bağlanır; satıcı vergi sonrası geliri Posta ile alır.',
+    'Satılmayan ilanların süresi dolar.',
+  ],
+  hours: createTemplate('{1} saat'),
+  list: 'İlana Koy',
+  loadMore: 'Daha Fazla',
+  myListings: 'Benim',
+  netGainLabel: 'Net Kazanç',
+  ownListing: 'Eşyam',
+  price: 'Toplam Fiyat',
+  selectCurrency: 'Para Birimi',
+  selectSell: 'Satılacak Eşyayı Seç',
+  seller: 'Satıcı',
+  sellPrice: 'İlan Fiyatı',
+  sold: 'Satıldı',
+  statusCancelled: 'İptal edildi',
+  statusExpired: 'Süresi doldu',
+  taxLabel: 'İşlem Vergisi',
+  taxTip: 'Satıştan sonra satıcı net geliri Posta ile alır',
+};

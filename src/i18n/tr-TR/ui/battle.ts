@@ -1,0 +1,53 @@
+import type * as english from '@/i18n/en-US/ui/battle';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const battle: typeof english.battle = {
+  artifactTip: 'Eser Takılı Değil',
+  audio: {
+    mute: 'Savaş müziğini ve seslerini kapat',
+    unmute: 'Savaş müziğini ve seslerini aç',
+  },
+  auto: 'Oto',
+  autoStop: 'Dur',
+  back: 'Arka',
+  berserk: {
+    attackBonus: createTemplate('Saldırı +{1}'),
+    label: 'Çılgınlık',
+  },
+  block: 'Blok',
+  defeat: 'Yenilgi',
+  front: 'Ön',
+  log: {
+    apply: 'uygular:',
+    buffGain: 'kazanır:',
+    damageUnit: ' hasar',
+    deals: 'verir:',
+    energyUnit: ' enerji',
+    gain: 'kazanır:',
+    healUnit: ' can',
+    label: 'Savaş Günlüğü',
+    receive: 'alır:',
+    reduce: 'kaybeder:',
+    restore: 'yeniler:',
+    round: createTemplate('{1}. Tur'),
+    to: '→',
+    use: 'kullanır:',
+  },
+  next: 'İleri',
+  rerun: 'Yeniden İzle',
+  sceneAnimation: {
+    disable: 'Savaş sahnesi animasyonunu kapat',
+    enable: 'Savaş sahnesi animasyonunu aç',
+  },
+  skip: 'Sona Atla',
+  stat: {
+    attack: 'Saldırı',
+    damage: 'Hasar',
+    defend: 'Savunma',
+    heal: 'İyileştirme',
+    label: 'Savaş İstatistikleri',
+  },
+  timeUp: 'Başka tur yok',
+  title: 'Savaş',
+  victory: 'Zafer',
+};

@@ -1,0 +1,6 @@
+import type * as english from '@/i18n/en-US/ui/comp';
+
+export const comp: typeof english.comp = {
+  clearFilters: 'Temizle',
+  tabMenu: 'Tüm sekmeler',
+};

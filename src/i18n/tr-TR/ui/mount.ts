@@ -1,0 +1,7 @@
+import type * as english from '@/i18n/en-US/ui/mount';
+
+export const mount: typeof english.mount = {
+  deselect: 'İn',
+  mount: 'Binek',
+  select: 'Bin',
+};

@@ -1,0 +1,6 @@
+import type * as english from '@/i18n/en-US/ui/season';
+
+export const season: typeof english.season = {
+  rankRewards: 'Sıralama Ödülleri',
+  seasonTime: 'Sezon Süresi',
+};

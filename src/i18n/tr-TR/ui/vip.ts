@@ -1,0 +1,9 @@
+import type * as english from '@/i18n/en-US/ui/vip';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const vip: typeof english.vip = {
+  bonus: 'VIP Avantajları',
+  maxLevel: 'Maksimum VIP Seviyesine Ulaşıldı',
+  title: createTemplate('{1}. Seviye Üyelik Avantajları'),
+  upgradeExp: 'Sonraki Seviyeye EXP',
+};

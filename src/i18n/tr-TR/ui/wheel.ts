@@ -1,0 +1,17 @@
+import type * as english from '@/i18n/en-US/ui/wheel';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const wheel: typeof english.wheel = {
+  button: createTemplate('Çevir ×{1}'),
+  buyLuckySilver: 'Gümüş Para Al',
+  helpTips: [
+    'Ödül için Gümüş Para veya Elmas ile çevirin.',
+    'Premium çark daha iyi ödül verir ama her çevirme daha pahalıdır.',
+    'Haftalık çevirme hedefleri ek ödül verir.',
+  ],
+  refreshTitle: 'Yenilemeyi Onayla',
+  skipAnim: 'Animasyonu Atla',
+  weeklySpins: 'Haftalık Çevirme',
+  wheelBasic: 'Temel',
+  wheelPremium: 'Premium',
+};

@@ -1,0 +1,31 @@
+import type * as english from '@/i18n/en-US/ui/world-boss';
+import { createTemplate } from '@/i18n-shared/template';
+
+export const worldBoss: typeof english.worldBoss = {
+  battleGain: 'Savaş Ödülleri',
+  challenge: 'Meydan Oku',
+  challengeTimes: 'Mücadele Hakkı',
+  damages: 'Hasar Sıralaması',
+  detailHint: 'Ayrıntılar için dokun',
+  helpTips: [
+    'Dünya patronları belirli saatlerde çıkar. Kaçmadan onlara meydan okuyun.',
+    'Yalnızca son 10 kayıt tutulur; ödülleri zamanında alın.',
+    'Dünya patronunu yenmek sınırlı süre sefer boşta kalma bonusu verir.',
+  ],
+  history: 'Son Kayıtlar',
+  historyEmpty: 'Son kayıt yok',
+  historyHint: 'Yalnızca son 10 dünya patronu kaydı tutulur. Ödülleri zamanında alın.',
+  idleBonus: 'Öldürme Kutsaması',
+  idleBonusActive: createTemplate('+{1} boşta {2}'),
+  idleBonusClaimHint:
+    'Boşta kalma ödüllerini alırken kutsama durumuna göre uygulanır. Patron kaçarsa kutsama verilmez.',
+  idleBonusDesc: createTemplate('Bu dünya bossunu yenmek, {3} boyunca kampanya idle {2} +{1} sağlar.'),
+  killGain: 'Öldürme Ödülü',
+  killNotice: createTemplate('Dünya Lordu {1} tarafından yenildi'),
+  myDamage: 'Hasarım',
+  notParticipated: 'Katılmadı',
+  outcomeEscaped: 'Kaçtı',
+  outcomeKilled: 'Yenildi',
+  rankGainPct: createTemplate('Ödüller {1}'),
+  skipBattle: 'Savaşı Atla',
+};
