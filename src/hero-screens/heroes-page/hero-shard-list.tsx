@@ -4,9 +4,18 @@ import { type ItemRecord, itemStore } from '@/inventory/item/item-store';
 import { ShardCell } from '@/inventory/item/ui/shard-cell';
 import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
+import { GuidedBadge } from '@/attention/attention-dots';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 
 const keyOf = ({ cfgId }: ItemRecord) => cfgId;
-const renderShard = (item: ItemRecord) => <ShardCell item={item} />;
+const HeroShardCell = observer(({ item }: { item: ItemRecord }) => (
+  <ShardCell item={item}>
+    <GuidedBadge
+      value={onboardingGuide.guidedHeroShardTabAttention && item === itemStore.completeHeroShard}
+    />
+  </ShardCell>
+));
+const renderShard = (item: ItemRecord) => <HeroShardCell item={item} />;
 
 /** Shards, which make a hero when there are enough of them. */
 export const HeroShardList = observer(function HeroShardList() {

@@ -40,8 +40,12 @@ export class ItemStore extends StackStore<ItemCfg> {
   get heroShards() {
     return this.records.filter(({ cfg }) => cfg.type === heroShard || cfg.type === factionShard).sort(byType);
   }
+  /** The first that makes a hero. */
+  get completeHeroShard() {
+    return this.heroShards.find(isComplete);
+  }
   get heroShardSummonable() {
-    return this.heroShards.some(isComplete);
+    return this.completeHeroShard !== undefined;
   }
   get heroAttention() {
     return !attentionService.isIgnored(attentionKeys.heroShard) && this.heroShardSummonable;

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { ProgressBar } from '@/kit/progress-bar';
 import { ItemAssetIcon } from '@/rules/ui/asset-icon';
@@ -7,8 +8,14 @@ import { ItemHelper } from '../item-helper';
 import { type ItemRecord, shardsNeeded } from '../item-store';
 import { openItemDialog } from './item-dialogs';
 
+interface ShardCellProps {
+  item: ItemRecord;
+  /** Over the tile. */
+  children?: ReactNode;
+}
+
 /** Shards with how far they are from what they make; more than one may be ready. */
-export const ShardCell = observer(function ShardCell({ item }: { item: ItemRecord }) {
+export const ShardCell = observer(function ShardCell({ item, children }: ShardCellProps) {
   const { cfg, count } = item;
   const { t } = useTranslation();
   const needed = shardsNeeded(cfg);
@@ -29,6 +36,7 @@ export const ShardCell = observer(function ShardCell({ item }: { item: ItemRecor
         indicatorClass={count < needed ? 'bg-cyan-700' : undefined}
         className="mt-1"
       />
+      {children}
     </ThingCell>
   );
 });
