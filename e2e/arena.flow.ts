@@ -76,7 +76,8 @@ export default async function arena(flow: Flow) {
   await replays.nth(2).waitFor();
   await flow.shoot(page, 'replays');
   await tap(replays.last().getByRole('button', { name: 'Watch' }));
-  await skipUnlessOver(page);
+  await page.waitForURL('**/game/tabs/battle');
+  await replays.first().waitFor({ state: 'detached' });
 
   await flow.dev('part', { player, part: 'arena', fields: { seasonTimes: 20 } });
   await flow.dev('give', { player, commands: [{ type: 'addItem', cfgId: 10_001, count: 100 }] });
