@@ -13,8 +13,8 @@ import { useSyncStores } from '@/page/use-sync-stores';
 import { arena } from '../arena';
 import { ArenaService } from '../arena-service';
 import { arenaStore } from '../arena-store';
-import { SeasonPanel } from '../season/screens/season-panel';
-import { SeasonTrack } from '../season/screens/season-track';
+import { ArenaHeader } from '../season/screens/arena-header';
+import { ArenaSeasonTrack } from '../season/screens/arena-season-track';
 import { useFreshSeason } from '../season/use-fresh-season';
 import { openArenaReplaysDialog } from './arena-replays';
 import { ArenaOpponentEntry } from './opponent-entry';
@@ -58,14 +58,14 @@ export const ArenaPage = observer(function ArenaPage() {
         title={FeatureGate.getName(t, FeatureType.arena)}
         end={<ResourceBar assets={HELD} helpTips={t.ui.arena.helpTips} />}
         hasResourceBarEnd
-        bottom={joined && <SeasonTrack arena={arena} />}
+        bottom={joined && <ArenaSeasonTrack arena={arena} />}
         headerClassName="arena-page-header"
       />
       <PageContent columnClassName={joined ? undefined : 'flex h-full items-center justify-center'}>
         <Opponents />
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_ARENA_HUB}>
-        <SeasonPanel
+        <ArenaHeader
           arena={arena}
           skipId="arena-skip-battle"
           skipSide={LineupType.attack}

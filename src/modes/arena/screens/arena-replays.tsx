@@ -6,7 +6,7 @@ import { PlayerLevel } from '@/social/player/player-badges';
 import { ArenaService } from '../arena-service';
 import type { ArenaReplayPb } from '../messages';
 import { NpcOpponent } from '../npc-opponent';
-import { FightReplays } from '../season/fight-replays';
+import { ArenaReplayList } from '../season/arena-replay-list';
 import { FightReplayRow, openReplaysDialog } from '../season/screens/replays-dialog';
 import { OpponentAvatar } from './opponent-avatar';
 
@@ -46,6 +46,6 @@ const ArenaReplayEntry = observer(function ArenaReplayEntry({ replay, dismiss }:
 export const openArenaReplaysDialog = () =>
   openReplaysDialog({
     title: currentTranslation.t.ui.arena.replays,
-    list: new FightReplays(() => ArenaService.replayList()),
+    list: new ArenaReplayList(() => ArenaService.replayList()),
     row: (replay, dismiss) => <ArenaReplayEntry replay={replay} dismiss={dismiss} />,
   });

@@ -4,7 +4,7 @@ import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { waitTwoFrames } from '@/rules/ui/reward-dialog';
 import { eventBus } from '@/core/event-bus';
-import { showScoreResult } from './screens/score-result-dialog';
+import { showArenaResult } from './screens/arena-result-dialog';
 import type { SeasonArena } from './season-arena';
 
 interface ScoreFightOptions<T> {
@@ -35,7 +35,7 @@ export function fightForScore<T extends FightReply>(
       if (!reply.results) return;
       const inPassing = context.isOvertaken();
       const score = scoreOf(reply) ?? before;
-      if (!inPassing) showScoreResult({ texts, gains, score, change: score - before });
+      if (!inPassing) showArenaResult({ texts, gains, score, change: score - before });
       await eventBus.emit('cmds', reply.results, inPassing ? 'toast' : 'none');
       await waitTwoFrames();
       context.markSettleReady();

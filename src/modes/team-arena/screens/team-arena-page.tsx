@@ -9,7 +9,7 @@ import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { LoadingFlame } from '@/page/loading-flame';
 import { useSyncStores } from '@/page/use-sync-stores';
-import { SeasonTrack } from '../../arena/season/screens/season-track';
+import { ArenaSeasonTrack } from '../../arena/season/screens/arena-season-track';
 import { useFreshSeason } from '../../arena/season/use-fresh-season';
 import { teamArena } from '../team-arena';
 import { teamArenaStore } from '../team-arena-store';
@@ -57,7 +57,7 @@ export const TeamArenaPage = observer(function TeamArenaPage() {
         title={FeatureGate.getName(t, FeatureType.teamArena)}
         end={<ResourceBar assets={HELD} helpTips={t.ui.teamArena.helpTips} />}
         hasResourceBarEnd
-        bottom={teamArenaStore.inTeam && <SeasonTrack arena={teamArena} />}
+        bottom={teamArenaStore.inTeam && <ArenaSeasonTrack arena={teamArena} />}
         headerClassName="arena-page-header"
       />
       <PageContent>

@@ -3,7 +3,7 @@ import { skipBattleOption } from '@/battle/skip-battle/skip-battle-option';
 import { useTranslation } from '@/i18n-shared';
 import { PrimaryButton } from '@/kit/async-button';
 import { SeasonChallengeButton } from '../../arena/season/screens/season-challenge-button';
-import { SeasonPanel } from '../../arena/season/screens/season-panel';
+import { ArenaHeader } from '../../arena/season/screens/arena-header';
 import { openTeamArenaAttackPrep } from '../formation/formation-dialogs';
 import { openTeamArenaCreateDrawer } from '../loadout/loadout-dialog';
 import { teamArena } from '../team-arena';
@@ -38,7 +38,7 @@ export const TeamArenaHeader = observer(function TeamArenaHeader() {
   const { createTeam } = useTranslation().t.ui.teamArena;
   const { seasonId, inTeam, battleReady } = teamArenaStore;
   return (
-    <SeasonPanel
+    <ArenaHeader
       arena={teamArena}
       skipId="team-arena-skip-battle"
       skipSide="team-arena"
@@ -52,6 +52,6 @@ export const TeamArenaHeader = observer(function TeamArenaHeader() {
       openReplays={seasonId && battleReady ? openTeamArenaReplaysDialog : undefined}
     >
       <TeamAction />
-    </SeasonPanel>
+    </ArenaHeader>
   );
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { teamArenaTeamCache } from '@/social/facades/team-arena-team-cache';
-import { FightReplays } from '../../arena/season/fight-replays';
+import { ArenaReplayList } from '../../arena/season/arena-replay-list';
 import { FightReplayRow, openReplaysDialog } from '../../arena/season/screens/replays-dialog';
 import type { TeamArenaReplayPb } from '../messages';
 import { TeamArenaService } from '../team-arena-service';
@@ -43,6 +43,6 @@ const TeamArenaReplayEntry = observer(function TeamArenaReplayEntry({
 export const openTeamArenaReplaysDialog = () =>
   openReplaysDialog({
     title: currentTranslation.t.ui.teamArena.replays,
-    list: new FightReplays(() => TeamArenaService.replayList()),
+    list: new ArenaReplayList(() => TeamArenaService.replayList()),
     row: (replay, dismiss) => <TeamArenaReplayEntry replay={replay} dismiss={dismiss} />,
   });

@@ -12,7 +12,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
 import { MissingContent, useLoad } from '@/page/missing-content';
-import type { FightReplays, KeptFight } from '../fight-replays';
+import type { ArenaReplayList, KeptFight } from '../arena-replay-list';
 import { ScoreChange } from './score-change';
 
 /** The side on which the player has fought. */
@@ -77,19 +77,19 @@ export function FightReplayRow({
   );
 }
 
-interface ReplaysDialogProps<T extends KeptFight> {
+interface ArenaReplaysDialogProps<T extends KeptFight> {
   title: string;
-  list: FightReplays<T>;
+  list: ArenaReplayList<T>;
   row(replay: T, dismiss: Dismiss): ReactNode;
   dismiss: Dismiss;
 }
 
-const ReplaysDialog = observer(function ReplaysDialog<T extends KeptFight>({
+const ArenaReplaysDialog = observer(function ArenaReplaysDialog<T extends KeptFight>({
   title,
   list,
   row,
   dismiss,
-}: ReplaysDialogProps<T>) {
+}: ArenaReplaysDialogProps<T>) {
   const { t } = useTranslation();
   const loading = useLoad(() => list.load());
   return (
@@ -115,5 +115,5 @@ const ReplaysDialog = observer(function ReplaysDialog<T extends KeptFight>({
 });
 
 /** The player's last fights in an arena. */
-export const openReplaysDialog = <T extends KeptFight>(props: Omit<ReplaysDialogProps<T>, 'dismiss'>) =>
-  openDialog(({ dismiss }) => <ReplaysDialog {...props} dismiss={dismiss} />);
+export const openReplaysDialog = <T extends KeptFight>(props: Omit<ArenaReplaysDialogProps<T>, 'dismiss'>) =>
+  openDialog(({ dismiss }) => <ArenaReplaysDialog {...props} dismiss={dismiss} />);

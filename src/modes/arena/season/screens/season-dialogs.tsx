@@ -21,12 +21,12 @@ import { ARENA_TICKET_LIMIT, arenaTerms } from '../../../arena-terms';
 import type { SeasonArena } from '../season-arena';
 
 /** Tickets for diamonds. */
-export const openTicketDialog = ({ texts, buyTickets }: SeasonArena) =>
+export const openArenaTicketBuyDialog = ({ texts, buyTickets }: SeasonArena) =>
   openBuyQuantityDialog(new AssetList(arenaTerms().buyCmds), buyTickets, ARENA_TICKET_LIMIT, {
     title: texts(currentTranslation.t).buyTickets,
   });
 
-const RankRewardsDialog = observer(function RankRewardsDialog({ arena }: { arena: SeasonArena }) {
+const ArenaRankRewardsDialog = observer(function ArenaRankRewardsDialog({ arena }: { arena: SeasonArena }) {
   const { t } = useTranslation();
   const [tabs] = useState(
     () =>
@@ -57,5 +57,5 @@ const RankRewardsDialog = observer(function RankRewardsDialog({ arena }: { arena
 });
 
 /** What the ranks of a day and of the season bring. */
-export const openRankRewardsDialog = (arena: SeasonArena) =>
-  openDialog(() => <RankRewardsDialog arena={arena} />);
+export const openArenaRankRewardsDialog = (arena: SeasonArena) =>
+  openDialog(() => <ArenaRankRewardsDialog arena={arena} />);

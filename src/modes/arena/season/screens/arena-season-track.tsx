@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import type { SeasonArena } from '../season-arena';
 
-interface SeasonTrackProps {
+interface ArenaSeasonTrackProps {
   arena: SeasonArena;
 }
 
 /** The season's challenges on their way past the chests that they earn. */
-export const SeasonTrack = observer(function SeasonTrack({ arena }: SeasonTrackProps) {
+export const ArenaSeasonTrack = observer(function ArenaSeasonTrack({ arena }: ArenaSeasonTrackProps) {
   const { seasonTimes, questClaimed } = arena.store;
   return (
     <StepRewardTrack

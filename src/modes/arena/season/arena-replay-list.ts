@@ -8,7 +8,7 @@ export interface KeptFight {
 }
 
 /** Fights of the player that the server has kept, the newest first. */
-export class FightReplays<T extends KeptFight> {
+export class ArenaReplayList<T extends KeptFight> {
   replays: readonly T[] = [];
   private readonly loaded = new Replay<void>();
 

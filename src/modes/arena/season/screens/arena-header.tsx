@@ -1,6 +1,6 @@
 import { Clapperboard, Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
 import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
 import { useTranslation } from '@/i18n-shared';
@@ -18,7 +18,7 @@ import { metClass } from '@/rules/ui/met-class';
 import { Calendar } from '@/core/calendar';
 import { ARENA_TICKET } from '../../../arena-terms';
 import type { SeasonArena } from '../season-arena';
-import { openRankRewardsDialog, openTicketDialog } from './season-dialogs';
+import { openArenaRankRewardsDialog, openArenaTicketBuyDialog } from './season-dialogs';
 
 const TICKET = { type: AssetType.item, cfgId: ARENA_TICKET };
 
@@ -26,7 +26,11 @@ const TICKET = { type: AssetType.item, cfgId: ARENA_TICKET };
 const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonArena }) {
   const { t } = useTranslation();
   return (
-    <AsyncButton variant="outline" data-testid="arena-tickets" onClick={() => openTicketDialog(arena)}>
+    <AsyncButton
+      variant="outline"
+      data-testid="arena-tickets"
+      onClick={() => openArenaTicketBuyDialog(arena)}
+    >
       <Icon icon={AssetHelper.getAssetCfg(TICKET).icon} className="size-6" />
       <span className="tabular-nums">{AssetHelper.getHoldCount(TICKET)}</span>
       <Spoken>{arena.texts(t).buyTickets}</Spoken>
@@ -45,7 +49,7 @@ const Value = ({ label, children }: { label: string; children: ReactNode }) => (
   </span>
 );
 
-interface SeasonPanelProps {
+interface ArenaHeaderProps {
   arena: SeasonArena;
   skipId: string;
   skipSide: SkipBattleSide;
@@ -58,17 +62,18 @@ interface SeasonPanelProps {
 }
 
 /** Where the player stands in the season, and what the arena has to offer besides fights. */
-export const SeasonPanel = observer(function SeasonPanel({
+export const ArenaHeader = observer(function ArenaHeader({
   arena,
   skipId,
   skipSide,
   children,
   action,
   openReplays,
-}: SeasonPanelProps) {
+}: ArenaHeaderProps) {
   const { t } = useTranslation();
   const { season, word } = t.ui;
   const texts = arena.texts(t);
+  const [seasonEnd] = useState(() => Calendar.endOfWeek(Date.now()));
   const { rank, score, freeTimesLeft, dailyFreeTimes } = arena.store;
   return (
     <div
@@ -77,7 +82,7 @@ export const SeasonPanel = observer(function SeasonPanel({
     >
       {children}
       <div className={ROW_CLASS}>
-        <CountdownChip endAt={Calendar.endOfWeek(Date.now())} label={season.seasonTime} />
+        <CountdownChip endAt={seasonEnd} label={season.seasonTime} />
         <SkipBattleToggle id={skipId} label={texts.skipBattle} side={skipSide} className="ms-auto low:ms-0" />
       </div>
       <div className={ROW_CLASS}>
@@ -86,7 +91,7 @@ export const SeasonPanel = observer(function SeasonPanel({
           <Value label={texts.score}>{score}</Value>
         </span>
         <span className="ms-auto flex gap-2 low:ms-0">
-          <RewardsIconButton size="sm" onClick={() => openRankRewardsDialog(arena)} />
+          <RewardsIconButton size="sm" onClick={() => openArenaRankRewardsDialog(arena)} />
           <FeatureLinkButton type={FeatureType.leaderBoard} tab={arena.leaderboard} size="sm" />
           <StoreLinkButton type={ShopType.arena} size="sm" />
         </span>

@@ -5,14 +5,14 @@ import { SoundId } from '@/audio';
 import type { SeasonArena } from '../season-arena';
 import { ScoreChange } from './score-change';
 
-interface ScoreResult extends Pick<SeasonArena, 'texts'> {
+interface ArenaResult extends Pick<SeasonArena, 'texts'> {
   gains: Gains;
   /** After the fight. */
   score: number;
   change: number;
 }
 
-function ScoreResultDialog({ texts, gains, score, change }: ScoreResult) {
+function ArenaResultDialog({ texts, gains, score, change }: ArenaResult) {
   const { t } = useTranslation();
   const { resultTitle, score: label } = texts(t);
   return (
@@ -27,6 +27,6 @@ function ScoreResultDialog({ texts, gains, score, change }: ScoreResult) {
 }
 
 /** The new score and the gains of a fight; nothing without gains. */
-export function showScoreResult(result: ScoreResult) {
-  if (!result.gains.empty) openDialog(() => <ScoreResultDialog {...result} />, SoundId.effRewards);
+export function showArenaResult(result: ArenaResult) {
+  if (!result.gains.empty) openDialog(() => <ArenaResultDialog {...result} />, SoundId.effRewards);
 }
