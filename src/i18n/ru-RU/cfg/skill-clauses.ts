@@ -3,14 +3,22 @@ import type { SkillClauses } from '@/skills/texts/clauses';
 const series = (all: readonly string[]) =>
   all.length < 2 ? all.join('') : `${all.slice(0, -1).join(', ')} и ${all.at(-1)}`;
 
+/** "Deals damage and deals more": the second time without its verb. */
+const together = (all: readonly string[]) =>
+  series(
+    all.map((clause, i) =>
+      all[i - 1]?.startsWith('наносит ') ? clause.replace(/^наносит (?:цели|атакующему) /, 'ещё ') : clause,
+    ),
+  );
+
 /** A clause with a verb of its own is set off by commas, a plain "after the attack" is not. */
 const HAS_VERB = /^(?:когда|если|пока) /;
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: series,
+  thought: together,
   thoughts: (all) => all.join('; '),
-  chance: (percent, all) => `с ${percent} шансом ${series(all)}`,
+  chance: (percent, all) => `с ${percent} шансом ${together(all)}`,
   consequence: (ifs, what) =>
     [...ifs, what].reduce((text, next, i) => {
       const apart =
@@ -23,6 +31,9 @@ export const clauses: SkillClauses = {
     text
       .replace(/(?<!«)\[buff:\w+\]/g, 'эффект «$&»')
       .replace(/(?<=каждый раунд )на \[round:\{(\d+)\}\]/g, '<during:$1>')
+      .replace(/ с (?=<\w+\.gen>)/g, ' со ')
+      .replace(/урон (по \S+ целям) (<[^>]+>)/g, 'урон $2 $1')
+      .replaceAll('их макс. ОЗ', 'макс. ОЗ')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 
   who: {
@@ -176,7 +187,7 @@ export const clauses: SkillClauses = {
     energyAtLeast: 'если у {who.gen} не менее {number} ед. энергии',
     energyBelow: 'если у {who.gen} менее {number} ед. энергии',
     firstRounds: 'в первые {number.rounds}',
-    fromRound: 'начиная с {number}-го раунда',
+    fromRound: 'начиная с {number}-го',
     timesARound: 'до {number} раз за раунд',
     moreHp: 'если у {who.gen} больше ОЗ',
     lessHp: 'если у {who.gen} меньше ОЗ',

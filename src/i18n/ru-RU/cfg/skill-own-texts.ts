@@ -40,7 +40,7 @@ export const ownTexts: typeof english.ownTexts = {
   220811:
     'Наносит <randomEnemies:1> <atkDamage:2>; с <percent:3> шансом накладывает эффект «[buff:polymorph]» на первую цель{4, plural, =0 {} other { и с <percent:4> шансом — на вторую}}{5, plural, =0 {} one {; получает # заряд «[buff:inversion]»} few {; получает # заряда «[buff:inversion]»} other {; получает # зарядов «[buff:inversion]»}}',
   220841:
-    'Расходует «[buff:inversion]»: <stacks:2>, когда собственные ОЗ впервые опускаются ниже <percent:1>, чтобы обменяться ОЗ с героем врага (<strongestEnemies:3>, не более <times:4> от атаки); <stacks:5> при получении эффекта контроля, чтобы перебросить его на <randomEnemies.acc:6>; <stacks:7>, чтобы сбросить другой дебафф',
+    'Расходует «[buff:inversion]»: <stacks:2>, когда собственные ОЗ впервые опускаются ниже <percent:1>, чтобы обменять собственные ОЗ на ОЗ <strongestEnemies.gen:3> (не более <times:4> от атаки); <stacks:5> при получении эффекта контроля, чтобы перебросить его на <randomEnemies.acc:6>; <stacks:7>, чтобы сбросить другой дебафф',
   230321:
     '<basicAttackBecomes>; наносит на <percent:1> больше урона и исцеляет <randomAllies.acc:2> на <percent:3> атаки каждый раунд <during:4>',
   250711:

@@ -28,7 +28,7 @@ export const adventure: typeof english.adventure = {
   quest: 'Задание',
   questsEmpty: 'Нет активных заданий',
   removeConfirm: 'Отказаться от этого задания?',
-  returnTo: 'Вернуться к',
+  returnTo: 'Принимает',
   rewards: 'Награды',
   stopAutoWalk: 'Стоп',
   unlockHint: createTemplate('Режим приключений открывается на ур. {1}'),

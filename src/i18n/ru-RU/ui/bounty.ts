@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/ui/bounty';
 
 export const bounty: typeof english.bounty = {
-  freeRefresh: 'Обновить',
+  freeRefresh: 'Бесплатные обновления',
   helpTips: [
     'Отправляйте героев на задания охоты и получайте награды.',
     'Задания требуют героев с нужными звёздами. Подходящие герои справляются быстрее.',

@@ -17,10 +17,10 @@ export const event: typeof english.event = {
     totalRewards: 'Всего наград',
   },
   monthlyPass: {
-    dailyGain: 'Награды каждый день',
+    dailyGain: 'Каждый день',
     gain: 'Награда сразу',
     helpTip: 'Каждая покупка продлевает награды на 30 дней.',
-    remainingDays: 'Осталось дней',
+    remainingDays: 'Ещё дней',
   },
   payDays: {
     days: 'Дней',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/main';
 
 export const main: typeof english.main = {
   tabs: {
-    adventure: 'Поход',
+    adventure: 'Приключение',
     bag: 'Сумка',
     campaign: 'Кампания',
     character: 'Персонаж',

@@ -32,7 +32,7 @@ export const share: typeof english.share = {
     delisted: 'Этот лот снят',
     destroyed: 'Этого предмета больше нет',
     expired: 'Срок этого лота истёк',
-    notFound: 'Это больше не найти',
+    notFound: 'Этого больше нет',
     sold: 'Уже продано',
   },
 };

@@ -23,7 +23,7 @@ export const worldBoss: typeof english.worldBoss = {
   killGain: 'Награда за победу',
   killNotice: createTemplate('Мировой повелитель побеждён игроком {1}'),
   myDamage: 'Мой урон',
-  notParticipated: 'Отсутствует',
+  notParticipated: 'Без участия',
   outcomeEscaped: 'Сбежал',
   outcomeKilled: 'Побеждён',
   rankGainPct: createTemplate('Награды {1}'),
