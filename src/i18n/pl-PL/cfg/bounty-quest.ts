@@ -17,7 +17,7 @@ export const bountyQuest: typeof english.bountyQuest = {
   304: 'Ratunek dla wieśniaków',
   305: 'Zbieranie rzadkich ziół',
   401: 'Przerwanie mrocznego rytuału',
-  402: 'Wyprawa do kryjówki piratów',
+  402: 'Przeniknięcie do kryjówki piratów',
   403: 'Odnowienie złamanej pieczęci',
   404: 'Odczytanie starożytnych run',
   405: 'Polowanie na srebrnego jelenia',
@@ -73,6 +73,6 @@ export const bountyQuest: typeof english.bountyQuest = {
   615: 'Eskorta świętej panny',
   616: 'Oczyszczenie przeklętych katakumb',
   617: 'Poszukiwanie zapomnianego boga',
-  618: 'Wyzwanie dla świętego miecza',
+  618: 'Wyzwanie dla mistrza miecza',
   619: 'Poszukiwanie eliksiru życia',
 };

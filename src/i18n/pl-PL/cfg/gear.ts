@@ -30,7 +30,7 @@ export const gear = gearNames({
     'Runiczny płaszcz, Płaszcz strażnika, Płaszcz z obsydianu, Płaszcz zaklęć, Płaszcz nadziei, Płaszcz czarnego światła, Płaszcz świętego światła, Płaszcz duchowego połączenia, Płaszcz chwały, Płaszcz fioletowego światła, Płaszcz otchłani',
   ],
   14: [
-    'Lniane karwasze, Karwasze z surowej skóry, Utwardzane karwasze, Żelazne karwasze, Brązowe karwasze, Srebrne karwasze, Złote karwasze, Karwasze żołnierza',
+    'Lniane karwasze, Karwasze z surowej skóry, Utwardzane karwasze, Żelazne karwasze, Brązowe karwasze, Srebrne karwasze, Złote karwasze, Zwykłe karwasze',
     'Runiczne karwasze, Karwasze strażnika, Karwasze z obsydianu, Karwasze zaklęć, Karwasze nadziei, Karwasze czarnego światła, Karwasze świętego światła, Karwasze duchowego połączenia, Karwasze chwały, Karwasze fioletowego światła, Karwasze otchłani',
   ],
   15: [

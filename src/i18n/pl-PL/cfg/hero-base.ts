@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/cfg/hero-base';
 export const heroBase: typeof english.heroBase = {
   1100: 'Nieumarła marionetka',
   1101: 'Gnijący szlam',
-  1102: 'Demon nocnych skrzydeł',
+  1102: 'Nocoskrzydły demon',
   1103: 'Viola',
   1104: 'Malosa',
   1105: 'Zarka',

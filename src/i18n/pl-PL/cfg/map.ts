@@ -33,7 +33,7 @@ export const map: typeof english.map = toNameDescTable({
   1023: ['Góra Merlina'],
   1024: ['Posiadłość Generała Pogranicza'],
   1025: ['Rozwidlona Przełęcz'],
-  1026: ['Wąwóz Smutku Orła'],
+  1026: ['Wąwóz Orlego Smutku'],
   1027: ['Grań Czarnego Wiatru'],
   1028: ['Jaskinia Schodów z Chmur'],
   1029: ['Grań Ochrowego Wiatru'],

@@ -30,10 +30,10 @@ export const name = playerNames({
     Słodziutki Filigranowy Wilgotny Tańczący Elegancki Waleczny Mroczny Kochany Szykowny Nieugięty
     Oszołomiony Olśniewający Zabójczy Wieczny Przyzwoity Głęboki Wprawny Krnąbrny Delikatny Powściągliwy
     Gęsty Pustynny Pokrętny Oddany Pobożny Zroszony Odmienny Przyćmiony Pilny Straszliwy
-    Dyskretny Odległy Boski Zawrotny Uparty Skazany Podwójny Kwaśny Przygnębiony Szarawy
-    Dramatyczny Okropny Przeraźliwy Marzycielski Posępny Unoszący Senny Wytrawny Matowy Zmierzchowy
+    Dyskretny Odległy Boski Skołowany Uparty Skazany Podwójny Kwaśny Przygnębiony Szarawy
+    Dramatyczny Okropny Przeraźliwy Marzycielski Posępny Płynący Senny Wytrawny Matowy Zmierzchowy
     Zakurzony Obowiązkowy Dynamiczny Chętny Wczesny Poważny Ziemisty Wschodni Łatwy Hebanowy
-    Dziwaczny Niesamowity Starszy Szmaragdowy Wytworny Uniesiony Upiorny Elitarny Nieuchwytny Elficki
+    Dziwaczny Niesamowity Starszy Szmaragdowy Wytworny Rozanielony Upiorny Elitarny Nieuchwytny Elficki
     Wybitny Pusty Zaczarowany Nieskończony Epicki Równy Błędny Odwieczny Eteryczny Gładki
     Zły Dokładny Wyniesiony Wygnany Doświadczony Skrajny Bajeczny Wyblakły Mdły Sprawiedliwy
     Wierny Upadły Sławetny Sławny Wymyślny Daleki Fatalny Nieulękły Przerażający Zadziorny
@@ -65,25 +65,25 @@ export const name = playerNames({
     Zręczny Szlachetny Nocny Rozgadany Wędrowny Normalny Północny Wścibski Znaczny Zauważony
     Nowatorski Orzechowy Dębowy Posłuszny Ukośny Niejasny Dziwny Stary Dawny Złowieszczy
     Jedyny Onyksowy Opalowy Otwarty Optymalny Zbytkowny Porządny Zwyczajny Ozdobny Wyrzucony
-    Zewnętrzny Wyjęty Bezpośredni Malowany Blady Papierowy Cierpliwy Pokojowy Perłowy Niedościgły
+    Zewnętrzny Wyklęty Bezpośredni Malowany Blady Papierowy Cierpliwy Pokojowy Perłowy Niedościgły
     Zamyślony Pieprzny Ożywczy Drobny Fantomowy Nabożny Niewzruszony Prosty Swawolny Przyjemny
     Zadowolony Mężny Poetycki Zrównoważony Polarny Grzeczny Ociężały Silny Cenny Precyzyjny
     Ładny Kłujący Pierwotny Najlepszy Nietknięty Prywatny Ceniony Marnotrawny Dogłębny Prędki
     Właściwy Proroczy Dumny Roztropny Niezmącony Purpurowy Zdziwiony Osobliwy Szybki Cichy
     Dziwaczny Donkiszotowy Promienny Obdarty Szalejący Błyskawiczny Rzadki Pochopny Kruczy Wygłodniały
     Surowy Gotowy Rzeczywisty Buntowniczy Lekkomyślny Wyrafinowany Władczy Niezawodny Nieustępliwy Oddalony
-    Słynny Zdecydowany Niespokojny Małomówny Bogaty Sztywny Dojrzały Wschodzący Włóczący Ryczący
-    Rosły Łotrowski Różany Szorstki Okrągły Rozrabiający Monarszy Rumiany Chropowaty Runiczny
+    Słynny Zdecydowany Niespokojny Małomówny Bogaty Sztywny Dojrzały Wschodzący Wędrowny Ryczący
+    Rosły Łotrowski Różany Szorstki Okrągły Awanturniczy Monarszy Rumiany Chropowaty Runiczny
     Wiejski Rdzawy Rustykalny Zardzewiały Bezwzględny Sakralny Smutny Rozumny Świątobliwy Słony
     Piaszczysty Rozsądny Szafirowy Pyskaty Atłasowy Dziki Obeznany Szkarłatny Naznaczony Rozproszony
     Malowniczy Sekretny Stateczny Doborowy Pogodny Poważny Cienisty Podejrzany Kudłaty Ostry
     Stromy Błyszczący Krótki Przenikliwy Płochliwy Milczący Jedwabny Głupiutki Srebrny Nieuczony
-    Szczery Pojedynczy Złowrogi Wprawiony Opływowy Bezsenny Śpiący Smukły Wyślizgany Wiotki
+    Szczery Pojedynczy Złowrogi Wprawiony Opływowy Bezsenny Śpiący Smukły Obrotny Wiotki
     Powolny Szczwany Niewielki Rozgarnięty Uśmiechnięty Dymny Gładki Zarozumiały Energiczny Podstępny
     Śnieżny Przytulny Szybujący Trzeźwy Towarzyski Miękki Słoneczny Wyłączny Podniosły Solidny
     Żałobny Śpiewny Kojący Żałosny Południowy Iskrzący Skąpy Szczególny Spektralny Prędziutki
     Pikantny Kolczasty Uduchowiony Okazały Straszny Nieskalany Nakrapiany Żywotny Rześki Stabilny
-    Stonowany Nieulękły Gwiezdny Gwiaździsty Zaskoczony Dostojny Niezachwiany Stały Skradający Stalowy
+    Stonowany Nieulękły Gwiezdny Gwiaździsty Zaskoczony Dostojny Niezachwiany Stały Cichociemny Stalowy
     Surowy Nieruchomy Stoicki Flegmatyczny Kamienny Burzowy Tęgi Prosty Obcy Bezpański
     Ścisły Uderzający Silny Nieustępliwy Krzepki Ogładzony Subtelny Nagły Nadąsany Rozświetlony
     Słoneczny Super Znakomity Giętki Najwyższy Pewny Gburowaty Kształtny Słodki Chyży
@@ -94,7 +94,7 @@ export const name = playerNames({
     Zawiły Zadbany Triumfalny Prawdziwy Zaufany Ufny Sprawdzony Prawdomówny Zmierzchowy Bliźniaczy
     Skręcony Ostateczny Bezbronny Niepokonany Nienarodzony Niespętany Niezłomny Niesamowity Niestrwożony Nieumarły
     Niepewny Unikalny Zjednoczony Nieznany Niesforny Niewidziany Nieopiewany Nieposkromny Niezwykły Pogodny
-    Wyprostowany Miejski Pilny Pożyteczny Kompletny Błąkający Próżny Dziarski Rozległy Spowity
+    Wyprostowany Miejski Pilny Pożyteczny Kompletny Zbłąkany Próżny Dziarski Rozległy Spowity
     Aksamitny Mściwy Zieleniejący Obyty Wibrujący Zwycięski Baczny Fioletowy Cnotliwy Wyrazisty
     Donośny Wybuchowy Żarłoczny Wędrujący Ciepły Nieufny Czuwający Woskowy Niesforny Znużony
     Zaślubiony Cudaczny Pożądany Zachodni Fantazyjny Szepczący Cały Nikczemny Szeroki Dziki

@@ -8,8 +8,8 @@ const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBoo
 });
 
 /**
- * After damage a group is told with words that stay as they are, but for the noun. Elsewhere its words go with the
- * number.
+ * Of the plain phrases, which follow damage, only the noun goes with the number ("1 wrogich bohatera"); in the other
+ * forms all words do.
  */
 export const phrases: PhraseBook = {
   active: 'Umiejętność aktywna',

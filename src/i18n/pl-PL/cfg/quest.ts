@@ -22,7 +22,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Wyglądasz, jakbyś zobaczył ducha. Czerwone światło na morzu? Łowię na tych wodach całe życie. To musiał być sen.',
+        'Wyglądasz jak po spotkaniu z duchem. Czerwone światło na morzu? Łowię na tych wodach całe życie. To musiał być sen.',
       ],
       [GIVER, 'Ale sny to nie mój fach. Idź szybko, {returnTo} już na ciebie czeka: [tile:90001].'],
     ],
@@ -106,7 +106,7 @@ const mainStory: Record<number, QuestTexts> = {
     name: 'Zabij [npc:100011]',
     givenTexts: [
       [GIVER, 'Wielki jak mój dom… Nikt z wioski nie postawi stopy w tej jaskini i wcale się nie dziwię.'],
-      [PLAYER, 'W takim razie idę w pojedynkę. Widać było jego oczy. To tylko krab.'],
+      [PLAYER, 'Więc pójdę w pojedynkę. Patrzyliśmy już sobie w oczy. To tylko krab.'],
       [GIVER, 'Tylko krab. Niech świt idzie z tobą, {player}, i przyprowadzi cię do nas z powrotem.'],
     ],
     returnTexts: [
@@ -141,7 +141,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Ziemia na horyzoncie! Tu nasze drogi się rozchodzą. Miej oczy otwarte, przyjacielu: podobno po drogach znów chodzą demony.',
+        'Ziemia na horyzoncie! Tu nasze drogi się rozchodzą. Miej oczy otwarte: podobno po drogach znów chodzą demony.',
       ],
     ],
     returnTexts: [

@@ -19,7 +19,7 @@ export const communityErrors: typeof english.communityErrors = {
   GUILD_MEMBER_NOT_FOUND: 'Nie znaleziono członka gildii',
   GUILD_NAME_EXISTS: 'Ta nazwa gildii już istnieje',
   GUILD_NAME_INVALID_FORMAT: 'Nieprawidłowy format nazwy gildii',
-  GUILD_NOT_A_MEMBER: 'Nie należysz do tej gildii',
+  GUILD_NOT_A_MEMBER: 'Nie należysz do gildii',
   GUILD_NOT_FOUND: 'Nie znaleziono gildii',
   GUILD_PERMISSION_DENIED: 'Brak uprawnień w gildii',
   GUILD_REJOIN_TIME_LIMIT: 'Nie możesz dołączyć do gildii w ciągu 24 godzin od jej opuszczenia',

@@ -12,7 +12,7 @@ export const arena: typeof english.arena = {
     'Każdego dnia masz kilka darmowych wyzwań. Kolejne możesz kupić za diamenty.',
   ],
   hubHelpTips: [
-    'Wybierz Wolną arenę, aby walczyć w pojedynkę, albo Arenę drużynową, aby walczyć w trzyosobowej drużynie.',
+    'Wybierz Arenę solo, aby walczyć w pojedynkę, albo Arenę drużynową, aby walczyć w trzyosobowej drużynie.',
     'Oba tryby mają wspólny sezon, bilety wyzwań i sklep honoru.',
   ],
   replays: 'Powtórki',
@@ -20,5 +20,5 @@ export const arena: typeof english.arena = {
   score: 'Punkty',
   seasonRewards: 'Sezon',
   skipBattle: 'Pomiń walkę',
-  soloName: 'Wolna arena',
+  soloName: 'Arena solo',
 };

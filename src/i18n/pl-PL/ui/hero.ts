@@ -42,7 +42,7 @@ export const hero: typeof english.hero = {
   },
   level: {
     upgrade: createTemplate('Poz. +{1}'),
-    upTitle: 'Awansuj',
+    upTitle: 'Podnieś poziom',
   },
   material: {
     factions: 'Odpowiednie frakcje',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/store';
 
 export const store: typeof english.store = {
   general: {
-    freeTimes: 'Za darmo',
+    freeTimes: 'Darmowe',
   },
   gold: {
     vipBonusTips: 'Ilości zawierają twój bonus VIP',

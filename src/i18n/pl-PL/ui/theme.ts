@@ -2,16 +2,16 @@ import type * as english from '@/i18n/en-US/ui/theme';
 
 export const theme: typeof english.theme = {
   color: {
-    blue: 'Niebieski',
-    cyan: 'Błękitny',
-    green: 'Zielony',
+    blue: 'Szafir',
+    cyan: 'Błękit',
+    green: 'Zieleń',
     label: 'Kolor',
-    orange: 'Pomarańczowy',
-    red: 'Czerwony',
-    rose: 'Różany',
-    violet: 'Fioletowy',
+    orange: 'Oranż',
+    red: 'Rubin',
+    rose: 'Róż',
+    violet: 'Fiolet',
     yellow: 'Żółty',
-    zinc: 'Cynkowy',
+    zinc: 'Cynk',
   },
   radius: 'Zaokrąglenie rogów',
   title: {

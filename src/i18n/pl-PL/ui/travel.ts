@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/travel';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const travel: typeof english.travel = {
-  autoSell: 'Auto-sprzedaż',
+  autoSell: 'Autosprzedaż',
   autoSellTitle: 'Automatyczna sprzedaż wyposażenia',
   autoSellDescription: 'Wyposażenie o wybranej lub niższej jakości jest sprzedawane od razu po znalezieniu.',
   autoSellOff: 'Wyłączona',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/word';
 
 export const word: typeof english.word = {
   anotherBatch: 'Inny zestaw',
-  autoSelect: 'Wybierz auto',
+  autoSelect: 'Autowybór',
   back: 'Wróć',
   buyAttempts: 'Kup próby',
   cancel: 'Anuluj',

@@ -23,7 +23,7 @@ export const worldBoss: typeof english.worldBoss = {
   killGain: 'Nagroda za zabicie',
   killNotice: createTemplate('Światowy Lord został pokonany przez {1}'),
   myDamage: 'Moje obrażenia',
-  notParticipated: 'Nieobecny',
+  notParticipated: 'Bez udziału',
   outcomeEscaped: 'Uciekł',
   outcomeKilled: 'Pokonany',
   rankGainPct: createTemplate('Nagrody {1}'),
