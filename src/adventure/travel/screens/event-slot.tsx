@@ -29,7 +29,7 @@ const endReveal = () => travelStore.setRevealing(false);
 const EventText = observer(function EventText({ text }: { text: string }) {
   const { lastEvent, revealing, revealNonce } = travelStore;
   return (
-    <p className="min-h-10 leading-relaxed">
+    <p className="leading-relaxed">
       {revealing ? (
         <TypewriterText
           key={revealNonce}

@@ -68,7 +68,8 @@ const TopBar = observer(function TopBar() {
 const FightStage = () => (
   <>
     <BattleRoundBadge compact />
-    <div className="grid w-full grid-cols-[26%_26%] justify-between px-3 pt-16">
+    {/* Whoever acts grows for a moment, and must not reach the buttons below. */}
+    <div className="grid w-full grid-cols-[26%_26%] justify-between px-3 pt-[clamp(0rem,100cqh-21rem,4rem)] pb-4 low:grid-cols-[18%_18%]">
       <SingleFight />
     </div>
     <BattleTopActions />
@@ -100,7 +101,7 @@ const Road = observer(function Road() {
   return (
     <div className="travel-stage">
       <TravelSceneBackground moving={(rolling || revealing) && !busy} />
-      <PageContent columnClassName="flex min-h-full flex-col">
+      <PageContent columnClassName="flex min-h-full flex-col low:py-1">
         <div ref={content} className="flex flex-1 flex-col">
           <TopBar />
           <div className="travel-ground flex flex-1 flex-col items-center justify-end gap-4">
