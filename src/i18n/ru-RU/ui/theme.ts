@@ -6,7 +6,7 @@ export const theme: typeof english.theme = {
     cyan: 'Циан',
     green: 'Трава',
     label: 'Цвет',
-    orange: 'Рыжий',
+    orange: 'Огонь',
     red: 'Алый',
     rose: 'Роза',
     violet: 'Ирис',
