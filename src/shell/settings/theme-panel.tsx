@@ -35,7 +35,7 @@ export function ThemePanel({ hideHeader = false }: { hideHeader?: boolean }) {
       )}
       <fieldset className="flex flex-col gap-2">
         <legend className="mb-2 text-xs text-muted-foreground">{texts.color.label}</legend>
-        <div className="grid grid-cols-3 gap-2.5">
+        <div className="grid grid-cols-[repeat(auto-fill,minmax(7.25rem,1fr))] gap-2.5">
           {THEME_COLORS.map(({ name, activeColor }) => (
             <Button
               key={name}

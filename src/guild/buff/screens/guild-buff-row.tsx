@@ -58,7 +58,7 @@ export const GuildBuffRow = observer(function GuildBuffRow({ cfg }: { cfg: Guild
         <Icon icon={icon} className="size-12 shrink-0" />
         <div className="flex min-w-0 flex-1 flex-col gap-1">
           <span className="flex items-baseline gap-2 font-semibold">
-            <span className="truncate">{name}</span>
+            <span className="min-w-0 leading-tight">{name}</span>
             <span className={`text-sm ${metClass(level < maxLevel)}`}>{t.tpl.fraction(level, maxLevel)}</span>
           </span>
           <AttrDeltaList layout="inline" size="xs" deltas={multiplyDeltas(attrs, level)} />

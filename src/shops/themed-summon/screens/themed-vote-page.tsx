@@ -70,7 +70,9 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: {
     <li className="flex items-center gap-3 border-panel-border/40 py-3 not-first:border-t">
       <HeroIconTile cfg={cfg} name={name} className="w-16 shrink-0" onClick={() => openHeroPreview(cfg.id)} />
       <div className="flex min-w-0 flex-1 flex-col gap-1">
-        <b className={mergeClassNames('truncate', QualityStyle.text(cfg.quality))}>{name}</b>
+        <b className={mergeClassNames('leading-tight text-balance', QualityStyle.text(cfg.quality))}>
+          {name}
+        </b>
         <RarityBadge worth={cfg.worth} className="px-1.5 py-0 text-xs" />
         <span className="text-sm">
           {t.ui.summon.votes} <b className="tabular-nums">{votesOf(cfg)}</b>
