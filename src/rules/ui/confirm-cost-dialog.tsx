@@ -16,6 +16,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import type { AssetList } from '../assets/asset-list';
 import { AssetCostList } from './asset-cost';
+import { MissingCost } from './missing-cost';
 import { ResourceBar, dedupeAssets } from './resource-bar';
 
 export const ConfirmButton = (props: AsyncButtonProps) => (
@@ -58,6 +59,7 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <CenteredText className="w-full">{children ?? t.ui.sys.confirmTip}</CenteredText>
+        {hasCost && !costAssets.enough && <MissingCost cost={costAssets.cost} dismiss={dismiss} />}
         <DialogFooter>
           <ConfirmButton
             variant="bounce"

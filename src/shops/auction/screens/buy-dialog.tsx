@@ -7,7 +7,6 @@ import { openDialog } from '@/kit/open-dialog';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetLineList } from '@/rules/ui/asset-line';
 import { ConfirmCostDialog } from '@/rules/ui/confirm-cost-dialog';
-import { MissingCost } from '@/rules/ui/missing-cost';
 import { AuctionService } from '../auction-service';
 import { auctionBuyCost, auctionListingAssets } from '../listing';
 import type { AuctionListingPb } from '../messages';
@@ -38,7 +37,6 @@ const AuctionBuyDialog = observer(function AuctionBuyDialog({ listing, dismiss }
         ) : (
           <AssetLineList assets={auctionListingAssets(listing)} className="items-center" />
         )}
-        {!price.enough && <MissingCost cost={price.cost} dismiss={dismiss} />}
       </div>
     </ConfirmCostDialog>
   );
