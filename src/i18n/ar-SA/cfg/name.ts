@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-export const name = playerNames({
+const words = playerNames({
   names: `
     إيفان ميلا ناتاشا كارينا كيرا ساشا آنيا لاري تمارا لوكا
     رايان نيكيتا مكسيم فيليب سيلينا ديا نيكولاي ناتاليا تاتيانا زويا
@@ -113,3 +113,6 @@ export const name = playerNames({
   ],
   join: (first, second) => second + first,
 });
+
+/** Arabic letters run into one another, so a line keeps prefix and name apart: "شجاع_إيفان". */
+export const name = { ...words, prefixes: words.prefixes.map((word) => word + '_') };
