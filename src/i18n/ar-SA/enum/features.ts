@@ -12,7 +12,7 @@ import {
 export const featureType = enumNames(FeatureType, {
   arena: ['الحلبة'],
   artifact: ['القطعة الأثرية'],
-  dailyQuest: ['المهمة اليومية'],
+  dailyQuest: ['مهمة يومية'],
   event: ['الحدث'],
   expedition: ['الحملة الاستكشافية'],
   treasure: ['صيد الكنوز'],
@@ -26,7 +26,7 @@ export const featureType = enumNames(FeatureType, {
   summonHero: ['استدعاء الأبطال'],
   bounty: ['مهام المكافآت'],
   tower: ['البرج المنسي'],
-  trial: ['الاختبار'],
+  trial: ['اختبارات'],
   travel: ['السفر'],
   wheel: ['عجلة الحظ'],
   solitary: ['زنزانة الوحدة'],
