@@ -62,6 +62,11 @@ it('a free summon asks for nothing, and is refused when the heroes have no place
   expect(request.mock.lastCall![0]).toMatchObject({ type: basic, free: true });
 
   request.mockClear();
+  request.mockResolvedValueOnce({});
+  await press(200);
+  expect(request, 'another try after a refusal').toHaveBeenCalledOnce();
+
+  request.mockClear();
   await press(200);
   expect(request, 'the second half of a double tap').not.toHaveBeenCalled();
   await settle(() => heroStore.setHeroes(Array.from({ length: 100 }, (_, id) => new Hero(`${id}`, 110_101))));
