@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { tap } from './hand';
 
@@ -5,6 +6,12 @@ const PLAYER = 'Patron';
 const EMAIL = 'patron@quarnveil.test';
 const PRICES = ['0.99', '1.99', '2.99', '4.99', '9.99', '19.99', '29.99', '49.99', '99.99'];
 const PACK = 100_999;
+
+async function closeDialog(page: Page) {
+  const close = page.getByTestId('dialog-close');
+  await close.click();
+  await close.waitFor({ state: 'detached' });
+}
 
 /** A guest has to bind the account before buying; what another device has bought arrives here. */
 export default async function payments(flow: Flow) {
@@ -31,7 +38,7 @@ export default async function payments(flow: Flow) {
   await tap(price);
   await page.getByRole('link', { name: 'Google Play' }).waitFor();
   await flow.shoot(page, 'download');
-  await page.getByTestId('dialog-close').click();
+  await closeDialog(page);
 
   const pay = (order: object) => flow.dev<{ id: string }>('pay', { player: PLAYER, ...order });
   // Stores that no longer sell have left orders behind.
@@ -39,13 +46,12 @@ export default async function payments(flow: Flow) {
   const { id } = await pay({ cfgId: PACK, status: 'approved' });
   const news = page.getByTestId('payment-updated');
   await news.getByText('Processing Payment').waitFor();
-  await page.getByTestId('dialog-close').click();
+  await closeDialog(page);
   await pay({ id });
   await news.getByText('Payment Successful').waitFor();
   await page.getByTestId('resource-bar').getByText('1,200').waitFor();
   await flow.shoot(page, 'paid');
-  await page.getByTestId('dialog-close').click();
-  await news.waitFor({ state: 'detached' });
+  await closeDialog(page);
 
   await page.getByRole('button', { name: 'Order History' }).click();
   const orders = page.getByRole('dialog').getByTestId('payment-record');
