@@ -119,9 +119,8 @@ export class GuideProgress {
    */
   get active() {
     const step = this.currentStep;
-    return (
-      storesReady() && step !== null && (step.feature === undefined || FeatureGate.isEnabled(step.feature))
-    );
+    if (!storesReady() || !step || isWaiting(step)) return false;
+    return step.feature === undefined || FeatureGate.isEnabled(step.feature);
   }
 
   isStepDone(step: GuideStep) {

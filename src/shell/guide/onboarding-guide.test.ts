@@ -103,6 +103,8 @@ describe('the current step', () => {
     runInAction(() => (playerStore.level = 24));
     expect(onboardingGuide.active).toBe(true);
     expect(onboardingGuide.guidedFeatureAttention(FeatureType.tower)).toBe(true);
+    towerStore.update({ stage: 3 });
+    expect([onboardingGuide.active, onboardingGuide.complete]).toEqual([false, false]);
   });
 });
 

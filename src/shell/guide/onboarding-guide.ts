@@ -1,6 +1,5 @@
 import { heroStore } from '@/hero/hero-store';
 import { campaignStore } from '@/modes/campaign/campaign-store';
-import { towerStore } from '@/modes/tower/tower-store';
 import { summonStore } from '@/shops/summon/summon-store';
 import { runInAction } from 'mobx';
 import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
@@ -177,7 +176,7 @@ class OnboardingGuide extends GuideProgress {
     return this.isAt('campaign-quest-treasure') && isOn(ROUTES.TABS_CAMPAIGN);
   }
   get guidedTowerChallengeAttention() {
-    return this.isAt('tower') && isOn(ROUTES.TABS_TOWER) && towerStore.hasNextBattle;
+    return this.isAt('tower') && isOn(ROUTES.TABS_TOWER);
   }
   get guidedTowerQuestTreasureAttention() {
     return this.isAt('tower-quest-treasure') && isOn(ROUTES.TABS_TOWER);
