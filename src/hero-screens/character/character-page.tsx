@@ -81,7 +81,9 @@ const CharacterAttrPanel = observer(function CharacterAttrPanel() {
     <SectionEntry
       footer={
         <Button onClick={openCharacterAttrAdjustDrawer}>
-          <FreePoints />
+          <span className="rounded-sm bg-black/50 px-1.5">
+            <FreePoints />
+          </span>
           {t.ui.character.attrAllocate}
         </Button>
       }
