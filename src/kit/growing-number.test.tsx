@@ -1,12 +1,16 @@
 // @vitest-environment jsdom
 import { act } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setStoresReady } from '@/core/store-tiers';
 import { dialogManager } from './dialog-manager';
 import { mount, settle } from './testing/mount';
 import { GrowingNumber } from './growing-number';
 import { Growth } from './growth';
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  setStoresReady(true);
+});
 afterEach(() => vi.useRealTimers());
 
 const level = (hero: string, value: number) => (
@@ -54,4 +58,12 @@ test.each([
   expect(host.textContent).toBe(next.props.children.props.value.toString());
   await wait(500);
   expect(find('[data-gain]')).toBeUndefined();
+});
+
+test('what comes while the game loads is no growth', async () => {
+  setStoresReady(false);
+  const { host, show, find } = await mount(level('Sara', 10), { animation: { ui: true } });
+  await show(level('Sara', 40));
+  await settle(() => setStoresReady(true));
+  expect([host.textContent, find('[data-gain]')]).toEqual(['40', undefined]);
 });

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import {
   type ReactNode,
   type RefObject,
@@ -8,6 +9,7 @@ import {
   useMemo,
   useState,
 } from 'react';
+import { storesReady } from '@/core/store-tiers';
 import { whenSeen } from './when-seen';
 
 interface Figure {
@@ -22,10 +24,11 @@ const FigureContext = createContext<Figure | null>(null);
  * Numbers and portraits in it belong to one figure of the player and show how it grows. Another figure in its
  * place is no growth.
  */
-export function Growth({ of, won, children }: Figure & { children: ReactNode }) {
+export const Growth = observer(function Growth({ of, won, children }: Figure & { children: ReactNode }) {
   const figure = useMemo(() => ({ of, won }), [of, won]);
-  return <FigureContext value={figure}>{children}</FigureContext>;
-}
+  // What comes while the game still loads is not new.
+  return <FigureContext value={storesReady() ? figure : null}>{children}</FigureContext>;
+});
 
 export const useShowsGrowth = () => useContext(FigureContext) !== null;
 

@@ -73,7 +73,7 @@ export function PageFooter({
     <footer className={mergeClassNames('relative z-10 shrink-0', className)}>
       <div
         className={mergeClassNames(
-          'mx-auto flex w-full max-w-page flex-col gap-3 pb-[calc(1rem+var(--safe-bottom))]',
+          'mx-auto flex w-full max-w-page flex-col gap-3 text-outline pb-[calc(1rem+var(--safe-bottom))]',
           LOW_CLASS,
           !onlyTabs && 'pt-2 low:pt-1',
           !onlyTabs && !hideTopBorder && 'fading-border-top',

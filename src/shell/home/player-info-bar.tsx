@@ -24,7 +24,7 @@ import './home.css';
  * dots.
  */
 const LONG_NAME = 11;
-const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere';
+const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere max-[380px]:text-2xs';
 
 interface PlayerInfoBarProps {
   assets?: readonly AssetType[];

@@ -26,7 +26,7 @@ export function CampaignPage() {
         className="mt-[min(0px,4.5rem-var(--app-one-handed-top-inset,0px))] flex flex-col-reverse"
         columnClassName="flex min-h-full shrink-0 flex-col justify-end gap-2 py-0 pb-2"
       >
-        <div className="flex min-h-36 flex-1 items-center justify-center">
+        <div className="flex min-h-24 flex-1 items-center justify-center">
           <CampaignIdleBattleScene />
         </div>
         <CampaignProgressEntry />
