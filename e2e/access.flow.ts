@@ -47,6 +47,9 @@ async function atRest(page: Page) {
 async function judge(page: Page, place: string, root = 'html') {
   const found = await page.evaluate(async (selector) => {
     const { axe } = window as unknown as { axe: typeof import('axe-core') };
+    // Colours count when they have arrived.
+    const moving = document.getAnimations().filter((one) => one instanceof CSSTransition);
+    await Promise.allSettled(moving.map(({ finished }) => finished));
     const { violations } = await axe.run([...document.querySelectorAll(selector)].at(-1)!);
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
@@ -107,7 +110,10 @@ async function leaveLayers(page: Page, place: string) {
     await page.keyboard.press('Escape');
     await page.waitForTimeout(50);
   }
-  if (await page.evaluate(() => document.activeElement === document.body)) {
+  const back = page.waitForFunction(() => document.activeElement !== document.body, undefined, {
+    timeout: 2000,
+  });
+  if (!(await back.catch(() => false))) {
     faults.push(`${place}: the focus is lost`);
   }
 }

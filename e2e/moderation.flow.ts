@@ -42,6 +42,10 @@ export default async function moderation(flow: Flow) {
   await reporter.getByTestId('compose-image').nth(1).waitFor();
   await tap(reporter.getByTestId('community-publish'));
   await flow.until(async () => (await pictures(reporter)) === 2, 'the author sees both pictures');
+  const sent = await reporter
+    .getByTestId('open-post')
+    .locator('img[src^="/media/"]')
+    .evaluateAll((found) => found.map((picture) => picture.getAttribute('src')));
   await flow.shoot(reporter, 'reported');
 
   // Strangers see no picture that no moderator has looked at.
@@ -54,12 +58,14 @@ export default async function moderation(flow: Flow) {
 
   await warden.goto('/game/tabs/community');
   await warden.getByRole('button', { name: 'Media' }).click();
-  const waiting = warden.getByTestId('pending-media').filter({ has: warden.locator('img[src^="/media/"]') });
-  for (let left = 2; left; left--) {
-    await flow.until(async () => (await waiting.count()) === left, `${left} pictures wait`);
-    await waiting.first().getByRole('button', { name: 'Approve' }).click();
+  // The pictures of others wait there, too.
+  for (const source of sent) {
+    const waiting = warden
+      .getByTestId('pending-media')
+      .filter({ has: warden.locator(`img[src="${source}"]`) });
+    await waiting.getByRole('button', { name: 'Approve' }).click();
+    await waiting.waitFor({ state: 'detached' });
   }
-  await waiting.first().waitFor({ state: 'detached' });
 
   await openReport(warden, 'Feedback');
   await warden.getByTestId('post-moderation').click();

@@ -7,12 +7,13 @@ const moves = (page: Page) => page.evaluate(() => !document.body.classList.conta
 /** Settings hold at once and survive a restart; where nothing can be stored, they hold for the visit. */
 export default async function settings(flow: Flow) {
   const page = await flow.newPlayer('Tuner');
+  const darkMode = page.getByLabel(/Dark Mode|الوضع الداكن/);
   const open = async () => {
     await page.goto('/game/tabs/settings?tab=system');
-    await page.getByLabel('Dark Mode').waitFor();
+    await darkMode.waitFor();
   };
   await open();
-  await page.getByLabel('Dark Mode').click();
+  await darkMode.click();
   await page.getByLabel('UI Animation').click();
   if (!(await isDark(page)) || (await moves(page))) throw new Error('A switch did nothing');
   await page.getByRole('button', { name: 'English' }).click();
@@ -30,6 +31,6 @@ export default async function settings(flow: Flow) {
     };
   });
   await open();
-  await page.getByLabel('Dark Mode').click();
+  await darkMode.click();
   if (await isDark(page)) throw new Error('A full storage keeps a switch from working');
 }

@@ -42,17 +42,18 @@ const Actions = observer(function Actions({ visit, post }: PostProps) {
   const { community } = t.ui;
   const { postId } = visit;
   const deletable = !isAnnouncement(post) && (isOwn(post) || communityStore.isModerator);
+  const likes = formatCompact(t, post.likeCount ?? 0);
   return (
     <>
       <AsyncCircleButton
-        aria-label={community.like}
+        aria-label={`${community.like} ${likes}`}
         aria-pressed={!!post.liked}
         data-testid="post-like"
         className="w-auto min-w-10 px-2.5"
         onClick={() => communityStore.toggleCurrentPostLike()}
       >
         <Heart aria-hidden className={`size-5 ${post.liked ? LIKED_CLASS : ''}`} />
-        {formatCompact(t, post.likeCount ?? 0)}
+        {likes}
       </AsyncCircleButton>
       <AsyncCircleButton
         aria-label={community.favorite}

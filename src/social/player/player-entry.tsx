@@ -57,7 +57,7 @@ export const PlayerAvatarButton = observer(function PlayerAvatarButton({
 export const PlayerName = observer(function PlayerName({ id }: { id: string }) {
   const { t } = useTranslation();
   const { deleted, name } = playerCache.getPlayer(id);
-  return deleted ? <s>{t.ui.player.deleted}</s> : <bdi>{name}</bdi>;
+  return deleted ? <s>{t.ui.player.deleted}</s> : <bdi>{name || '…'}</bdi>;
 });
 
 export const PlayerNameLevel = observer(({ id }: { id: string }) => (
