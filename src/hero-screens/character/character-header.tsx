@@ -64,7 +64,7 @@ export const CharacterHeader = observer(function CharacterHeader({
         <button
           type="button"
           disabled={readonly}
-          className="flex max-w-full items-center gap-1.5 font-display text-lg text-outline"
+          className="flex max-w-full items-center gap-1.5 font-display text-lg text-outline max-[380px]:text-sm"
           onClick={openNameChangeDrawer}
         >
           <span className="truncate">{name}</span>
