@@ -11,7 +11,8 @@ export const condType = enumTemplates(CondType, {
   arenaTimes: '[feat:arena] {target} Mal herausfordern',
   arenaWinTimes: '{target} [feat:arena]-Kämpfe gewinnen',
   authed: 'Angemeldet',
-  bountyClaimed: '{target} [enum:quality.{quality}]-[feat:bounty] abschließen',
+  bountyClaimed:
+    '{target} {quality, select, null {} other {[enum:quality.{quality}]-}}[feat:bounty] abschließen',
   campaignLevel: '[feat:campaign]-Stufe {target} abschließen',
   gold: '{target} Gold erhalten',
   combatPower: '{target} Kampfkraft erreichen',
@@ -19,7 +20,8 @@ export const condType = enumTemplates(CondType, {
   dailyQuest: '{target} [feat:dailyQuest] abschließen',
   diamond: '{target} Diamanten erhalten',
   gearForge: 'Ausrüstung {target} Mal schmieden',
-  gearTotal: '{target} [enum:quality.{quality}]-Ausrüstung erhalten',
+  gearTotal:
+    '{target} {quality, select, null {Ausrüstungsteile} other {[enum:quality.{quality}]-Ausrüstung}} erhalten',
   expeditionStage:
     '{difficulty, select, null {} other {[enum:difficulty.{difficulty}]-}}[feat:expedition]-Stufe {target} abschließen',
   expeditionTimes: '[feat:expedition] {target} Mal herausfordern',
