@@ -29,7 +29,7 @@ export const bountyQuest: typeof english.bountyQuest = {
   411: 'Participă la sfatul elfilor',
   412: 'Caută cercetașii dispăruți',
   413: 'Confiscă relicvele de contrabandă',
-  414: 'Deblochează mina prăbușită',
+  414: 'Degajează mina prăbușită',
   415: 'Escortează prințesa acasă',
   416: 'Găsește comoara scufundată',
   417: 'Provoacă campionul arenei',

@@ -38,7 +38,7 @@ export const buff = enumBuffs(BuffType, {
   decDmgToPriest: ['Scădere daune vs Preot'],
   decDmgToRanger: ['Scădere daune vs Ranger'],
   decDmgToWarrior: ['Scădere daune vs Războinic'],
-  decDmg: ['Scădere creștere daune'],
+  decDmg: ['Scădere daune'],
   decHeal: ['Scădere vindecare oferită'],
   decHealTaken: ['Scădere vindecare primită'],
   decHit: ['Scădere precizie'],
@@ -72,7 +72,7 @@ export const buff = enumBuffs(BuffType, {
     'Lovitura care sparge scutul este absorbită în întregime. Mai multe scuturi nu se adună.',
   ],
   shield4: [
-    'Scutul Tigrului Care Rage',
+    'Scutul Răgetului de Tigru',
     'Blochează daunele directe și daunele în timp până se consumă. Nu poate depăși PV maxim propriu.',
   ],
   silence: ['Tăcere', 'Nu poate folosi abilitatea de furie.'],
@@ -103,7 +103,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkSoul: [
     'Suflet Întunecat',
-    'La sfârșitul rundei, inamicul cu cei mai puțini PV primește daune egale cu [percent:{1}] din PV pierduți, cel mult {2}x atacul propriu.',
+    'La sfârșitul rundei, inamicul cu cele mai puține PV primește daune egale cu [percent:{1}] din PV pierdute, cel mult {2}x atacul propriu.',
   ],
   deathMark: [
     'Marca Morții',
@@ -119,19 +119,19 @@ export const buff = enumBuffs(BuffType, {
   ],
   killing: [
     'Sete de Sânge',
-    'Blocarea unui atac provoacă daune de atac de [percent:{1}] pe strat inamicului cu cei mai puțini PV și daune de sângerare de [percent:{2}] timp de 2 runde.',
+    'Blocarea unui atac provoacă daune de atac de [percent:{1}] pe strat inamicului cu cele mai puține PV și daune de sângerare de [percent:{2}] timp de 2 runde.',
   ],
   lanternMark: [
     'Felinarul Sufletelor',
-    'Când un aliat este atacat, are șansă de [percent:{1}] să îi elimine {2} efecte negative, de cel mult {3} ori pe rundă. La sfârșitul rundei reface [percent:{4}] din PV maxim aliatului cu cei mai puțini PV.',
+    'Când un aliat este atacat, are o șansă de [percent:{1}] să îi elimine {2, plural, one {# efect negativ} few {# efecte negative} other {# de efecte negative}}, de cel mult {3} ori pe rundă. La sfârșitul rundei reface [percent:{4}] din PV maxim aliatului cu cele mai puține PV.',
   ],
   lightArrow: [
     'Săgeată Sfântă',
-    'Când atacă, consumă 1 strat de Săgeată Sfântă pentru a trage încă o dată în inamicul cu cei mai puțini PV, cu daune de atac de [percent:{1}].',
+    'Când atacă, consumă 1 strat de Săgeată Sfântă pentru a trage încă o dată în inamicul cu cele mai puține PV, cu daune de atac de [percent:{1}].',
   ],
   naturePower: [
     'Puterea Naturii',
-    'Atacurile provoacă daune suplimentare egale cu [percent:{1}] din PV pierduți ai țintei, cel mult {2}x atacul propriu, și refac PV egali cu [percent:{3}] din toate daunele provocate. Nu se cumulează.',
+    'Atacurile provoacă daune suplimentare egale cu [percent:{1}] din PV pierdute ale țintei, cel mult {2}x atacul propriu, și refac PV egali cu [percent:{3}] din toate daunele provocate. Nu se cumulează.',
   ],
   natureShelter: [
     'Adăpostul Naturii',
@@ -139,7 +139,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   protect: ['Egida Lamei', 'Crește Reducerea daunelor cu [percent:{1}]. Nu se cumulează.'],
   reflectShield: [
-    'Scut Reflectorizant',
+    'Scut de Reflexie',
     'Când este atacat, consumă 1 strat pentru a întoarce [percent:{1}] din daune către atacator.',
   ],
   revengeMark: [
@@ -180,7 +180,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   submerge: [
     'Camuflaj',
-    'Are șansă de [percent:{1}] să reducă daunele primite la 1. Daunele artefactelor nu sunt reduse.',
+    'Are o șansă de [percent:{1}] să reducă daunele primite la 1. Daunele artefactelor nu sunt reduse.',
   ],
   tideScale: [
     'Solz de Maree',

@@ -9,7 +9,7 @@ export const event: typeof english.event = toNameDescTable({
   1002: ['Abonament lunar', 'Cumpără o dată și revendică recompense de 30 de ori, o dată pe zi.'],
   1003: ['Recrutare eroi începători', ''],
   1004: ['Recompensă de conectare', 'Rămâi online timpul cerut pentru a revendica recompense.'],
-  1005: ['Misiuni de 7 zile', 'Misiuni de șapte zile gândite ca începătorii să crească.'],
+  1005: ['Misiuni de 7 zile', 'Misiuni pe șapte zile, gândite să-i ajute pe începători să progreseze.'],
   1006: ['Pachet valoare 7 zile', 'Sumele cheltuite se adună timp de șapte zile.'],
   1007: [
     'Creștere rapidă în nivel',
@@ -34,7 +34,10 @@ export const event: typeof english.event = toNameDescTable({
     'Atinge suma cerută pentru a revendica recompense. Se reînnoiește zilnic.',
   ],
   1017: ['Pachet zilnic', 'Revendică pachete bonus. Se reînnoiește zilnic.'],
-  1018: ['Returnare suluri de invocare', 'Revendică o singură dată 20% din totalul invocărilor avansate.'],
-  1019: ['Pachet social', 'Invită prieteni să se asocieze și revendică recompense.'],
+  1018: [
+    'Returnare suluri de invocare',
+    'Primești înapoi, o singură dată, 20% din totalul invocărilor avansate.',
+  ],
+  1019: ['Pachet social', 'Invită-ți prietenii să-și asocieze contul și revendică recompense.'],
   1020: ['Abonament lunar gratuit', ''],
 });

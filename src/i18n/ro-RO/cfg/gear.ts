@@ -2,43 +2,43 @@ import { gearNames } from '@/i18n-shared/generated-names';
 
 export const gear = gearNames({
   1: [
-    'Sabia Începătorului, Iatagan de Fier Pur, Sabie de Fier Fin, Toiagul Pribeagului, Toiag Radiant, Toiag de Luptă, Toiag de Cristal, Toiag de Mana',
-    'Sabie de Război Runică, Sabia de Război a Gărzii, Sabie de Război din Obsidian, Ciocan de Război Magic, Ciocanul de Război al Speranței, Toporul de Război al Luminii Negre, Toporul de Război al Luminii Sfinte, Sabia Lungă a Spiritului, Sabia Lungă a Gloriei, Sabia Lungă a Luminii Violete, Sabia Lungă a Abisului',
+    'Sabia începătorului, Iatagan de fier pur, Sabie de fier fin, Toiagul pribeagului, Toiag radiant, Toiag de luptă, Toiag de cristal, Toiag de mana',
+    'Sabie de război runică, Sabia de război a gărzii, Sabie de război din obsidian, Ciocan de război magic, Ciocanul de război al speranței, Toporul de război al luminii negre, Toporul de război al luminii sfinte, Sabia lungă a spiritului, Sabia lungă a gloriei, Sabia lungă a luminii violete, Sabia lungă a abisului',
   ],
   2: [
-    'Inelul Începătorului, Inel de Cupru Pur, Inel Fin, Inel Aurit, Inel magic, Inel cu Safir, Inel din Jad de Mana, Inel Vrăjit',
-    'Inel Runic, Inelul Gărzii, Inel din Obsidian, Inel magic, Inelul Speranței, Inelul Luminii Negre, Inelul Luminii Sfinte, Inelul Spiritului, Inelul Gloriei, Inelul Luminii Violete, Inelul Abisului',
+    'Inelul începătorului, Inel de cupru pur, Inel fin, Inel aurit, Inel magic, Inel cu safir, Inel din jad de mana, Inel vrăjit',
+    'Inel runic, Inelul gărzii, Inel din obsidian, Inel magic, Inelul speranței, Inelul luminii negre, Inelul luminii sfinte, Inelul spiritului, Inelul gloriei, Inelul luminii violete, Inelul abisului',
   ],
   3: [
-    'Casca Începătorului, Cască de Fier Pur, Cască Fină, Casca Duelistului, Casca Liderului, Casca Cercetașului, Cască magică, Cască Vrăjită',
-    'Cască Runică, Casca Gărzii, Cască din Obsidian, Cască magică, Casca Speranței, Casca Luminii Negre, Casca Luminii Sfinte, Casca Spiritului, Casca Gloriei, Casca Luminii Violete, Casca Abisului',
+    'Casca începătorului, Cască de fier pur, Cască fină, Casca duelistului, Casca liderului, Casca cercetașului, Cască magică, Cască vrăjită',
+    'Cască runică, Casca gărzii, Cască din obsidian, Cască magică, Casca speranței, Casca luminii negre, Casca luminii sfinte, Casca spiritului, Casca gloriei, Casca luminii violete, Casca abisului',
   ],
   4: [
-    'Armura Începătorului, Armură de Fier Pur, Armură Fină, Armura Duelistului, Armura Liderului, Armura Cercetașului, Armură Fermecată, Armură Vrăjită',
-    'Armură Runică, Armura Gărzii, Armură din Obsidian, Armură Magică, Armura Speranței, Armura Luminii Negre, Armura Luminii Sfinte, Armura Spiritului, Armura Gloriei, Armura Luminii Violete, Armura Abisului',
+    'Armura începătorului, Armură de fier pur, Armură fină, Armura duelistului, Armura liderului, Armura cercetașului, Armură fermecată, Armură vrăjită',
+    'Armură runică, Armura gărzii, Armură din obsidian, Armură magică, Armura speranței, Armura luminii negre, Armura luminii sfinte, Armura spiritului, Armura gloriei, Armura luminii violete, Armura abisului',
   ],
   11: [
-    'Cureaua Începătorului, Curea de Piele Brută, Curea Întărită, Curea de Fier, Curea de Argint, Curea de Aur, Brâu de Smarald, Curea de Soldat',
-    'Curea Runică, Cureaua Gărzii, Curea din Obsidian, Curea Magică, Cureaua Speranței, Cureaua Luminii Negre, Cureaua Luminii Sfinte, Cureaua Spiritului, Cureaua Gloriei, Cureaua Luminii Violete, Cureaua Abisului',
+    'Cureaua începătorului, Curea de piele brută, Curea întărită, Curea de fier, Curea de argint, Curea de aur, Brâu de smarald, Curea de soldat',
+    'Curea runică, Cureaua gărzii, Curea din obsidian, Curea magică, Cureaua speranței, Cureaua luminii negre, Cureaua luminii sfinte, Cureaua spiritului, Cureaua gloriei, Cureaua luminii violete, Cureaua abisului',
   ],
   12: [
-    'Încălțări de Piele Uzate, Cizme de Piele Brută, Cizme de Marș, Cizme de Fier, Cizme din Piele Ușoară, Cizme de Argint, Cizme de Aur, Ghetele Cercetașului',
-    'Cizme Runice, Cizmele Gărzii, Cizme din Obsidian, Cizme Magice, Cizmele Speranței, Cizmele Luminii Negre, Cizmele Luminii Sfinte, Cizmele Spiritului, Cizmele Gloriei, Cizmele Luminii Violete, Cizmele Abisului',
+    'Încălțări de piele uzate, Cizme de piele brută, Cizme de marș, Cizme de fier, Cizme din piele ușoară, Cizme de argint, Cizme de aur, Ghetele cercetașului',
+    'Cizme runice, Cizmele gărzii, Cizme din obsidian, Cizme magice, Cizmele speranței, Cizmele luminii negre, Cizmele luminii sfinte, Cizmele spiritului, Cizmele gloriei, Cizmele luminii violete, Cizmele abisului',
   ],
   13: [
-    'Pelerină de Iută, Pelerină de Vânt, Pelerină de Piele Groasă, Mantia Cercetașului, Mantie de Mătase, Mantie Nobilă, Mantia Umbrei, Mantie de Luptă',
-    'Mantie Runică, Mantia Gărzii, Mantie din Obsidian, Mantie Magică, Mantia Speranței, Mantia Luminii Negre, Mantia Luminii Sfinte, Mantia Spiritului, Mantia Gloriei, Mantia Luminii Violete, Mantia Abisului',
+    'Pelerină de iută, Pelerină de vânt, Pelerină de piele groasă, Mantia cercetașului, Mantie de mătase, Mantie nobilă, Mantia umbrei, Mantie de luptă',
+    'Mantie runică, Mantia gărzii, Mantie din obsidian, Mantie magică, Mantia speranței, Mantia luminii negre, Mantia luminii sfinte, Mantia spiritului, Mantia gloriei, Mantia luminii violete, Mantia abisului',
   ],
   14: [
-    'Brățări de In, Brățări Brute, Brățări Întărite, Brățări de Fier, Brățări de Bronz, Brățări de Argint, Brățări de Aur, Brățări de Campanie',
-    'Brățări Runice, Brățările Gărzii, Brățări din Obsidian, Brățări Magice, Brățările Speranței, Brățările Luminii Negre, Brățările Luminii Sfinte, Brățările Spiritului, Brățările Gloriei, Brățările Luminii Violete, Brățările Abisului',
+    'Brățări de in, Brățări brute, Brățări întărite, Brățări de fier, Brățări de bronz, Brățări de argint, Brățări de aur, Brățări de campanie',
+    'Brățări runice, Brățările gărzii, Brățări din obsidian, Brățări magice, Brățările speranței, Brățările luminii negre, Brățările luminii sfinte, Brățările spiritului, Brățările gloriei, Brățările luminii violete, Brățările abisului',
   ],
   15: [
-    'Mănușile Începătorului, Mănuși de Piele, Mănușile Vânătorului, Mănuși de Oțel, Mănușile Luptătorului, Mănuși de Argint, Mănuși de Aur, Mănuși de Elită',
-    'Mănuși Runice, Mănușile Gărzii, Mănuși din Obsidian, Mănuși Magice, Mănușile Speranței, Mănușile Luminii Negre, Mănușile Luminii Sfinte, Mănușile Spiritului, Mănușile Gloriei, Mănușile Luminii Violete, Mănușile Abisului',
+    'Mănușile începătorului, Mănuși de piele, Mănușile vânătorului, Mănuși de oțel, Mănușile luptătorului, Mănuși de argint, Mănuși de aur, Mănuși de elită',
+    'Mănuși runice, Mănușile gărzii, Mănuși din obsidian, Mănuși magice, Mănușile speranței, Mănușile luminii negre, Mănușile luminii sfinte, Mănușile spiritului, Mănușile gloriei, Mănușile luminii violete, Mănușile abisului',
   ],
   16: [
-    'Scut de Lemn Uzat, Scut Rotund de Lemn, Scut Întărit, Scut de Fier, Scut Mare de Bronz, Scut de Argint, Scut de Aur, Scut cu Țepi',
-    'Scut Runic, Scutul Gărzii, Scut din Obsidian, Scut Magic, Scutul Speranței, Scutul Luminii Negre, Scutul Luminii Sfinte, Scutul Spiritului, Scutul Gloriei, Scutul Luminii Violete, Scutul Abisului',
+    'Scut de lemn uzat, Scut rotund de lemn, Scut întărit, Scut de fier, Scut mare de bronz, Scut de argint, Scut de aur, Scut cu țepi',
+    'Scut runic, Scutul gărzii, Scut din obsidian, Scut magic, Scutul speranței, Scutul luminii negre, Scutul luminii sfinte, Scutul spiritului, Scutul gloriei, Scutul luminii violete, Scutul abisului',
   ],
 });

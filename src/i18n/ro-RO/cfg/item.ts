@@ -4,13 +4,13 @@ import { toNameDescTable } from '@/i18n-shared/records';
 const CHOICE = 'Alege una dintre mai multe recompense la fiecare utilizare.';
 
 export const item: typeof english.item = toNameDescTable({
-  10001: ['Puncte de onoare', 'Se obțin din provocări: [feat:arena]. Se cheltuiesc în [enum:shopType.3].'],
+  10001: ['Puncte de onoare', 'Se obțin din provocări în [feat:arena]. Se cheltuiesc în [enum:shopType.3].'],
   10002: ['Fragmente de suflet', 'Se obțin dezasamblând eroi. Se cheltuiesc în [enum:shopType.6].'],
   10003: ['Reputație expediție', 'Se obține în [feat:expedition]. Se cheltuiește în [enum:shopType.4].'],
   10004: ['Contribuție breaslă', 'Se obține din activitățile breslei. Se cheltuiește în [enum:shopType.5].'],
   10005: ['Insigna curajului', 'O insignă pentru cei curajoși. Necesară pentru ascensiunea eroilor.'],
   10006: ['Malahit', 'O piatră de un verde adânc. Necesară pentru îmbunătățirea pietrelor prețioase.'],
-  10007: ['Tichet provocare Arenă', 'Îți dă dreptul la o provocare: [feat:arena].'],
+  10007: ['Tichet provocare Arenă', 'Îți dă dreptul la o provocare în [feat:arena].'],
   10008: ['Monedă de argint norocoasă', 'O monedă de argint care învârte o dată [feat:wheel].'],
   10009: ['Monedă de aur norocoasă', 'O monedă de aur care învârte o dată [feat:wheel] premium.'],
   10010: ['Sigiliu de invocare', 'Un sigiliu cu un cerc mistic, folosit pentru [enum:cmdSource.93].'],
@@ -21,9 +21,9 @@ export const item: typeof english.item = toNameDescTable({
     'Relicvar de văzător',
     'Se obține din invocările de văzător. Se schimbă pe eroi în [enum:shopType.8].',
   ],
-  10015: ['Tichet de reîmprospătare recompense', 'Aduce misiuni noi pe avizierul de recompense.'],
+  10015: ['Tichet de reînnoire avizier', 'Aduce misiuni noi pe avizierul de recompense.'],
   10016: ['Puncte roată', 'Se obțin la [feat:wheel]. Se cheltuiesc în [enum:shopType.7].'],
-  10017: ['Sigiliu de prietenie', 'Un semn de prietenie. Invocă un lord al comorilor în [feat:treasure].'],
+  10017: ['Sigiliu de prietenie', 'Un semn de prietenie. Invocă un lord de comori în [feat:treasure].'],
   10018: ['Lingou de argint', 'Argint simplu și greu. Necesar pentru a crește nivelul artefactelor.'],
   10019: ['Lingou de aur', 'Aur curat. Necesar pentru a crește rangul unui artefact.'],
   10020: [

@@ -26,7 +26,7 @@ export const mail: typeof english.mail = {
   [MailType.starterReward]: {
     title: createTemplate('Pachet de început'),
     content: createTemplate(
-      'Bun venit în Quarnveil, aventurierule! Drumul e lung, așa că ți-am pregătit câte ceva. Revendică Pachetul de început, și fie ca zorii să-ți lumineze calea.',
+      'Bun venit în Quarnveil! Drumul e lung, așa că ți-am pregătit câte ceva. Revendică Pachetul de început, și fie ca zorii să-ți lumineze calea.',
     ),
   },
   [MailType.teamArenaDaily]: {

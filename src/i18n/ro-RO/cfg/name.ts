@@ -55,7 +55,7 @@ export const name = playerNames({
     Ștrengar Gelos Glumeț Bonom Voiosel Mulțumit Jubilant Corect Ager Amabil
     Înrudit Regal Ostășesc Știutor Cunoscut Deșirat Masiv Ultim Târziu Râzător
     Somptuos Legal Proscris Leneș Frunzos Slăbănog Învățat Legendar Ucigător Suplu
-    Mic Viguros Viețuitor Semeațel Singur Singuratic Însingurat Lung Larg Domnesc
+    Mic Viguros Viețuitor Semețel Singur Singuratic Însingurat Lung Larg Domnesc
     Pierdut Sonor Iubitor Smerit Loial Lucid Norocos Luminiscent Lunar Pânditor
     Magic Magnetic Maiestuos Marmorat Însemnător Minunat Mascat Robust Magistral Neasemuit
     Supus Molcom Amenințător Îndurător Nemilos Petrecăreț Puternic Temperat Militant Chibzuit
@@ -72,9 +72,9 @@ export const name = playerNames({
     Cuvenit Profetic Mândru Precaut Pur Violet Nedumerit Pitoresc Rapid Liniștit
     Bizar Donquijotesc Radiant Zdrențuit Turbat Grabnic Rar Pripit Corb Hămesit
     Crud Gata Real Rebel Nechibzuit Distins Împărătesc Fiabil Neînduplecat Izolat
-    Vestit Rezolut Neliniștit Reticent Bogat Rigid Copt Răsărind Hoinar Răgetor
+    Vestit Rezolut Neliniștit Reticent Bogat Rigid Copt Răsărind Hoinar Mugitor
     Solid Tâlhar Rozaliu Zgrunțuros Rotund Scandalagiu Domnitor Rumen Colțuros Runic
-    Rural Roșcat Rustic Ruginit Haini Sacru Întristat Înțelept Cuvios Sărat
+    Rural Roșcat Rustic Ruginit Hain Sacru Întristat Înțelept Cuvios Sărat
     Nisipos Întreg Safir Impertinent Satinat Sălbatic Perspicace Stacojiu Brăzdat Împrăștiat
     Panoramic Secret Potolit Selectat Senin Solemn Umbros Dubios Lățos Ascuțit
     Abrupt Sclipitor Scurtuț Viclenaș Timid Mut Mătăsos Neghiob Argintiu Elementar
@@ -89,16 +89,16 @@ export const name = playerNames({
     Însorit Super Superb Mlădios Suprem Cert Ursuzel Siluetă Dulce Repede
     Silvestru Tacit Diplomat Talentat Limbut Înăltuț Îmblânzit Încâlcit Întârziat Pătimaș
     Încordat Roșcovan Turcoaz Înlăcrimat Moderat Tenace Tandru Tensionat Teribil Irascibil
-    Grat Însetat Spinos Minuțios Meditabund Econom Tunător Curățel Atemporal Oportun
+    Îndatorat Însetat Spinos Minuțios Meditabund Econom Tunător Curățel Atemporal Oportun
     Sperios Minuscul Neobosit Titanic Torid Dur Copleșitor Tragic Tihnit Tremurător
     Înșelător Aranjat Triumfător Adevărat Încredințat Încrezător Devotaț Veridic Crepuscular Geamăn
     Răsucit Definitiv Dezarmat Neînvins Nenăscut Dezlegat Neatins Misterios Necutremurat Nestins
     Stingher Singular Unit Necunoscut Neascultător Nevăzut Necântat Neîmblânzit Neobișnuit Plinuț
     Vertical Urban Urgent Util Total Haimana Vanitos Vitejesc Vast Voalat
-    Catifelat Răzbunător Înverzit Versat Vibrant Victorios Vigilent Violaceu Virtuos Viviu
+    Catifelat Răzbunător Înverzit Versat Vibrant Victorios Vigilent Violaceu Virtuos Intens
     Vocal Volatil Vorace Călător Călduț Circumspect Veghetor Ceros Năbădăios Obosit
-    Căsătorit Ciudățel Binevenit Occidental Fantezist Șoptitor Complex Perfid Larguț Năvalnic
-    Mehenghi Vântureț Înaripat Câștigător Iernatic Sapient Nostalgic Spiritual Vrăjitor Minunăției
+    Căsătorit Ciudățel Binevenit Occidental Fantezist Șoptitor Complex Perfid Lărguț Năvalnic
+    Mehenghi Vântureț Înaripat Câștigător Iernatic Sapient Nostalgic Spiritual Vrăjitor Mirific
     Lemnos Codrean Lumesc Demn Rănit Mânios Ironic Ospitalier Doritor Cedant
     Tânăr Tineresc Trăsnit Zelos Picănțel
   `,

@@ -17,5 +17,5 @@ export const npc: typeof english.npc = {
   100014: ['Gilly', ['Ai văzut o broscuță țestoasă? Are o pată albă pe carapace și urăște despărțirile.']],
   100015: ['Afiș de căutat', []],
   100016: ['Hein lacom', []],
-  100020: ['Kane', ['Bine ați venit la Mândria Zorilor! Paturi sus, tocană pe foc, vești la fiecare masă.']],
+  100020: ['Kane', ['Bine ai venit la Mândria Zorilor! Paturi sus, tocană pe foc, vești la fiecare masă.']],
 };

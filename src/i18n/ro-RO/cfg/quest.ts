@@ -12,7 +12,7 @@ const mainStory: Record<number, QuestTexts> = {
       'În timp ce dormi, o umbră întunecată trece pe la fereastra ta.',
       'Valurile tac. Departe, în larg, ceva purpuriu se deschide ca un ochi.',
       'Se uită la sat. Apoi se uită la tine.',
-      '"Nu!" Tresari cu inima bubuind și cu mâna strânsă pe o sabie care nu e acolo.',
+      '„Nu!” Tresari cu inima bubuind și cu mâna strânsă pe o sabie care nu e acolo.',
       'Doar lumina cenușie a dimineții. Doar un vis. Și totuși podeaua e udă de apă de mare.',
     ],
   },
@@ -22,9 +22,9 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Arăți de parcă ai fi văzut o fantomă. O lumină roșie pe mare? Pescuiesc în apele astea de o viață. Trebuie să fi visat.',
+        'Arăți de parcă ai fi văzut o fantomă. O lumină roșie pe mare? Pescuiesc în apele astea de o viață. Sigur ai visat.',
       ],
-      [GIVER, 'Dar visele nu sunt meseria mea. {returnTo} te așteaptă: [tile:90001]. Mergi repede.'],
+      [GIVER, 'Dar visele nu sunt meseria mea. {returnTo} te așteaptă: [tile:90001]. Grăbește-te.'],
     ],
     returnTexts: [[KEEPER, 'Iată-te. Tocmai voiam să pornesc în căutarea ta.']],
   },
@@ -66,7 +66,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Acum plaja e plină de [npc:100009] mari cât câinii. Nimeni nu mai îndrăznește să adune scoici. Îi ajuți?',
+        'Acum pe plajă a apărut [npc:100009], și nu doar unul: sunt zeci, mari cât câinii. Nimeni nu mai îndrăznește să adune scoici. Îi ajuți?',
       ],
     ],
     returnTexts: [
@@ -79,10 +79,13 @@ const mainStory: Record<number, QuestTexts> = {
   1001007: {
     name: 'Calamitate [npc:100010]',
     givenTexts: [
-      [GIVER, 'Ne-am bucurat prea devreme. Un roi întreg de [npc:100010] iese din Grota Mareelor.'],
+      [
+        GIVER,
+        'Ne-am bucurat prea devreme. Din Grota Mareelor iese un [npc:100010], iar după el un roi întreg.',
+      ],
       [GIVER, 'Intră și curăță peștera, până nu găsesc drumul spre sat.'],
     ],
-    returnTexts: [[KEEPER, 'Nicio zgârietură! Ești făcut pentru viața asta, fie că-ți place, fie că nu.']],
+    returnTexts: [[KEEPER, 'Nicio zgârietură! Viața asta ți-e sortită, fie că-ți place, fie că nu.']],
   },
   1001008: {
     name: 'Investighează peștera',
@@ -107,7 +110,7 @@ const mainStory: Record<number, QuestTexts> = {
     name: 'Ucide [npc:100011]',
     givenTexts: [
       [GIVER, 'Înalt cât casa mea... Nimeni din sat nu va călca în peștera aceea, și nu-i pot învinui.'],
-      [PLAYER, 'Atunci mă duc singur. I-am văzut ochii. E doar un crab.'],
+      [PLAYER, 'Atunci mă duc eu. I-am văzut ochii. E doar un crab.'],
       [
         GIVER,
         'Doar un crab. Fie ca zorii să meargă alături de tine, {player}, și să te aducă înapoi la noi.',
@@ -135,7 +138,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        'La Aveon? Atunci ține-te bine. Vânturile de pe Marea Soarelui Răsare se răzgândesc mai repede ca orice rege.',
+        'La Aveon? Atunci ține-te bine. Vânturile de pe Marea Soarelui-Răsare se răzgândesc mai repede ca orice rege.',
       ],
     ],
   },
@@ -145,7 +148,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Pământ la orizont! Aici ni se despart drumurile. Fii cu ochii în patru, prietene: se zice că demonii umblă iar pe drum.',
+        'Pământ la orizont! Aici ni se despart drumurile. Fii cu ochii în patru: se zice că demonii umblă iar pe drum.',
       ],
     ],
     returnTexts: [
@@ -163,7 +166,7 @@ const sideStories: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'CĂUTAT! [npc:100013] s-a înrădăcinat aici: [tile:90014]. Cine îl ucide va primi recunoștință cât greutatea lui și o pungă de aur.',
+        'CĂUTAT! [npc:100013] s-a cuibărit în [tile:90014]. Cine îl ucide primește recunoștință cât cântărește el și o pungă de aur.',
       ],
     ],
     returnTexts: ['Felicitări! Apele acestea sunt din nou în pace. Rupe afișul și revendică-ți recompensa.'],
@@ -185,7 +188,10 @@ const sideStories: Record<number, QuestTexts> = {
   4000001: {
     name: 'Problema lui {returnTo}',
     givenTexts: [
-      [GIVER, 'Pirați! Mi-au rupt gardul noaptea și mi-au luat caii. Te rog, adu-i acasă până nu-i vând.'],
+      [
+        GIVER,
+        'Pirați! Mi-au rupt gardul noaptea și mi-au luat caii. Te rog, adu-i acasă înainte să fie vânduți.',
+      ],
     ],
     returnTexts: [
       [KEEPER, 'Toți patru, și niciunul șchiop! Alege... nu, aleg eu: poneiul ăsta te-a îndrăgit deja.'],
@@ -194,7 +200,7 @@ const sideStories: Record<number, QuestTexts> = {
   5000001: {
     name: 'Găsește broasca de mare mică',
     givenTexts: [
-      [GIVER, 'Broscuța mea a dispărut! M-am întors doar să culeg o floare.'],
+      [GIVER, 'Broscuța mea țestoasă a dispărut! M-am întors cu spatele doar cât să culeg o floare.'],
       [GIVER, 'Îi place nisipul cald. Poți s-o cauți pe plajă? Te rog?'],
     ],
     returnTexts: [

@@ -104,7 +104,7 @@ export const trinket: typeof english.trinket = {
   6015: 'Răsplata Demonului',
   6016: 'Școala Arcană',
   6017: 'Frunza Arborelui Lumii',
-  6018: 'Masca celor O Mie de Fețe',
+  6018: 'Masca cu O Mie de Fețe',
   6019: 'Solzul Regelui Dragon',
   6020: 'Runa Focului',
   6021: 'Balanța Judecății',

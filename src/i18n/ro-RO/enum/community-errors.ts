@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/enum/community-errors';
 
 export const communityErrors: typeof english.communityErrors = {
   PLAYER_NAME_INVALID_FORMAT: 'Format invalid al numelui de jucător',
-  GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT: 'Provocări insuficiente la boss-ul breslei',
+  GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT: 'Ai epuizat provocările la boss-ul breslei',
   GUILD_BOSS_IS_CLAIMED: 'Recompensa boss-ului breslei a fost deja revendicată',
   GUILD_BOSS_IS_NOT_DEFEATED: 'Boss-ul breslei nu este învins',
   GUILD_BOSS_NOT_ACTIVE: 'Boss-ul breslei nu este activ',
@@ -23,7 +23,7 @@ export const communityErrors: typeof english.communityErrors = {
   GUILD_NOT_FOUND: 'Breasla nu a fost găsită',
   GUILD_PERMISSION_DENIED: 'Funcția ta în breaslă nu permite asta',
   GUILD_REJOIN_TIME_LIMIT: 'Nu poți intra într-o breaslă timp de 24 de ore după părăsirea uneia',
-  GUILD_SHOP_BUY_TIMES_INSUFFICIENT: 'Cumpărături insuficiente în Magazinul Ghildă',
+  GUILD_SHOP_BUY_TIMES_INSUFFICIENT: 'Ai epuizat cumpărăturile din Magazinul Ghildă',
   CONTACT_BLOCKED_IS_FULL: 'Lista ta de blocați este plină',
   CONTACT_IS_FRIEND: 'Sunteți deja prieteni',
   CONTACT_NOT_FOUND: 'Contactul nu a fost găsit',

@@ -45,7 +45,7 @@ export const generalErrors: typeof english.generalErrors = {
       SOLITARY_STAGE: 'Etajul din Temnița singurătății',
       TEAM_ARENA_TIMES: 'Numărul de provocări în arena de echipă',
       TOWER_LEVEL: 'Etajul din Turnul Uitat',
-      TREASURE_BOSS: 'Numărul de lorzi ai comorilor',
+      TREASURE_BOSS: 'Numărul de lorzi de comori',
       TRIAL_TIMES: 'Numărul de încercări',
       VIP_LEVEL: 'Nivelul VIP',
       WHEEL_HERO: 'Numărul de eroi de la roată',

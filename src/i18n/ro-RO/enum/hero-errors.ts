@@ -25,7 +25,7 @@ export const heroErrors: typeof english.heroErrors = {
   HERO_SELECTED_CONTAINS_DUPLICATED: 'Același erou a fost ales de mai multe ori',
   HERO_SELECTED_COUNT_NOT_MATCH: 'Număr greșit de eroi aleși',
   HERO_STAR_NOT_MATCH: 'Stelele eroului nu se potrivesc',
-  HERO_SHOP_BUY_TIMES_INSUFFICIENT: 'Cumpărături insuficiente în Magazinul Eroi',
+  HERO_SHOP_BUY_TIMES_INSUFFICIENT: 'Ai epuizat cumpărăturile din Magazinul Eroi',
   GEAR_NOT_FOUND: 'Echipamentul nu a fost găsit',
   GEAR_DUPLICATED_TYPE: 'O singură piesă de echipament pe slot',
   GEAR_COUNT_INSUFFICIENT: 'Echipament insuficient',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/auction';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const auction: typeof english.auction = {
-  browse: 'Răsfoiește',
+  browse: 'Oferte',
   browseEmpty: 'Niciun obiect la licitație',
   buyBoundTip: 'Obiectul devine legat după cumpărare',
   cancel: 'Anulează',

@@ -25,8 +25,12 @@ export const auth: typeof english.auth = {
   },
   password: {
     label: 'Parolă',
-    max: createTemplate('Parola poate avea cel mult {1} caractere'),
-    min: createTemplate('Parola trebuie să aibă cel puțin {1} caractere'),
+    max: createTemplate(
+      'Parola poate avea cel mult {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+    ),
+    min: createTemplate(
+      'Parola trebuie să aibă cel puțin {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+    ),
     notMatch: 'Parolele nu coincid',
     wrong: 'Parolă incorectă',
   },
@@ -38,8 +42,12 @@ export const auth: typeof english.auth = {
     success: 'Parolă resetată. Autentifică-te cu parola nouă.',
   },
   username: {
-    max: createTemplate('Numele de utilizator poate avea cel mult {1} caractere'),
-    min: createTemplate('Numele de utilizator trebuie să aibă cel puțin {1} caractere'),
+    max: createTemplate(
+      'Numele de utilizator poate avea cel mult {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+    ),
+    min: createTemplate(
+      'Numele de utilizator trebuie să aibă cel puțin {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+    ),
     regex: 'Numele de utilizator poate conține cifre, litere și @._%+-',
   },
 };

@@ -4,7 +4,7 @@ export const bounty: typeof english.bounty = {
   freeRefresh: 'Reînnoire gratuită',
   helpTips: [
     'Trimite eroi în misiuni pentru a câștiga recompense.',
-    'Misiunile cer stele; eroii potriviți le termină mai repede.',
+    'Misiunile cer un anumit număr de stele; eroii potriviți le termină mai repede.',
     'Lista se poate reînnoi gratuit de câteva ori pe zi.',
   ],
   nonMatched: 'Niciun erou potrivit',

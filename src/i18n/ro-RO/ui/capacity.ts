@@ -3,7 +3,7 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const capacity: typeof english.capacity = {
   current: createTemplate('Acum: {1}'),
-  dialog: createTemplate('Extinde {1}'),
+  dialog: createTemplate('Extindere: {1}'),
   remaining: 'Extinderi rămase',
   tips: 'Capacitate pe extindere',
 };

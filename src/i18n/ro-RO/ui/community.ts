@@ -72,7 +72,9 @@ export const community: typeof english.community = {
   pinGlobal: 'Fixează peste tot',
   pinned: 'Fixată',
   postFallbackTitle: 'Postare',
-  postMeta: createTemplate('{1} aprecieri · {2} comentarii'),
+  postMeta: createTemplate(
+    '{1, plural, one {# apreciere} few {# aprecieri} other {# de aprecieri}} · {2, plural, one {# comentariu} few {# comentarii} other {# de comentarii}}',
+  ),
   publish: 'Publică',
   rejectBug: 'Respinge',
   searchPlaceholder: 'Caută',

@@ -37,8 +37,12 @@ export const event: typeof english.event = {
     discordTip: 'Join our Discord server and claim your reward!',
     inviteCode: {
       invalid: 'Format invalid al codului de invitație',
-      max: createTemplate('Codul de invitație poate avea cel mult {1} caractere'),
-      min: createTemplate('Codul de invitație trebuie să aibă cel puțin {1} caractere'),
+      max: createTemplate(
+        'Codul de invitație poate avea cel mult {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+      ),
+      min: createTemplate(
+        'Codul de invitație trebuie să aibă cel puțin {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+      ),
       placeholder: 'Introdu codul de invitație',
     },
     link: 'Asociază',

@@ -16,7 +16,7 @@ export const guild: typeof english.guild = {
     ],
     damages: 'Clasament daune',
     helpTips: [
-      'Provoacă daune boss-ilor breslei pentru recompense după locul tău.',
+      'Provoacă daune boss-ilor breslei și primești recompense după locul ocupat.',
       'Numărul de încercări pe zi este limitat.',
       'Recompensele de dinainte de a te alătura pot costa diamante, dacă nu ai o contribuție destul de mare.',
     ],
@@ -87,14 +87,20 @@ export const guild: typeof english.guild = {
   name: {
     invalid: 'Numele breslei nu poate conține caractere speciale; este permis un spațiu la mijloc.',
     label: 'Numele breslei',
-    maxWidth: createTemplate('Numele breslei poate avea cel mult {1} caractere.'),
-    minWidth: createTemplate('Numele breslei trebuie să aibă cel puțin {1} caractere.'),
+    maxWidth: createTemplate(
+      'Numele breslei poate avea cel mult {1, plural, one {# caracter} few {# caractere} other {# de caractere}}.',
+    ),
+    minWidth: createTemplate(
+      'Numele breslei trebuie să aibă cel puțin {1, plural, one {# caracter} few {# caractere} other {# de caractere}}.',
+    ),
   },
   notice: {
     description: 'Anunțul breslei, vizibil pentru toți membrii',
     empty: 'Niciun anunț',
     label: 'Anunț',
-    max: createTemplate('Anunțul poate avea cel mult {1} caractere.'),
+    max: createTemplate(
+      'Anunțul poate avea cel mult {1, plural, one {# caracter} few {# caractere} other {# de caractere}}.',
+    ),
   },
   notJoined: 'Fără breaslă',
   promote: {

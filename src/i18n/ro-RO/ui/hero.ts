@@ -73,7 +73,7 @@ export const hero: typeof english.hero = {
   },
   revert: {
     desc: 'Readuce eroul la starea inițială.',
-    label: 'Readuce',
+    label: 'Restabilește',
   },
   select: {
     label: 'Alege',

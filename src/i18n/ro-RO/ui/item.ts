@@ -4,7 +4,9 @@ import { createTemplate } from '@/i18n-shared/template';
 export const item: typeof english.item = {
   gain: 'Previzualizare recompense',
   heroShard: {
-    desc: createTemplate('Adună {1} fragmente pentru a invoca {2}'),
+    desc: createTemplate(
+      'Adună {1, plural, one {# fragment} few {# fragmente} other {# de fragmente}} pentru a invoca {2}',
+    ),
     name: createTemplate('Fragment {1}'),
   },
   possibleGain: 'Recompense posibile',

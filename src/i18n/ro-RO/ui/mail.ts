@@ -3,8 +3,12 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const mail: typeof english.mail = {
   content: {
-    maxLen: createTemplate('Conținutul poate avea cel mult {1} caractere'),
-    minLen: createTemplate('Conținutul trebuie să aibă cel puțin {1} caractere'),
+    maxLen: createTemplate(
+      'Conținutul poate avea cel mult {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+    ),
+    minLen: createTemplate(
+      'Conținutul trebuie să aibă cel puțin {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+    ),
   },
   helpTips: ['Mesajele mai vechi de 30 de zile se șterg automat. Revendică recompensele la timp.'],
   label: 'Mesaje',

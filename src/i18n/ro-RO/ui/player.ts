@@ -33,8 +33,12 @@ export const player: typeof english.player = {
     },
     invalid: 'Fără caractere speciale. Este permis un spațiu la mijloc.',
     label: 'Numele personajului',
-    maxWidth: createTemplate('Numele poate avea cel mult {1} caractere'),
-    minWidth: createTemplate('Numele trebuie să aibă cel puțin {1} caractere'),
+    maxWidth: createTemplate(
+      'Numele poate avea cel mult {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+    ),
+    minWidth: createTemplate(
+      'Numele trebuie să aibă cel puțin {1, plural, one {# caracter} few {# caractere} other {# de caractere}}',
+    ),
     random: 'Aleatoriu',
   },
   status: {

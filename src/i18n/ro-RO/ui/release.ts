@@ -15,7 +15,7 @@ export const release: typeof english.release = {
   },
   changelog: 'Noutăți',
   changelogEmpty: 'Nicio notă de versiune încă.',
-  clean: 'Golește versiunea',
+  clean: 'Golește cache-ul',
   cleanTip: 'Dacă o actualizare eșuează, golește memoria cache și încearcă din nou.',
   device: {
     label: 'Informații dispozitiv',

@@ -8,7 +8,7 @@ export const settings: typeof english.settings = {
       'Conturile șterse nu pot fi recuperate. La o nouă înregistrare va trebui să creezi alt personaj.',
     deleteCheckbox: 'Am înțeles și confirm ștergerea',
     guestWarning:
-      'Ești autentificat ca oaspete. Conturile de oaspete se pierd ușor și nu pot fi recuperate. Creează un cont sau asociază un e-mail.',
+      'Joci ca oaspete. Conturile de oaspete se pierd ușor și nu pot fi recuperate. Creează un cont sau asociază un e-mail.',
     label: 'Cont',
     link: {
       apple: 'Asociază contul Apple',
@@ -49,7 +49,7 @@ export const settings: typeof english.settings = {
     ui: 'Animații interfață',
   },
   appUpdate: {
-    label: 'Actualizează',
+    label: 'Actualizare',
   },
   audio: {
     bgmBattle: 'Muzică de luptă',
@@ -81,7 +81,7 @@ export const settings: typeof english.settings = {
   },
   uiScale: 'Mărimea interfeței',
   update: {
-    label: 'Actualizează',
+    label: 'Actualizare',
   },
   vip: {
     label: 'VIP',

@@ -2,14 +2,14 @@ import type * as english from '@/i18n/en-US/ui/sys';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const sys: typeof english.sys = {
-  confirmTip: 'Ești sigur?',
+  confirmTip: 'Sigur vrei asta?',
   disconnected: 'Conexiune pierdută',
   maintenanceRestarting: 'Serverul repornește',
   reconnecting: 'Se reconectează…',
   roadClosed: 'Drumul către acest loc este încă în construcție.',
   retryCount: 'Încercări',
   retryCountdown: createTemplate(
-    'Următoarea încercare în {1, plural, one {# secundă} few {# secunde} other {# de secunde}}',
+    'Următoarea încercare peste {1, plural, one {# secundă} few {# secunde} other {# de secunde}}',
   ),
   selectServer: 'Alege serverul',
   serverClosed: 'Serverul este închis pentru mentenanță.',

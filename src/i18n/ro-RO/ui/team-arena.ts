@@ -32,7 +32,7 @@ export const teamArena: typeof english.teamArena = {
   recruitBuffFriend: 'Fiecare prieten din echipă: +{pct}%',
   recruitBuffGuild: 'Fiecare membru al breslei din echipă: +{pct}%',
   recruitBuffTitle: 'Camarazii luptă mai bine împreună:',
-  recruitWaitCountdown: 'Echipa poate începe în',
+  recruitWaitCountdown: 'Echipa poate începe peste',
   replays: 'Reluări',
   resultTitle: 'Rezultate',
   score: 'Puncte',

@@ -11,7 +11,7 @@ export const travel: typeof english.travel = {
   encounterWave: 'Salută',
   flavors: [
     'Drumul e liniștit. Prea liniștit, zice veverița.',
-    'O bornă susține că ai ajuns aproape. Zice asta de trei mile.',
+    'O bornă susține că mai ai puțin. Zice asta de trei mile.',
     'Saluți o sperietoare. A avut politețea să te asculte.',
     'Vânt prin iarbă, praf pe cizme și nicio idee unde e nordul.',
     'Găsești o monedă. E un nasture.',
@@ -54,7 +54,7 @@ export const travel: typeof english.travel = {
   gearAutoSoldMiddle: ', vândut automat pentru',
   gearAutoSoldPrefix: 'Ai obținut',
   history: 'Evenimente recente',
-  hpBlocked: 'PV sunt 0. Refă-i înainte de a călători.',
+  hpBlocked: 'Ai 0 PV. Refă-le înainte de a călători.',
   pendingWave: 'În așteptare',
   rest: 'Te odihnești puțin. Genunchii tăi aprobă acest mesaj.',
   restore: 'Restaurează',

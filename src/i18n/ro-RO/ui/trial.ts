@@ -4,7 +4,7 @@ export const trial: typeof english.trial = {
   claimDirect: 'Revendicare rapidă',
   claimHint: 'Sari peste luptă și revendică o recompensă. Consumă 1 încercare.',
   matchHint:
-    'Câștigă pentru recompense duble; înfrângerile nu consumă încercări. Lupți cu formații de putere apropiată.',
+    'Victoria aduce recompense duble; înfrângerile nu consumă încercări. Lupți cu formații de putere apropiată.',
   skipBattle: 'Sari peste luptă',
   trialExp: 'Încercare de EXP',
   trialGold: 'Încercare de aur',

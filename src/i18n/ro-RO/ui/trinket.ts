@@ -12,8 +12,8 @@ export const trinket: typeof english.trinket = {
   },
   maxTier: 'Rang maxim atins',
   revert: {
-    label: 'Readuce',
-    title: 'Readuce accesoriul',
+    label: 'Restabilește',
+    title: 'Restabilește accesoriul',
   },
   select: 'Alege',
   upgrade: {

@@ -10,7 +10,7 @@ export const wheel: typeof english.wheel = {
     'Pragurile săptămânale de învârtiri aduc recompense suplimentare.',
   ],
   refreshTitle: 'Confirmă reînnoirea',
-  skipAnim: 'Sari animația',
+  skipAnim: 'Sari peste animație',
   weeklySpins: 'Învârtiri săptămânale',
   wheelBasic: 'De bază',
   wheelPremium: 'Premium',

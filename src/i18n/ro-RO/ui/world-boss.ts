@@ -8,7 +8,7 @@ export const worldBoss: typeof english.worldBoss = {
   damages: 'Clasament daune',
   detailHint: 'Atinge pentru detalii',
   helpTips: [
-    'Șefii mondiali apar după program. Provoacă-i înainte să scape.',
+    'Șefii mondiali apar după un orar fix. Provoacă-i înainte să scape.',
     'Se păstrează doar ultimele 10 înregistrări; revendică recompensele la timp.',
     'Învingerea unui șef mondial oferă un bonus temporar la recompensele pasive ale campaniei.',
   ],
