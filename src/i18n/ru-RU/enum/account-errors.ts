@@ -24,7 +24,7 @@ export const accountErrors: typeof english.accountErrors = {
   BAD_ACCESS_TOKEN: 'Недействительный токен. Войдите снова.',
   BAD_REFRESH_TOKEN: 'Срок действия токена истёк. Войдите снова.',
   SENSITIVE_CONTENT: 'Содержит запрещённый текст',
-  USERNAME_EXISTS: 'Такое имя пользователя уже есть',
+  USERNAME_EXISTS: 'Имя пользователя уже занято',
   USER_IDENTITY_NOT_FOUND: 'Способ входа не найден',
   USER_NOT_FOUND: 'Аккаунт не найден',
   USER_PASSWORD_NOT_MATCH: 'Неверный пароль',

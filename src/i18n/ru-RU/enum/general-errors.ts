@@ -17,8 +17,6 @@ export const generalErrors: typeof english.generalErrors = {
       FAST_LOOT: 'Число быстрых наград',
       GEAR_FORGE: 'Число ковок экипировки',
       GEAR_IDENTIFIED: 'Число идентификаций экипировки',
-      GEAR_TOTAL: 'Число экипировки',
-      GOLD: 'Золото игрока',
       GUILD_BOSS_TIMES: 'Число вызовов босса гильдии',
       GUILD_DONATE: 'Число пожертвований гильдии',
       HERO_ASCEND: 'Число возвышений героев',
@@ -32,8 +30,7 @@ export const generalErrors: typeof english.generalErrors = {
       KILL_NPC: 'Число побеждённых врагов',
       LOOT_TIMES: 'Число офлайн-наград кампании',
       PAID_ID: 'Число купленных наборов',
-      PLAY_TIME: 'Время в игре',
-      SERVER_DAYS: 'Число дней сервера',
+      SERVER_DAYS: 'Число дней с открытия сервера',
       SEVEN_DAY_QUEST: 'Число 7-дневных заданий',
       SHOP_BUY: 'Число покупок в магазине',
       TEAM_ARENA_TIMES: 'Число вызовов командной арены',
@@ -64,6 +61,10 @@ export const generalErrors: typeof english.generalErrors = {
   ...requirementErrors(
     { ARENA_SCORE: 'Очки арены', DIAMOND: 'Алмазы', FRIENDSHIP_SENT: 'Подарки [item:10017]' },
     { above: '{} слишком высоки', below: '{} слишком низки', mismatch: '{} не достигнуты' },
+  ),
+  ...requirementErrors(
+    { GEAR_TOTAL: 'экипировки', GOLD: 'золота', PLAY_TIME: 'времени в игре' },
+    { above: 'Слишком много {}', below: 'Слишком мало {}', mismatch: 'Недостаточно {}' },
   ),
   ...missingConfigurationErrors('Что-то пошло не так. Попробуйте ещё раз.'),
 };

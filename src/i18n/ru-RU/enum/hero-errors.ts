@@ -49,7 +49,7 @@ export const heroErrors: typeof english.heroErrors = {
   ITEM_NOT_SELLABLE: 'Предмет нельзя продать',
   ITEM_NOT_USABLE: 'Предмет нельзя использовать',
   SUMMON_TYPE_INVALID: 'Недопустимый вид призыва',
-  SUMMON_FREE_COOLDOWN: 'Бесплатный призыв ещё не готов',
+  SUMMON_FREE_COOLDOWN: 'Бесплатный призыв пока недоступен',
   SUMMON_COUNT_INVALID: 'Недопустимое число призывов',
   SUMMON_THEMED_STAGE_CLAIMED: 'Этап тематического призыва уже получен',
   SUMMON_THEMED_STAGE_NOT_FOUND: 'Этап тематического призыва не найден',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/battle';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const battle: typeof english.battle = {
-  artifactTip: 'Артефакт не надет',
+  artifactTip: 'Артефакт не выбран',
   audio: {
     mute: 'Выключить музыку и звуки боя',
     unmute: 'Включить музыку и звуки боя',
@@ -12,7 +12,7 @@ export const battle: typeof english.battle = {
   back: 'Задний',
   berserk: {
     attackBonus: createTemplate('АТК +{1}'),
-    label: 'Неистовство',
+    label: 'Ярость',
   },
   block: 'Блок',
   defeat: 'Поражение',
@@ -47,7 +47,7 @@ export const battle: typeof english.battle = {
     heal: 'Исцеление',
     label: 'Статистика боя',
   },
-  timeUp: 'Раундов больше нет',
+  timeUp: 'Раунды закончились',
   title: 'Бой',
   victory: 'Победа',
 };

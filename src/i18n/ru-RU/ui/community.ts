@@ -10,7 +10,7 @@ export const community: typeof english.community = {
     general: 'Общее',
   },
   bugReward: createTemplate('Награда: {1} алмазов'),
-  bugRewardHint: 'За хорошие сообщения об ошибках могут начислить алмазы, смотря по содержанию.',
+  bugRewardHint: 'За полезные сообщения об ошибках можно получить алмазы. Сколько, зависит от содержания.',
   bugSeverity: {
     critical: 'Критическая',
     high: 'Высокая',

@@ -25,7 +25,7 @@ export const gear: typeof english.gear = {
   sell: {
     confirm: 'Подтвердите продажу эпической экипировки и выше',
   },
-  sellBatch: 'Продать разом',
+  sellBatch: 'Продать оптом',
   unbind: 'Отвязать',
   unbindTip: 'После отвязки снаряжение можно выставить на [feat:auction] для торговли.',
   unbound: 'Не привязано',

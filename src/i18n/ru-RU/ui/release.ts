@@ -31,7 +31,7 @@ export const release: typeof english.release = {
   status: {
     upToDate: 'Версия последняя',
   },
-  title: 'Обновить',
+  title: 'Обновление',
   update: 'Обновить',
   updateTip: 'Если частичное обновление не удалось, выберите полное. Оно расходует больше трафика.',
 };

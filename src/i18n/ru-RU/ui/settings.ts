@@ -22,7 +22,7 @@ export const settings: typeof english.settings = {
       unlinkTip: 'После отвязки войти этим способом в аккаунт будет нельзя. Продолжить?',
       unverified: 'Не подтверждено',
       verify: 'Подтвердить',
-      verifyTip: 'Код подтверждения придёт на вашу нынешнюю почту',
+      verifyTip: 'Код подтверждения придёт на вашу текущую почту',
     },
     password: {
       byCurrent: 'По текущему паролю',

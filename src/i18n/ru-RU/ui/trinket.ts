@@ -12,8 +12,8 @@ export const trinket: typeof english.trinket = {
   },
   maxTier: 'Достигнут макс. ранг',
   revert: {
-    label: 'Вернуть',
-    title: 'Возврат аксессуара',
+    label: 'Откатить',
+    title: 'Откат аксессуара',
   },
   select: 'Выбрать',
   upgrade: {
