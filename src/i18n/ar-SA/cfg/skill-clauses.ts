@@ -183,7 +183,7 @@ export const clauses: SkillClauses = {
     anyDeath: 'عند موت أي بطل',
     allyDeath: 'عند موت أحد الحلفاء',
     enemyDeath: 'عند موت أحد الأعداء',
-    ownDeath: 'عند موت الذات',
+    ownDeath: 'عند موته',
     basic: 'بعد الهجوم العادي',
     active: 'بعد استخدام مهارة الغضب',
     allySkill: 'بعد هجوم أحد الحلفاء',

@@ -36,7 +36,7 @@ export const communityErrors: typeof english.communityErrors = {
   MAIL_IS_NOT_CLAIMABLE: 'لا مكافآت في هذا البريد',
   MAIL_IS_CLAIMED: 'تم استلام مكافأة البريد بالفعل',
   MAIL_NOT_FOUND: 'البريد غير موجود',
-  PLAYER_IS_MUTED: 'أنت مكتوم',
+  PLAYER_IS_MUTED: 'تم كتمك',
   PLAYER_IS_OFFLINE: 'اللاعب غير متصل',
   PLAYER_NAME_EXISTS: 'اسم اللاعب موجود بالفعل',
   PLAYER_NOT_FOUND: 'اللاعب غير موجود',
@@ -77,6 +77,6 @@ export const communityErrors: typeof english.communityErrors = {
   COMMUNITY_MEDIA_INVALID: 'الصورة غير صالحة',
   COMMUNITY_MEDIA_LIMIT: 'تم تجاوز عدد الصور أو حد الرفع',
   COMMUNITY_MEDIA_NOT_APPROVED: 'لم تتم الموافقة على الصورة بعد',
-  COMMUNITY_TEMP_PATH_INVALID: 'جلسة الرفع غير صالحة. يرجى المحاولة مرة أخرى.',
-  COMMUNITY_TEMP_PATH_EXPIRED: 'انتهت صلاحية جلسة الرفع. يرجى المحاولة مرة أخرى.',
+  COMMUNITY_TEMP_PATH_INVALID: 'جلسة الرفع غير صالحة. يُرجى المحاولة مرة أخرى.',
+  COMMUNITY_TEMP_PATH_EXPIRED: 'انتهت صلاحية جلسة الرفع. يُرجى المحاولة مرة أخرى.',
 };

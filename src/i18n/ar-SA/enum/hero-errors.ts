@@ -6,7 +6,7 @@ export const heroErrors: typeof english.heroErrors = {
   HERO_CONFIG_NOT_MATCH: 'البطل غير مطابق',
   HERO_CONVERT_SAME: 'لا يمكن تحويل البطل إلى نفسه',
   HERO_CONVERT_STAR_NOT_MATCH: 'لا يمكن تحويل بطل بهذا العدد من النجوم',
-  HERO_COUNT_INSUFFICIENT: 'الأبطال غير كافين',
+  HERO_COUNT_INSUFFICIENT: 'عدد الأبطال غير كافٍ',
   HERO_COUNT_MAX: 'تم بلوغ حد عدد الأبطال',
   HERO_BAG_EXPAND_LIMIT: 'تم بلوغ حد توسيع حقيبة الأبطال',
   HERO_ASCEND_CONFIG_NOT_FOUND: 'لا يمكن ترقية البطل',

@@ -8,7 +8,7 @@ export const artifact: typeof english.artifact = {
     'أكمل مهام القطع الأثرية لفتحها؛ وارفع مستواها ودرجتها لتزداد قوة.',
   ],
   questList: 'مهام القطعة الأثرية',
-  resetTips: 'تعيد إعادة الضبط جميع المواد ما عدا الذهب',
+  resetTips: 'إعادة الضبط ترد جميع المواد ما عدا الذهب',
   select: 'اختيار',
   tier: {
     attr: createTemplate('سمات الدرجة {1}'),

@@ -12,7 +12,7 @@ export const battle: typeof english.battle = {
   back: 'الخلف',
   berserk: {
     attackBonus: createTemplate('الهجوم +{1}'),
-    label: 'هيجان',
+    label: 'ضراوة',
   },
   block: 'صد',
   defeat: 'هزيمة',

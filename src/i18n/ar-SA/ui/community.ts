@@ -58,7 +58,7 @@ export const community: typeof english.community = {
   like: 'إعجاب',
   lock: 'قفل',
   locked: 'مقفل',
-  markDuplicate: 'وضع علامة مكرر',
+  markDuplicate: 'تمييز كمكرر',
   mediaMod: 'الوسائط',
   mine: 'منشوراتي',
   mineAll: 'الكل',

@@ -61,7 +61,7 @@ export const event: typeof english.event = {
     },
   },
   timedExchange: {
-    dialog: 'تبادل لفترة محدودة',
+    dialog: 'التبادل المؤقت',
     dropTip: 'قد تُسقط مكافآت [feat:campaign] دون اتصال عناصر للتبادل.',
     inactive: 'حدث التبادل هذا غير نشط الآن.',
     tips: 'يمكنك الاحتفاظ بالعناصر وانتظار الجولة التالية من الحدث لاستبدالها',

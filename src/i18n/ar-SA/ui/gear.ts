@@ -18,7 +18,7 @@ export const gear: typeof english.gear = {
     none: 'عشوائي',
     tier: createTemplate('{1} على الأقل (الأختام: {2})'),
   },
-  identifyTips: 'العتاد غير المحدد يجهزه الأبطال. وبعد تحديده تجهزه شخصيتك.',
+  identifyTips: 'يرتدي الأبطال العتاد غير المحدد. وبعد تحديده ترتديه شخصيتك.',
   select: 'اختيار',
   sell: {
     confirm: 'تأكيد بيع عتاد ملحمي أو أعلى',

@@ -15,7 +15,7 @@ export const release: typeof english.release = {
   },
   changelog: 'سجل التغييرات',
   changelogEmpty: 'لا توجد ملاحظات إصدار بعد.',
-  clean: 'مسح الإصدار',
+  clean: 'مسح التنزيلات',
   cleanTip: 'إذا فشل التحديث، امسح ذاكرة التنزيل المؤقتة وحاول مرة أخرى.',
   device: {
     label: 'معلومات الجهاز',

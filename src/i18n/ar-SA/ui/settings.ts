@@ -19,8 +19,8 @@ export const settings: typeof english.settings = {
       rewardTitle: 'مكافأة الربط',
       unlink: 'إلغاء الربط',
       unlinkTip: 'بعد إلغاء الربط، لن يمكن استخدام طريقة الدخول هذه لهذا الحساب. هل تريد المتابعة؟',
-      unverified: 'غير موثق',
-      verify: 'توثيق',
+      unverified: 'غير مؤكد',
+      verify: 'تأكيد',
       verifyTip: 'سيُرسل رمز تحقق إلى بريدك الإلكتروني الحالي',
     },
     password: {

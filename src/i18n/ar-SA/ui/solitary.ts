@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/ui/solitary';
 export const solitary: typeof english.solitary = {
   dailyStage: 'طوابق اليوم',
   helpTips: [
-    'تُعاد الزنزانة وعناصرها ومخزون متجرها كل يوم.',
+    'تتجدد الزنزانة وعناصرها ومخزون متجرها كل يوم.',
     'يُحفظ أعلى طابق بلغته: يبدأ كل يوم من 15 طابقًا تحته.',
   ],
   lineup: 'اختر أبطالك',

@@ -5,7 +5,7 @@ export const store: typeof english.store = {
     freeTimes: 'مجاني',
   },
   gold: {
-    vipBonusTips: 'تشمل الكميات علاوة عضويتك',
+    vipBonusTips: 'تشمل الكميات زيادة عضويتك',
   },
   limit: 'الحد',
   purchase: 'شراء',

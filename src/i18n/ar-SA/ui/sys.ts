@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const sys: typeof english.sys = {
   confirmTip: 'هل أنت متأكد؟',
   disconnected: 'انقطع الاتصال',
-  maintenanceRestarting: 'الخادم يُعاد تشغيله',
+  maintenanceRestarting: 'جارٍ إعادة تشغيل الخادم',
   reconnecting: 'جارٍ إعادة الاتصال…',
   roadClosed: 'ما زال الطريق إلى هذا المكان قيد الإنشاء.',
   retryCount: 'المحاولات',

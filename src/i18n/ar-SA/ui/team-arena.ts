@@ -31,7 +31,7 @@ export const teamArena: typeof english.teamArena = {
   recruitAccessFriendsOrGuild: 'الأصدقاء وأعضاء النقابة',
   recruitBuffFriend: 'لكل صديق في الفريق: +{pct}%',
   recruitBuffGuild: 'لكل عضو نقابة في الفريق: +{pct}%',
-  recruitBuffTitle: 'الرفاق يقاتلون معًا أفضل:',
+  recruitBuffTitle: 'يقاتل الرفاق معًا بشكل أفضل:',
   recruitWaitCountdown: 'يمكن للفريق البدء بعد',
   replays: 'الإعادات',
   resultTitle: 'النتائج',

@@ -10,7 +10,7 @@ export const treasure: typeof english.treasure = {
     'استخدم [item:10017] لاستدعاء أمير الكنز فورًا دون استهلاك محاولات الصيد',
   ],
   hunt: 'صيد',
-  killGain: 'مكافأة القتل',
+  killGain: 'مكافأة النصر',
   ownerGain: 'مكافأة الاكتشاف',
   ownerGainTip: 'عند هزيمة الزعيم، تُرسل المكافآت بالبريد إلى مكتشفه',
   regenTime: 'استعادة المحاولات',

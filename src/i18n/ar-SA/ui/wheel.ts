@@ -12,6 +12,6 @@ export const wheel: typeof english.wheel = {
   refreshTitle: 'تأكيد التحديث',
   skipAnim: 'تخطي الحركة',
   weeklySpins: 'تدوير الأسبوع',
-  wheelBasic: 'أساسي',
-  wheelPremium: 'مميز',
+  wheelBasic: 'أساسية',
+  wheelPremium: 'مميزة',
 };

@@ -10,7 +10,7 @@ export const worldBoss: typeof english.worldBoss = {
   helpTips: [
     'يظهر زعماء العالم وفق جدول. تحدهم قبل أن يهربوا.',
     'تُحفظ آخر 10 سجلات فقط؛ استلم المكافآت في وقتها.',
-    'تمنح هزيمة زعيم العالم علاوة خمول للحملة لفترة محدودة.',
+    'تمنح هزيمة زعيم العالم زيادة في مكافآت خمول الحملة لفترة محدودة.',
   ],
   history: 'السجلات الأخيرة',
   historyEmpty: 'لا توجد سجلات أخيرة',
@@ -19,7 +19,7 @@ export const worldBoss: typeof english.worldBoss = {
   idleBonusActive: createTemplate('+{1} من {2} الخمول'),
   idleBonusClaimHint: 'تُطبق بحسب حالة البركة عند استلام مكافآت الخمول. الهروب لا يمنح هذه البركة.',
   idleBonusDesc: createTemplate('هزيمة زعيم العالم هذا تمنح +{1} من {2} خمول الحملة لمدة {3}.'),
-  killGain: 'مكافأة القتل',
+  killGain: 'مكافأة النصر',
   killNotice: createTemplate('هُزم زعيم العالم على يد {1}'),
   myDamage: 'ضرري',
   notParticipated: 'لم يشارك',
