@@ -77,7 +77,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   silence: ['Uciszenie', 'Nie może używać umiejętności aktywnych.'],
   stun: ['Oszołomienie', 'Nie może działać.'],
-  taunt: ['Prowokacja', 'Może atakować tylko bohatera, który rzucił Prowokację.'],
+  taunt: ['Prowokacja', 'Może atakować tylko bohatera, który użył Prowokacji.'],
   tremble: ['Drżenie', 'Nie może używać ataków podstawowych.'],
   twine: ['Oplątanie', 'Nie może działać.'],
   weak: ['Kruchość', 'Otrzymuje o 50% więcej obrażeń. Nie kumuluje się.'],

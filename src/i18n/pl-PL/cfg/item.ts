@@ -18,7 +18,7 @@ export const item: typeof english.item = toNameDescTable({
   ],
   10010: ['Pieczęć przyzwania', 'Pieczęć oznaczona mistyczną matrycą, używana do [enum:cmdSource.93].'],
   10011: ['Zwój przyzwania', 'Zwój zapisany starożytnymi inkantacjami, używany do [enum:cmdSource.95].'],
-  10012: ['Pieczęć proroka', 'Znak wieszcza, używany do przyzwania proroka.'],
+  10012: ['Pieczęć proroka', 'Znak proroczy, używany do przyzwania proroka.'],
   10013: ['Esencja wymiany', 'Wymienia bohatera 4★ lub 5★ na innego z tej samej frakcji.'],
   10014: [
     'Relikt proroka',
@@ -115,7 +115,7 @@ export const item: typeof english.item = toNameDescTable({
     'Odłamek czerwonego bibelotu frakcji',
     'Zbierz 100 odłamków, aby wytworzyć losowy czerwony bibelot stworzony dla jednej frakcji.',
   ],
-  50001: ['Pyszne mięso kraba', 'Słodkie, białe i wciąż pachnące morzem. Hein już na nie czeka.'],
+  50001: ['Pyszne krabie mięso', 'Słodkie, białe i wciąż pachnące morzem. Hein już na nie czeka.'],
   50002: [
     'List od starszego',
     'Kane, z tym listem przychodzi [me], wybawienie naszej wioski. Miasto jest wielkie, a czasy mroczne. Daj więc łóżko, ciepły posiłek i dobrą radę. – Starszy z Wyspy Świtu',

@@ -9,7 +9,7 @@ export const npc: typeof english.npc = {
   100006: ['Handlarz koni', []],
   100007: [
     'Kapitan',
-    ['Morze jest dziś spokojne i wcale mi się to nie podoba. Wejdź na pokład, gdy będziesz w gotowości.'],
+    ['Morze jest dziś spokojne i wcale mi się to nie podoba. Wejdź na pokład, kiedy zechcesz.'],
   ],
   100008: ['Zagubione małe żółwie morskie', []],
   100009: ['Krab pływowy', []],

@@ -46,7 +46,9 @@ const mainStory: Record<number, QuestTexts> = {
       [GIVER, 'Weź tę skrzynię. Pamięta miejsca i w mgnieniu oka przenosi cię do nich z powrotem.'],
       [GIVER, 'Wypróbuj ją tutaj. Zapisz to miejsce, a zawsze znajdziesz drogę do domu.'],
     ],
-    returnTexts: [[KEEPER, 'Dobra robota. Choćbyś zawędrował na koniec świata, moje drzwi są teraz o krok.']],
+    returnTexts: [
+      [KEEPER, 'Dobra robota. Choćby droga zawiodła cię na koniec świata, moje drzwi są teraz o krok.'],
+    ],
   },
   1001005: {
     name: 'Zagrożenie piratami',
@@ -176,7 +178,7 @@ const sideStories: Record<number, QuestTexts> = {
         'Potrzebne mi [item:50001], pięć dorodnych kawałków. W zamian te rękawice są twoje. I tak nie umiem w nich trzymać widelca.',
       ],
     ],
-    returnTexts: [[KEEPER, 'Och, jeszcze skwierczy! Świetny interes dla nas obu. Głównie dla mnie.']],
+    returnTexts: [[KEEPER, 'Och, jeszcze skwierczy! Świetny interes dla obu stron. Głównie dla mnie.']],
   },
   4000001: {
     name: 'Kłopoty {returnTo}',

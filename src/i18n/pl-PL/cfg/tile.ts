@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
 
 const SHORE =
-  'Fale rozbijają się o czarną skałę, a bryza smakuje solą i starymi wrakami. Piraci chętnie tu lądują, bo nie widać ich z wioski.';
+  'Fale rozbijają się o czarną skałę, a bryzgi smakują solą i starymi wrakami. Piraci chętnie tu lądują, bo nie widać ich z wioski.';
 const BEACH = 'Ciepły złoty piasek aż po horyzont. Podczas odpływu wychodzą kraby, ostatnio o wiele za duże.';
 
 export const tile: typeof english.tile = tileTexts({

@@ -51,7 +51,7 @@ export const heroErrors: typeof english.heroErrors = {
   SUMMON_TYPE_INVALID: 'Nieprawidłowy rodzaj przyzwania',
   SUMMON_FREE_COOLDOWN: 'Darmowe przyzwanie jeszcze się odnawia',
   SUMMON_COUNT_INVALID: 'Nieprawidłowa liczba przyzwań',
-  SUMMON_THEMED_STAGE_CLAIMED: 'Etap przyzwania tematycznego został już odebrany',
+  SUMMON_THEMED_STAGE_CLAIMED: 'Nagroda za etap przyzwania tematycznego została już odebrana',
   SUMMON_THEMED_STAGE_NOT_FOUND: 'Nie znaleziono etapu przyzwania tematycznego',
   SUMMON_THEMED_STAGE_NOT_ACHIEVED: 'Etap przyzwania tematycznego nie jest ukończony',
   SUMMON_THEMED_HERO_WORTH_NOT_MATCH: 'Wartość bohatera nie pasuje do przyzwania tematycznego',

@@ -47,7 +47,7 @@ export const battle: typeof english.battle = {
     heal: 'Leczenie',
     label: 'Statystyki walki',
   },
-  timeUp: 'To już ostatnia runda',
+  timeUp: 'Koniec rund',
   title: 'Walka',
   victory: 'Zwycięstwo',
 };

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/campaign';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const campaign: typeof english.campaign = {
-  challenge: 'Wyzwij',
+  challenge: 'Walcz',
   clearGain: 'Nagroda za etap',
   fastReward: {
     desc: createTemplate(

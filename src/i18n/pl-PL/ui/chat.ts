@@ -4,7 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const chat: typeof english.chat = {
   channelPicker: 'Kanał',
   clearConversation: 'Usuń rozmowę',
-  clearConversationConfirm: 'Wyczyścić tę rozmowę u ciebie? Drugi gracz nadal będzie widział wiadomości.',
+  clearConversationConfirm:
+    'Wyczyścić tę rozmowę po twojej stronie? Drugi gracz nadal będzie widział wiadomości.',
   deleteMessage: 'Usuń wiadomość',
   emojiOpen: 'Wstaw emoji',
   label: 'Czat',

@@ -18,7 +18,7 @@ export const event: typeof english.event = {
   },
   monthlyPass: {
     dailyGain: 'Codzienne nagrody',
-    gain: 'Nagroda od razu',
+    gain: 'Nagroda natychmiastowa',
     helpTip: 'Każdy zakup przedłuża nagrody o 30 dni.',
     remainingDays: 'Pozostałe dni',
   },

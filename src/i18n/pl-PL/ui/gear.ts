@@ -13,7 +13,7 @@ export const gear: typeof english.gear = {
   identifiedViewDesc: createTemplate(
     'Po uzyskaniu zidentyfikowane wyposażenie losowo otrzymuje 1–{1} atrybutów o losowej jakości.',
   ),
-  identify: 'Identyfikuj',
+  identify: 'Zidentyfikuj',
   identifyPreviewDesc: createTemplate('Losowo generuje od 1 do {1} atrybutów o losowej jakości'),
   identifySigil: {
     label: 'Minimalna jakość',
@@ -23,7 +23,7 @@ export const gear: typeof english.gear = {
   identifyTips: 'Niezidentyfikowane wyposażenie noszą bohaterowie. Po identyfikacji nosi je twoja Postać.',
   select: 'Wybierz',
   sell: {
-    confirm: 'Potwierdź sprzedaż wyposażenia od jakości epickiej wzwyż',
+    confirm: 'Potwierdź sprzedaż wyposażenia od jakości fioletowej wzwyż',
   },
   sellBatch: 'Sprzedaj wiele',
   unbind: 'Odwiąż',

@@ -8,7 +8,7 @@ export const guild: typeof english.guild = {
   },
   boss: {
     battleGain: 'Nagrody za walkę',
-    challenge: 'Wyzwij',
+    challenge: 'Walcz',
     challengeTimes: 'Próby wyzwania',
     claimTips: [
       'Wydaj diamenty, aby odebrać nagrody za bossów sprzed twojego dołączenia.',

@@ -7,7 +7,7 @@ export const lineup: typeof english.lineup = {
   copy: 'Kopiuj',
   copyTips: createTemplate('Skopiuj z [enum:lineupType.{1}] do [enum:lineupType.{2}] i zapisz'),
   edit: 'Edytuj',
-  expeditionTips: 'Wymaga poz. 40 lub wyższego. Bohaterowie nie mogą być polegli.',
+  expeditionTips: 'Wymaga poz. 40 lub wyższego. Polegli bohaterowie nie mogą walczyć.',
   selectArtifact: 'Wybierz artefakt',
   training: 'Trening',
   trainingDummy: 'Manekin treningowy',

@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/ui/mount';
 
 export const mount: typeof english.mount = {
-  deselect: 'Zdejmij',
+  deselect: 'Zsiądź',
   mount: 'Wierzchowiec',
   select: 'Dosiądź',
 };

@@ -31,8 +31,8 @@ export const release: typeof english.release = {
   status: {
     upToDate: 'Aktualna',
   },
-  title: 'Aktualizuj',
-  update: 'Aktualizacja',
+  title: 'Aktualizacja',
+  update: 'Aktualizuj',
   updateTip:
     'Jeśli aktualizacja przyrostowa się nie udaje, spróbuj pełnej. Pełna aktualizacja zużywa więcej danych.',
 };

@@ -48,7 +48,7 @@ export const settings: typeof english.settings = {
     ui: 'Animacje interfejsu',
   },
   appUpdate: {
-    label: 'Aktualizuj',
+    label: 'Aktualizacja',
   },
   audio: {
     bgmBattle: 'Muzyka walki',

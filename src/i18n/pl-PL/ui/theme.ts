@@ -2,12 +2,12 @@ import type * as english from '@/i18n/en-US/ui/theme';
 
 export const theme: typeof english.theme = {
   color: {
-    blue: 'Szafir',
-    cyan: 'Błękit',
+    blue: 'Błękit',
+    cyan: 'Turkus',
     green: 'Zieleń',
     label: 'Kolor',
     orange: 'Oranż',
-    red: 'Rubin',
+    red: 'Czerwień',
     rose: 'Róż',
     violet: 'Fiolet',
     yellow: 'Żółty',

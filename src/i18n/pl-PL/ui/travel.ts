@@ -11,7 +11,7 @@ export const travel: typeof english.travel = {
   encounterWave: 'Pomachaj',
   flavors: [
     'Na drodze jest cicho. Aż za cicho, mówi wiewiórka.',
-    'Kamień milowy twierdzi, że to już prawie tu. Powtarza to od trzech mil.',
+    'Kamień milowy twierdzi, że to już niedaleko. Powtarza to od trzech mil.',
     'Pozdrawiasz stracha na wróble. Grzecznie cię wysłuchał.',
     'Wiatr w trawie, kurz na butach i żadnego pojęcia, gdzie jest północ.',
     'Znajdujesz monetę. To guzik.',
@@ -39,7 +39,7 @@ export const travel: typeof english.travel = {
     'Znajdujesz rękawiczkę. Milę dalej drugą.',
     'Świerszcze grają całą noc. Nikt im nie zapłacił.',
     'Kiwasz mądrze głową nad jakimiś ruinami.',
-    'Księżyc jest w pełni, twój bukłak też. Dobry wieczór.',
+    'Księżyc jest w pełni, twój bukłak też. Udany wieczór.',
     'Lis wymienia z tobą jedno długie spojrzenie za jedno długie spojrzenie.',
     'Ćwiczysz okrzyk bojowy. Gęś bierze to do siebie.',
     'Droga się rozwidla. Wybierasz stronę, po której leży mniej kości.',

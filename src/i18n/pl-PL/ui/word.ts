@@ -6,7 +6,7 @@ export const word: typeof english.word = {
   back: 'Wróć',
   buyAttempts: 'Kup próby',
   cancel: 'Anuluj',
-  challenge: 'Wyzwij',
+  challenge: 'Walcz',
   change: 'Zmień',
   claim: 'Odbierz',
   claimed: 'Odebrano',

@@ -3,7 +3,7 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const worldBoss: typeof english.worldBoss = {
   battleGain: 'Nagrody za walkę',
-  challenge: 'Wyzwij',
+  challenge: 'Walcz',
   challengeTimes: 'Próby wyzwania',
   damages: 'Ranking obrażeń',
   detailHint: 'Dotknij, aby zobaczyć szczegóły',
@@ -15,7 +15,7 @@ export const worldBoss: typeof english.worldBoss = {
   history: 'Ostatnie wpisy',
   historyEmpty: 'Brak wpisów',
   historyHint: 'Zachowujemy tylko 10 ostatnich wpisów o bossach świata. Odbieraj nagrody na czas.',
-  idleBonus: 'Błogosławieństwo za zabicie',
+  idleBonus: 'Błogosławieństwo',
   idleBonusActive: createTemplate('+{1} do idle {2}'),
   idleBonusClaimHint:
     'Działa zależnie od stanu błogosławieństwa w chwili odbioru nagród bezczynności. Ucieczka bossa nie daje tego błogosławieństwa.',
