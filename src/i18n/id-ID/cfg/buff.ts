@@ -62,11 +62,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   frozen: ['Freeze', 'Tidak dapat bertindak. Tidak mendapat Energi saat diserang.'],
   fury: ['Amarah', 'Serangan selalu kritis dan tidak dapat diblokir.'],
-  judgePower: ['Kekuatan Penghakiman', 'Pada 2 tumpukan, menjadi Segel Penghakiman selama 2 giliran.'],
+  judgePower: ['Kekuatan Penghakiman', 'Pada 2 lapis, menjadi Segel Penghakiman selama 2 giliran.'],
   judgeSeal: ['Segel Penghakiman', 'Skill Pasif tidak dapat aktif.'],
   petrify: ['Membatu', 'Tidak dapat bertindak. Tidak mendapat Energi saat diserang.'],
   polymorph: ['Polimorf', 'Tidak dapat menyerang. Berakhir setelah menerima kerusakan 3 kali.'],
-  resistShield: ['Perisai Resistan', 'Memakai 1 tumpukan untuk menangkal satu efek kontrol.'],
+  resistShield: ['Perisai Resistan', 'Memakai 1 lapis untuk menangkal satu efek kontrol.'],
   shield2: [
     'Perisai Alam',
     'Pukulan yang memecahkan perisai diserap seluruhnya. Beberapa perisai tidak dijumlahkan.',
@@ -80,26 +80,26 @@ export const buff = enumBuffs(BuffType, {
   taunt: ['Ejekan', 'Hanya dapat menyerang hero yang mengejeknya.'],
   tremble: ['Gemetar', 'Tidak dapat memakai Serangan Dasar.'],
   twine: ['Lilitan', 'Tidak dapat bertindak'],
-  weak: ['Lemah', 'Menerima kerusakan 50% lebih besar. Tidak menumpuk.'],
+  weak: ['Lemah', 'Menerima kerusakan 50% lebih besar. Tidak dapat ditumpuk.'],
   balanceMark: [
     'Divine Wrath',
-    'Hero dengan Divine Wrath yang memakai Skill Aktif menerima kerusakan sebesar [percent:{1}] HP maks, hingga {2}x ATK [cfg:heroBase.6202]. Tidak menumpuk.',
+    'Hero dengan Divine Wrath yang memakai Skill Aktif menerima kerusakan sebesar [percent:{1}] HP maks, hingga {2}x ATK [cfg:heroBase.6202]. Tidak dapat ditumpuk.',
   ],
   cobweb: [
     'Jaring Laba-laba',
-    'Target yang sudah terjerat Jaring Laba-laba menerima kerusakan sebesar [percent:{1}] HP maks, hingga {2}x ATK. Di akhir giliran, ia menerima [percent:{3}] dari kerusakan langsung selama terjerat, hingga {4}x ATK. Tidak menumpuk.',
+    'Target yang sudah terjerat Jaring Laba-laba menerima kerusakan sebesar [percent:{1}] HP maks, hingga {2}x ATK. Di akhir giliran, ia menerima [percent:{3}] dari kerusakan langsung selama terjerat, hingga {4}x ATK. Tidak dapat ditumpuk.',
   ],
   critMark: [
     'Tanda Crit',
-    'Saat hero dengan Tanda Crit terkena serangan kritis, ia menerima tambahan [percent:{1}] Damage Serangan dan tandanya hilang. Dapat menumpuk.',
+    'Saat hero dengan Tanda Crit terkena serangan kritis, ia menerima tambahan [percent:{1}] Damage Serangan dan tandanya hilang. Dapat ditumpuk.',
   ],
   darkPower: [
     'Kekuatan Gelap',
-    'Saat Kekuatan Gelap mencapai {1} tumpukan, hero bangkit dengan [percent:{2}] HP di awal giliran berikutnya{3, plural, =0 {} other { dan memulihkan {3} Energi}}.',
+    'Saat Kekuatan Gelap mencapai {1} lapis, hero bangkit dengan [percent:{2}] HP di awal giliran berikutnya{3, plural, =0 {} other { dan memulihkan {3} Energi}}.',
   ],
   darkScale: [
     'Dark Scale',
-    'Setiap tumpukan menaikkan Imunitas Kontrol [percent:{1}] dan Pengurangan Kerusakan [percent:{2}]. Maksimal {3} tumpukan.',
+    'Setiap lapis menaikkan Imunitas Kontrol [percent:{1}] dan Pengurangan Kerusakan [percent:{2}]. Maksimal {3} lapis.',
   ],
   darkSoul: [
     'Jiwa Gelap',
@@ -107,7 +107,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   deathMark: [
     'Tanda Kematian',
-    'Di awal giliran, {1} tumpukan Tanda Kematian meledak, masing-masing memberi [percent:{2}] Damage Serangan.',
+    'Di awal giliran, {1} lapis Tanda Kematian meledak, masing-masing memberi [percent:{2}] Damage Serangan.',
   ],
   eagleMark: [
     'Tanda Mata Elang',
@@ -115,11 +115,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Tanda Api',
-    'Serangan juga mengenai semua musuh dengan Tanda Api. [percent:{1}] dari kerusakan memulihkan HP sendiri. Tidak menumpuk.',
+    'Serangan juga mengenai semua musuh dengan Tanda Api. [percent:{1}] dari kerusakan memulihkan HP sendiri. Tidak dapat ditumpuk.',
   ],
   killing: [
     'Niat Membunuh',
-    'Memblokir serangan memberi [percent:{1}] Damage Serangan per tumpukan kepada musuh dengan HP terendah, dan [percent:{2}] kerusakan Pendarahan selama 2 giliran.',
+    'Memblokir serangan memberi [percent:{1}] Damage Serangan per lapis kepada musuh dengan HP terendah, dan [percent:{2}] kerusakan Pendarahan selama 2 giliran.',
   ],
   lanternMark: [
     'Lentera Jiwa',
@@ -127,20 +127,20 @@ export const buff = enumBuffs(BuffType, {
   ],
   lightArrow: [
     'Panah Suci',
-    'Saat menyerang, memakai 1 tumpukan Panah Suci untuk menembak sekali lagi ke musuh dengan HP terendah, memberi [percent:{1}] Damage Serangan.',
+    'Saat menyerang, memakai 1 lapis Panah Suci untuk menembak sekali lagi ke musuh dengan HP terendah, memberi [percent:{1}] Damage Serangan.',
   ],
   naturePower: [
     'Kekuatan Alam',
-    'Serangan memberi kerusakan tambahan sebesar [percent:{1}] HP target yang hilang, hingga {2}x ATK sendiri, dan memulihkan HP sebesar [percent:{3}] dari seluruh kerusakan. Tidak menumpuk.',
+    'Serangan memberi kerusakan tambahan sebesar [percent:{1}] HP target yang hilang, hingga {2}x ATK sendiri, dan memulihkan HP sebesar [percent:{3}] dari seluruh kerusakan. Tidak dapat ditumpuk.',
   ],
   natureShelter: [
     'Perlindungan Alam',
     'Saat diserang, memberi [percent:{1}] True Damage kepada penyerang dan memulihkan HP sebesar [percent:{2}] ATK sendiri.',
   ],
-  protect: ['Perisai Pedang', 'Menaikkan Pengurangan Kerusakan [percent:{1}]. Tidak menumpuk.'],
+  protect: ['Perisai Pedang', 'Menaikkan Pengurangan Kerusakan [percent:{1}]. Tidak dapat ditumpuk.'],
   reflectShield: [
     'Perisai Refleksi',
-    'Saat diserang, memakai 1 tumpukan untuk memantulkan [percent:{1}] kerusakan kepada penyerang.',
+    'Saat diserang, memakai 1 lapis untuk memantulkan [percent:{1}] kerusakan kepada penyerang.',
   ],
   revengeMark: [
     'Tanda Pembalasan',
@@ -153,7 +153,7 @@ export const buff = enumBuffs(BuffType, {
   seed: ['Benih Lilit', 'Bertunas setelah {1} giliran dan melilit target selama {2} giliran.'],
   shadowAbsorb: [
     'Serapan Bayangan',
-    'Setiap tumpukan menelan penyembuhan berikutnya dan memberi [percent:{1}] kerusakan sebagai gantinya.',
+    'Setiap lapis menelan penyembuhan berikutnya dan memberi [percent:{1}] kerusakan sebagai gantinya.',
   ],
   shadowCurse: [
     'Kutukan Bayangan',
@@ -161,11 +161,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   shadowShelter: [
     'Perlindungan Bayangan',
-    'Setiap tumpukan menyerap satu pukulan dan mengubah [percent:{1}] kerusakannya menjadi penyembuhan. Hanya serangan langsung dari hero yang dihitung.',
+    'Setiap lapis menyerap satu pukulan dan mengubah [percent:{1}] kerusakannya menjadi penyembuhan. Hanya serangan langsung dari hero yang dihitung.',
   ],
   shrink: [
     'Mengecil',
-    'Menerima kerusakan [percent:{1}] lebih besar dan memberi [percent:{2}] lebih kecil. Tidak menumpuk.',
+    'Menerima kerusakan [percent:{1}] lebih besar dan memberi [percent:{2}] lebih kecil. Tidak dapat ditumpuk.',
   ],
   soulHarm: [
     'Void Terdistorsi',
@@ -173,7 +173,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   soulStand: [
     'Kebangkitan Kematian',
-    'Saat menerapkan Void Terdistorsi, memakai 1 tumpukan untuk menaikkan kerusakannya [percent:{1}].',
+    'Saat menerapkan Void Terdistorsi, memakai 1 lapis untuk menaikkan kerusakannya [percent:{1}].',
   ],
   submerge: [
     'Menyelam',
@@ -181,11 +181,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   tideScale: [
     'Sisik Pasang',
-    'Setiap tumpukan menaikkan Pengurangan Kerusakan [percent:{1}]. Skill Aktif memakai tumpukan untuk memberi kerusakan lebih besar.',
+    'Setiap lapis menaikkan Pengurangan Kerusakan [percent:{1}]. Skill Aktif memakai lapis untuk memberi kerusakan lebih besar.',
   ],
   trollCurse: [
     'Kutukan Troll',
-    'Target memberi kerusakan [percent:{1}] lebih kecil kepada pengutuknya. Maksimal {2} tumpukan.',
+    'Target memberi kerusakan [percent:{1}] lebih kecil kepada pengutuknya. Maksimal {2} lapis.',
   ],
   trollMark: [
     'Tanda Troll',

@@ -7,7 +7,10 @@ export const npc: typeof english.npc = {
   100004: ['Nelayan', []],
   100005: ['Menyelidiki gua', []],
   100006: ['Pedagang kuda', []],
-  100007: ['Kapten', ['Laut tenang hari ini, dan aku tidak percaya. Naiklah kalau sudah siap.']],
+  100007: [
+    'Kapten',
+    ['Laut tenang hari ini, dan justru itu yang membuatku curiga. Naiklah kalau sudah siap.'],
+  ],
   100008: ['Penyu kecil yang tersesat', []],
   100009: ['Kepiting pasang', []],
   100010: ['Kepiting gua', []],
@@ -22,6 +25,6 @@ export const npc: typeof english.npc = {
   100016: ['Hein si rakus', []],
   100020: [
     'Kane',
-    ['Selamat datang di Pride of Dawn! Ranjang di atas, rebusan di tungku, kabar di setiap meja.'],
+    ['Selamat datang di Pride of Dawn! Kamar di atas, sup hangat di tungku, kabar di setiap meja.'],
   ],
 };

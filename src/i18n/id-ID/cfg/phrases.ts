@@ -15,7 +15,7 @@ export const phrases: PhraseBook = {
   blocks: '{n} kali',
   buffs: '{n} buff',
   debuffs: '{n} debuff',
-  stacks: '{n} tumpukan',
+  stacks: '{n} lapis',
   count: ['{n, plural, =-1 {Semua} =6 {Semua} other {#}}', 'Semua'],
   allies: group('Aliansi'),
   frontAllies: group('Aliansi baris depan'),

@@ -12,7 +12,7 @@ const mainStory: Record<number, QuestTexts> = {
       'Saat kamu tidur, bayangan gelap melintas di depan jendelamu.',
       'Ombak terdiam. Jauh di laut, sesuatu yang merah tua terbuka seperti mata.',
       'Ia menatap desa. Lalu ia menatapmu.',
-      '"Tidak!" Kamu terbangun, jantungmu berdebar, tanganmu menggenggam pedang yang tidak ada di sana.',
+      '"Tidak!" Kamu terbangun, jantungmu berdebar, tanganmu menggenggam pedang yang tidak ada.',
       'Hanya cahaya pagi yang kelabu. Hanya mimpi. Namun lantai basah oleh air laut.',
     ],
   },
@@ -26,7 +26,7 @@ const mainStory: Record<number, QuestTexts> = {
       ],
       [GIVER, 'Tapi mimpi bukan urusanku. {returnTo} menunggumu di [tile:90001]. Cepatlah.'],
     ],
-    returnTexts: [[KEEPER, 'Nah, ini dia. Baru saja aku mau mencarimu.']],
+    returnTexts: [[KEEPER, 'Nah, datang juga kamu. Baru saja aku mau mencarimu.']],
   },
   1001003: {
     name: 'Ujian [feat:campaign]',
@@ -39,7 +39,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        'Kamu kembali dengan kakimu sendiri. Bagus. Pakailah ini, ia sudah bertahan lebih lama dari petarung yang lebih hebat dariku.',
+        'Kamu kembali dengan kakimu sendiri. Bagus. Pakailah ini, umurnya lebih panjang dari para petarung yang lebih hebat dariku.',
       ],
     ],
   },
@@ -49,7 +49,7 @@ const mainStory: Record<number, QuestTexts> = {
       [GIVER, 'Ambil kotak ini. Ia mengingat tempat, dan membawamu kembali ke sana dalam sekejap mata.'],
       [GIVER, 'Cobalah di sini. Rekam tempatmu berdiri, supaya kamu selalu menemukan jalan pulang.'],
     ],
-    returnTexts: [[KEEPER, 'Bagus. Sejauh apa pun kamu mengembara, pintuku kini hanya selangkah.']],
+    returnTexts: [[KEEPER, 'Bagus. Sejauh apa pun kamu mengembara, pintuku kini hanya selangkah jauhnya.']],
   },
   1001005: {
     name: 'Ancaman Bajak Laut',
@@ -117,7 +117,10 @@ const mainStory: Record<number, QuestTexts> = {
       [GIVER, 'Cuma kepiting. Semoga fajar berjalan di sisimu, {player}, dan membawamu kembali kepada kami.'],
     ],
     returnTexts: [
-      [KEEPER, 'Aku mendengarnya roboh dari sini. Desa ini akan menyanyikan namamu lama setelah aku tiada.'],
+      [
+        KEEPER,
+        'Aku mendengarnya roboh dari sini. Desa ini akan terus menyanyikan namamu, bahkan lama setelah aku tiada.',
+      ],
     ],
   },
   1001011: {
@@ -125,7 +128,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Pulau ini sudah terlalu kecil untukmu. Pergilah ke [tile:90029] dan minta [npc:100007] melayarkanmu ke Aveon.',
+        'Pulau ini sudah terlalu kecil untukmu. Pergilah ke [tile:90029] dan minta [npc:100007] mengantarmu berlayar ke Aveon.',
       ],
       [
         GIVER,
@@ -210,7 +213,7 @@ const sideStories: Record<number, QuestTexts> = {
         'Kamu masih akan melihat banyak hal di desa kami, aku janji. Dan dia takkan pernah melupakanmu. Aku juga.',
       ],
     ],
-    talks: { 100008: ['Ketemu kamu, si kecil! Ada yang sangat merindukanmu.'] },
+    talks: { 100008: ['Ketemu juga kamu, si kecil! Ada yang sangat merindukanmu.'] },
   },
 };
 

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
 
 const SHORE =
-  'Ombak pecah di batu hitam, dan percikannya terasa garam dan bangkai kapal tua. Bajak laut suka mendarat di sini, jauh dari pandangan desa.';
+  'Ombak pecah di batu hitam, dan percikannya berasa garam dan bangkai kapal tua. Bajak laut suka mendarat di sini, jauh dari pandangan desa.';
 const BEACH =
   'Pasir emas yang hangat sejauh mata memandang. Saat surut kepiting-kepiting keluar, dan belakangan ini ukurannya keterlaluan.';
 
@@ -41,7 +41,7 @@ export const tile: typeof english.tile = tileTexts({
   90013: ['Pantai Berbatu 7', SHORE],
   90014: [
     'Kem Perampok',
-    'Tong curian, layar robek, dan api yang menyala sepanjang malam. Pemimpin bajak laut merasa di rumah sendiri.',
+    'Tong curian, layar robek, dan api yang menyala sepanjang malam. Pemimpin bajak laut sudah betah di sini.',
   ],
   90015: ['Pantai Emas 1', BEACH],
   90016: ['Pantai Emas 2', BEACH],
@@ -66,6 +66,9 @@ export const tile: typeof english.tile = tileTexts({
     'Gua Pasang Dalam',
     'Sinar matahari tak sampai ke sini. Dindingnya berkilau seperti kaca, dan salah satunya bernapas.',
   ],
-  90029: ['Dermaga Fajar', 'Dari sini kapal berlayar ke Aveon. Sedikit yang pergi pernah ingin kembali.'],
+  90029: [
+    'Dermaga Fajar',
+    'Dari sini kapal berlayar ke Aveon. Hampir tak ada yang pergi lalu ingin kembali.',
+  ],
   90030: ['Pantai Emas 11', BEACH],
 });

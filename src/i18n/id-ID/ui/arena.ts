@@ -7,12 +7,12 @@ export const arena: typeof english.arena = {
   defend: 'Bertahan',
   freeTimes: 'Gratis',
   helpTips: [
-    'Atur formasi pertahanan sebelum bergabung dengan musim.',
+    'Atur formasi pertahanan sebelum mengikuti musim.',
     'Memenangkan serangan memberi poin dan hadiah; peringkat harian dan musim memberi hadiah tambahan.',
     'Setiap hari ada beberapa tantangan gratis; kesempatan tambahan dapat dibeli dengan Berlian.',
   ],
   hubHelpTips: [
-    'Pilih Arena Bebas untuk duel sendiri, atau Arena Tim untuk bertarung dalam tim tiga pemain.',
+    'Pilih Arena Bebas untuk bertarung sendiri, atau Arena Tim untuk bertarung dalam tim tiga pemain.',
     'Kedua mode berbagi musim, tiket tantangan, dan toko kehormatan.',
   ],
   replays: 'Tayangan Ulang',

@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/ui/bounty';
 
 export const bounty: typeof english.bounty = {
-  freeRefresh: 'Segar Gratis',
+  freeRefresh: 'Segarkan Gratis',
   helpTips: [
     'Kirim hero menjalankan misi bounty untuk mendapat hadiah.',
     'Misi mensyaratkan bintang; hero yang cocok menyelesaikannya lebih cepat.',

@@ -6,7 +6,7 @@ export const event: typeof english.event = {
     gainTips: 'Klaim semua hadiah untuk mendapat hadiah terakhir',
   },
   checkIn: {
-    day: 'Hari Ini',
+    day: 'Hari ke-',
   },
   go: 'Pergi',
   levelingFund: {

@@ -15,7 +15,7 @@ export const release: typeof english.release = {
   },
   changelog: 'Catatan Perubahan',
   changelogEmpty: 'Belum ada catatan rilis.',
-  clean: 'Hapus Rilis',
+  clean: 'Hapus Unduhan',
   cleanTip: 'Jika pembaruan gagal, hapus cache unduhan dan coba lagi.',
   device: {
     label: 'Info Perangkat',

@@ -26,8 +26,8 @@ export const settings: typeof english.settings = {
       verifyTip: 'Kode verifikasi akan dikirim ke email Anda saat ini',
     },
     password: {
-      byCurrent: 'Ganti dengan Kata Sandi Saat Ini',
-      byEmail: 'Ganti dengan Kode Email',
+      byCurrent: 'Ganti lewat Kata Sandi Lama',
+      byEmail: 'Ganti lewat Kode Email',
       change: 'Ganti',
       create: 'Buat',
       emailTip: 'Kode verifikasi akan dikirim ke email tertaut Anda',
@@ -41,7 +41,7 @@ export const settings: typeof english.settings = {
     battleScene: 'Efek Latar Pertarungan',
     page: {
       auto: 'Otomatis',
-      fadeUp: 'Memudar',
+      fadeUp: 'Muncul',
       label: 'Transisi Halaman',
       off: 'Mati',
       slideSideways: 'Geser',

@@ -29,7 +29,7 @@ export const summon: typeof english.summon = {
     'Setiap Summon Berlian memberi hero bintang 5 dan 30 poin.',
     'Setiap Summon Premium memberi 1 poin.',
     'Setiap Summon Peramal memberi 2 poin.',
-    'Menukar hero berharga sama dengan di Toko Summon.',
+    'Biaya menukar hero sama dengan di Toko Summon.',
     'Hero Cahaya dan Bayangan hanya dapat ditukar satu sama lain, begitu pula hero faksi lainnya.',
   ],
   vote: 'Pilih',

@@ -11,7 +11,7 @@ export const theme: typeof english.theme = {
     rose: 'Merah muda',
     violet: 'Ungu',
     yellow: 'Kuning',
-    zinc: 'Seng',
+    zinc: 'Abu-abu',
   },
   radius: 'Lengkung Sudut',
   title: {

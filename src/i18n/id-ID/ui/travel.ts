@@ -8,7 +8,7 @@ export const travel: typeof english.travel = {
   autoSellOff: 'Mati',
   battleVictory: 'Menang! Jalan ini milikmu lagi.',
   emptyWaves: 'Belum ada yang melambai',
-  encounterWave: 'Lambaikan',
+  encounterWave: 'Melambai',
   flavors: [
     'Jalanan sepi. Terlalu sepi, kata si tupai.',
     'Batu penunjuk bilang kamu hampir sampai. Sudah tiga mil ia bilang begitu.',
@@ -47,7 +47,7 @@ export const travel: typeof english.travel = {
     'Kamu menghitung langkah, lupa, dan mulai lagi dari tujuh ratus.',
     'Pedang patah tertancap di lumpur. Mudah dicabut. Legenda memang tak bisa dipercaya.',
     'Salju di puncak, matahari di wajah, kerikil di sepatu.',
-    'Kamu bercerita tentang misimu kepada sapi. Ia punya catatan.',
+    'Kamu bercerita tentang misimu kepada sapi. Ia punya beberapa saran.',
     'Rune kuno di dinding. Bunyinya: cat basah.',
     'Angin membawa suara. Ia hanya ingin tahu jalan ke penginapan.',
   ],

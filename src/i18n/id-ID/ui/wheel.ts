@@ -9,7 +9,7 @@ export const wheel: typeof english.wheel = {
     'Roda premium memberi hadiah lebih baik, tetapi lebih mahal per putaran.',
     'Target putaran mingguan memberi hadiah tambahan.',
   ],
-  refreshTitle: 'Konfirmasi Segarkan',
+  refreshTitle: 'Konfirmasi Penyegaran',
   skipAnim: 'Lewati Animasi',
   weeklySpins: 'Putaran Minggu Ini',
   wheelBasic: 'Dasar',
