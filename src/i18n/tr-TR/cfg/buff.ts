@@ -15,7 +15,7 @@ export const buff = enumBuffs(BuffType, {
   addDmgRed: ['Hasar Azaltma Artışı'],
   addDmgToAssassin: ['Suikastçılara Hasar Artışı'],
   addDmgToMage: ['Büyücülere Hasar Artışı'],
-  addDmgToPriest: ['Desteklere Hasar Artışı'],
+  addDmgToPriest: ['Rahiplere Hasar Artışı'],
   addDmgToRanger: ['Okçulara Hasar Artışı'],
   addDmgToWarrior: ['Savaşçılara Hasar Artışı'],
   addDmg: ['Hasar Artışı'],
@@ -35,7 +35,7 @@ export const buff = enumBuffs(BuffType, {
   decDmgRed: ['Hasar Azaltma Azalışı'],
   decDmgToAssassin: ['Suikastçılara Hasar Azalışı'],
   decDmgToMage: ['Büyücülere Hasar Azalışı'],
-  decDmgToPriest: ['Desteklere Hasar Azalışı'],
+  decDmgToPriest: ['Rahiplere Hasar Azalışı'],
   decDmgToRanger: ['Okçulara Hasar Azalışı'],
   decDmgToWarrior: ['Savaşçılara Hasar Azalışı'],
   decDmg: ['Hasar Artışı Azalışı'],
@@ -67,7 +67,7 @@ export const buff = enumBuffs(BuffType, {
   petrify: ['Taşlaşma', 'Hareket edilemez ve saldırıya uğrandığında enerji yenilenemez'],
   polymorph: ['Dönüşüm', 'Saldıramaz. 3 kez hasar aldıktan sonra sona erer.'],
   resistShield: ['Direnç Kalkanı', 'Bir kontrol etkisini savuşturmak için 1 kat harcar.'],
-  shield2: ['Doğa Kalkanı', 'Kalkanı kıran vuruş tamamen emilir. Birden çok kalkan toplanmaz.'],
+  shield2: ['Doğa Kalkanı', 'Kalkanı kıran vuruş tamamen emilir. Birden çok kalkanın gücü toplanmaz.'],
   shield4: [
     'Kükreyen Kaplan Kalkanı',
     'Tükenene kadar doğrudan ve süregelen hasarı engeller. Kendi maksimum canını aşamaz.',
@@ -112,7 +112,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Alev İşareti',
-    'Saldırılar Alev İşareti taşıyan her düşmanı da vurur. Verilen hasarın [percent:{1}] kadarı kendi canını yeniler. Birikmez.',
+    'Saldırılar Alev İşareti taşıyan her düşmanı da vurur. Verilen hasarın [percent:{1}] kadarını can olarak geri kazandırır. Birikmez.',
   ],
   killing: [
     'Kana Susamışlık',
@@ -120,7 +120,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   lanternMark: [
     'Ruh Feneri',
-    'Bir müttefike saldırıldığında [percent:{1}] ihtimalle {2} zayıflatmasını siler, tur başına en fazla {3} kez. Tur sonunda en düşük cana sahip müttefike maksimum canın [percent:{4}] kadarını yeniler.',
+    'Bir müttefike saldırıldığında [percent:{1}] ihtimalle üzerinden {2} debuff siler, tur başına en fazla {3} kez. Tur sonunda en düşük cana sahip müttefike maksimum canın [percent:{4}] kadarını yeniler.',
   ],
   lightArrow: [
     'Kutsal Ok',
@@ -144,7 +144,7 @@ export const buff = enumBuffs(BuffType, {
     'Tur sonunda maksimum canın [percent:{1}] kadarı hasar verir. Hedef ölürse her düşman kahraman maksimum canının [percent:{1}] kadarını alır. Her vuruş kendi saldırının {2} katıyla sınırlıdır.',
   ],
   roundMark: ['Zaman Laneti', '{1} tur boyunca her turun başında [percent:{2}] saldırı hasarı verir.'],
-  seed: ['Dolanan Tohum', '{1} tur sonra filizlenir ve hedefi {2} tur boyunca dolar.'],
+  seed: ['Dolanan Tohum', '{1} tur sonra filizlenir ve hedefe {2} tur boyunca dolanır.'],
   shadowAbsorb: ['Gölge Yutuşu', 'Her kat sonraki iyileştirmeyi yutar ve yerine [percent:{1}] hasar verir.'],
   shadowCurse: [
     'Vekil Laneti',

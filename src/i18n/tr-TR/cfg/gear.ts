@@ -2,19 +2,19 @@ import { gearNames } from '@/i18n-shared/generated-names';
 
 export const gear = gearNames({
   1: [
-    'Acemi Kılıcı, Saf Demir Pala, İnce Demir Kılıç, Gezgin Asası, Parlak Asa, Savaş Asası, Kristal Asa, Mana Asası',
+    'Acemi Kılıcı, Saf Demir Pala, Kaliteli Demir Kılıç, Gezgin Asası, Parlak Asa, Savaş Asası, Kristal Asa, Mana Asası',
     'Rün Savaş Kılıcı, Muhafız Savaş Kılıcı, Obsidyen Savaş Kılıcı, Büyü Çekici, Umut Çekici, Kara Işık Baltası, Kutsal Işık Baltası, Ruhsal Uzun Kılıç, Zafer Uzun Kılıcı, Mor Işık Uzun Kılıcı, Abis Uzun Kılıcı',
   ],
   2: [
-    'Acemi Yüzüğü, Saf Bakır Yüzük, İnce Yüzük, Yaldızlı Yüzük, Sihirli Yüzük, Safir Yüzük, Mana Yeşimi Yüzük, Büyü Dokulu Yüzük',
+    'Acemi Yüzüğü, Saf Bakır Yüzük, Kaliteli Yüzük, Yaldızlı Yüzük, Sihirli Yüzük, Safir Yüzük, Mana Yeşimi Yüzük, Büyü Dokulu Yüzük',
     'Rün Yüzüğü, Muhafız Yüzüğü, Obsidyen Yüzük, Büyü Yüzüğü, Umut Yüzüğü, Kara Işık Yüzüğü, Kutsal Işık Yüzüğü, Ruhsal Yüzük, Zafer Yüzüğü, Mor Işık Yüzüğü, Abis Yüzüğü',
   ],
   3: [
-    'Acemi Miğferi, Saf Demir Miğfer, İnce Miğfer, Düellocu Miğferi, Lider Miğferi, Gezgin Miğferi, Sihirli Miğfer, Büyü Dokulu Miğfer',
+    'Acemi Miğferi, Saf Demir Miğfer, Kaliteli Miğfer, Düellocu Miğferi, Lider Miğferi, Okçu Miğferi, Sihirli Miğfer, Büyü Dokulu Miğfer',
     'Rün Savaş Miğferi, Muhafız Savaş Miğferi, Obsidyen Savaş Miğferi, Büyü Savaş Miğferi, Umut Savaş Miğferi, Kara Işık Savaş Miğferi, Kutsal Işık Savaş Miğferi, Ruhsal Savaş Miğferi, Zafer Savaş Miğferi, Mor Işık Savaş Miğferi, Abis Savaş Miğferi',
   ],
   4: [
-    'Acemi Zırhı, Saf Demir Zırh, İnce Zırh, Düellocu Zırhı, Lider Zırhı, Gezgin Zırhı, Sihirli Zırh, Büyü Dokulu Zırh',
+    'Acemi Zırhı, Saf Demir Zırh, Kaliteli Zırh, Düellocu Zırhı, Lider Zırhı, Okçu Zırhı, Sihirli Zırh, Büyü Dokulu Zırh',
     'Rün Savaş Zırhı, Muhafız Savaş Zırhı, Obsidyen Savaş Zırhı, Büyü Savaş Zırhı, Umut Savaş Zırhı, Kara Işık Savaş Zırhı, Kutsal Işık Savaş Zırhı, Ruhsal Savaş Zırhı, Zafer Savaş Zırhı, Mor Işık Savaş Zırhı, Abis Savaş Zırhı',
   ],
   11: [
@@ -22,11 +22,11 @@ export const gear = gearNames({
     'Rün Kemeri, Muhafız Kemeri, Obsidyen Kemeri, Büyü Kemeri, Umut Kemeri, Kara Işık Kemeri, Kutsal Işık Kemeri, Ruh Bağı Kemeri, Zafer Kemeri, Mor Işık Kemeri, Uçurum Kemer',
   ],
   12: [
-    'Eski Deri Ayakkabı, Kaba Deri Bot, Yürüyüş Botu, Demir Bot, Hafif Deri Bot, Gümüş Bot, Altın Bot, Gezgin Kısa Botu',
+    'Eski Deri Ayakkabı, Kaba Deri Bot, Yürüyüş Botu, Demir Bot, Hafif Deri Bot, Gümüş Bot, Altın Bot, Okçu Kısa Botu',
     'Rün Savaş Botu, Muhafız Savaş Botu, Obsidyen Savaş Botu, Büyü Savaş Botu, Umut Savaş Botu, Kara Işık Savaş Botu, Kutsal Işık Savaş Botu, Ruhsal Savaş Botu, Zafer Savaş Botu, Mor Işık Savaş Botu, Abis Savaş Botu',
   ],
   13: [
-    'Çuval Pelerin, Rüzgâr Geçirmez Pelerin, Kalın Deri Pelerin, Gezgin Pelerini, İpek Pelerin, Soylu Pelerini, Gölge Pelerini, Savaş Pelerini',
+    'Çuval Pelerin, Rüzgâr Geçirmez Pelerin, Kalın Deri Pelerin, Okçu Pelerini, İpek Pelerin, Soylu Pelerini, Gölge Pelerini, Savaş Pelerini',
     'Rün Pelerini, Muhafız Pelerini, Obsidyen Pelerin, Büyü Pelerini, Umut Pelerini, Kara Işık Pelerini, Kutsal Işık Pelerini, Ruh Bağı Pelerini, Zafer Pelerini, Mor Işık Pelerini, Uçurum Pelerini',
   ],
   14: [

@@ -62,13 +62,13 @@ export const name = playerNames({
     Sisli Gezici Alaycı Alçakgönül Erimiş Dalgın Ayışıklı Ahlaklı Marazi Fani
     Yosunlu Rengârenk Çamurlu Boğuk Bulanık Müzikal Dalgın Mistik Mitik Saf
     Adsız Dar Denizci Yakın Derli Gergin Yeraltı Yeni Hoş Zarif
-    Atik Soylu Gececi Gürültücü Göçebe Normal Kuzeyli Meraklı Dikkate Tanınmış
+    Atik Soylu Gececi Gürültücü Göçebe Normal Kuzeyli Meraklı Dikkatçeken Tanınmış
     Orijinal Kaçık Meşe İtaatkâr Dolaylı Anlaşılmaz Garip Yaşlı Eski Uğursuz
     Biricik Oniks Opal Açık Optimum Varlıklı Düzenli Sıradan Süslü Dışlanmış
     Dışsal Kanunsuz Açıksözlü Boyalı Solgun Kâğıt Sabırlı Barışçıl İncili Emsalsiz
     Düşünceli Biberli Canlı Minyon Hayalet Sofu Dingin Sade Oyuncu Hoş
     Hoşnut Yürekli Şiirsel Dengeli Kutuplu Kibar Hantal Güçlü Değerli Titiz
-    Güzel Dikenli İlkel Birinci Elsüzmez Özel Kıymetli Savurgan Derin Dakik
+    Güzel Dikenli İlkel Birinci Eldeğmemiş Özel Kıymetli Savurgan Derin Dakik
     Düzgün Kâhin Gururlu Tedbirli Saf Mor Şaşkın Şirin Hızlı Sessiz
     Acayip Hayalci Işıl Yırtık Azgın Süratli Nadir Düşüncesiz Kuzgun Kurt
     Çiğ Hazır Gerçek Asi Pervasız İncelikli Şahane Güvenilir Amansız Ücra
@@ -99,7 +99,7 @@ export const name = playerNames({
     Sesli Uçucu Doymaz Gezgin Sıcak Tedbirli Gözleyen Mumsu Dikbaşlı Yorgun
     Evli Garip Hoşgelen Batılı Kaprisli Fısıldayan Bütün Kötü Geniş Vahşi
     Kurnaz Rüzgârlı Kanatlı Kazanan Kışlık Bilge Özlemli Nükteli Büyücü Harikulade
-    Ahşap Ormancı Görmüş Layık Yaralı Gazaplı Alaycı Misafirci Hasretli Uysal
+    Ahşap Ormancı Görmüş Layık Yaralı Gazaplı Alaycı Konuksever Hasretli Uysal
     Genç Delikanlı Zırdeli Hevesli Lezzetli
   `,
   halves: [

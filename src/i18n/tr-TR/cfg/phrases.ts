@@ -3,6 +3,9 @@ import type { PhraseBook } from '@/i18n-shared/phrases';
 /** Cases stand on the last word; the one that is struck reads "… kahraman hedefine". */
 const group = (side: string, which = '') => `${which}<count> ${side} <hero>`;
 const random = (side: string) => `{n, plural, =-1 {tüm} =6 {tüm} other {rastgele # ${side} <hero>}}`;
+/** A whole side stands in the plural, a number before its noun takes none. */
+const one = (single: string, all: string) =>
+  [`{n, plural, =-1 {${all}} =6 {${all}} other {${single}}}`, all] as const;
 
 export const phrases: PhraseBook = {
   active: 'Aktif Beceri',
@@ -17,10 +20,10 @@ export const phrases: PhraseBook = {
   stacks: '{n, plural, one {# yığın} other {# yığın}}',
   count: ['{n, plural, =-1 {tüm} =6 {tüm} other {#}}', 'tüm'],
   hero: 'kahraman',
-  'hero.dat': 'kahraman hedefine',
-  'hero.acc': 'kahramanı',
-  'hero.gen': 'kahramanın',
-  'hero.abl': 'kahramandan',
+  'hero.dat': one('kahraman hedefine', 'kahraman hedeflerine'),
+  'hero.acc': one('kahramanı', 'kahramanları'),
+  'hero.gen': one('kahramanın', 'kahramanların'),
+  'hero.abl': one('kahramandan', 'kahramanlardan'),
   allies: group('müttefik'),
   frontAllies: group('ön sıra müttefik'),
   backAllies: group('arka sıra müttefik'),

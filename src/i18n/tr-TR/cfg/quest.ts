@@ -18,25 +18,22 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001002: {
     name: '{returnTo} ile konuş',
-    guide: '[tile:90001] konumuna git ve {returnTo} ile konuş.',
+    guide: "[tile:90001]'ne git ve {returnTo} ile konuş.",
     givenTexts: [
       [
         GIVER,
         'Hayalet görmüş gibisin. Denizde kızıl bir ışık mı? Ömrüm bu sularda balık tutmakla geçti. Rüya görmüşsündür.',
       ],
-      [
-        GIVER,
-        'Yine de rüyalar benim işim değil. {returnTo} seni [tile:90001] konumunda bekliyor. Çabuk git.',
-      ],
+      [GIVER, "Yine de rüyalar benim işim değil. {returnTo} seni [tile:90001]'nde bekliyor. Çabuk git."],
     ],
     returnTexts: [[KEEPER, 'İşte buradasın. Ben de seni aramaya çıkıyordum.']],
   },
   1001003: {
-    name: '[feat:campaign] Denemesi',
+    name: '[feat:campaign] Sınavı',
     givenTexts: [
       [
         GIVER,
-        'Seninki gibi bir rüya, bir çağrıdır. Ama deniz sınanmamışı kabul etmez: gerçek sınavın [feat:campaign] içinde seni bekliyor.',
+        "Seninki gibi bir rüya, bir çağrıdır. Ama deniz sınanmamışı kabul etmez: gerçek sınavın seni [feat:campaign]'de bekliyor.",
       ],
     ],
     returnTexts: [
@@ -63,7 +60,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Şimdi de sahil köpek kadar [npc:100009] dolu. Kimse midye toplamaya cesaret edemiyor. Yardım eder misin?',
+        'Şimdi de sahili köpek iriliğinde [npc:100009] sürüleri bastı. Kimse deniz kabuğu toplamaya cesaret edemiyor. Yardım eder misin?',
       ],
     ],
     returnTexts: [
@@ -106,9 +103,9 @@ const mainStory: Record<number, QuestTexts> = {
   1001010: {
     name: 'Öldür: [npc:100011]',
     givenTexts: [
-      [GIVER, 'Evim kadar yüksek... Köyden kimse o mağaraya adım atmaz, onları suçlayamam.'],
+      [GIVER, 'Evim kadar yüksek... Köyden kimse o mağaraya adım atmaz, haksız da sayılmazlar.'],
       [PLAYER, 'O zaman tek başıma giderim. Gözlerini gördüm. Sadece bir yengeç.'],
-      [GIVER, 'Sadece bir yengeç. Şafak yanında yürüsün {player}, ve seni bize geri getirsin.'],
+      [GIVER, 'Sadece bir yengeç. Şafak yoldaşın olsun {player}, seni bize geri getirsin.'],
     ],
     returnTexts: [
       [
@@ -120,13 +117,10 @@ const mainStory: Record<number, QuestTexts> = {
   1001011: {
     name: 'Ayrılış Töreni',
     givenTexts: [
+      [GIVER, "Bu ada sana küçük gelmeye başladı. [tile:90029]'ne git, [npc:100007] seni Aveon'a götürsün."],
       [
         GIVER,
-        "Bu ada sana küçük gelmeye başladı. [tile:90029] konumuna git ve [npc:100007] seni Aveon'a götürsün.",
-      ],
-      [
-        GIVER,
-        "Ve mektubumu Şafağın Gururu Hanı'nı işleten [npc:100020] kişisine götür. Bana bir yemekten fazlasını borçlu.",
+        "Mektubumu da Şafağın Gururu Hanı'nı işleten [npc:100020]'ye götür. Bana bir yemekten fazlasını borçlu.",
       ],
     ],
     returnTexts: [
@@ -138,7 +132,7 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001012: {
     name: 'Aveon Yolculuğu',
-    guide: "Şafağın Gururu Hanı'nda [npc:100020] kişisini bul.",
+    guide: "Şafağın Gururu Hanı'nda [npc:100020]'yi bul.",
     givenTexts: [
       [
         GIVER,
@@ -160,10 +154,10 @@ const sideStories: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'ARANIYOR! [npc:100013], [tile:90014] konumuna yerleşti. Onu öldüren, ağırlığınca teşekkür ve bir kese altın alacak.',
+        "ARANIYOR! [npc:100013], [tile:90014]'na yerleşti. Onu öldüren, ağırlığınca teşekkür ve bir kese altın alacak.",
       ],
     ],
-    returnTexts: ['Tebrikler! Bu sular yeniden huzurlu. İlanı yırt ve ödülünü al.'],
+    returnTexts: ['Tebrikler! Bu sular yeniden huzurlu. İlanı sök ve ödülünü al.'],
   },
   3000001: {
     name: 'Oburun İsteği',
@@ -174,7 +168,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Bana [item:50001] getir, beş güzel parça, ve bu eldivenler senin olsun. Zaten onlarla çatal tutamıyorum.',
+        'Bana beş güzel parça [item:50001] getir, bu eldivenler senin olsun. Zaten onlarla çatal tutamıyorum.',
       ],
     ],
     returnTexts: [[KEEPER, 'Ah, hâlâ cızırdıyor! İkimiz için de harika bir alışveriş. Daha çok benim için.']],

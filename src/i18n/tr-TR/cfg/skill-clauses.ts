@@ -8,8 +8,8 @@ export const clauses: SkillClauses = {
     text
       // How long it lasts may stand first in a clause, or be left out.
       .replace(/(^| ) +/g, '$1')
-      // The target of a damage need not be told again with the next one.
-      .replace(/(?<= verir, .*)hedefe (?=ek )/g, '')
+      // Heroes who heal themselves need no object.
+      .replace(/kendine ([^;,]*?)can kazandırır/g, '$1can yeniler')
       .replace(/^\p{Ll}/u, (letter) => letter.toLocaleUpperCase('tr-TR')),
   notes: false,
 
@@ -92,10 +92,10 @@ export const clauses: SkillClauses = {
   },
   effects: {
     damage: '{who.dat} {amount} verir',
-    moreDamage: 'ek {amount} verir',
+    moreDamage: 'ek olarak {amount} verir',
     extraDamage: 'ek {percent} hasar verir',
-    heal: '{who.dat} {amount} can yeniler',
-    healEachRound: '{who.dat}{lasting} her tur {amount} can yeniler',
+    heal: '{who.dat} {amount} can kazandırır',
+    healEachRound: '{who.dat}{lasting} her tur {amount} can kazandırır',
     bleed: '{who.dat}{lasting} her tur {amount} kanama hasarı verir',
     burn: '{who.dat}{lasting} her tur {amount} yanma hasarı verir',
     poison: '{who.dat}{lasting} her tur {amount} zehir hasarı verir',
@@ -106,10 +106,10 @@ export const clauses: SkillClauses = {
     lanternMark: '{lasting} bir Ruh Feneri yerleştirir',
     give: '{who.dat}{lasting} {buff} uygular',
     gain: '{lasting} {buff} kazanır',
-    cleanse: '{who.abl} tüm zayıflatmaları giderir',
+    cleanse: '{who.abl} tüm debuffları giderir',
     cleanseControl: '{who.abl} tüm kontrol etkilerini giderir',
     cleanseSome: '{who.abl} {debuffs} giderir',
-    dispel: '{who.abl} tüm güçlendirmeleri giderir',
+    dispel: '{who.abl} tüm buffları giderir',
     dispelSome: '{who.abl} {buffs} giderir',
     spend: '{buff} harcar',
     layers: '{stacks} {buff}',
@@ -147,7 +147,7 @@ export const clauses: SkillClauses = {
     controlled: 'bir kontrol etkisine uğradığında',
   },
   conditions: {
-    state: '{who} {state} ise',
+    state: '{who} {state}',
     buff: '{who.dat} {buff} uygulanmışsa',
     ownBuff: '{buff} sürerken',
     class: '{class} sınıfına karşı',
@@ -163,14 +163,14 @@ export const clauses: SkillClauses = {
     moreDamage: '{if} {percent} daha fazla hasar verir',
     once: 'savaş başına bir kez',
   },
-  becomes: '<basicAttackBecomes>; {what}',
+  becomes: '<basicAttackBecomes> {what}',
   states: {
-    bleed: 'kanamalı',
-    burn: 'yanıyor',
-    frozen: 'donmuş',
-    petrify: 'taşlaşmış',
-    poison: 'zehirli',
-    silence: 'susturulmuş',
-    stun: 'sersemlemiş',
+    bleed: 'kanıyorsa',
+    burn: 'yanıyorsa',
+    frozen: 'donmuşsa',
+    petrify: 'taşlaşmışsa',
+    poison: 'zehirliyse',
+    silence: 'susturulmuşsa',
+    stun: 'sersemlemişse',
   },
 };

@@ -6,7 +6,7 @@ export const ownTexts: typeof english.ownTexts = {
   110811:
     '<weakestEnemies:1> hedefine <atkDamage:2> verir, <percent:3> ihtimalle ek <percent:4> hasar verir; saldırının <percent:5> kadarı can yeniler',
   110841:
-    '<basicAttackBecomes>; <weakestEnemies:1> hedefine <atkDamage:2> verir, <percent:3> ihtimalle ek <percent:4> hasar verir',
+    '<basicAttackBecomes> <weakestEnemies:1> hedefine <atkDamage:2> verir, <percent:3> ihtimalle ek <percent:4> hasar verir',
   111041:
     'Her <blocks:1> tüm kontrol etkilerini giderir ve <randomEnemies:2> hedefine maksimum canın <percent:3> kadarı hasar verir (saldırının <times:4> katıyla sınırlı); verilen hasarın <percent:5> kadarı can yeniler',
   111111:
@@ -16,23 +16,23 @@ export const ownTexts: typeof english.ownTexts = {
   120441:
     'Bir müttefik taşlaştığında veya donduğunda {1, plural, one {# enerji puanı} other {# enerji puanı}} kazanır',
   130411:
-    '<backEnemies> hedefine <atkDamage:1> verir, <percent:2> ihtimalle hedefi <rounds:3> boyunca taşlaştırır; tüm müttefiklerin isabetini <rounds:5> boyunca <percent:4> artırır',
+    '<backEnemies.dat> <atkDamage:1> verir, <percent:2> ihtimalle hedefi <rounds:3> boyunca taşlaştırır; tüm müttefiklerin isabetini <rounds:5> boyunca <percent:4> artırır',
   130511:
     '<randomEnemies:1> hedefine <atkDamage:2> verir; <percent:3> ihtimalle hedeften <buffs:4> giderir ve <rounds:5> boyunca bir Ruh Feneri yerleştirir',
   150311:
     '<randomEnemies:1> hedefine <atkDamage:2> verir, <percent:3> ihtimalle hedefi <rounds:4> boyunca sersemletir; hedefi yakar: <rounds:6> boyunca her tur <atkDamage:5>',
   150431:
-    'Taşlaşmış hedeflere <percent:1> daha fazla hasar verir; <basicAttackBecomes>; <backEnemies> hedefine <atkDamage:2> verir, <percent:3> ihtimalle hedefi <rounds:4> boyunca taşlaştırır',
+    'Taşlaşmış hedeflere <percent:1> daha fazla hasar verir; <basicAttackBecomes> <backEnemies.dat> <atkDamage:2> verir, <percent:3> ihtimalle hedefi <rounds:4> boyunca taşlaştırır',
   150511:
     '<randomEnemies:1> hedefine verir <atkDamage:2>, hedeflerin saldırısını <rounds:4> boyunca <percent:3> azaltır, ve uygular [buff:soulHarm] <rounds:5> boyunca',
   210211:
-    '<backEnemies> hedefine <percent:1> saldırı hasarı verir, kendi hasar azaltmasını <rounds:3> boyunca <percent:2> artırır',
+    '<backEnemies.dat> <percent:1> saldırı hasarı verir, kendi hasar azaltmasını <rounds:3> boyunca <percent:2> artırır',
   210442:
     'Kendi canı ilk kez <percent:1> altına düştüğünde tüm müttefiklerin savunmasını <rounds:3> boyunca <percent:2> artırır',
   210511:
     '<randomEnemies:1> hedefine <atkDamage:2> verir ve kendi blok oranını <percent:3> artırır; hedefin savunmasını <percent:4>, blok oranını <percent:5> azaltır, <rounds:7> boyunca her tur <percent:6> yanma hasarı verir ve 1 kat [buff:deathMark] uygular',
   210611:
-    '<backEnemies> hedefine {1} kez saldırır, her saldırı <atkDamage:2> verir; ilki <percent:3> ihtimalle <rounds:4> boyunca [buff:taunt] uygular; kendi hasar azaltmasını <rounds:6> boyunca <percent:5> artırır',
+    '<backEnemies.dat> {1} kez saldırır, her saldırı <atkDamage:2> verir; ilki <percent:3> ihtimalle <rounds:4> boyunca [buff:taunt] uygular; kendi hasar azaltmasını <rounds:6> boyunca <percent:5> artırır',
   210641:
     'İlk <rounds:1> içinde her tur sonunda saldırının <percent:2> kadarı can yeniler; <rounds:3> sonra kendinden tüm kontrol etkilerini giderir, kendi kritik hasarını <percent:4> artırır ve [buff:fury] kazanır',
   220711:
@@ -40,14 +40,14 @@ export const ownTexts: typeof english.ownTexts = {
   220811:
     '<randomEnemies:1> hedefine <atkDamage:2> verir; <percent:3> ihtimalle ilk hedefe [buff:polymorph] uygular{4, plural, =0 {} other {, <percent:4> ihtimalle ikincisine de}}{5, plural, =0 {} other {; # yığın [buff:inversion] kazanır}}',
   220841:
-    '[buff:inversion] harcar: kendi canı ilk kez <percent:1> altına düştüğünde <stacks:2> ile canını <strongestEnemies:3> ile değiştirir (saldırının <times:4> katıyla sınırlı); bir kontrol etkisine uğradığında <stacks:5> ile onu <randomEnemies:6> hedefine aktarır; <stacks:7> ile başka bir zayıflatmayı atar',
+    '[buff:inversion] harcar: kendi canı ilk kez <percent:1> altına düştüğünde <stacks:2> ile canını <strongestEnemies:3> ile değiştirir (saldırının <times:4> katıyla sınırlı); bir kontrol etkisine uğradığında <stacks:5> ile onu <randomEnemies:6> hedefine aktarır; <stacks:7> ile başka bir debuff atar',
   230321:
-    '<basicAttackBecomes>; <percent:1> daha fazla hasar verir ve <randomAllies:2> hedefine <rounds:4> boyunca her tur saldırının <percent:3> kadarı can yeniler',
+    '<basicAttackBecomes> <percent:1> daha fazla hasar verir ve <randomAllies:2> hedefine <rounds:4> boyunca her tur saldırının <percent:3> kadarı can kazandırır',
   250711:
     '<randomOrFrontEnemies:1> hedefine <atkDamage:2> verir, kendi saldırısını <rounds:4> boyunca <percent:3> artırır',
   610211:
     '<enemies> hedefine <atkDamage:1> verir; 1 [buff:critMark] ekler{3, plural, =0 {} other { ve <percent:3> ihtimalle <percent:4> saldırı hasarı veren ek bir [buff:critMark] ekler}}; kendi kitle kontrolü bağışıklığını <rounds:6> boyunca <percent:5> artırır',
   650211:
-    'Işık toplar, sonraki turun başında <enemies> hedefine <atkDamage:1> verir; kendi saldırısını <rounds:3> boyunca <percent:2>, isabetini <rounds:5> boyunca <percent:4> artırır ve <rounds:7> boyunca <stacks:6> [buff:lightArrow] kazanır',
+    'Işık toplar, sonraki turun başında <enemies.dat> <atkDamage:1> verir; kendi saldırısını <rounds:3> boyunca <percent:2>, isabetini <rounds:5> boyunca <percent:4> artırır ve <rounds:7> boyunca <stacks:6> [buff:lightArrow] kazanır',
   650231: 'Normal saldırı yapıldığında {1} yığın [buff:lightArrow] kazanır, <rounds:2> boyunca',
 };

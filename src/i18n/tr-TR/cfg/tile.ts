@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
 
 const SHORE =
-  'Dalgalar kara kayada kırılır, serpinti tuz ve eski enkaz tadındadır. Korsanlar burada, köyden uzakta karaya çıkmayı sever.';
+  'Dalgalar kara kayada kırılır, serpinti tuz ve eski enkaz tadındadır. Korsanlar köyden görünmeyen bu kıyıya çıkmayı sever.';
 const BEACH =
   'Göz alabildiğine sıcak, altın rengi kum. Sular çekilince yengeçler çıkar ve son zamanlarda fazla büyükler.';
 

@@ -45,7 +45,7 @@ export const accountErrors: typeof english.accountErrors = {
   NOT_SAME_WEEK: 'Bu başka bir haftaya ait',
   REFERRAL_ALREADY_EXISTS: 'Zaten bir davet edene bağlı',
   REFERRAL_INVALID_ACCOUNT_TYPE: 'Davet kodu kullanmak için Apple veya Google ile giriş yapın',
-  REFERRAL_IS_CLAIMED: 'Referans ödülü zaten alındı',
+  REFERRAL_IS_CLAIMED: 'Davet ödülü zaten alındı',
   REFERRAL_LEVEL_NOT_ENOUGH: 'Referans ödül seviyesi yetersiz',
   REFERRAL_NOT_FOUND: 'Davet kodu bulunamadı',
   ACCOUNT_LAST_LOGIN_METHOD: 'En az bir giriş yöntemi kalmalı',

@@ -131,7 +131,7 @@ export const gameErrors: typeof english.gameErrors = {
   WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT: 'Yetersiz Dünya Patronu meydan okuma hakkı',
   WORLD_BOSS_IS_CLAIMED: 'Dünya Patronu ödülü zaten alındı',
   WORLD_BOSS_CYCLE_NOT_ENDED: 'Bu Dünya Patronu ile savaş bitmedi',
-  WORLD_BOSS_NO_DAMAGE: 'Bu Dünya Patronuna hiç hasar vermedin',
+  WORLD_BOSS_NO_DAMAGE: 'Bu Dünya Patronuna hiç hasar vermediniz',
   WORLD_BOSS_ORDER_TIMEOUT: 'Dünya Patronu sırası zaman aşımına uğradı',
   TRAVEL_ENCOUNTER_INVALID: 'This encounter is no longer available',
   TRAVEL_RESTORE_CHARGES_INSUFFICIENT: 'No restore charges left',

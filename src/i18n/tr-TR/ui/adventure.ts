@@ -28,7 +28,7 @@ export const adventure: typeof english.adventure = {
   quest: 'Görev',
   questsEmpty: 'Etkin görev yok',
   removeConfirm: 'Bu görevi bırakmak istediğinize emin misiniz?',
-  returnTo: 'Teslim Yeri',
+  returnTo: 'Teslim Alan',
   rewards: 'Ödüller',
   stopAutoWalk: 'Dur',
   unlockHint: createTemplate('Macera Modu Sv. {1} olunca açılır'),

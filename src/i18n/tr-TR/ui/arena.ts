@@ -1,10 +1,10 @@
 import type * as english from '@/i18n/en-US/ui/arena';
 
 export const arena: typeof english.arena = {
-  attack: 'Saldır',
+  attack: 'Saldırı',
   buyTickets: 'Bilet Al',
   dailyRewards: 'Günlük',
-  defend: 'Savun',
+  defend: 'Savunma',
   freeTimes: 'Ücretsiz',
   helpTips: [
     'Sezona katılmadan önce savunma dizilişi belirleyin.',

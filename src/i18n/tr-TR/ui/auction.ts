@@ -25,7 +25,7 @@ export const auction: typeof english.auction = {
   hours: createTemplate('{1} saat'),
   list: 'İlana Koy',
   loadMore: 'Daha Fazla',
-  myListings: 'Benim',
+  myListings: 'İlanlarım',
   netGainLabel: 'Net Kazanç',
   ownListing: 'Eşyam',
   price: 'Toplam Fiyat',

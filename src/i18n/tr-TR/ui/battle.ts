@@ -47,7 +47,7 @@ export const battle: typeof english.battle = {
     heal: 'İyileştirme',
     label: 'Savaş İstatistikleri',
   },
-  timeUp: 'Başka tur yok',
+  timeUp: 'Turlar bitti',
   title: 'Savaş',
   victory: 'Zafer',
 };

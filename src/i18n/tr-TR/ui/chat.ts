@@ -9,7 +9,7 @@ export const chat: typeof english.chat = {
   deleteMessage: 'Mesajı sil',
   emojiOpen: 'Emoji ekle',
   label: 'Sohbet',
-  mentionEmpty: 'Henüz anılacak konuşmacı yok',
+  mentionEmpty: 'Henüz bahsedilecek kimse yok',
   mentionOpen: 'Oyuncudan bahset',
   mentionRemove: 'Bahsetmeyi kaldır',
   message: {

@@ -46,14 +46,14 @@ export const event: typeof english.event = {
     linkTip:
       'Seviye ödülleri için davet kodu girip bağlayın (Apple veya Google girişi gerekir; her Apple veya Google hesabı yalnızca bir kez katılabilir).',
     referralEmpty: 'Henüz davet edilen arkadaş yok',
-    referralList: 'Referans Listesi',
+    referralList: 'Davet Listesi',
     rewardsRefereeTip: 'Her kademedeki ödülleri açmak için seviye atlayın',
     rewardsReferrerTip1:
       "Bağlanmaları için aşağıdaki ID'yi arkadaşlarınızla paylaşın. Birden çok arkadaş davet edebilirsiniz (Apple veya Google girişi kullanmalılar; her Apple veya Google hesabı yalnızca bir kez katılabilir).",
     rewardsReferrerTip2: 'Her arkadaşınız seviye atladığında ilgili kademenin sandık ödülünü alabilirsiniz.',
     type: {
       referee: 'Davet Edilen Ödülü',
-      referrer: 'Referans Ödülü',
+      referrer: 'Davet Eden Ödülü',
     },
   },
   timedExchange: {

@@ -55,7 +55,7 @@ export const guild: typeof english.guild = {
     'Birlikte güçlenmek için Lonca Patronu ve Lonca Becerileri gibi etkinliklere katılın.',
   ],
   kickOut: {
-    label: 'At',
+    label: 'Loncadan At',
     tips: createTemplate('[player:{1}] adlı oyuncuyu loncadan atmak istediğinize emin misiniz?'),
   },
   list: {

@@ -19,7 +19,7 @@ export const hero: typeof english.hero = {
     counter: 'Fraksiyon Üstünlüğü',
   },
   fuse: {
-    desc: '4 yıldızlı kahramanları 5 yıldıza, 5 yıldızlıları 6 yıldıza birleştirin.',
+    desc: '4 yıldızlı kahramanları birleştirip 5 yıldız, 5 yıldızlıları birleştirip 6 yıldız yapın.',
     label: 'Birleştir',
     refundLabel: 'İade edilecek kaynaklar',
   },

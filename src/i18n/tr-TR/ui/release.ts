@@ -31,7 +31,7 @@ export const release: typeof english.release = {
   status: {
     upToDate: 'Güncel',
   },
-  title: 'Güncelle',
+  title: 'Güncelleme',
   update: 'Güncelle',
   updateTip:
     'Kısmi güncelleme başarısız olursa tam güncellemeyi deneyin. Tam güncelleme daha çok veri kullanır.',

@@ -39,7 +39,7 @@ export const settings: typeof english.settings = {
     battleScene: 'Savaş Sahnesi Efektleri',
     page: {
       auto: 'Otomatik',
-      fadeUp: 'Yukarı Solma',
+      fadeUp: 'Yukarı Süzülme',
       label: 'Sayfa Geçişi',
       off: 'Kapalı',
       slideSideways: 'Yana Kayma',
@@ -47,7 +47,7 @@ export const settings: typeof english.settings = {
     ui: 'Arayüz Animasyonu',
   },
   appUpdate: {
-    label: 'Güncelle',
+    label: 'Güncelleme',
   },
   audio: {
     bgmBattle: 'Savaş Müziği',

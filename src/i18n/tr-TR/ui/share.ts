@@ -5,7 +5,7 @@ export const share: typeof english.share = {
   cardTitle: {
     teamArenaInvite: 'Takım Arenası Daveti',
   },
-  channelPicker: 'Şununla paylaş',
+  channelPicker: 'Kiminle paylaşılsın?',
   expired: 'Süresi doldu',
   expiresAt: createTemplate('Bitiş: {1}'),
   friendSearch: 'Arkadaş ara',

@@ -4,7 +4,7 @@ export const solitary: typeof english.solitary = {
   dailyStage: 'Bugünkü Katlar',
   helpTips: [
     'Zindan, eşyaları ve dükkân stoku her gün sıfırlanır.',
-    'En yüksek katınız hatırlanır: her gün onun 15 kat altında başlar.',
+    'En yüksek katınız hatırlanır: her gün onun 15 kat altından başlarsınız.',
   ],
   lineup: 'Kahramanlarınızı Seçin',
   lineupTip: 'Bugünkü mücadele için altıya kadar kahraman seçin.',

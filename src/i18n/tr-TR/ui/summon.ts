@@ -30,7 +30,7 @@ export const summon: typeof english.summon = {
     'Her Premium Çağırma 1 puan kazandırır.',
     'Her Kahin Çağırması 2 puan kazandırır.',
     'Kahraman takası Çağırma Mağazası ile aynı fiyattadır.',
-    'Işık ve Gölge kahramanları yalnızca birbirleriyle takas edilebilir, diğer fraksiyonlar da öyle.',
+    'Işık ve Gölge kahramanları yalnızca birbirleriyle, diğer fraksiyonların kahramanları da yalnızca kendi aralarında takas edilebilir.',
   ],
   vote: 'Oy Ver',
   voteHelpTips: [

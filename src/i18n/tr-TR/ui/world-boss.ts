@@ -6,7 +6,7 @@ export const worldBoss: typeof english.worldBoss = {
   challenge: 'Meydan Oku',
   challengeTimes: 'Mücadele Hakkı',
   damages: 'Hasar Sıralaması',
-  detailHint: 'Ayrıntılar için dokun',
+  detailHint: 'Ayrıntılar için dokunun',
   helpTips: [
     'Dünya patronları belirli saatlerde çıkar. Kaçmadan onlara meydan okuyun.',
     'Yalnızca son 10 kayıt tutulur; ödülleri zamanında alın.',
@@ -15,8 +15,8 @@ export const worldBoss: typeof english.worldBoss = {
   history: 'Son Kayıtlar',
   historyEmpty: 'Son kayıt yok',
   historyHint: 'Yalnızca son 10 dünya patronu kaydı tutulur. Ödülleri zamanında alın.',
-  idleBonus: 'Öldürme Kutsaması',
-  idleBonusActive: createTemplate('+{1} boşta {2}'),
+  idleBonus: 'Zafer Kutsaması',
+  idleBonusActive: createTemplate('+{1} boşta kazanılan {2}'),
   idleBonusClaimHint:
     'Boşta kalma ödüllerini alırken kutsama durumuna göre uygulanır. Patron kaçarsa kutsama verilmez.',
   idleBonusDesc: createTemplate('Bu dünya bossunu yenmek, {3} boyunca kampanya idle {2} +{1} sağlar.'),
