@@ -34,7 +34,11 @@ export const clauses: SkillClauses = {
   },
   and: (all) => all.join(all.some((one) => one.includes('を')) ? '、' : 'と'),
   // Heroes who are healed by a share of their own HP are named once.
-  finish: (text) => text.replace(/(?<=のHPを)(?:自身の|その)(?=最大HP)/g, '').replace('だけ、', 'だけ'),
+  finish: (text) =>
+    text
+      .replace(/(?<=のHPを)(?:自身の|その)(?=最大HP)/g, '')
+      .replace('だけ、', 'だけ')
+      .replace('ごとに、反撃', 'ごとに反撃'),
 
   who: { self: '自身', target: '対象', them: 'その英雄', attacker: '攻撃者', ally: 'その味方' },
   of: {

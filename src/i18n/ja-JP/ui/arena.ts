@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     '一人で順位を競うフリーアリーナか、3人で組んで戦うチームアリーナを選べます。',
-    'どちらもシーズン期間、挑戦券、競技場ショップは共通です。',
+    'シーズン期間、挑戦券、競技場ショップは、どちらも共通です。',
   ],
   replays: 'リプレイ',
   resultTitle: '結果',

@@ -12,7 +12,7 @@ export const auth: typeof english.auth = {
   },
   forgotPassword: 'パスワードを忘れた場合',
   login: {
-    agree: '同意する：',
+    agree: '次に同意する：',
     apple: 'Appleでログイン',
     failed: 'ログインに失敗しました',
     google: 'Googleでログイン',
@@ -41,6 +41,6 @@ export const auth: typeof english.auth = {
   username: {
     max: createTemplate('ユーザー名は{1}文字以内で入力してください'),
     min: createTemplate('ユーザー名は{1}文字以上で入力してください'),
-    regex: 'ユーザー名には数字、英字、@._%+-を使えます',
+    regex: 'ユーザー名に使えるのは、英数字と@._%+-だけです',
   },
 };

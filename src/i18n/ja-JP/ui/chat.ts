@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const chat: typeof english.chat = {
   channelPicker: 'チャンネル',
   clearConversation: 'チャットを削除',
-  clearConversationConfirm: 'こちら側のチャット履歴だけを消去しますか？相手には引き続き表示されます。',
+  clearConversationConfirm: '自分側のチャット履歴だけを消去しますか？相手には引き続き表示されます。',
   deleteMessage: 'メッセージを削除',
   emojiOpen: '絵文字を挿入',
   label: 'チャット',

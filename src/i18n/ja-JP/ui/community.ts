@@ -51,7 +51,7 @@ export const community: typeof english.community = {
   featureRequestStatusTitle: '状態を更新',
   feedbackKind: {
     bug: '不具合',
-    featureRequest: '機能',
+    featureRequest: '機能要望',
     suggestion: '提案',
   },
   hide: '非表示',

@@ -7,7 +7,7 @@ export const contact: typeof english.contact = {
   blocked: 'プレイヤーをブロックしました',
   blockTips: 'ブロックした相手からのメッセージは届かなくなります。',
   blockTitle: 'プレイヤーをブロック',
-  confirmRemove: 'この連絡先を削除しますか？',
+  confirmRemove: 'このプレイヤーをリストから削除しますか？',
   emptyBlocked: 'ブロック中のプレイヤーはいません',
   emptyFriend: 'フレンドはいません',
   emptyPending: 'フレンド申請はありません',

@@ -6,7 +6,7 @@ export const event: typeof english.event = {
     gainTips: 'すべての報酬を受け取ると、最終報酬がもらえます',
   },
   checkIn: {
-    day: '経過日数',
+    day: 'ログイン日数',
   },
   go: '移動',
   levelingFund: {

@@ -3,8 +3,8 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const guild: typeof english.guild = {
   badge: {
-    description: '徽章をタップすると変更できます。',
-    dialog: 'ギルド徽章を選択',
+    description: 'エンブレムをタップすると変更できます。',
+    dialog: 'ギルドエンブレムを選択',
   },
   boss: {
     battleGain: '戦闘報酬',
@@ -106,7 +106,7 @@ export const guild: typeof english.guild = {
     tips: '脱退した場合、別のギルドに加入できるのは翌日からです。',
   },
   settings: {
-    badge: '徽章を変更',
+    badge: 'エンブレムを変更',
     config: '設定を変更',
     name: '名前を変更',
   },

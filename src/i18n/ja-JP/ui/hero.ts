@@ -21,7 +21,7 @@ export const hero: typeof english.hero = {
   fuse: {
     desc: '星4の英雄を星5に、星5の英雄を星6に合成します。',
     label: '合成',
-    refundLabel: '返還される資源',
+    refundLabel: '返還される素材',
   },
   gem: {
     convert: '転換',

@@ -15,7 +15,7 @@ export const settings: typeof english.settings = {
       email: 'メールを連携',
       google: 'Googleアカウントを連携',
       rewardDesc: 'メール、Google、Appleのいずれかを連携し、メール認証を済ませると報酬を受け取れます',
-      rewardEmailVerifyTip: 'メールアカウントは、認証後に報酬を受け取れます',
+      rewardEmailVerifyTip: 'メールアドレスの場合は、認証後に報酬を受け取れます',
       rewardTitle: '連携報酬',
       unlink: '連携解除',
       unlinkTip: '連携を解除すると、この方法ではこのアカウントにログインできなくなります。続けますか？',

@@ -31,7 +31,7 @@ export const teamArena: typeof english.teamArena = {
   recruitAccessFriendsOrGuild: 'フレンドとギルドメンバー',
   recruitBuffFriend: 'チームのフレンド1人につき：+{pct}%',
   recruitBuffGuild: 'チームのギルドメンバー1人につき：+{pct}%',
-  recruitBuffTitle: '気心の知れた仲間とは、より強く戦えます：',
+  recruitBuffTitle: '気心の知れた仲間となら、より強く戦えます：',
   recruitWaitCountdown: '開始可能まで',
   replays: 'リプレイ',
   resultTitle: '結果',

@@ -63,7 +63,7 @@ export const travel: typeof english.travel = {
   restoreConfirm: '回復しますか？',
   restoreConfirmMessage: 'HPと怒気を全回復します。回復回数を1回消費します。',
   restoreDiamondMessage: 'HPと怒気を全回復します。ダイヤを100消費します。',
-  roll: '旅に出る',
+  roll: '進む',
   step: '歩数',
   trap: '罠にはまった。罠はとても誇らしげだ。',
   viewCharacter: 'キャラクター',
