@@ -26,6 +26,9 @@ const chain = (all: readonly string[]) =>
 const isChance = (thought: string) => /^\[percent:[^\]]+\]의 확률로/.test(thought);
 /** What heroes gain by a plain blow is told in one breath with it. */
 const isOwnGain = (thought: string) => /^(자신의 |[^,]*얻다$)/.test(thought);
+/** Whether "고" would follow "고", or go before it. */
+const isLinkedTwice = (text: string, next: string) =>
+  /고, [^,]*$/.test(text) || (/^[^,]*고, /.test(next) && !/며, [^,]*$/.test(text));
 const isPlainBlow = (thought: string) => /^<(?!.*[,.] ).*입히다$/.test(thought);
 
 /** Beside each word, the word as what a verb acts on: "공격력을", "치명타를". */
@@ -46,7 +49,7 @@ export const clauses: SkillClauses = {
   thoughts: (all) =>
     all.reduce((text, one) =>
       isChance(one) || (isOwnGain(one) && isPlainBlow(text))
-        ? `${linked(text, /고, [^,]*$/.test(text))}, ${one}`
+        ? `${linked(text, isLinkedTwice(text, one))}, ${one}`
         : `${statement(text)} ${one}`,
     ),
   chance: (percent, all) => `${percent}의 확률로 ${chain(all)}`,
@@ -61,7 +64,10 @@ export const clauses: SkillClauses = {
   finish: (text) =>
     statement(text)
       .replace(/(?<=의 생명력을 )(?:자신|해당 영웅)의 (?=최대 생명력)/g, '')
-      .replace('반격하고, ', '반격하여 '),
+      .replace('반격하고, ', '반격하여 ')
+      .replace(/(반격하여 [^,]*)며, /, '$1고, ')
+      .replace(/의 (?=받는 치료량|잃은 생명력)/g, '이 ')
+      .replace(/(<stacks:\d+>) 효과를/g, '$1을'),
 
   who: withObjects({
     self: '자신',

@@ -35,7 +35,7 @@ export const ownTexts: typeof english.ownTexts = {
   220711:
     '<randomEnemies:1>에게 번개가 차례로 튑니다. 첫 번째 대상에게 <atkDamage:2>(<percent:3>의 확률로 <rounds:4> 기절), 두 번째 대상에게 <atkDamage:5>(<percent:6>의 확률로 <rounds:7> 기절), 세 번째 대상에게 <atkDamage:8>(<percent:9>의 확률로 <rounds:10> 기절), 네 번째 대상에게 <atkDamage:11>를 입힙니다.',
   220811:
-    '<randomEnemies:1>에게 <atkDamage:2>를 입히고, <percent:3>의 확률로 첫 번째 대상에게 [buff:polymorph] 효과를 부여합니다.{4, plural, =0 {} other { <percent:4>의 확률로 두 번째 대상에게도 부여합니다.}}{5, plural, =0 {} other { [buff:inversion] <stacks:5> 효과를 얻습니다.}}',
+    '<randomEnemies:1>에게 <atkDamage:2>를 입히고, <percent:3>의 확률로 첫 번째 대상에게 [buff:polymorph] 효과를 부여합니다.{4, plural, =0 {} other { <percent:4>의 확률로 두 번째 대상에게도 부여합니다.}}{5, plural, =0 {} other { [buff:inversion] <stacks:5>을 얻습니다.}}',
   220841:
     '자신의 생명력이 처음으로 <percent:1> 미만이 되면 [buff:inversion] <stacks:2>을 소모해 <strongestEnemies:3>과 생명력을 맞바꿉니다(자신 공격력의 <times:4> 초과 불가). 제어 효과를 받으면 <stacks:5>을 소모해 <randomEnemies:6>에게 넘기고, 다른 디버프 효과를 받으면 <stacks:7>을 소모해 제거합니다.',
   230321:
@@ -45,5 +45,5 @@ export const ownTexts: typeof english.ownTexts = {
   610211:
     '<enemies>에게 <atkDamage:1>를 입히고, [buff:critMark] 1중첩을 부여합니다.{3, plural, =0 {} other { <percent:3>의 확률로 <percent:4> 공격 피해를 입히는 [buff:critMark]을 1중첩 더 부여합니다.}} 자신의 제어 면역을 <percent:5>만큼 <rounds:6> 동안 증가시킵니다.',
   650211:
-    '빛을 모아 다음 라운드 시작 시 <enemies>에게 쏘아 <atkDamage:1>를 입힙니다. 자신의 공격력을 <percent:2>만큼 <rounds:3> 동안, 명중률을 <percent:4>만큼 <rounds:5> 동안 증가시키고, [buff:lightArrow] <stacks:6> 효과를 <rounds:7> 동안 얻습니다.',
+    '빛을 모아 다음 라운드 시작 시 <enemies>에게 쏘아 <atkDamage:1>를 입힙니다. 자신의 공격력을 <percent:2>만큼 <rounds:3> 동안, 명중률을 <percent:4>만큼 <rounds:5> 동안 증가시키고, [buff:lightArrow] <stacks:6>을 <rounds:7> 동안 얻습니다.',
 };

@@ -21,7 +21,7 @@ export const assetType = enumNames(AssetType, {
   solitaryCoin: ['던전 코인', '던전 상점의 무작위 상품 구매 한도를 늘림'],
   solitaryEnergy: ['분노석', '현재 영웅의 분노를 모두 회복'],
   solitaryHeal: ['생명석', '현재 영웅의 생명력을 모두 회복'],
-  solitaryPoison: ['독약', '현재 보스를 중독시킴'],
+  solitaryPoison: ['독약', '현재 보스를 독에 걸리게 함'],
   identifiedGear: ['감정된 장비', '감정을 마친 장비'],
   mount: ['탈것', '이동 속도가 증가'],
   crystal: ['크리스탈', '희귀한 재화'],

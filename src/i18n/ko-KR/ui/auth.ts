@@ -12,7 +12,7 @@ export const auth: typeof english.auth = {
   },
   forgotPassword: '비밀번호를 잊으셨나요?',
   login: {
-    agree: '동의합니다:',
+    agree: '다음에 동의합니다:',
     apple: 'Apple로 로그인',
     failed: '로그인 실패',
     google: 'Google로 로그인',

@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/ui/battle-pass';
 export const battlePass: typeof english.battlePass = {
   dailyQuest: '일일',
   helpTips: [
-    '임무를 완료해 배틀패스 포인트를 모으고 보상을 여세요.',
+    '임무를 완료해 배틀패스 포인트를 모으고 보상을 받으세요.',
     '프리미엄을 활성화하면 단계마다 추가 보상을 받아요.',
     '시즌이 끝날 무렵 조건을 만족하면 배틀패스를 초기화할 수 있어요.',
   ],

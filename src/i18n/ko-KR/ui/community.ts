@@ -51,7 +51,7 @@ export const community: typeof english.community = {
   featureRequestStatusTitle: '상태 변경',
   feedbackKind: {
     bug: '버그',
-    featureRequest: '기능',
+    featureRequest: '기능 요청',
     suggestion: '제안',
   },
   hide: '숨기기',

@@ -7,7 +7,7 @@ export const contact: typeof english.contact = {
   blocked: '플레이어를 차단했어요',
   blockTips: '차단한 플레이어의 메시지는 받지 않아요.',
   blockTitle: '플레이어 차단',
-  confirmRemove: '이 친구를 삭제하시겠습니까?',
+  confirmRemove: '이 플레이어를 목록에서 삭제하시겠습니까?',
   emptyBlocked: '차단한 플레이어가 없어요',
   emptyFriend: '친구가 없어요',
   emptyPending: '친구 신청이 없어요',

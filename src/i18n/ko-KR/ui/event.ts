@@ -6,7 +6,7 @@ export const event: typeof english.event = {
     gainTips: '모든 보상을 받으면 최종 보상을 받을 수 있어요',
   },
   checkIn: {
-    day: '현재 일차',
+    day: '출석 일수',
   },
   go: '이동',
   levelingFund: {
@@ -17,7 +17,7 @@ export const event: typeof english.event = {
     totalRewards: '보상 합계',
   },
   monthlyPass: {
-    dailyGain: '매일 보상',
+    dailyGain: '일일 보상',
     gain: '즉시 보상',
     helpTip: '구매할 때마다 보상 기간이 30일 늘어나요.',
     remainingDays: '남은 일수',
@@ -47,7 +47,7 @@ export const event: typeof english.event = {
       '초대 코드를 입력해 연동하면 레벨 보상을 받을 수 있어요(Apple 또는 Google 로그인 필요, Apple 또는 Google 계정당 한 번만 참여 가능).',
     referralEmpty: '초대한 친구가 없어요',
     referralList: '초대 목록',
-    rewardsRefereeTip: '레벨을 올려 단계별 보상을 여세요',
+    rewardsRefereeTip: '레벨을 올리면 단계별 보상이 열려요',
     rewardsReferrerTip1:
       '아래 ID를 친구에게 공유해 연동하세요. 친구는 여러 명 초대할 수 있어요(친구는 Apple 또는 Google 로그인 필요, Apple 또는 Google 계정당 한 번만 참여 가능).',
     rewardsReferrerTip2: '친구가 레벨을 올릴 때마다 단계별 상자 보상을 받을 수 있어요.',

@@ -24,7 +24,7 @@ export const gear: typeof english.gear = {
   sellBatch: '일괄 판매',
   unbind: '귀속 해제',
   unbindTip: '귀속을 해제하면 [feat:auction]에 등록하여 거래할 수 있어요.',
-  unbound: '귀속 안 됨',
+  unbound: '미귀속',
   unequip: '해제',
   loot: '아무것도 찾지 못했어요',
 };

@@ -3,8 +3,8 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const guild: typeof english.guild = {
   badge: {
-    description: '휘장을 눌러 바꿀 수 있어요.',
-    dialog: '길드 휘장 선택',
+    description: '엠블럼을 눌러 바꿀 수 있어요.',
+    dialog: '길드 엠블럼 선택',
   },
   boss: {
     battleGain: '전투 보상',
@@ -103,7 +103,7 @@ export const guild: typeof english.guild = {
     tips: '길드를 탈퇴하면 다음 날부터 다른 길드에 가입할 수 있어요.',
   },
   settings: {
-    badge: '휘장 변경',
+    badge: '엠블럼 변경',
     config: '설정 변경',
     name: '이름 변경',
   },

@@ -36,12 +36,12 @@ export const settings: typeof english.settings = {
     ignoreAutoWalkAcceptableQuest: '자동 이동 중 새 퀘스트 무시',
   },
   animation: {
-    battleScene: '전투 장면 효과',
+    battleScene: '전투 장면 연출',
     page: {
       auto: '자동',
       fadeUp: '페이드',
       label: '화면 전환',
-      off: '끄기',
+      off: '끔',
       slideSideways: '슬라이드',
     },
     ui: '화면 애니메이션',

@@ -13,6 +13,6 @@ export const solitary: typeof english.solitary = {
     16: '상품 보충',
     17: '분노 회복',
     18: '생명력 회복',
-    19: '보스 중독',
+    19: '독 걸기',
   },
 };

@@ -8,7 +8,7 @@ export const theme: typeof english.theme = {
     label: '색상',
     orange: '주황',
     red: '빨강',
-    rose: '장미',
+    rose: '로즈',
     violet: '보라',
     yellow: '노랑',
     zinc: '회색',

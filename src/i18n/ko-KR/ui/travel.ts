@@ -5,7 +5,7 @@ export const travel: typeof english.travel = {
   autoSell: '자동 판매',
   autoSellTitle: '장비 자동 판매',
   autoSellDescription: '선택한 품질 이하의 장비는 발견하는 즉시 판매돼요.',
-  autoSellOff: '끄기',
+  autoSellOff: '끔',
   battleVictory: '승리! 길은 다시 당신의 것이다.',
   emptyWaves: '아직 아무도 인사하지 않았어요',
   encounterWave: '인사하기',
