@@ -7,7 +7,7 @@ import { playSound, SoundId } from '@/audio';
 import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
 import { navigateBack, navigateTo } from '@/core/navigation';
-import { PageContainer, usePageLocation } from '@/page';
+import { PageContainer, PageTitle, usePageLocation } from '@/page';
 import { ROUTES } from '@/core/routes';
 import { useCanGoBack } from '@/page/page-history-context';
 import { BlockNavigation } from '@/page/navigation-block';
@@ -79,9 +79,9 @@ export const BattlePage = observer(function BattlePage() {
       <div className="battle-field">
         <div data-testid="battle-top-chrome" className="battle-top-chrome">
           {title && title !== t.ui.battle.title && (
-            <h1 data-testid="battle-progress-title" className="battle-title">
+            <PageTitle data-testid="battle-progress-title" className="battle-title">
               {title}
-            </h1>
+            </PageTitle>
           )}
           {state !== BattleState.idle && (
             <div data-testid="battle-top-controls" className="flex items-start justify-center gap-3">
