@@ -44,7 +44,7 @@ export const bountyQuest: typeof english.bountyQuest = {
   505: 'Perbaiki Celah Masa',
   506: 'Jaga Anak Pokok Dunia',
   507: 'Kejar Ahli Sihir Bayangan',
-  508: 'Cari Penilik Buta',
+  508: 'Cari Peramal Buta',
   509: 'Kalahkan Titan Lava',
   510: 'Buru Burung Guruh',
   511: 'Siasat Biara Sunyi',

@@ -80,7 +80,7 @@ export const buff = enumBuffs(BuffType, {
   taunt: ['Ejekan', 'Hanya boleh menyerang wira yang mengejeknya.'],
   tremble: ['Gemetar', 'Tidak boleh menggunakan Serangan Asas.'],
   twine: ['Lilitan', 'Tidak dapat bertindak'],
-  weak: ['Lemah', 'Menerima 50% lebih banyak kerosakan. Tidak bertindan.'],
+  weak: ['Lemah', 'Menerima kerosakan 50% lebih tinggi. Tidak bertindan.'],
   balanceMark: [
     'Divine Wrath',
     'Wira dengan Divine Wrath yang menggunakan Kemahiran Aktif menerima kerosakan sebanyak [percent:{1}] HP maksimum, sehingga {2}x Serangan [cfg:heroBase.6202]. Tidak bertindan.',
@@ -165,7 +165,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   shrink: [
     'Mengecil',
-    'Menerima [percent:{1}] lebih banyak kerosakan dan memberi [percent:{2}] kurang kerosakan. Tidak bertindan.',
+    'Menerima kerosakan [percent:{1}] lebih tinggi dan memberi kerosakan [percent:{2}] lebih rendah. Tidak bertindan.',
   ],
   soulHarm: [
     'Void Terdistorsi',
@@ -181,11 +181,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   tideScale: [
     'Sisik Pasang',
-    'Setiap lapis menaikkan Pengurangan Kerosakan sebanyak [percent:{1}]. Kemahiran Aktif menggunakan lapis untuk memberi lebih banyak kerosakan.',
+    'Setiap lapis menaikkan Pengurangan Kerosakan sebanyak [percent:{1}]. Kemahiran Aktif menggunakan lapis itu untuk memberi lebih banyak kerosakan.',
   ],
   trollCurse: [
     'Kutukan Troll',
-    'Sasaran memberi [percent:{1}] kurang kerosakan kepada penyumpahnya. Sehingga {2} lapis.',
+    'Sasaran memberi kerosakan [percent:{1}] lebih rendah kepada penyumpahnya. Sehingga {2} lapis.',
   ],
   trollMark: [
     'Tanda Troll',

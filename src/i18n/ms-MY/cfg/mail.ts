@@ -10,13 +10,13 @@ export const mail: typeof english.mail = {
   [MailType.arenaDaily]: {
     title: createTemplate('Ganjaran Arena Harian - Kedudukan {rank}'),
     content: createTemplate(
-      'Dalam kedudukan arena hari ini, anda berada di tempat {rank}. Sila tuntut ganjaran anda.',
+      'Dalam kedudukan arena hari ini, anda berada di tempat ke-{rank}. Sila tuntut ganjaran anda.',
     ),
   },
   [MailType.arenaSeason]: {
     title: createTemplate('Ganjaran Musim Arena - Kedudukan {rank}'),
     content: createTemplate(
-      'Dalam kedudukan arena musim lepas, anda berada di tempat {rank}. Sila tuntut ganjaran anda.',
+      'Dalam kedudukan arena musim lepas, anda berada di tempat ke-{rank}. Sila tuntut ganjaran anda.',
     ),
   },
   [MailType.auctionSold]: {
@@ -32,13 +32,13 @@ export const mail: typeof english.mail = {
   [MailType.teamArenaDaily]: {
     title: createTemplate('Ganjaran Harian Arena Pasukan - Tempat {rank}'),
     content: createTemplate(
-      'Dalam kedudukan arena pasukan hari ini, anda berada di tempat {rank}. Sila tuntut ganjaran anda.',
+      'Dalam kedudukan arena pasukan hari ini, anda berada di tempat ke-{rank}. Sila tuntut ganjaran anda.',
     ),
   },
   [MailType.teamArenaSeason]: {
     title: createTemplate('Ganjaran Musim Arena Pasukan - Tempat {rank}'),
     content: createTemplate(
-      'Dalam kedudukan arena pasukan musim lepas, anda berada di tempat {rank}. Sila tuntut ganjaran anda.',
+      'Dalam kedudukan arena pasukan musim lepas, anda berada di tempat ke-{rank}. Sila tuntut ganjaran anda.',
     ),
   },
   [MailType.treasureBossKiller]: {
@@ -52,7 +52,7 @@ export const mail: typeof english.mail = {
   [MailType.treasureBossSeason]: {
     title: createTemplate('Ganjaran Mata Harta - Kedudukan {rank}'),
     content: createTemplate(
-      'Selepas seminggu berusaha, anda mencapai tempat {rank} dalam kedudukan mata harta. Sila tuntut ganjaran anda.',
+      'Selepas seminggu berusaha, anda mencapai tempat ke-{rank} dalam kedudukan mata harta. Sila tuntut ganjaran anda.',
     ),
   },
   [MailType.userSent]: {

@@ -7,7 +7,10 @@ export const npc: typeof english.npc = {
   100004: ['Nelayan', []],
   100005: ['Menyelidiki gua', []],
   100006: ['Pedagang kuda', []],
-  100007: ['Kapten', ['Laut tenang hari ini, dan aku tak percaya. Naiklah apabila kau sudah bersedia.']],
+  100007: [
+    'Kapten',
+    ['Laut tenang hari ini, dan itu yang buat aku curiga. Naiklah apabila kamu sudah bersedia.'],
+  ],
   100008: ['Penyu kecil yang tersesat', []],
   100009: ['Kepiting pasang', []],
   100010: ['Kepiting gua', []],
@@ -16,12 +19,12 @@ export const npc: typeof english.npc = {
   100013: ['Pemimpin bajak laut', []],
   100014: [
     'Gili',
-    ['Kau nampak seekor penyu kecil? Ada tompok putih pada cangkerangnya, dan dia benci perpisahan.'],
+    ['Kamu nampak seekor penyu kecil? Ada tompok putih pada cangkerangnya, dan dia benci perpisahan.'],
   ],
   100015: ['Mel perintah penangkapan', []],
   100016: ['Hein si rakus', []],
   100020: [
     'Kane',
-    ['Selamat datang ke Pride of Dawn! Katil di atas, rebusan di dapur, khabar di setiap meja.'],
+    ['Selamat datang ke Pride of Dawn! Bilik di atas, sup panas di dapur, khabar di setiap meja.'],
   ],
 };

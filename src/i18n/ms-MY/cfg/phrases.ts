@@ -12,7 +12,7 @@ export const phrases: PhraseBook = {
   atkDamage: '<percent> Kerosakan Serangan',
   trueDamage: '{n, number} Kerosakan Sebenar',
   times: '{n}x',
-  blocks: '{n} kali',
+  blocks: '{n} sekatan',
   buffs: '{n} buff',
   debuffs: '{n} kesan buruk',
   stacks: '{n} lapis',

@@ -9,10 +9,10 @@ const mainStory: Record<number, QuestTexts> = {
   1001001: {
     name: 'Mimpi Buruk yang Membangunkan',
     givenTexts: [
-      'Ketika kau tidur, bayang gelap melintas di tepi tingkapmu.',
+      'Ketika kamu tidur, bayang gelap melintas di tepi tingkapmu.',
       'Ombak terdiam. Jauh di tengah laut, sesuatu yang merah tua terbuka seperti mata.',
       'Ia memandang kampung. Kemudian ia memandangmu.',
-      '"Tidak!" Kau tersentak bangun, jantung berdegup kencang, tangan menggenggam pedang yang tiada di situ.',
+      '"Tidak!" Kamu tersentak bangun, jantung berdegup kencang, tangan menggenggam pedang yang tiada.',
       'Hanya cahaya pagi yang kelabu. Hanya mimpi. Namun lantai basah dengan air laut.',
     ],
   },
@@ -22,11 +22,11 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Rupamu macam baru nampak hantu. Cahaya merah di laut? Seumur hidup aku menangkap ikan di perairan ini. Kau mesti bermimpi.',
+        'Rupamu macam baru nampak hantu. Cahaya merah di laut? Seumur hidup aku menangkap ikan di perairan ini. Mesti kamu bermimpi.',
       ],
       [GIVER, 'Tapi mimpi bukan kerjaku. {returnTo} menunggumu di [tile:90001]. Cepat pergi.'],
     ],
-    returnTexts: [[KEEPER, 'Ada pun kau. Aku baru nak pergi mencarimu.']],
+    returnTexts: [[KEEPER, 'Hah, sampai pun kamu. Aku baru nak pergi mencarimu.']],
   },
   1001003: {
     name: 'Ujian [feat:campaign]',
@@ -39,7 +39,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        'Kau pulang dengan kakimu sendiri. Bagus. Pakailah ini, ia sudah hidup lebih lama daripada pejuang yang lebih hebat daripadaku.',
+        'Kamu pulang dengan kakimu sendiri. Bagus. Pakailah ini, usianya lebih panjang daripada para pejuang yang lebih hebat daripadaku.',
       ],
     ],
   },
@@ -47,9 +47,9 @@ const mainStory: Record<number, QuestTexts> = {
     name: 'Rakam Kotak Fajar',
     givenTexts: [
       [GIVER, 'Ambil kotak ini. Ia mengingati tempat, dan membawamu kembali ke sana sekelip mata.'],
-      [GIVER, 'Cubalah di sini. Rakam tempat kau berdiri, supaya kau sentiasa jumpa jalan pulang.'],
+      [GIVER, 'Cubalah di sini. Rakam tempat kamu berdiri, supaya kamu sentiasa jumpa jalan pulang.'],
     ],
-    returnTexts: [[KEEPER, 'Syabas. Sejauh mana pun kau merantau, pintuku kini selangkah sahaja.']],
+    returnTexts: [[KEEPER, 'Syabas. Sejauh mana pun kamu merantau, pintuku kini selangkah sahaja.']],
   },
   1001005: {
     name: 'Ancaman Lanun',
@@ -59,20 +59,20 @@ const mainStory: Record<number, QuestTexts> = {
         'Lanun mendarat di pantai berbatu. Mereka merompak nelayan dan mentertawakannya. Halau mereka kembali ke laut.',
       ],
     ],
-    returnTexts: [[KEEPER, 'Perahu kembali turun ke laut. Ambil ini, kau memang layak.']],
+    returnTexts: [[KEEPER, 'Perahu kembali turun ke laut. Ambil ini, kamu memang layak.']],
   },
   1001006: {
     name: 'Krisis Dataran Pasang',
     givenTexts: [
       [
         GIVER,
-        'Sekarang pantai penuh dengan [npc:100009] sebesar anjing. Tiada siapa berani mengutip kerang. Sudikah kau membantu?',
+        'Sekarang pantai penuh dengan [npc:100009] sebesar anjing. Tiada siapa berani mengutip kerang. Sudikah kamu membantu?',
       ],
     ],
     returnTexts: [
       [
         KEEPER,
-        'Budak-budak sudah kembali ke pantai. Mereka buatkan kau mahkota kerang. Aku simpan yang itu dan bawakan kau ini.',
+        'Budak-budak sudah kembali ke pantai. Mereka buatkan kamu mahkota kerang. Aku simpan yang itu dan bawakan kamu ini.',
       ],
     ],
   },
@@ -82,7 +82,7 @@ const mainStory: Record<number, QuestTexts> = {
       [GIVER, 'Kita gembira terlalu awal. Sekawan [npc:100010] sedang keluar dari Gua Pasang Surut.'],
       [GIVER, 'Masuklah dan bersihkan gua itu, sebelum mereka jumpa jalan ke kampung.'],
     ],
-    returnTexts: [[KEEPER, 'Tiada calar pun! Kau memang dilahirkan untuk hidup begini, suka atau tidak.']],
+    returnTexts: [[KEEPER, 'Tiada calar pun! Kamu memang dilahirkan untuk hidup begini, suka atau tidak.']],
   },
   1001008: {
     name: 'Selidiki Gua',
@@ -95,7 +95,7 @@ const mainStory: Record<number, QuestTexts> = {
       [KEEPER, 'Ada sesuatu yang lapar di bawah sana. Periksa gua itu sampai ke hujung.'],
     ],
     returnTexts: [
-      'Jauh di dalam gua, jamungmu menemui dinding kaca. Kemudian dinding itu berpusing. Kau telah membangunkan [npc:100011].',
+      'Jauh di dalam gua, obormu menemui dinding kaca. Kemudian dinding itu berpusing. Kamu telah membangunkan [npc:100011].',
     ],
   },
   1001009: {
@@ -119,7 +119,10 @@ const mainStory: Record<number, QuestTexts> = {
       [GIVER, 'Cuma ketam. Semoga fajar berjalan di sisimu, {player}, dan membawamu kembali kepada kami.'],
     ],
     returnTexts: [
-      [KEEPER, 'Aku dengar ia rebah dari sini. Kampung ini akan menyanyikan namamu lama selepas aku tiada.'],
+      [
+        KEEPER,
+        'Aku dengar ia rebah dari sini. Kampung ini akan terus menyanyikan namamu, lama selepas aku tiada.',
+      ],
     ],
   },
   1001011: {
@@ -153,7 +156,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        'Jadi kaulah pembawa [item:50002]. Tulisannya belum bertambah baik. Duduk, makan, dan tanya apa sahaja: di kota ini aku kenal setiap pintu dan siapa di sebaliknya.',
+        'Jadi kamulah pembawa [item:50002]. Tulisannya belum bertambah baik. Duduk, makan, dan tanya apa sahaja: di kota ini aku kenal setiap pintu dan siapa di sebaliknya.',
       ],
     ],
   },
@@ -175,7 +178,7 @@ const sideStories: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Kau terbau itu? Aku pun tak! Tiada ketam bakar sejak binatang-binatang itu menguasai pantai. Ini satu tragedi.',
+        'Kamu terbau itu? Aku pun tak! Tiada ketam bakar sejak binatang-binatang itu menguasai pantai. Ini satu tragedi.',
       ],
       [
         GIVER,

@@ -15,7 +15,7 @@ export const ownTexts: typeof english.ownTexts = {
   150311:
     'Menyerang <randomEnemies:1>, memberikan <atkDamage:2>, peluang <percent:3> menyebabkan sasaran Pingsan selama <rounds:4>; membakar sasaran: <atkDamage:5> setiap pusingan selama <rounds:6>',
   150431:
-    'Memberikan <percent:1> lebih banyak kerosakan kepada sasaran yang Membatu; <basicAttackBecomes>，menyerang <backEnemies>, memberikan <atkDamage:2>, peluang <percent:3> menyebabkan sasaran Membatu selama <rounds:4>',
+    'Memberikan kerosakan <percent:1> lebih tinggi kepada sasaran yang Membatu; <basicAttackBecomes>，menyerang <backEnemies>, memberikan <atkDamage:2>, peluang <percent:3> menyebabkan sasaran Membatu selama <rounds:4>',
   210211:
     'Menyerang <backEnemies>, memberikan <percent:1> Kerosakan Serangan, menaikkan Pengurangan Kerosakan sebanyak <percent:2> selama <rounds:3>',
   130311:
@@ -35,9 +35,11 @@ export const ownTexts: typeof english.ownTexts = {
   220841:
     'Menggunakan [buff:inversion]: <stacks:2> apabila HP sendiri buat kali pertama jatuh di bawah <percent:1>, untuk bertukar HP dengan <strongestEnemies:3> (sehingga <times:4> Serangan); <stacks:5> apabila terkena kesan kawalan, untuk memindahkannya kepada <randomEnemies:6>; <stacks:7> untuk membuang kesan buruk lain',
   230321:
-    '<basicAttackBecomes>，memberikan <percent:1> lebih banyak kerosakan, memulihkan HP <randomAllies:2> sebanyak <percent:3> Serangan setiap pusingan selama <rounds:4>',
+    '<basicAttackBecomes>，memberikan kerosakan <percent:1> lebih tinggi, memulihkan HP <randomAllies:2> sebanyak <percent:3> Serangan setiap pusingan selama <rounds:4>',
   250711:
     'Menyerang <randomOrFrontEnemies:1>, memberikan <atkDamage:2>, menaikkan Serangan sebanyak <percent:3> selama <rounds:4>',
+  350341:
+    'Pada awal pertempuran, menaikkan kerosakan <backAllies> kepada sasaran terbakar sebanyak <percent:1> selama <rounds:2>',
   610211:
     'Menyerang <enemies>, memberikan <atkDamage:1>, mengenakan 1 lapis [buff:critMark]{3, plural, =0 {} other {; peluang <percent:3> mengenakan satu lagi yang memberikan <percent:4> Kerosakan Serangan}}; menaikkan Imuniti Kawalan sebanyak <percent:5> selama <rounds:6>',
   650211:

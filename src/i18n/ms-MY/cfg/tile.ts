@@ -41,7 +41,7 @@ export const tile: typeof english.tile = tileTexts({
   90013: ['Pantai Berbatu 7', SHORE],
   90014: [
     'Kem Penjarah',
-    'Tong curi, layar koyak, dan api yang menyala sepanjang malam. Pemimpin bajak laut membuat dirinya seperti di rumah.',
+    'Tong curi, layar koyak, dan api yang menyala sepanjang malam. Pemimpin bajak laut sudah selesa di sini.',
   ],
   90015: ['Pantai Keemasan 1', BEACH],
   90016: ['Pantai Keemasan 2', BEACH],
@@ -68,7 +68,7 @@ export const tile: typeof english.tile = tileTexts({
   ],
   90029: [
     'Jeti Fajar',
-    'Dari sini kapal belayar ke Aveon. Tidak ramai yang pergi pernah ingin berpatah balik.',
+    'Dari sini kapal belayar ke Aveon. Hampir tiada yang pergi lalu ingin berpatah balik.',
   ],
   90030: ['Pantai Keemasan 11', BEACH],
 });

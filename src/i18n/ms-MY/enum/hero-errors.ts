@@ -49,7 +49,7 @@ export const heroErrors: typeof english.heroErrors = {
   ITEM_NOT_SELLABLE: 'Barang tidak boleh dijual',
   ITEM_NOT_USABLE: 'Barang tidak boleh digunakan',
   SUMMON_TYPE_INVALID: 'Jenis seruan tidak sah',
-  SUMMON_FREE_COOLDOWN: 'Seruan percuma masih menunggu',
+  SUMMON_FREE_COOLDOWN: 'Seruan percuma belum sedia',
   SUMMON_COUNT_INVALID: 'Bilangan seruan tidak sah',
   SUMMON_THEMED_STAGE_CLAIMED: 'Peringkat seruan bertema sudah dituntut',
   SUMMON_THEMED_STAGE_NOT_FOUND: 'Peringkat seruan bertema tidak ditemui',

@@ -4,7 +4,7 @@ export const bag: typeof english.bag = {
   empty: {
     gearIdentified: 'Tiada kelengkapan yang dikenal pasti',
     gearUnidentified: 'Tiada kelengkapan yang belum dikenal pasti',
-    heroShard: 'Tiada fragmen wira',
+    heroShard: 'Tiada serpihan wira',
     item: 'Tiada barang',
     mount: 'Tiada tunggangan',
     trinket: 'Tiada perhiasan',

@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/ui/bounty';
 
 export const bounty: typeof english.bounty = {
-  freeRefresh: 'Segar Percuma',
+  freeRefresh: 'Segarkan Percuma',
   helpTips: [
     'Hantar wira menjalankan tugas buruan untuk mendapat ganjaran.',
     'Tugas mensyaratkan bintang; wira yang sepadan menyelesaikannya lebih cepat.',

@@ -6,7 +6,7 @@ export const event: typeof english.event = {
     gainTips: 'Tuntut semua ganjaran untuk mendapat ganjaran terakhir',
   },
   checkIn: {
-    day: 'Hari Semasa',
+    day: 'Hari ke-',
   },
   go: 'Pergi',
   levelingFund: {

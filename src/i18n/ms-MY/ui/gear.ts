@@ -31,5 +31,5 @@ export const gear: typeof english.gear = {
   unbindTip: 'Setelah lepas ikatan, gear boleh dipasang di [feat:auction] untuk diperdagangkan.',
   unbound: 'Tidak Terikat',
   unequip: 'Tanggalkan',
-  loot: 'Tiada ditemui',
+  loot: 'Tiada apa ditemui',
 };

@@ -28,7 +28,7 @@ export const hero: typeof english.hero = {
     convertTips:
       'Menjana jenis atribut secara rawak. Atribut semasa hanya diganti selepas disahkan. Membatalkan tidak memulangkan bahan.',
     lock: 'Kunci Atribut',
-    refine: 'Haluskan',
+    refine: 'Sempurnakan',
     refineLimit: 'Had penyempurnaan dicapai',
     refineTips: 'Menguatkan atribut permata tanpa mengubah jenisnya.',
     replace: 'Ganti',

@@ -7,7 +7,7 @@ export const item: typeof english.item = {
     desc: createTemplate('Kumpul {1} serpihan untuk menyeru {2}'),
     name: createTemplate('Serpihan {1}'),
   },
-  possibleGain: 'Ganjaran Berkemungkinan',
+  possibleGain: 'Kemungkinan Ganjaran',
   selectGain: 'Pilih Ganjaran',
   use: 'Guna',
 };

@@ -20,7 +20,7 @@ export const release: typeof english.release = {
   device: {
     label: 'Maklumat Peranti',
   },
-  forceAppStore: 'Sila kemas kini aplikasi dari gedung untuk meneruskan.',
+  forceAppStore: 'Sila kemas kini aplikasi dari gedung aplikasi untuk meneruskan.',
   forced: 'Wajib',
   forceDownloadFailed: 'Muat turun gagal. Sila cuba lagi.',
   forceDownloading: 'Memuat turun kemas kini…',

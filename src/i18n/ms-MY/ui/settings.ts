@@ -25,8 +25,8 @@ export const settings: typeof english.settings = {
       verifyTip: 'Kod pengesahan akan dihantar ke e-mel semasa anda',
     },
     password: {
-      byCurrent: 'Tukar dengan Kata Laluan Semasa',
-      byEmail: 'Tukar dengan Kod E-mel',
+      byCurrent: 'Tukar melalui Kata Laluan Lama',
+      byEmail: 'Tukar melalui Kod E-mel',
       change: 'Tukar',
       create: 'Cipta',
       emailTip: 'Kod pengesahan akan dihantar ke e-mel yang dipautkan',

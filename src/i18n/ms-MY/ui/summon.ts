@@ -29,7 +29,7 @@ export const summon: typeof english.summon = {
     'Setiap Seruan Berlian memberi wira 5 bintang dan 30 mata.',
     'Setiap Seruan Premium memberi 1 mata.',
     'Setiap Seruan Peramal memberi 2 mata.',
-    'Menukar wira berharga sama seperti di Kedai Seruan.',
+    'Kos menukar wira sama seperti di Kedai Seruan.',
     'Wira Cahaya dan Bayangan hanya boleh ditukar sesama mereka, begitu juga wira faksi lain.',
   ],
   vote: 'Undi',

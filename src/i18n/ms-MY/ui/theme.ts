@@ -11,7 +11,7 @@ export const theme: typeof english.theme = {
     rose: 'Merah jambu',
     violet: 'Ungu',
     yellow: 'Kuning',
-    zinc: 'Zink',
+    zinc: 'Kelabu',
   },
   radius: 'Lengkung Bucu',
   title: {

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/tower';
 
 export const tower: typeof english.tower = {
   helpTips: [
-    'Setiap tingkat yang selesai memberi ganjaran, dan setiap tingkat kelima sebuah harta.',
+    'Setiap tingkat yang diselesaikan memberi ganjaran, dan setiap lima tingkat ada harta.',
     'Anda mendapat satu percubaan setiap 30 minit.',
   ],
   regenTime: 'Percubaan Seterusnya',

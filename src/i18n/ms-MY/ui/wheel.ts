@@ -9,7 +9,7 @@ export const wheel: typeof english.wheel = {
     'Roda premium memberi ganjaran lebih baik tetapi lebih mahal setiap putaran.',
     'Sasaran putaran mingguan memberi ganjaran tambahan.',
   ],
-  refreshTitle: 'Sahkan Segar',
+  refreshTitle: 'Sahkan Penyegaran',
   skipAnim: 'Langkau Animasi',
   weeklySpins: 'Putaran Minggu Ini',
   wheelBasic: 'Asas',
