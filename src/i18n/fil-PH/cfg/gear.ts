@@ -38,7 +38,7 @@ export const gear = gearNames({
     'Guwantes ng Rune, Guwantes ng Tagapangalaga, Guwantes ng Obsidian, Guwantes ng Spell, Guwantes ng Pag-asa, Guwantes ng Darklight, Guwantes ng Banal na Liwanag, Guwantes ng Spirit, Guwantes ng Kaluwalhatian, Guwantes ng Lilang Liwanag, Guwantes ng Abyss',
   ],
   16: [
-    'Lumang Kahoy na Kalasag, Bilog na Kahoy na Kalasag, Pinatibay na Kahoy na Kalasag, Kalasag na Bakal, Malaking Kalasag na Tanso, Kalasag na Pilak, Gintong Kalasag, Kalasag na may Tinik',
-    'Kalasag ng Rune, Kalasag ng Tagapangalaga, Kalasag ng Obsidian, Kalasag ng Spell, Kalasag ng Pag-asa, Kalasag ng Darklight, Kalasag ng Banal na Liwanag, Kalasag ng Spirit, Kalasag ng Kaluwalhatian, Kalasag ng Lilang Liwanag, Kalasag ng Abyss',
+    'Lumang Kahoy na Kalasag, Bilog na Kahoy na Kalasag, Pinatibay na Kahoy na Kalasag, Pananggalang na Bakal, Malaking Pananggalang na Tanso, Pananggalang na Pilak, Gintong Pananggalang, Pananggalang na may Tinik',
+    'Pananggalang ng Rune, Pananggalang ng Tagapangalaga, Pananggalang ng Obsidian, Pananggalang ng Spell, Pananggalang ng Pag-asa, Pananggalang ng Darklight, Pananggalang ng Banal na Liwanag, Pananggalang ng Spirit, Pananggalang ng Kaluwalhatian, Pananggalang ng Lilang Liwanag, Pananggalang ng Abyss',
   ],
 });

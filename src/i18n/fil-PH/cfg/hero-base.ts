@@ -54,7 +54,7 @@ export const heroBase: typeof english.heroBase = {
   2302: 'Lumia',
   2303: 'Tagapagtanggol ng Alon',
   2401: 'Multo ng Bitak',
-  2402: 'Mamamatay ng Kawalan',
+  2402: 'Tagapuksa ng Kawalan',
   2403: 'Kristal na Alimango',
   2404: 'Ronin',
   2501: 'Harpy',

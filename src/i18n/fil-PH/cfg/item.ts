@@ -15,7 +15,7 @@ export const item: typeof english.item = toNameDescTable({
   10003: ['Reputasyon sa Expedition', 'Nakukuha sa [feat:expedition]. Magagastos sa [enum:shopType.4].'],
   10004: ['Kontribusyon sa Guild', 'Nakukuha sa mga gawain ng guild. Magagastos sa [enum:shopType.5].'],
   10005: ['Badge ng Tapang', 'Badge para sa matatapang. Kailangan para i-ascend ang mga bayani.'],
-  10006: ['Malakite', 'Batong malalim ang berde. Kailangan para pahusayin ang mga gem ng bayani.'],
+  10006: ['Malakite', 'Batong matingkad na berde. Kailangan para pahusayin ang mga gem ng bayani.'],
   10007: ['Ticket sa Arena Challenge', 'Para sa isang challenge sa [feat:arena].'],
   10008: ['Suwerte Silver Coin', 'Pilak na baryang magpapaikot sa [feat:wheel] nang isang beses.'],
   10009: ['Suwerte Gold Coin', 'Gintong baryang magpapaikot sa premium na [feat:wheel] nang isang beses.'],
@@ -33,7 +33,7 @@ export const item: typeof english.item = toNameDescTable({
     'Eternal Essence ng Pagpapalit',
     'Essence na hindi kumukupas. Nagko-convert ng mga bayaning 6 star pataas.',
   ],
-  10021: ['Apatsang Clover', 'Masuwerteng natagpuan. Maipapalit sa mga reward tuwing may event.'],
+  10021: ['Apatsang Clover', 'Masuwerteng pulot. Maipapalit sa mga reward tuwing may event.'],
   10022: ['Bulaklak', 'Sariwa pa. Maipapalit sa mga reward tuwing may event.'],
   10023: ['Balahibo', 'Kasinggaan ng buntong-hininga. Maipapalit sa mga reward tuwing may event.'],
   10024: ['Kampana', 'Kusang tumutunog sa hatinggabi. Maipapalit sa mga reward tuwing may event.'],
@@ -118,7 +118,7 @@ export const item: typeof english.item = toNameDescTable({
   50001: ['Masarap na Karne ng Alimango', 'Matamis, maputi, at amoy-dagat pa. Hinihintay ito ni Hein.'],
   50002: [
     'Sulat ng Elder',
-    'Kane: ang may dala ng liham na ito ay si [me], na nagligtas sa aming nayon. Malaki ang lungsod at madilim ang panahon. Bigyan mo sila ng higaan, mainit na pagkain, at mabuting payo. — Ang Elder ng Dawn Isle',
+    'Para kay Kane: ang may dala ng liham na ito ay si [me], na nagligtas sa aming nayon. Malaki ang lungsod at madilim ang panahon. Bigyan mo siya ng higaan, mainit na pagkain, at mabuting payo. — Elder ng Dawn Island',
   ],
   50003: [
     'Nawalang Kabayo',

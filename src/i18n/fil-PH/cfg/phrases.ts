@@ -15,7 +15,7 @@ export const phrases: PhraseBook = {
   blocks: '{n} beses',
   buffs: '{n, plural, one {# buff} other {# buffs}}',
   debuffs: '{n, plural, one {# debuff} other {# debuffs}}',
-  stacks: '{n} patong',
+  stacks: '{n} layer',
   count: ['{n, plural, =-1 {lahat ng} =6 {lahat ng} one {#} other {# na}}', 'lahat ng'],
   heroes: ['{n, plural, =-1 {mga bayani} =6 {mga bayani} one {bayani} other {mga bayani}}', 'mga bayani'],
   allies: group('kamping'),

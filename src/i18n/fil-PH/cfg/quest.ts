@@ -42,7 +42,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        'Bumalik ka sa sarili mong mga paa. Mabuti. Isuot mo ito, mas matagal pa itong nabuhay kaysa sa mga mandirigmang mas magaling sa akin.',
+        'Nakabalik ka sa sarili mong mga paa. Mabuti. Isuot mo ito, mas matagal pa itong nabuhay kaysa sa mga mandirigmang mas magaling sa akin.',
       ],
     ],
   },
@@ -88,7 +88,7 @@ const mainStory: Record<number, QuestTexts> = {
     name: 'Sakuna ng [npc:100010]',
     givenTexts: [
       [GIVER, 'Masyado tayong maagang nagsaya. Isang kawan ng [npc:100010] ang lumalabas sa Yungib ng Alon.'],
-      [GIVER, 'Pumasok ka at linisin ang yungib, bago nila matagpuan ang daan papunta sa nayon.'],
+      [GIVER, 'Pumasok ka at linisin ang kweba, bago nila matagpuan ang daan papunta sa nayon.'],
     ],
     returnTexts: [
       [KEEPER, 'Wala man lang galos! Isinilang ka para sa buhay na ito, gustuhin mo man o hindi.'],
@@ -102,18 +102,18 @@ const mainStory: Record<number, QuestTexts> = {
         KEEPER,
         'May mga tupang nawawala malapit sa Yungib ng Alon. May malalalim na bakas sa buhangin, at lahat ay papasok.',
       ],
-      [KEEPER, 'May nagugutom sa ibaba. Halughugin mo ang yungib hanggang sa dulo.'],
+      [KEEPER, 'May nagugutom sa ibaba. Halughugin mo ang kweba hanggang sa dulo.'],
     ],
     returnTexts: [
-      'Sa kailaliman ng yungib, isang pader na salamin ang nasinagan ng iyong sulo. Saka umikot ang pader. Nagising mo ang [npc:100011].',
+      'Sa kailaliman ng kweba, isang pader na salamin ang nasinagan ng iyong sulo. Saka umikot ang pader. Nagising mo ang [npc:100011].',
     ],
   },
   1001009: {
     name: 'Apurahang Ulat',
-    givenTexts: ['Ito pala ang nagtaboy sa iba: ang [npc:100011]. Dapat itong malaman agad ni [npc:100003].'],
+    givenTexts: ['Ito pala ang nagtaboy sa iba: ang [npc:100011]. Dapat itong malaman agad ng [npc:100003].'],
     returnTexts: [
-      [PLAYER, '[npc:100003]! Sa dulo ng yungib ay may [npc:100011] na kasintaas ng bahay mo.'],
-      [PLAYER, 'Kinain nito ang mga tupa, at lumalaki pa ito. Kailangan natin itong sirain ngayon din.'],
+      [PLAYER, '[npc:100003]! Sa dulo ng kweba ay may [npc:100011] na kasintaas ng bahay mo.'],
+      [PLAYER, 'Kinain nito ang mga tupa, at lumalaki pa ito. Kailangan natin itong patayin ngayon din.'],
     ],
   },
   1001010: {
@@ -121,7 +121,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Kasintaas ng bahay ko... Walang taganayon ang tutuntong sa yungib na iyon, at hindi ko sila masisisi.',
+        'Kasintaas ng bahay ko... Walang taganayon ang tutuntong sa kwebang iyon, at hindi ko sila masisisi.',
       ],
       [PLAYER, 'Kung gayon, mag-isa akong pupunta. Nakita ko na ang mga mata nito. Alimango lang ito.'],
       [GIVER, "Alimango lang. Nawa'y samahan ka ng liwayway, {player}, at ibalik ka sa amin."],
@@ -158,7 +158,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Lupa sa unahan! Dito na tayo maghihiwalay. Dilat ang mata sa daan, kaibigan: sabi nila, gumagala na naman ang mga demonyo.',
+        'Tanaw na ang lupa! Dito na tayo maghihiwalay. Mag-ingat ka sa daan, kaibigan: sabi nila, gumagala na naman ang mga demonyo.',
       ],
     ],
     returnTexts: [
@@ -180,7 +180,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
     ],
     returnTexts: [
-      'Binabati kita! Payapa na ulit ang karagatang ito. Punitin ang poster at kunin ang iyong pabuya.',
+      'Binabati kita! Payapa na ulit ang karagatang ito. Pilasin ang poster at kunin ang iyong pabuya.',
     ],
   },
   3000001: {
@@ -195,7 +195,7 @@ const sideStories: Record<number, QuestTexts> = {
         'Dalhan mo ako ng [item:50001], limang magandang piraso, at sa iyo na ang mga guwantes na ito. Hindi rin naman ako makahawak ng tinidor kapag suot ko.',
       ],
     ],
-    returnTexts: [[KEEPER, 'Ay, sumisirit pa! Magandang kalakal para sa ating dalawa. Lalo na sa akin.']],
+    returnTexts: [[KEEPER, 'Ay, sumisirit pa! Sulit na palitan para sa ating dalawa. Lalo na sa akin.']],
   },
   4000001: {
     name: 'Problema ni {returnTo}',

@@ -4,12 +4,12 @@ import { tileTexts } from '@/i18n-shared/generated-names';
 const SHORE =
   'Humahampas ang alon sa itim na bato, at lasang asin at lumang barko ang talsik. Dito gustong dumaong ng mga pirata, malayo sa tanaw ng nayon.';
 const BEACH =
-  'Mainit na gintong buhangin hanggang abot-tanaw. Kapag kati, lumalabas ang mga alimango, at lately sobrang lalaki na nila.';
+  'Mainit na gintong buhangin hanggang abot-tanaw. Kapag kati, lumalabas ang mga alimango, at nitong huli, masyado na silang malalaki.';
 
 export const tile: typeof english.tile = tileTexts({
   40038: [
     'Nayon ng Mangingisda sa Tangway',
-    'Natutuyo ang mga lambat sa pagitan ng tabinging bahay sa dulo ng lupa. Dito dumadaong ang mga barko mula sa Dawn Isle.',
+    'Natutuyo ang mga lambat sa pagitan ng tabinging bahay sa dulo ng lupa. Dito dumadaong ang mga barko mula sa Dawn Island.',
   ],
   90001: [
     'Kubo ng Matanda',
@@ -41,7 +41,7 @@ export const tile: typeof english.tile = tileTexts({
   90013: ['Bato-balong Baybayin 7', SHORE],
   90014: [
     'Kampo ng mga Manloloob',
-    'Ninakaw na bariles, punit na layag, at apoy na buong gabing nagniningas. Feel at home na ang Pinuno ng mga pirata.',
+    'Ninakaw na bariles, punit na layag, at apoy na buong gabing nagniningas. Parang nasa sariling bahay na ang Pinuno ng mga pirata.',
   ],
   90015: ['Gintong Dalampasigan 1', BEACH],
   90016: ['Gintong Dalampasigan 2', BEACH],
@@ -60,7 +60,7 @@ export const tile: typeof english.tile = tileTexts({
   90026: ['Gintong Dalampasigan 4', BEACH],
   90027: [
     'Yungib ng Alon',
-    'Inukit ng dagat ang bangin. May lumalagutok sa dilim, paulit-ulit, parang mga kuko sa bato.',
+    'Inukit ng dagat ang bangin. May lumalagutok sa dilim, paulit-ulit, parang mga sipit sa bato.',
   ],
   90028: [
     'Kaibuturan ng Yungib ng Alon',

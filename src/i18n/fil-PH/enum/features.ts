@@ -15,7 +15,7 @@ export const featureType = enumNames(FeatureType, {
   dailyQuest: ['Pang-araw-araw na Quest'],
   event: ['Event'],
   expedition: ['Expedition'],
-  treasure: ['Lupain ng Kayamanan'],
+  treasure: ['Hanap-Kayamanan'],
   guild: ['Guild'],
   heroManagement: ['Pamamahala ng Bayani'],
   leaderBoard: ['Leaderboard'],

@@ -9,7 +9,7 @@ export const chat: typeof english.chat = {
   deleteMessage: 'Burahin ang mensahe',
   emojiOpen: 'Maglagay ng emoji',
   label: 'Chat',
-  mentionEmpty: 'Wala pang mababanggit na nagsalita',
+  mentionEmpty: 'Wala pang mababanggit',
   mentionOpen: 'Banggitin ang manlalaro',
   mentionRemove: 'Alisin ang pagbanggit',
   message: {

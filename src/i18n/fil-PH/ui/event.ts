@@ -58,7 +58,7 @@ export const event: typeof english.event = {
     },
   },
   timedExchange: {
-    dialog: 'Limitadong Oras na Palitan',
+    dialog: 'Limitadong Oras na Exchange',
     dropTip: 'Ang offline na gantimpala sa [feat:campaign] ay maaaring maghulog ng mga item para sa palitan.',
     inactive: 'Hindi aktibo ngayon ang palitang ito.',
     tips: 'Maaari mong itago ang mga item at ipalit sa susunod na round ng event',

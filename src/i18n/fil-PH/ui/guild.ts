@@ -38,7 +38,7 @@ export const guild: typeof english.guild = {
   configTitle: 'Settings ng Guild',
   create: 'Gumawa',
   demote: {
-    label: 'Ibaba',
+    label: 'I-demote',
     tips: createTemplate(
       'Sigurado ka bang gusto mong i-demote si [player:{1}] bilang [enum:guildPosition.member]?',
     ),
@@ -100,7 +100,7 @@ export const guild: typeof english.guild = {
   },
   notJoined: 'Wala sa guild',
   promote: {
-    label: 'Itaas',
+    label: 'I-promote',
     tips: createTemplate(
       'Sigurado ka bang gusto mong i-promote si [player:{1}] bilang [enum:guildPosition.officer]?',
     ),

@@ -31,7 +31,7 @@ export const release: typeof english.release = {
   status: {
     upToDate: 'Pinakabago Na',
   },
-  title: 'I-update',
+  title: 'Mga Update',
   update: 'I-update',
   updateTip:
     'Kapag nabigo ang paunti-unting update, subukan ang buong update. Mas maraming data ang nagagamit nito.',

@@ -42,15 +42,15 @@ export const settings: typeof english.settings = {
     battleScene: 'Effects ng Laban',
     page: {
       auto: 'Auto',
-      fadeUp: 'Kupas Pataas',
+      fadeUp: 'Fade Pataas',
       label: 'Paglipat ng Page',
-      off: 'Patay',
-      slideSideways: 'Dulas Pagilid',
+      off: 'Naka-off',
+      slideSideways: 'Slide Pagilid',
     },
     ui: 'Animasyon ng UI',
   },
   appUpdate: {
-    label: 'I-update',
+    label: 'Mga Update',
   },
   audio: {
     bgmBattle: 'Musika sa Laban',

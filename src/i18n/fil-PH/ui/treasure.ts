@@ -10,7 +10,7 @@ export const treasure: typeof english.treasure = {
     'Gamitin ang [item:10017] para agad mag-summon ng Treasure Lord nang hindi gumagastos ng attempt',
   ],
   hunt: 'Manghuli',
-  killGain: 'Reward sa Pagpatay',
+  killGain: 'Reward sa Pagtalo',
   ownerGain: 'Reward sa Pagtuklas',
   ownerGainTip: 'Kapag natalo ang boss, ipapadala sa mail ng nakatuklas ang mga reward',
   regenTime: 'Pagbalik ng Attempt',
