@@ -91,11 +91,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   critMark: [
     'Marchio Critico',
-    'Quando un eroe con un Marchio Critico subisce un colpo critico, riceve altri [percent:{1}] di danni da attacco e il marchio svanisce. Si accumula.',
+    'Quando un eroe con un Marchio Critico subisce un colpo critico, subisce un altro [percent:{1}] di danni da attacco e il marchio svanisce. Si accumula.',
   ],
   darkPower: [
     'Potere Oscuro',
-    "Quando il Potere Oscuro raggiunge {1} accumuli, l'eroe torna in vita con il [percent:{2}] dei PV all'inizio del turno successivo{3, plural, =0 {} other { e ripristina {3} energia}}.",
+    "Quando il Potere Oscuro raggiunge {1} accumuli, l'eroe torna in vita con il [percent:{2}] dei PV all'inizio del turno successivo{3, plural, =0 {} other { e ripristina {3} di energia}}.",
   ],
   darkScale: [
     'Scaglia del Drago Oscuro',

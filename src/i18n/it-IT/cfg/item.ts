@@ -4,17 +4,20 @@ import { toNameDescTable } from '@/i18n-shared/records';
 const CHOICE = 'Scegli una tra più ricompense ogni volta che lo usi.';
 
 export const item: typeof english.item = toNameDescTable({
-  10001: ["Punti d'onore", 'Si ottengono nelle sfide: [feat:arena]. Si spendono nel [enum:shopType.3].'],
+  10001: ["Punti d'onore", "Si ottengono nelle sfide dell'[feat:arena]. Si spendono nel [enum:shopType.3]."],
   10002: ["Frammenti d'anima", 'Si ottengono smontando eroi. Si spendono nel [enum:shopType.6].'],
-  10003: ['Reputazione di spedizione', 'Si ottiene in [feat:expedition]. Si spende nel [enum:shopType.4].'],
+  10003: [
+    'Reputazione di spedizione',
+    'Si ottiene nella [feat:expedition]. Si spende nel [enum:shopType.4].',
+  ],
   10004: ['Contributo di gilda', 'Si ottiene con le attività di gilda. Si spende nel [enum:shopType.5].'],
   10005: ['Distintivo del coraggio', 'Un distintivo per i coraggiosi. Serve per far ascendere gli eroi.'],
   10006: ['Malachite', 'Una pietra di un verde profondo. Serve per potenziare le gemme degli eroi.'],
-  10007: ['Biglietto sfida Arena', 'Dà accesso a una sfida: [feat:arena].'],
+  10007: ['Biglietto sfida Arena', "Dà accesso a una sfida nell'[feat:arena]."],
   10008: ["Moneta d'argento fortunata", "Una moneta d'argento che gira una volta la [feat:wheel]."],
   10009: ["Moneta d'oro fortunata", "Una moneta d'oro che gira una volta la [feat:wheel] premium."],
-  10010: ['Sigillo di evocazione', 'Un sigillo con un cerchio mistico, usato per: [enum:cmdSource.93].'],
-  10011: ['Pergamena di evocazione', 'Una pergamena di parole antiche, usata per: [enum:cmdSource.95].'],
+  10010: ['Sigillo di evocazione', "Un sigillo con un cerchio mistico, usato per un'[enum:cmdSource.93]."],
+  10011: ['Pergamena di evocazione', "Una pergamena di parole antiche, usata per un'[enum:cmdSource.95]."],
   10012: ['Sigillo del veggente', "Il segno di un veggente, usato per un'Evocazione del veggente."],
   10013: ['Essenza di sostituzione', 'Sostituisce un eroe a 4 o 5 stelle con un altro della stessa fazione.'],
   10014: [
@@ -23,14 +26,17 @@ export const item: typeof english.item = toNameDescTable({
   ],
   10015: ['Biglietto rinnovo taglie', 'Porta nuove missioni sulla bacheca delle taglie.'],
   10016: ['Punti ruota', 'Si ottengono con la [feat:wheel]. Si spendono nel [enum:shopType.7].'],
-  10017: ["Sigillo dell'amicizia", 'Un pegno di amicizia. Evoca un Signore dei tesori in [feat:treasure].'],
+  10017: [
+    "Sigillo dell'amicizia",
+    'Un pegno di amicizia. Evoca un Signore dei tesori nella [feat:treasure].',
+  ],
   10018: ["Lingotto d'argento", 'Argento semplice e pesante. Serve per far salire di livello gli artefatti.'],
   10019: ["Lingotto d'oro", 'Oro puro. Serve per elevare il grado di un artefatto.'],
   10020: [
     'Essenza di sostituzione eterna',
     "Un'essenza che non svanisce mai. Converte eroi a 6 o più stelle.",
   ],
-  10021: ['Quadrifoglio', 'Un ritrovamento fortunato. Si scambia con ricompense durante gli eventi.'],
+  10021: ['Quadrifoglio', 'Un colpo di fortuna. Si scambia con ricompense durante gli eventi.'],
   10022: ['Fiore', 'Ancora fresco. Si scambia con ricompense durante gli eventi.'],
   10023: ['Piuma', 'Leggera come un sospiro. Si scambia con ricompense durante gli eventi.'],
   10024: ['Campanella', 'A mezzanotte suona da sola. Si scambia con ricompense durante gli eventi.'],
@@ -112,7 +118,7 @@ export const item: typeof english.item = toNameDescTable({
   50001: ['Carne di Granchio Deliziosa', 'Dolce, bianca e ancora profumata di mare. Hein la sta aspettando.'],
   50002: [
     "Lettera dell'Anziano",
-    "Kane: chi porta questa lettera è [me], che ha salvato il nostro villaggio. La città è grande e i tempi sono bui. Dagli un letto, un pasto caldo e i tuoi buoni consigli. — L'Anziano dell'Isola dell'Alba",
+    "Kane: chi porta questa lettera è [me], che ha salvato il nostro villaggio. La città è grande e i tempi sono bui. Offri un letto, un pasto caldo e i tuoi buoni consigli. — L'Anziano dell'Isola dell'Alba",
   ],
   50003: [
     'Cavalli Smarriti',

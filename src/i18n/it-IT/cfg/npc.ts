@@ -7,7 +7,7 @@ export const npc: typeof english.npc = {
   100004: ['Pescatore', []],
   100005: ['Indaga nella grotta', []],
   100006: ['Mercante di Cavalli', []],
-  100007: ['Capitano', ['Oggi il mare è calmo, e non mi fido. Sali a bordo quando sei pronto.']],
+  100007: ['Capitano', ['Oggi il mare è calmo, e non mi fido. Sali a bordo quando vuoi.']],
   100008: ['Piccola Tartaruga Marina Smarrita', []],
   100009: ['Granchio delle maree', []],
   100010: ['Granchio della grotta', []],

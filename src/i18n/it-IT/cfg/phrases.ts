@@ -21,6 +21,7 @@ export const phrases: PhraseBook = {
   pre: '',
   'pre.to': 'a ',
   'pre.of': 'di ',
+  'pre.by': 'da ',
   allies: group('alleati'),
   frontAllies: group('alleati', ' della fila anteriore'),
   backAllies: group('alleati', ' della fila posteriore'),

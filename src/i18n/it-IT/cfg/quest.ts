@@ -18,13 +18,16 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001002: {
     name: 'Parla con {returnTo}',
-    guide: 'Vai a [tile:90001] e parla con {returnTo}.',
+    guide: 'Vai alla [tile:90001] e parla con {returnTo}.',
     givenTexts: [
       [
         GIVER,
         'Hai la faccia di chi ha visto un fantasma. Una luce rossa in mare? Pesco in queste acque da una vita. Devi averla sognata.',
       ],
-      [GIVER, 'Ma i sogni non sono il mio mestiere. {returnTo} ti aspetta: [tile:90001]. Sbrigati.'],
+      [
+        GIVER,
+        'Ma i sogni non sono il mio mestiere. Alla [tile:90001] ti aspetta il nostro {returnTo}. Sbrigati.',
+      ],
     ],
     returnTexts: [[KEEPER, 'Eccoti. Stavo giusto per venirti a cercare.']],
   },
@@ -66,7 +69,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Ora la spiaggia brulica di [npc:100009] grandi come cani. Nessuno osa più raccogliere conchiglie. Ci aiuterai?',
+        "Ora in ogni angolo della spiaggia c'è un [npc:100009] grande come un cane. Nessuno osa più raccogliere conchiglie. Ci aiuterai?",
       ],
     ],
     returnTexts: [
@@ -79,10 +82,7 @@ const mainStory: Record<number, QuestTexts> = {
   1001007: {
     name: 'Calamità [npc:100010]',
     givenTexts: [
-      [
-        GIVER,
-        'Abbiamo esultato troppo presto. Uno sciame intero di [npc:100010] sta uscendo dalla Grotta della Marea.',
-      ],
+      [GIVER, "Abbiamo esultato troppo presto. Dalla Grotta della Marea esce un [npc:100010] dopo l'altro."],
       [GIVER, 'Entra e libera la grotta, prima che trovino la strada per il villaggio.'],
     ],
     returnTexts: [[KEEPER, 'Neanche un graffio! Sei nato per questa vita, che ti piaccia o no.']],
@@ -116,7 +116,7 @@ const mainStory: Record<number, QuestTexts> = {
         GIVER,
         'Alto come la mia casa... Nessuno del villaggio metterà piede in quella grotta, e non posso biasimarli.',
       ],
-      [PLAYER, 'Allora andrò da solo. Ho visto i suoi occhi. È solo un granchio.'],
+      [PLAYER, 'Allora ci andrò io. Ho visto i suoi occhi. È solo un granchio.'],
       [GIVER, "Solo un granchio. Che l'alba cammini al tuo fianco, {player}, e ti riporti da noi."],
     ],
     returnTexts: [
@@ -131,7 +131,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        "Quest'isola è diventata troppo piccola per te. Vai a [tile:90029] e chiedi al [npc:100007] di portarti ad Aveon.",
+        "Quest'isola è diventata troppo piccola per te. Vai al [tile:90029] e chiedi al [npc:100007] di portarti ad Aveon.",
       ],
       [
         GIVER,
@@ -157,7 +157,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        'Così porti la [item:50002]. La sua calligrafia non è migliorata. Siediti, mangia e chiedimi quel che vuoi: in questa città conosco ogni porta e chi ci sta dietro.',
+        'Ah, mi porti la [item:50002]. La sua calligrafia non è migliorata. Siediti, mangia e chiedimi quel che vuoi: in questa città conosco ogni porta e chi ci sta dietro.',
       ],
     ],
   },
@@ -169,7 +169,7 @@ const sideStories: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        "RICERCATO! Il [npc:100013] si è asserragliato qui: [tile:90014]. Chi lo ucciderà avrà il suo peso in gratitudine e una borsa d'oro.",
+        "RICERCATO! Il [npc:100013] si è asserragliato nell'[tile:90014]. Chi lo ucciderà avrà il suo peso in gratitudine e una borsa d'oro.",
       ],
     ],
     returnTexts: [

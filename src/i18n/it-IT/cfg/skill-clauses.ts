@@ -23,7 +23,15 @@ export const clauses: SkillClauses = {
   consequence: (ifs, what) => [...ifs, what].join(', '),
   and,
   finish: (text) =>
-    text.replace(/\bdel (?=<points)/g, 'di ').replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
+    text
+      .replace(/\bdel (?=<points)/g, 'di ')
+      .replace(/\baltri (?=<(?:atkDamage|percent))/g, 'un altro ')
+      .replace(/\bcura se stesso\b/g, 'si cura')
+      .replace(/\bcurare se stesso\b/g, 'curarsi')
+      // What somebody has received or lost is so by him, not of him.
+      .replace(/(ricevute|effettuate|persi) del /g, '$1 dal ')
+      .replace(/((?:ricevute|effettuate) <\w+)\.of/g, '$1.by')
+      .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 
   who: {
     self: 'se stesso',
@@ -92,7 +100,7 @@ export const clauses: SkillClauses = {
     asDamage: 'danni pari al {amount}',
     shareOf: '{percent} {what}',
     eachBuff: '{percent} di danni da attacco per ogni accumulo',
-    sureCrit: '{amount} come colpo critico sicuro',
+    sureCrit: '{amount} come colpo critico garantito',
     pierce: '{amount} che ignorano la difesa',
     limit: "{amount} (fino a {times} dell'attacco)",
   },

@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/cfg/world-boss';
 export const worldBoss: typeof english.worldBoss = {
   1: {
     name: 'Tessitore di Nebbia · Morzar',
-    desc: 'Morzar dimora dove la palude ha inghiottito la strada. Di fiato e voci annegate tesse una nebbia in cui interi eserciti hanno perso la via. Quando le campane delle città di confine suonano senza vento, è più vicino.',
+    desc: 'Morzar dimora dove la palude ha inghiottito la strada. Con il suo fiato e le voci degli annegati tesse una nebbia in cui interi eserciti hanno perso la via. Quando le campane delle città di confine suonano senza vento, vuol dire che si è avvicinato.',
   },
   2: {
     name: 'Cuore Appassito · Barluk',

@@ -43,7 +43,7 @@ export const accountErrors: typeof english.accountErrors = {
   NOT_SAME_DAY: 'Appartiene a un altro giorno',
   NOT_SAME_MONTH: 'Appartiene a un altro mese',
   NOT_SAME_WEEK: "Appartiene a un'altra settimana",
-  REFERRAL_ALREADY_EXISTS: 'Sei già collegato a chi ti ha invitato',
+  REFERRAL_ALREADY_EXISTS: 'Hai già collegato un codice invito',
   REFERRAL_INVALID_ACCOUNT_TYPE: 'Accedi con Apple o Google per usare un codice invito',
   REFERRAL_IS_CLAIMED: 'Ricompensa di invito già riscattata',
   REFERRAL_LEVEL_NOT_ENOUGH: "Livello dell'amico invitato troppo basso",

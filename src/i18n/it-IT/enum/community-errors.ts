@@ -27,7 +27,7 @@ export const communityErrors: typeof english.communityErrors = {
   CONTACT_BLOCKED_IS_FULL: 'La tua lista dei bloccati è piena',
   CONTACT_IS_FRIEND: 'Siete già amici',
   CONTACT_NOT_FOUND: 'Contatto non trovato',
-  CONTACT_NOT_PENDING: 'Richiesta di amicizia già evasa',
+  CONTACT_NOT_PENDING: 'Richiesta di amicizia già gestita',
   CONTACT_NOT_THE_APPROVER: 'Solo il giocatore invitato può accettare la richiesta',
   CONTACT_PENDING_IS_FULL: "L'elenco delle richieste di amicizia è pieno",
   CONTACT_SELF_FRIEND_IS_FULL: 'La tua lista amici è piena',

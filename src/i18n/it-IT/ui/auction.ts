@@ -33,7 +33,7 @@ export const auction: typeof english.auction = {
   selectSell: "Scegli l'oggetto da vendere",
   seller: 'Venditore',
   sellPrice: 'Prezzo di vendita',
-  sold: 'Venduto',
+  sold: 'Venduta',
   statusCancelled: 'Annullata',
   statusExpired: 'Scaduta',
   taxLabel: 'Tassa di transazione',

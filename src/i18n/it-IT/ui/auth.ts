@@ -22,7 +22,7 @@ export const auth: typeof english.auth = {
     terms: 'Termini di servizio',
     user: 'Accedi',
     userHint:
-      "Puoi accedere con nome utente o email. Se non sei ancora registrato, l'account viene creato da solo.",
+      "Puoi accedere con nome utente o email. Se non sei ancora registrato, l'account viene creato automaticamente.",
   },
   password: {
     label: 'Password',

@@ -6,7 +6,7 @@ export const campaign: typeof english.campaign = {
   clearGain: 'Ricompensa fase',
   fastReward: {
     desc: createTemplate('Riscuoti subito {1, plural, one {# ora} other {# ore}} di ricompense passive'),
-    label: 'Ric. rapida',
+    label: 'Ricomp. rapida',
     remaining: 'Rimasti oggi',
   },
   helpTips: [

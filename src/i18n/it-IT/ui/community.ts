@@ -65,7 +65,7 @@ export const community: typeof english.community = {
   mineEmpty: 'Non hai ancora pubblicato nulla',
   mineFavorites: 'Preferiti',
   moderation: 'Moderazione',
-  moveBoard: 'Sposta bacheca',
+  moveBoard: 'Cambia bacheca',
   officialAuthor: 'Ufficiale',
   openInCommunity: 'Vedi nella community',
   pinBoard: 'Fissa in bacheca',

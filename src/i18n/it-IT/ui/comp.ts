@@ -1,6 +1,6 @@
 import type * as english from '@/i18n/en-US/ui/comp';
 
 export const comp: typeof english.comp = {
-  clearFilters: 'Pulisci',
+  clearFilters: 'Azzera',
   tabMenu: 'Tutte le schede',
 };

@@ -11,7 +11,7 @@ export const event: typeof english.event = {
   go: 'Vai',
   levelingFund: {
     expBonusTip:
-      "Dopo l'attivazione l'EXP giocatore ottenuta aumenta del 30% finché il tuo livello è di oltre 10 inferiore al più alto nelle classifiche Campagna e Potenza di combattimento. Il livello più alto viene aggiornato periodicamente.",
+      "Dopo l'attivazione ottieni il 30% di EXP giocatore in più finché sei oltre 10 livelli sotto il più alto nelle classifiche Campagna e Potenza di combattimento. Il livello più alto viene aggiornato periodicamente.",
     totalBasic: 'Totale ricompense base',
     totalExtra: 'Totale ricompense extra',
     totalRewards: 'Totale ricompense',

@@ -19,7 +19,7 @@ export const hero: typeof english.hero = {
     counter: 'Vantaggi di fazione',
   },
   fuse: {
-    desc: 'Fondi eroi a 4 stelle in 5 stelle, e a 5 in 6.',
+    desc: 'Fonde eroi a 4 stelle in uno a 5, ed eroi a 5 stelle in uno a 6.',
     label: 'Fondi',
     refundLabel: 'Risorse restituite',
   },

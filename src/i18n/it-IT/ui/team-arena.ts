@@ -11,10 +11,10 @@ export const teamArena: typeof english.teamArena = {
   dailyRewards: 'Giorno',
   defenseArtifact: 'Artefatto difensivo',
   defenseFormation: 'Formazione difensiva',
-  editLoadout: 'Modifica corredo',
+  editLoadout: 'Modifica assetto',
   freeTimes: 'Gratis',
   helpTips: [
-    'Allèati con altri due giocatori. Ognuno porta il proprio personaggio, un eroe e un artefatto.',
+    'Unisciti ad altri due giocatori. Ognuno porta il proprio personaggio, un eroe e un artefatto.',
     'Una squadra incompleta può iniziare a combattere dopo 8 ore.',
     'Ogni sfida cambia il punteggio della squadra. Le posizioni giornaliere e stagionali danno ricompense.',
     'Una volta iniziati gli scontri, nessuno può uscire fino a fine stagione.',

@@ -9,12 +9,12 @@ export const worldBoss: typeof english.worldBoss = {
   detailHint: 'Tocca per i dettagli',
   helpTips: [
     'I boss mondiali appaiono a orari fissi. Sfidali prima che fuggano.',
-    'Restano solo gli ultimi 10 registri; riscatta in tempo le ricompense.',
+    'Restano solo gli ultimi 10 scontri; riscatta in tempo le ricompense.',
     'Sconfiggere un boss mondiale dà un bonus temporaneo alle ricompense passive della campagna.',
   ],
-  history: 'Registri recenti',
-  historyEmpty: 'Nessun registro recente',
-  historyHint: 'Restano solo gli ultimi 10 registri dei boss mondiali. Riscatta in tempo le ricompense.',
+  history: 'Scontri recenti',
+  historyEmpty: 'Nessuno scontro recente',
+  historyHint: 'Restano solo gli ultimi 10 scontri con i boss mondiali. Riscatta in tempo le ricompense.',
   idleBonus: 'Benedizione',
   idleBonusActive: createTemplate('+{1} {2} passivo'),
   idleBonusClaimHint:
