@@ -6,7 +6,7 @@ export const gear = gearNames({
     'Espada Rúnica, Espada do Guardião, Espada de Obsidiana, Martelo de Guerra Mágico, Martelo da Esperança, Machado de Guerra da Luz Negra, Machado de Guerra da Luz Sagrada, Espada Longa da Intuição, Espada Longa da Glória, Espada Longa da Luz Roxa, Espada Longa do Abismo',
   ],
   2: [
-    'Anel de Iniciante, Anel de Cobre Puro, Anel Refinado, Anel Banhado a Ouro, Anel Mágico, Anel de Safira, Anel de Jade de Mana, Anel Encantado',
+    'Anel de Iniciante, Anel de Cobre Puro, Anel Refinado, Anel Banhado a Ouro, Anel de Magia, Anel de Safira, Anel de Jade de Mana, Anel Encantado',
     'Anel Rúnico, Anel do Guardião, Anel de Obsidiana, Anel Mágico, Anel da Esperança, Anel da Luz Negra, Anel da Luz Sagrada, Anel da Intuição, Anel da Glória, Anel da Luz Roxa, Anel do Abismo',
   ],
   3: [

@@ -32,7 +32,7 @@ export const item: typeof english.item = toNameDescTable({
   ],
   10015: ['Bilhete de Atualização de Recompensa', 'Traz novas missões ao quadro de recompensas.'],
   10016: ['Pontos da Roda', 'Obtidos na [feat:wheel]. Podem ser gastos na [enum:shopType.7].'],
-  10017: ['Sigilo de Amizade', 'Um sinal de amizade. Invoca um Lorde do Tesouro na [feat:treasure].'],
+  10017: ['Sigilo de Amizade', 'Um símbolo de amizade. Invoca um Lorde do Tesouro na [feat:treasure].'],
   10018: ['Barra de Prata', 'Prata simples e pesada. Necessária para subir o nível de artefatos.'],
   10019: ['Barra de Ouro', 'Ouro puro. Necessário para elevar o grau de um artefato.'],
   10020: [
@@ -166,7 +166,7 @@ export const item: typeof english.item = toNameDescTable({
   ],
   50002: [
     'Carta do Ancião',
-    'Kane: quem leva esta carta é [me], que salvou nossa aldeia. A cidade é grande e os tempos são sombrios. Dê-lhe uma cama, comida quente e bons conselhos. — O Ancião da Ilha do Alvorecer',
+    'Kane: quem traz esta carta é [me], que salvou nossa aldeia. A cidade é grande e os tempos são sombrios. Dê-lhe uma cama, comida quente e bons conselhos. — O Ancião da Ilha do Alvorecer',
   ],
   50003: [
     'Cavalos Perdidos',

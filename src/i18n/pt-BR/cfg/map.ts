@@ -16,7 +16,7 @@ export const map: typeof english.map = toNameDescTable({
   1006: ['Montanhas Veia de Gelo'],
   1007: ['Templo da Lua'],
   1008: ['Santuário do Cristal de Gelo'],
-  1009: ['Ilha do Alvorecer', 'Onde tudo começa a nascer; as aventuras começam aqui.'],
+  1009: ['Ilha do Alvorecer', 'Onde tudo desperta primeiro; é aqui que as aventuras começam.'],
   1010: ['Estalagem Orgulho do Alvorecer'],
   1011: ['Abadia do Véu da Névoa'],
   1012: ['Mansão do Governador'],

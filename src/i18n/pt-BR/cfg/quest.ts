@@ -18,13 +18,13 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001002: {
     name: 'Falar com {returnTo}',
-    guide: 'Vá até [tile:90001] e fale com {returnTo}.',
+    guide: 'Vá até a [tile:90001] e fale com o {returnTo}.',
     givenTexts: [
       [
         GIVER,
         'Parece que você viu um fantasma. Uma luz vermelha no mar? Pesco nestas águas a vida inteira. Você deve ter sonhado.',
       ],
-      [GIVER, 'Mas sonhos não são o meu ofício. {returnTo} espera por você em [tile:90001]. Vá depressa.'],
+      [GIVER, 'Mas sonhos não são o meu ofício. O {returnTo} espera por você na [tile:90001]. Vá depressa.'],
     ],
     returnTexts: [[KEEPER, 'Aí está você. Eu já ia sair à sua procura.']],
   },
@@ -66,7 +66,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Agora a praia está cheia de [npc:100009] do tamanho de cachorros. Ninguém se atreve a catar conchas. Você pode ajudar?',
+        'Agora, em cada canto da praia, há um [npc:100009] do tamanho de um cachorro. Ninguém se atreve a catar conchas. Você pode ajudar?',
       ],
     ],
     returnTexts: [
@@ -79,7 +79,7 @@ const mainStory: Record<number, QuestTexts> = {
   1001007: {
     name: '[npc:100010] Calamidade',
     givenTexts: [
-      [GIVER, 'Comemoramos cedo demais. Um enxame inteiro de [npc:100010] está saindo da Gruta da Maré.'],
+      [GIVER, 'Comemoramos cedo demais. Da Gruta da Maré sai um [npc:100010] atrás do outro.'],
       [GIVER, 'Entre lá e limpe a caverna antes que encontrem o caminho da aldeia.'],
     ],
     returnTexts: [[KEEPER, 'Nem um arranhão! Você nasceu para esta vida, goste ou não.']],
@@ -130,7 +130,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Esta ilha ficou pequena demais para você. Vá até [tile:90029] e peça ao [npc:100007] que o leve a Aveon.',
+        'Esta ilha ficou pequena demais para você. Vá até o [tile:90029] e peça ao [npc:100007] que leve você a Aveon.',
       ],
       [
         GIVER,

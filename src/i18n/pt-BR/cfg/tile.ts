@@ -41,7 +41,7 @@ export const tile: typeof english.tile = tileTexts({
   90013: ['Costa Rochosa 7', SHORE],
   90014: [
     'Acampamento dos Saqueadores',
-    'Barris roubados, velas rasgadas e um fogo que arde a noite toda. O Capitão pirata se sente em casa.',
+    'Barris roubados, velas rasgadas e um fogo que arde a noite toda. O Capitão pirata fez daqui a sua casa.',
   ],
   90015: ['Praia Dourada 1', BEACH],
   90016: ['Praia Dourada 2', BEACH],
@@ -66,6 +66,6 @@ export const tile: typeof english.tile = tileTexts({
     'Profundezas da Gruta da Maré',
     'Nenhuma luz do sol chega até aqui. As paredes brilham como vidro, e uma delas está respirando.',
   ],
-  90029: ['Cais do Alvorecer', 'Daqui partem os navios para Aveon. Poucos dos que se foram quiseram voltar.'],
+  90029: ['Cais do Alvorecer', 'Daqui saem os navios para Aveon. Poucos dos que partiram quiseram voltar.'],
   90030: ['Praia Dourada 11', BEACH],
 });

@@ -43,7 +43,7 @@ export const accountErrors: typeof english.accountErrors = {
   NOT_SAME_DAY: 'Isto pertence a outro dia',
   NOT_SAME_MONTH: 'Isto pertence a outro mês',
   NOT_SAME_WEEK: 'Isto pertence a outra semana',
-  REFERRAL_ALREADY_EXISTS: 'Você já está vinculado a quem o convidou',
+  REFERRAL_ALREADY_EXISTS: 'Você já vinculou um código de convite',
   REFERRAL_INVALID_ACCOUNT_TYPE: 'Entre com Apple ou Google para usar um código de convite',
   REFERRAL_IS_CLAIMED: 'A recompensa de indicação já foi resgatada',
   REFERRAL_LEVEL_NOT_ENOUGH: 'Nível do amigo convidado muito baixo',

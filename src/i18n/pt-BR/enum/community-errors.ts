@@ -60,7 +60,7 @@ export const communityErrors: typeof english.communityErrors = {
   SHARE_NOT_ALLOWED: 'Não é permitido compartilhar este conteúdo',
   COMMUNITY_POST_NOT_FOUND: 'Publicação não encontrada',
   COMMUNITY_COMMENT_NOT_FOUND: 'Comentário não encontrado',
-  COMMUNITY_BOARD_FORBIDDEN: 'Você não pode publicar neste quadro',
+  COMMUNITY_BOARD_FORBIDDEN: 'Você não pode publicar nesta seção',
   COMMUNITY_BANNED: 'O acesso à comunidade está restrito',
   COMMUNITY_POST_LOCKED: 'A publicação está bloqueada',
   COMMUNITY_EDIT_WINDOW_EXPIRED: 'A publicação não pode mais ser editada',

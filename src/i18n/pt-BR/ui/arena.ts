@@ -3,9 +3,9 @@ import type * as english from '@/i18n/en-US/ui/arena';
 export const arena: typeof english.arena = {
   attack: 'Ataque',
   buyTickets: 'Comprar tickets',
-  dailyRewards: 'Diária',
+  dailyRewards: 'Diárias',
   defend: 'Defesa',
-  freeTimes: 'Livre',
+  freeTimes: 'Grátis',
   helpTips: [
     'Monte uma formação de defesa antes de entrar na temporada.',
     'Vencer ataques rende pontos e recompensas; a classificação diária e a da temporada dão recompensas extras.',

@@ -11,7 +11,7 @@ export const event: typeof english.event = {
   go: 'Ir',
   levelingFund: {
     expBonusTip:
-      'Após ativar, a EXP de jogador ganha aumenta em 30% enquanto seu nível estiver mais de 10 abaixo do mais alto nas classificações de Campanha e Poder de Combate. O nível mais alto é atualizado periodicamente.',
+      'Após ativar, você ganha 30% a mais de EXP de jogador enquanto estiver mais de 10 níveis abaixo do mais alto nas classificações de Campanha e Poder de Combate. O nível mais alto é atualizado periodicamente.',
     totalBasic: 'Total de recompensas básicas',
     totalExtra: 'Total de recompensas extras',
     totalRewards: 'Total de recompensas',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/expedition';
 
 export const expedition: typeof english.expedition = {
   helpTips: [
-    'Escolha uma dificuldade e conclua os pontos da expedição para ganhar recompensas.',
+    'Escolha uma dificuldade e conclua as etapas da expedição para ganhar recompensas.',
     'Use suprimentos para restaurar energia e vida ou reviver heróis derrotados.',
   ],
   skipBattle: 'Pular batalha',

@@ -19,7 +19,7 @@ export const hero: typeof english.hero = {
     counter: 'Vantagens de facção',
   },
   fuse: {
-    desc: 'Funda heróis de 4 estrelas em 5 estrelas, e de 5 em 6.',
+    desc: 'Funde heróis de 4 estrelas em um de 5, e os de 5 em um de 6.',
     label: 'Fundir',
     refundLabel: 'Recursos devolvidos',
   },
@@ -32,7 +32,7 @@ export const hero: typeof english.hero = {
     refineLimit: 'Limite de refino atingido',
     refineTips: 'Aprimora os atributos da gema sem mudar o tipo.',
     replace: 'Substituir',
-    upgradeLimit: 'Limite de melhoria atingido',
+    upgradeLimit: 'Limite de aprimoramento atingido',
     upgradeTips: 'Aprimora os atributos da gema. Marque "Travar atributo" para manter o tipo.',
   },
   hero: {
@@ -48,7 +48,7 @@ export const hero: typeof english.hero = {
     factions: 'Facções compatíveis',
   },
   materialTips: [
-    'Heróis desmontados devolvem o equipamento e os materiais gastos em níveis, ascensão, melhoria e refino de gemas.',
+    'Heróis desmontados devolvem o equipamento e os materiais gastos em níveis, ascensão, aprimoramento e refino de gemas.',
   ],
   rarity: {
     2000: 'Comum',

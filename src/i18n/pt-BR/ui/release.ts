@@ -15,7 +15,7 @@ export const release: typeof english.release = {
   },
   changelog: 'Registro de alterações',
   changelogEmpty: 'Ainda não há notas de versão.',
-  clean: 'Limpar versão',
+  clean: 'Limpar cache',
   cleanTip: 'Se a atualização falhar, limpe o cache de download e tente de novo.',
   device: {
     label: 'Informações do aparelho',
@@ -31,7 +31,7 @@ export const release: typeof english.release = {
   status: {
     upToDate: 'Atualizado',
   },
-  title: 'Atualizar',
+  title: 'Atualização',
   update: 'Atualizar',
   updateTip: 'Se a atualização incremental falhar, tente a completa. Ela usa mais dados.',
 };

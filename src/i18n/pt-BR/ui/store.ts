@@ -17,7 +17,7 @@ export const store: typeof english.store = {
     3: 'Arena',
     4: 'Expedição',
     5: 'Guilda',
-    6: 'Herói',
+    6: 'Heróis',
     7: 'Roda',
     8: 'Invocação',
     9: 'Passe',

@@ -8,7 +8,7 @@ export const teamArena: typeof english.teamArena = {
   buyTickets: 'Comprar bilhetes',
   challenges: 'Desafios',
   createTeam: 'Criar equipe',
-  dailyRewards: 'Diária',
+  dailyRewards: 'Diárias',
   defenseArtifact: 'Artefato de defesa',
   defenseFormation: 'Formação de defesa',
   editLoadout: 'Editar formação',
