@@ -64,7 +64,7 @@ export const name = playerNames({
     VôDanh ChậtHẹp HàngHải GầnGũi GọnGàng LoÂu CõiÂm MớiMẻ DễChịu ThúVị
     LẹLàng QuýTộc ĂnĐêm HuyênNáo DuMục BìnhThường PhươngBắc TọcMạch ĐángKể LưuDanh
     MớiLạ HâmHâm GỗSồi NgoanNgoãn XéoXắt MơHồ KỳQuặc GiàDặn ThuởXưa ĐiềmGở
-    DuyNhất MãNão NgọcMắt CởiMở TốiƯu SungTúc NgănNắp GiảnDị HoaMỹ BịRuồng
+    DuyNhất MãNão NgọcMắt CởiMở TốiƯu SungTúc NgănNắp GiảnDị HoaMỹ BịBỏRơi
     BênNgoài NgoàiLuật ThẳngTính VẽMàu NhợtNhạt BằngGiấy KiênNhẫn YênBình NgọcTrai ĐộcTôn
     TưLự CayNồng TíTởn NhỏNhắn BóngMa NgoanĐạo PhẳngLặng ĐơnGiản HamChơi DễMến
     MãnNguyện CanTrường ThiVị ĐĩnhĐạc VùngCực LễPhép ĐủngĐỉnh MãnhLiệt QuýGiá ChuẨn
@@ -96,7 +96,7 @@ export const name = playerNames({
     BấtAn ĐộcĐáo ĐoànKết VôDanh NgỗNgược VôẢnh ThầmLặng HoangDại LạThường LạcQuan
     NgayThẳng ThànhThị CấpBách HữuÍch TuyệtĐối DuĐãng PhùPhiếm QuảCảm MênhMông CheMạng
     NhungLụa BáoThù XanhRì LãoLuyện RộnRàng ChiếnThắng CảnhGiác TímBiếc ĐứcHạnh SốngĐộng
-    ToTiếng DễNổi HáuĂn PhiêuBạt ẤmLòng ĐềPhòng DõiTheo NhưSáp NgangBướng RãRời
+    ToTiếng DễNổiNóng HáuĂn PhiêuBạt ẤmLòng ĐềPhòng DõiTheo NhưSáp NgangBướng RãRời
     ThànhHôn KỳCục ĐượcĐón PhươngTây NgộNghĩnh ThỏThẻ ToànVẹn XấuXa BaoLa HoangDã
     MưuMô ĐầyGió CóCánh ThắngThế MùaĐông ThôngThái BângKhuâng DíDỏm PhùThủy KỳDiệu
     BằngGỗ RừngXanh TừngTrải XứngĐáng BịThương PhẫnNộ ChuaChát MếnKhách KhaoKhát NhườngNhịn

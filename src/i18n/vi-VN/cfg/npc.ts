@@ -7,7 +7,7 @@ export const npc: typeof english.npc = {
   100004: ['Ngư dân', []],
   100005: ['Điều tra hang động', []],
   100006: ['Thương nhân ngựa', []],
-  100007: ['Thuyền trưởng', ['Hôm nay biển lặng, và ta không tin điều đó. Sẵn sàng thì lên thuyền.']],
+  100007: ['Thuyền trưởng', ['Hôm nay biển lặng quá, ta chẳng yên tâm. Sẵn sàng thì lên thuyền.']],
   100008: ['Rùa biển nhỏ bị lạc', []],
   100009: ['Cua thủy triều', []],
   100010: ['Cua hang', []],

@@ -42,7 +42,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        'Con đã tự đi trở về. Tốt. Hãy mang thứ này, nó đã sống lâu hơn nhiều chiến binh giỏi hơn ta.',
+        'Con đã về trên đôi chân của mình. Tốt. Hãy mang thứ này, nó đã thọ hơn bao chiến binh giỏi hơn ta.',
       ],
     ],
   },
@@ -79,7 +79,7 @@ const mainStory: Record<number, QuestTexts> = {
       [GIVER, 'Chúng ta mừng quá sớm. Cả đàn [npc:100010] đang tràn ra từ Hang Thủy triều.'],
       [GIVER, 'Hãy vào dọn sạch hang, trước khi chúng tìm được đường đến làng.'],
     ],
-    returnTexts: [[KEEPER, 'Không một vết xước! Con sinh ra để sống đời này, dù muốn hay không.']],
+    returnTexts: [[KEEPER, 'Không một vết xước! Con sinh ra cho cuộc sống này, dù có muốn hay không.']],
   },
   1001008: {
     name: 'Điều tra hang động',
@@ -96,7 +96,7 @@ const mainStory: Record<number, QuestTexts> = {
     name: 'Báo cáo khẩn',
     givenTexts: ['Vậy ra chính [npc:100011] đã xua lũ kia ra ngoài. Phải báo ngay cho [npc:100003].'],
     returnTexts: [
-      [PLAYER, '[npc:100003]! Dưới đáy hang có một con [npc:100011], cao bằng nhà của ngài.'],
+      [PLAYER, '[npc:100003]! Dưới đáy hang có một con [npc:100011], cao bằng cả nhà của ông.'],
       [PLAYER, 'Nó đã ăn hết cừu và vẫn đang lớn. Phải tiêu diệt nó ngay.'],
     ],
   },
@@ -104,7 +104,7 @@ const mainStory: Record<number, QuestTexts> = {
     name: 'Tiêu diệt [npc:100011]',
     givenTexts: [
       [GIVER, 'Cao bằng nhà ta... Chẳng ai trong làng dám bước vào hang đó, và ta không trách họ.'],
-      [PLAYER, 'Vậy tôi sẽ đi một mình. Tôi đã nhìn vào mắt nó. Nó chỉ là một con cua.'],
+      [PLAYER, 'Vậy con sẽ đi một mình. Con đã nhìn vào mắt nó. Nó chỉ là một con cua.'],
       [GIVER, 'Chỉ là một con cua. Cầu cho bình minh đi cùng con, {player}, và đưa con trở về với chúng ta.'],
     ],
     returnTexts: [

@@ -12,6 +12,10 @@ export const clauses: SkillClauses = {
     text
       // The target of a damage need not be told again with the next one.
       .replace(/(?<=gây .*)tấn công mục tiêu, /g, '')
+      // "Attacks the attacker" would say it twice.
+      .replace(/tấn công kẻ tấn công, gây ([^,;]+)/g, 'gây $1 lên kẻ tấn công')
+      // Speed counts in points.
+      .replace(/(Tốc độ(?: của (?:mục tiêu|<[^>]+>))? \{\d+\})/g, '$1 điểm')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 
   who: {
@@ -145,9 +149,9 @@ export const clauses: SkillClauses = {
     moreHp: 'nếu {who} có nhiều HP hơn',
     lessHp: 'nếu {who} có ít HP hơn',
     moreDamage: 'gây thêm {percent} sát thương {if}',
-    once: 'chỉ kích hoạt 1 lần',
+    once: 'một lần mỗi trận',
   },
-  becomes: '<basicAttackBecomes>, {what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'đang chảy máu',
     burn: 'đang bỏng',

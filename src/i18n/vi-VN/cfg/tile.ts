@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
 
 const SHORE =
-  'Sóng vỗ vào đá đen, bụi nước mang vị muối và xác tàu cũ. Hải tặc thích cập bờ ở đây, khuất tầm mắt làng.';
+  'Sóng vỗ vào đá đen, bụi nước mang vị muối và mùi xác tàu cũ. Hải tặc thích cập bờ ở đây, khuất tầm mắt dân làng.';
 const BEACH = 'Cát vàng ấm áp trải đến tận chân trời. Khi triều rút, cua bò ra, và dạo này chúng to quá mức.';
 
 export const tile: typeof english.tile = tileTexts({
@@ -18,7 +18,7 @@ export const tile: typeof english.tile = tileTexts({
     'Quảng trường Bình Minh',
     'Trái tim của ngôi làng. Tia nắng đầu tiên của cả vương quốc rọi lên giếng cổ này.',
   ],
-  90003: ['Túp lều tồi tàn', 'Bốn bức tường của riêng bạn. Mái dột, nhưng cảnh biển thì vô giá.'],
+  90003: ['Túp lều tồi tàn', 'Tổ ấm của riêng bạn. Mái dột, nhưng cảnh biển thì vô giá.'],
   90004: [
     'Túp lều Ngư dân',
     'Nơi này ám mùi khói và cá trích. Ngọn đèn bên cửa sổ dẫn lối cho thuyền về muộn.',
@@ -60,7 +60,7 @@ export const tile: typeof english.tile = tileTexts({
   ],
   90028: [
     'Hang Thủy triều Sâu',
-    'Ánh nắng không tới được nơi này. Vách hang lấp lánh như thủy tinh, và một trong số đó đang thở.',
+    'Ánh nắng không tới được nơi này. Vách hang lấp lánh như thủy tinh, và có một vách đang thở.',
   ],
   90029: ['Bến Bình Minh', 'Từ đây thuyền khởi hành đi Aveon. Ít ai đã đi mà từng muốn quay lại.'],
   90030: ['Bãi Vàng 11', BEACH],

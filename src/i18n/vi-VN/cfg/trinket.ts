@@ -119,7 +119,7 @@ export const trinket: typeof english.trinket = {
   6030: 'Thiên Thư',
   6031: 'Vương Miện Lich',
   6032: 'Biểu Tượng Công Lý',
-  6033: 'Đuốc Phá Bình Minh',
+  6033: 'Đuốc Rạng Đông',
   6034: 'Tinh Chất Quang Huy',
   6035: 'Di Vật Thần Thánh',
   6036: 'Giao Kèo Quỷ',

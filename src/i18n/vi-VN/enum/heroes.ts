@@ -78,7 +78,7 @@ export const factionType = enumNames(FactionType, {
 
 export const quality = enumTexts(Quality, {
   common: 'Thông thường',
-  uncommon: 'Không phổ biến',
+  uncommon: 'Ít gặp',
   rare: 'Hiếm',
   epic: 'Sử thi',
   legendary: 'Truyền thuyết',

@@ -52,7 +52,7 @@ export const httpStatus: typeof english.httpStatus = httpStatusTexts({
   425: 'Quá sớm',
   426: 'Cần nâng cấp',
   428: 'Cần điều kiện trước',
-  429: 'Quá nhiều yêu cầu',
+  429: 'Thao tác quá nhanh. Vui lòng chậm lại.',
   431: 'Phần đầu yêu cầu quá lớn',
   451: 'Không khả dụng vì lý do pháp lý',
   500: 'Lỗi máy chủ nội bộ',

@@ -50,7 +50,7 @@ export const itemUseType = enumTexts(ItemUseType, {
 export const shopType = enumTexts(ShopType, {
   gold: 'Cửa hàng Vàng',
   general: 'Cửa hàng Tổng hợp',
-  daily: 'Cửa hàng Hàng ngày',
+  daily: 'Cửa hàng Mỗi ngày',
   arena: 'Cửa hàng Đấu trường',
   expedition: 'Cửa hàng Viễn chinh',
   guild: 'Cửa hàng Bang hội',

@@ -19,7 +19,7 @@ export const adventure: typeof english.adventure = {
   helpTips: [
     'Nhận nhiệm vụ từ NPC và hoàn thành mục tiêu trên bản đồ.',
     'Dùng Hộp Bình Minh để ghi vị trí và dịch chuyển về nhanh.',
-    'Bản đồ thế giới cho thấy các vùng nối với nhau; bạn phải đến một vùng mới khám phá được.',
+    'Bản đồ thế giới cho thấy các vùng nối với nhau ra sao; phải đặt chân đến vùng nào mới khám phá được vùng đó.',
   ],
   nextStep: 'Tiếp',
   npc: 'NPC',
@@ -39,7 +39,7 @@ export const adventure: typeof english.adventure = {
     travel: 'Đi',
   },
   worldMap: {
-    desc: 'Cho thấy các vùng lớn nối với nhau. Đi trong từng vùng để di chuyển.',
+    desc: 'Cho thấy các vùng lớn nối với nhau ra sao. Muốn di chuyển, hãy đi lại trong từng vùng.',
     label: 'Bản đồ thế giới',
     regionNotVisited: 'Bạn chưa đến vùng này nên chưa xem được bản đồ chi tiết.',
   },

@@ -10,7 +10,7 @@ export const community: typeof english.community = {
     general: 'Chung',
   },
   bugReward: createTemplate('Phần thưởng: {1} kim cương'),
-  bugRewardHint: 'Báo lỗi chất lượng có thể nhận kim cương tùy theo nội dung.',
+  bugRewardHint: 'Báo lỗi hữu ích có thể được thưởng kim cương, tùy nội dung.',
   bugSeverity: {
     critical: 'Nghiêm trọng',
     high: 'Cao',
@@ -69,7 +69,7 @@ export const community: typeof english.community = {
   officialAuthor: 'Chính thức',
   openInCommunity: 'Xem trong Cộng đồng',
   pinBoard: 'Ghim trong mục',
-  pinGlobal: 'Ghim toàn bộ',
+  pinGlobal: 'Ghim mọi nơi',
   pinned: 'Đã ghim',
   postFallbackTitle: 'Bài viết',
   postMeta: createTemplate('{1} thích · {2} bình luận'),

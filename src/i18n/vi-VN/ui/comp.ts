@@ -2,5 +2,5 @@ import type * as english from '@/i18n/en-US/ui/comp';
 
 export const comp: typeof english.comp = {
   clearFilters: 'Xóa',
-  tabMenu: 'Mọi thẻ',
+  tabMenu: 'Tất cả thẻ',
 };

@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const gear: typeof english.gear = {
   bound: 'Đã khóa',
   capacitySubject: 'Túi trang bị',
-  equip: 'Mặc',
+  equip: 'Trang bị',
   forge: 'Ghép',
   forgeTitle: 'Ghép trang bị',
   identifiedViewAttrsDesc: createTemplate(

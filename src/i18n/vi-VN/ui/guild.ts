@@ -102,7 +102,7 @@ export const guild: typeof english.guild = {
     tips: createTemplate('Xác nhận thăng chức [player:{1}] thành [enum:guildPosition.officer]?'),
   },
   quit: {
-    label: 'Rời',
+    label: 'Rời bang',
     tips: 'Sau khi rời bang hội, hôm sau bạn mới có thể gia nhập bang khác.',
   },
   settings: {

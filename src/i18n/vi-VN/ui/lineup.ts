@@ -7,7 +7,7 @@ export const lineup: typeof english.lineup = {
   copy: 'Sao chép',
   copyTips: createTemplate('Sao chép từ [enum:lineupType.{1}] sang [enum:lineupType.{2}] và lưu'),
   edit: 'Sửa',
-  expeditionTips: 'Cần từ cấp 40. Anh hùng không được gục ngã.',
+  expeditionTips: 'Cần từ cấp 40. Không dùng được anh hùng đã gục.',
   selectArtifact: 'Chọn thần khí',
   training: 'Luyện tập',
   trainingDummy: 'Hình nộm luyện tập',

@@ -39,7 +39,7 @@ export const settings: typeof english.settings = {
     battleScene: 'Hiệu ứng cảnh trận đấu',
     page: {
       auto: 'Tự động',
-      fadeUp: 'Mờ dần lên',
+      fadeUp: 'Hiện dần lên',
       label: 'Chuyển trang',
       off: 'Tắt',
       slideSideways: 'Trượt ngang',

@@ -29,7 +29,7 @@ export const summon: typeof english.summon = {
     'Mỗi lần Triệu hồi Kim cương nhận một anh hùng 5 sao và 30 điểm.',
     'Mỗi lần Triệu hồi cao cấp nhận 1 điểm.',
     'Mỗi lần Triệu hồi Tiên tri nhận 2 điểm.',
-    'Đổi anh hùng tốn như ở Cửa hàng Triệu hồi.',
+    'Giá đổi anh hùng giống ở Cửa hàng Triệu hồi.',
     'Anh hùng Ánh sáng và Bóng tối chỉ đổi được cho nhau, các phe còn lại cũng vậy.',
   ],
   vote: 'Bỏ phiếu',

@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/ui/theme';
 export const theme: typeof english.theme = {
   color: {
     blue: 'Lam',
-    cyan: 'Xanh ngọc',
+    cyan: 'Ngọc',
     green: 'Lục',
     label: 'Màu sắc',
     orange: 'Cam',
