@@ -56,7 +56,7 @@ export const communityErrors: typeof english.communityErrors = {
   TEAM_ARENA_QUEST_NOT_FOUND: 'ไม่พบรางวัลทีมอาเรนา',
   TEAM_ARENA_QUEST_CLAIMED: 'รับรางวัลทีมอาเรนาแล้ว',
   CHAT_DELETE_EXPIRED: 'ลบข้อความนี้ไม่ได้แล้ว',
-  SHARE_NOT_FOUND: 'ไม่พบการแชร์หรือหมดอายุแล้ว',
+  SHARE_NOT_FOUND: 'ไม่พบเนื้อหาที่แชร์ หรือหมดอายุแล้ว',
   SHARE_NOT_ALLOWED: 'ไม่อนุญาตให้แชร์เนื้อหานี้',
   COMMUNITY_POST_NOT_FOUND: 'ไม่พบโพสต์',
   COMMUNITY_COMMENT_NOT_FOUND: 'ไม่พบความคิดเห็น',

@@ -27,7 +27,7 @@ export const adventure: typeof english.adventure = {
   quest: 'เควส',
   questsEmpty: 'ไม่มีเควสที่กำลังทำ',
   removeConfirm: 'แน่ใจหรือไม่ว่าต้องการละทิ้งเควสนี้?',
-  returnTo: 'ส่งที่',
+  returnTo: 'ส่งเควสกับ',
   rewards: 'รางวัล',
   stopAutoWalk: 'หยุด',
   unlockHint: createTemplate('โหมดผจญภัยเปิดที่ Lv. {1}'),

@@ -16,7 +16,7 @@ export const arena: typeof english.arena = {
     'ทั้งสองโหมดใช้รอบฤดูกาล ตั๋วท้าทาย และร้านเกียรติยศร่วมกัน',
   ],
   replays: 'รีเพลย์',
-  resultTitle: 'ผล',
+  resultTitle: 'ผลการต่อสู้',
   score: 'คะแนน',
   seasonRewards: 'ฤดูกาล',
   skipBattle: 'ข้ามการต่อสู้',

@@ -8,7 +8,7 @@ export const chat: typeof english.chat = {
   deleteMessage: 'ลบข้อความ',
   emojiOpen: 'แทรกอิโมจิ',
   label: 'แชท',
-  mentionEmpty: 'ยังไม่มีผู้พูดให้กล่าวถึง',
+  mentionEmpty: 'ยังไม่มีใครให้กล่าวถึง',
   mentionOpen: 'กล่าวถึงผู้เล่น',
   mentionRemove: 'ลบการกล่าวถึง',
   message: {

@@ -39,7 +39,7 @@ export const community: typeof english.community = {
   favorite: 'รายการโปรด',
   favoritesEmpty: 'ยังไม่มีรายการโปรด',
   feature: 'แนะนำ',
-  featured: 'แนะนำแล้ว',
+  featured: 'โพสต์แนะนำ',
   featureRequestStatus: {
     duplicate: 'ซ้ำ',
     open: 'เปิด',

@@ -8,6 +8,6 @@ export const main: typeof english.main = {
     character: 'ตัวละคร',
     hero: 'ฮีโร่',
     home: 'หน้าหลัก',
-    social: 'สังคม',
+    social: 'โซเชียล',
   },
 };

@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/ui/payment';
 
 export const payment: typeof english.payment = {
-  demoTips: 'นี่คือเวอร์ชันทดลอง ซื้อไม่ได้',
+  demoTips: 'นี่คือเวอร์ชันทดลอง ไม่สามารถซื้อสินค้าได้',
   guestLinkRequired: 'บัญชีผู้เยี่ยมชมหายง่ายและกู้คืนไม่ได้ สร้างบัญชีหรือผูกอีเมลก่อนซื้อ',
   guestLinkRequiredAction: 'ไปที่บัญชี',
   initError: 'เริ่มการชำระเงินล้มเหลว',

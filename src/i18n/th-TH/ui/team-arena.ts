@@ -34,7 +34,7 @@ export const teamArena: typeof english.teamArena = {
   recruitBuffTitle: 'สหายสู้ด้วยกันยิ่งแข็งแกร่ง:',
   recruitWaitCountdown: 'ทีมเริ่มได้ใน',
   replays: 'รีเพลย์',
-  resultTitle: 'ผล',
+  resultTitle: 'ผลการต่อสู้',
   score: 'คะแนน',
   seasonRewards: 'ฤดูกาล',
   selectArtifact: 'เลือกอาร์ติแฟกต์',

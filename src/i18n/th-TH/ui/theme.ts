@@ -8,7 +8,7 @@ export const theme: typeof english.theme = {
     label: 'สี',
     orange: 'ส้ม',
     red: 'แดง',
-    rose: 'กุหลาบ',
+    rose: 'ชมพู',
     violet: 'ม่วง',
     yellow: 'เหลือง',
     zinc: 'เทา',

@@ -15,7 +15,7 @@ export const worldBoss: typeof english.worldBoss = {
   history: 'รายการล่าสุด',
   historyEmpty: 'ไม่มีรายการล่าสุด',
   historyHint: 'เก็บเฉพาะ 10 รายการบอสโลกล่าสุด รับรางวัลให้ทัน',
-  idleBonus: 'พรสังหาร',
+  idleBonus: 'พรผู้พิชิต',
   idleBonusActive: createTemplate('+{1} ขณะรอ {2}'),
   idleBonusClaimHint: 'คิดตามสถานะพรตอนที่คุณรับรางวัล AFK บอสที่หนีไปไม่ให้พรนี้',
   idleBonusDesc: createTemplate('เอาชนะบอสโลกนี้แล้วได้แคมเปญ idle {2} +{1} เป็นเวลา {3}'),
