@@ -2,23 +2,23 @@ import { gearNames } from '@/i18n-shared/generated-names';
 
 export const gear = gearNames({
   1: [
-    'Sabia începătorului, Iatagan de fier pur, Sabie de fier fin, Toiagul pribeagului, Toiag radiant, Toiag de luptă, Toiag de cristal, Toiag de mana',
+    'Sabie de începător, Iatagan de fier pur, Sabie de fier fin, Toiagul pribeagului, Toiag radiant, Toiag de luptă, Toiag de cristal, Toiag de mana',
     'Sabie de război runică, Sabia de război a gărzii, Sabie de război din obsidian, Ciocan de război magic, Ciocanul de război al speranței, Toporul de război al luminii negre, Toporul de război al luminii sfinte, Sabia lungă a spiritului, Sabia lungă a gloriei, Sabia lungă a luminii violete, Sabia lungă a abisului',
   ],
   2: [
-    'Inelul începătorului, Inel de cupru pur, Inel fin, Inel aurit, Inel magic, Inel cu safir, Inel din jad de mana, Inel vrăjit',
+    'Inel de începător, Inel de cupru pur, Inel fin, Inel aurit, Inel magic, Inel cu safir, Inel din jad de mana, Inel vrăjit',
     'Inel runic, Inelul gărzii, Inel din obsidian, Inel magic, Inelul speranței, Inelul luminii negre, Inelul luminii sfinte, Inelul spiritului, Inelul gloriei, Inelul luminii violete, Inelul abisului',
   ],
   3: [
-    'Casca începătorului, Cască de fier pur, Cască fină, Casca duelistului, Casca liderului, Casca cercetașului, Cască magică, Cască vrăjită',
+    'Cască de începător, Cască de fier pur, Cască fină, Casca duelistului, Casca liderului, Casca cercetașului, Cască magică, Cască vrăjită',
     'Cască runică, Casca gărzii, Cască din obsidian, Cască magică, Casca speranței, Casca luminii negre, Casca luminii sfinte, Casca spiritului, Casca gloriei, Casca luminii violete, Casca abisului',
   ],
   4: [
-    'Armura începătorului, Armură de fier pur, Armură fină, Armura duelistului, Armura liderului, Armura cercetașului, Armură fermecată, Armură vrăjită',
+    'Armură de începător, Armură de fier pur, Armură fină, Armura duelistului, Armura liderului, Armura cercetașului, Armură fermecată, Armură vrăjită',
     'Armură runică, Armura gărzii, Armură din obsidian, Armură magică, Armura speranței, Armura luminii negre, Armura luminii sfinte, Armura spiritului, Armura gloriei, Armura luminii violete, Armura abisului',
   ],
   11: [
-    'Cureaua începătorului, Curea de piele brută, Curea întărită, Curea de fier, Curea de argint, Curea de aur, Brâu de smarald, Curea de soldat',
+    'Curea de începător, Curea de piele brută, Curea întărită, Curea de fier, Curea de argint, Curea de aur, Brâu de smarald, Curea de soldat',
     'Curea runică, Cureaua gărzii, Curea din obsidian, Curea magică, Cureaua speranței, Cureaua luminii negre, Cureaua luminii sfinte, Cureaua spiritului, Cureaua gloriei, Cureaua luminii violete, Cureaua abisului',
   ],
   12: [
@@ -34,7 +34,7 @@ export const gear = gearNames({
     'Brățări runice, Brățările gărzii, Brățări din obsidian, Brățări magice, Brățările speranței, Brățările luminii negre, Brățările luminii sfinte, Brățările spiritului, Brățările gloriei, Brățările luminii violete, Brățările abisului',
   ],
   15: [
-    'Mănușile începătorului, Mănuși de piele, Mănușile vânătorului, Mănuși de oțel, Mănușile luptătorului, Mănuși de argint, Mănuși de aur, Mănuși de elită',
+    'Mănuși de începător, Mănuși de piele, Mănușile vânătorului, Mănuși de oțel, Mănușile luptătorului, Mănuși de argint, Mănuși de aur, Mănuși de elită',
     'Mănuși runice, Mănușile gărzii, Mănuși din obsidian, Mănuși magice, Mănușile speranței, Mănușile luminii negre, Mănușile luminii sfinte, Mănușile spiritului, Mănușile gloriei, Mănușile luminii violete, Mănușile abisului',
   ],
   16: [

@@ -51,7 +51,7 @@ export const heroErrors: typeof english.heroErrors = {
   SUMMON_TYPE_INVALID: 'Tip de invocare invalid',
   SUMMON_FREE_COOLDOWN: 'Invocarea gratuită se reîncarcă',
   SUMMON_COUNT_INVALID: 'Număr de invocări invalid',
-  SUMMON_THEMED_STAGE_CLAIMED: 'Etapa invocării tematice a fost deja revendicată',
+  SUMMON_THEMED_STAGE_CLAIMED: 'Recompensa etapei invocării tematice a fost deja revendicată',
   SUMMON_THEMED_STAGE_NOT_FOUND: 'Etapa invocării tematice nu a fost găsită',
   SUMMON_THEMED_STAGE_NOT_ACHIEVED: 'Etapa invocării tematice nu este finalizată',
   SUMMON_THEMED_HERO_WORTH_NOT_MATCH: 'Valoarea eroului tematic nu se potrivește',
