@@ -32,7 +32,7 @@ export const share: typeof english.share = {
     delisted: 'Questa inserzione è stata ritirata',
     destroyed: 'Questo oggetto non esiste più',
     expired: 'Questa inserzione è scaduta',
-    notFound: 'Non si trova più',
+    notFound: 'Non è più disponibile',
     sold: 'Già venduto',
   },
 };

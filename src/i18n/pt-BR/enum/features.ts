@@ -83,7 +83,7 @@ export const difficulty = enumTexts(Difficulty, {
 
 export const eventCategory = enumTexts(EventCategory, {
   common: 'Contínuo',
-  timed: 'Por tempo limitado',
+  timed: 'Limitado',
   beginner: 'Iniciante',
 });
 

@@ -32,7 +32,7 @@ export const share: typeof english.share = {
     delisted: 'Este anúncio foi retirado',
     destroyed: 'Este item não existe mais',
     expired: 'Este anúncio expirou',
-    notFound: 'Isto não pode mais ser encontrado',
+    notFound: 'Não está mais disponível',
     sold: 'Já vendido',
   },
 };
