@@ -18,7 +18,7 @@ export const gear = gearNames({
     'Runiczny napierśnik, Napierśnik strażnika, Napierśnik z obsydianu, Napierśnik zaklęć, Napierśnik nadziei, Napierśnik czarnego światła, Napierśnik świętego światła, Napierśnik duchowego połączenia, Napierśnik chwały, Napierśnik fioletowego światła, Napierśnik otchłani',
   ],
   11: [
-    'Pas nowicjusza, Pas z surowej skóry, Utwardzany pas, Żelazny pas, Srebrny pas, Złoty pas, Szmaragdowy pas, Żołnierski pas',
+    'Pas nowicjusza, Pas z surowej skóry, Utwardzany pas, Żelazny pas, Srebrny pas, Złoty pas, Pas ze szmaragdem, Pas żołnierza',
     'Runiczny pas, Pas strażnika, Pas z obsydianu, Pas zaklęć, Pas nadziei, Pas czarnego światła, Pas świętego światła, Pas duchowego połączenia, Pas chwały, Pas fioletowego światła, Pas otchłani',
   ],
   12: [

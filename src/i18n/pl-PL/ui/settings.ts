@@ -42,7 +42,7 @@ export const settings: typeof english.settings = {
       auto: 'Auto',
       fadeUp: 'Wyłanianie',
       label: 'Przejścia stron',
-      off: 'Wyłączone',
+      off: 'Brak',
       slideSideways: 'Przesuwanie',
     },
     ui: 'Animacje interfejsu',

@@ -9,7 +9,7 @@ export const store: typeof english.store = {
   },
   limit: 'Limit',
   purchase: 'Kup',
-  soldOut: 'Wyprzedane',
+  soldOut: 'Brak',
   tabs: {
     0: 'Monety',
     1: 'Ogólny',
