@@ -7,6 +7,7 @@ import { Separator } from '@/kit/separator';
 import { FractionBar } from '@/kit/fraction-bar';
 import { ShareType } from '@/proto-enums';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { resolve } from '@/core/container';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
@@ -39,11 +40,14 @@ const GuildExpBar = observer(function GuildExpBar({ guild }: GuildProps) {
   );
 });
 
-const Chip = ({ label, value }: { label: string; value: number }) => (
-  <span className={PANEL_BADGE_CLASS}>
-    {label} <span className="text-primary">{value}</span>
-  </span>
-);
+function Chip({ label, value }: { label: string; value: number }) {
+  const { t } = useTranslation();
+  return (
+    <span className={PANEL_BADGE_CLASS}>
+      {label} <span className="text-primary">{formatNumber(t, value)}</span>
+    </span>
+  );
+}
 
 const GuildCard = observer(function GuildCard({ guild }: GuildProps) {
   const { t } = useTranslation();
