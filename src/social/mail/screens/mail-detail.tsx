@@ -40,7 +40,7 @@ const MailRewards = observer(function MailRewards({ mail }: MailProps) {
   return (
     <>
       <Separator>{t.ui.word.rewards}</Separator>
-      <div className="flex flex-wrap justify-center gap-x-2 gap-y-1">
+      <div className="flex flex-wrap justify-center gap-x-1.5 gap-y-1">
         {gain.map((asset, index) => (
           <AssetCell key={index} asset={asset} />
         ))}
@@ -91,7 +91,7 @@ export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
   return (
     <article
       data-testid="mail-detail"
-      className={`${PANEL_CLASS} mx-auto mb-2 flex max-h-[48dvh] w-[calc(100%-1.5rem)] max-w-page flex-col gap-3 p-3`}
+      className={`${PANEL_CLASS} mx-auto mb-2 flex max-h-[max(48dvh,min(24rem,62dvh))] w-[calc(100%-1.5rem)] max-w-page flex-col gap-3 p-3 low:mx-0 low:me-3 low:max-h-none low:w-3/5 low:justify-between`}
     >
       <div className="flex min-h-0 flex-col gap-3 overflow-y-auto overscroll-contain">
         <div className="flex items-start gap-3">

@@ -18,7 +18,7 @@ const loadNewer = () =>
   void mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
 const loadOlder = () => mailStore.loadOld();
 
-/** The mailbox with the chosen mail under it. */
+/** The mailbox with the chosen mail under it, or beside it on low screens. */
 export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
   useNewRecords(mailStore.loader, !hidden && resolve(ConnectionManager).connected, loadNewer);
@@ -44,7 +44,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   useEffect(() => void scrollRef.current?.scrollTo({ top: 0, behavior: 'smooth' }), [headId]);
 
   return (
-    <>
+    <div className={hidden ? 'contents' : 'contents low:flex low:min-h-0 low:flex-1'}>
       <PageContent
         ref={scrollRef}
         hidden={hidden}
@@ -74,6 +74,6 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
         )}
       </PageContent>
       {shown && !hidden && <MailDetail key={shown.id} mail={shown} />}
-    </>
+    </div>
   );
 });
