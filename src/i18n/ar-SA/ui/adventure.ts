@@ -21,7 +21,7 @@ export const adventure: typeof english.adventure = {
     'تُظهر خريطة العالم كيف تتصل المناطق؛ عليك زيارة المنطقة لاستكشافها.',
   ],
   nextStep: 'التالي',
-  npc: 'شخصية',
+  npc: 'الشخصيات',
   players: 'لاعبون آخرون',
   prevStep: 'السابق',
   quest: 'مهمة',

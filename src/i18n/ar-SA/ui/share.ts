@@ -32,7 +32,7 @@ export const share: typeof english.share = {
     delisted: 'تم سحب هذا العرض',
     destroyed: 'لم يعد هذا العنصر موجودًا',
     expired: 'انتهت صلاحية هذا العرض',
-    notFound: 'لم يعد العثور على هذا ممكنًا',
+    notFound: 'لم يعد هذا موجودًا',
     sold: 'تم بيعه',
   },
 };
