@@ -8,7 +8,7 @@ export const heroBase: typeof english.heroBase = {
   1104: 'Malosa',
   1105: 'Zarka',
   1106: 'Gristle',
-  1107: 'Donkemik Ejderha',
+  1107: 'Ayaz Ejderi',
   1108: 'Mortis',
   1109: 'Cryella',
   1110: 'Ashmane',

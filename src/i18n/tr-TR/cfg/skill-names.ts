@@ -9,7 +9,7 @@ export const skillNames: typeof english.skillNames = {
     1104: 'Biçen Yay|Bilenmiş Kemik|Mezar Soğuğu Eller',
     1105: 'Kızıl Hasat|Kıyım İlahisi|İkinci Savuruş',
     1106: 'Et Kıyma Makinesi|Dikişli Deri|Son Direniş İradesi',
-    1107: 'Donkemik Nefesi|Hortlak Bünyesi|Kırılgan Av|İlik Buzu',
+    1107: 'Ayaz Nefesi|Hortlak Bünyesi|Kırılgan Av|İlik Buzu',
     1108: 'Ruh Yırtan|Mezar Lordunun Pençesi|Bir Yudum Öz|Ruh Yutan Vuruş',
     1109: 'Buzul Hükmü|Kırağı Deri|Kışın Kalbi|Çözülüş ve Şifa',
     1110: 'Alev Tokmağı|Kül Postu|Kül Altındaki Köz|Hayalet Karşı Saldırı',

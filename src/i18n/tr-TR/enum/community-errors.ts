@@ -19,7 +19,7 @@ export const communityErrors: typeof english.communityErrors = {
   GUILD_MEMBER_NOT_FOUND: 'Lonca üyesi bulunamadı',
   GUILD_NAME_EXISTS: 'Lonca adı zaten mevcut',
   GUILD_NAME_INVALID_FORMAT: 'Geçersiz lonca adı biçimi',
-  GUILD_NOT_A_MEMBER: 'Lonca üyesi değil',
+  GUILD_NOT_A_MEMBER: 'Lonca üyesi değilsiniz',
   GUILD_NOT_FOUND: 'Lonca bulunamadı',
   GUILD_PERMISSION_DENIED: 'Lonca izni yok',
   GUILD_REJOIN_TIME_LIMIT: 'Ayrıldıktan sonra 24 saat içinde bir loncaya katılamazsınız',

@@ -6,7 +6,7 @@ export const main: typeof english.main = {
     bag: 'Çanta',
     campaign: 'Sefer',
     character: 'Karakter',
-    hero: 'Kahramanlar',
+    hero: 'Kahraman',
     home: 'Ana Sayfa',
     social: 'Sosyal',
   },
