@@ -21,7 +21,7 @@ export const clauses: SkillClauses = {
     ally: 'kakamping iyon',
   },
   of: {
-    self: '{what.own}',
+    self: 'sariling {what}',
     target: '{what} ng target',
     them: '{what} ng bawat isa',
     attacker: '{what} ng umatake',
@@ -34,7 +34,6 @@ export const clauses: SkillClauses = {
     Crit: 'Crit Rate',
     CtrlImmunity: 'Kaligtasan sa Control',
     CurrentHp: 'kasalukuyang HP',
-    'CurrentHp.own': 'sariling kasalukuyang HP',
     Def: 'Depensa',
     DefBreak: 'Pagbasag ng Depensa',
     Dmg: 'damage',
@@ -48,9 +47,7 @@ export const clauses: SkillClauses = {
     HealTaken: 'natatanggap na paggaling',
     Hit: 'Presisyon',
     LostHp: 'nawalang HP',
-    'LostHp.own': 'sariling nawalang HP',
     MaxHp: 'Max HP',
-    'MaxHp.own': 'sariling Max HP',
     Speed: 'Bilis',
   },
   changes: {

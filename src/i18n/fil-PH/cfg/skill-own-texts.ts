@@ -28,11 +28,11 @@ export const ownTexts: typeof english.ownTexts = {
   210442:
     'Kapag unang bumaba ang sariling HP sa <percent:1>, taasan ang Depensa ng lahat ng kakampi nang <percent:2> sa loob ng <rounds:3>',
   210511:
-    'Magdulot ng <atkDamage:2> sa <randomEnemies:1>, at taasan ang Block Rate nang <percent:3>; bawasan ang Depensa ng target nang <percent:4> at ang Block Rate nito nang <percent:5>, magdulot ng <percent:6> pinsalang Sunog bawat round sa loob ng <rounds:7>, at maglagay ng 1 layer ng [buff:deathMark]',
+    'Magdulot ng <atkDamage:2> sa <randomEnemies:1>, at taasan ang sariling Block Rate nang <percent:3>; bawasan ang Depensa ng target nang <percent:4> at ang Block Rate nito nang <percent:5>, magdulot ng <percent:6> pinsalang Sunog bawat round sa loob ng <rounds:7>, at maglagay ng 1 layer ng [buff:deathMark]',
   210611:
-    'Atakihin ang <backEnemies> nang {1} beses, bawat atake ay may <atkDamage:2>; ang una ay may <percent:3> tsansang maglagay ng [buff:taunt] sa loob ng <rounds:4>; taasan ang Damage Reduction nang <percent:5> sa loob ng <rounds:6>',
+    'Atakihin ang <backEnemies> nang {1} beses, bawat atake ay may <atkDamage:2>; ang una ay may <percent:3> tsansang maglagay ng [buff:taunt] sa loob ng <rounds:4>; taasan ang sariling Damage Reduction nang <percent:5> sa loob ng <rounds:6>',
   210641:
-    'Sa unang <rounds:1>, pagalingin ang sarili nang <percent:2> ng Atake sa dulo ng bawat round; pagkalipas ng <rounds:3>, alisin ang lahat ng control effect sa sarili, taasan ang Crit Damage nang <percent:4>, at makakuha ng [buff:fury]',
+    'Sa unang <rounds:1>, pagalingin ang sarili nang <percent:2> ng Atake sa dulo ng bawat round; pagkalipas ng <rounds:3>, alisin ang lahat ng control effect sa sarili, taasan ang sariling Crit Damage nang <percent:4>, at makakuha ng [buff:fury]',
   220711:
     'Tumatalon ang kidlat sa <randomEnemies:1>: <atkDamage:2> sa una (<percent:3> tsansang i-stun sa loob ng <rounds:4>), <atkDamage:5> sa ikalawa (<percent:6>, <rounds:7>), <atkDamage:8> sa ikatlo (<percent:9>, <rounds:10>), at <atkDamage:11> sa ikaapat',
   220811:
@@ -42,9 +42,9 @@ export const ownTexts: typeof english.ownTexts = {
   230321:
     '<basicAttackBecomes>，magdulot ng <percent:1> dagdag na damage, at pagalingin ang <randomAllies:2> nang <percent:3> ng Atake bawat round sa loob ng <rounds:4>',
   250711:
-    'Magdulot ng <atkDamage:2> sa <randomOrFrontEnemies:1>, taasan ang Atake nang <percent:3> sa loob ng <rounds:4>',
+    'Magdulot ng <atkDamage:2> sa <randomOrFrontEnemies:1>, taasan ang sariling Atake nang <percent:3> sa loob ng <rounds:4>',
   610211:
-    'Magdulot ng <atkDamage:1> sa <enemies>, at maglagay ng 1 layer ng [buff:critMark]{3, plural, =0 {} other {; may <percent:3> tsansang maglagay ng isa pang may <percent:4> damage ng atake}}; taasan ang Kaligtasan sa Control nang <percent:5> sa loob ng <rounds:6>',
+    'Magdulot ng <atkDamage:1> sa <enemies>, at maglagay ng 1 layer ng [buff:critMark]{3, plural, =0 {} other {; may <percent:3> tsansang maglagay ng isa pang may <percent:4> damage ng atake}}; taasan ang sariling Kaligtasan sa Control nang <percent:5> sa loob ng <rounds:6>',
   650211:
-    'Mag-ipon ng liwanag, at sa simula ng susunod na round ay magdulot ng <atkDamage:1> sa <enemies>; taasan ang Atake nang <percent:2> sa loob ng <rounds:3> at ang Presisyon nang <percent:4> sa loob ng <rounds:5>, at makakuha ng <stacks:6> ng [buff:lightArrow] sa loob ng <rounds:7>',
+    'Mag-ipon ng liwanag, at sa simula ng susunod na round ay magdulot ng <atkDamage:1> sa <enemies>; taasan ang sariling Atake nang <percent:2> sa loob ng <rounds:3> at ang Presisyon nang <percent:4> sa loob ng <rounds:5>, at makakuha ng <stacks:6> ng [buff:lightArrow] sa loob ng <rounds:7>',
 };
