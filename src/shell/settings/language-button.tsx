@@ -4,10 +4,12 @@ import { AsyncButton } from '@/kit/async-button';
 import type { ButtonProps } from '@/kit/button';
 import { useConfig } from '@/core/local-config';
 
-export function LanguageButton({
-  variant = 'outline',
-  className,
-}: Pick<ButtonProps, 'variant' | 'className'>) {
+interface LanguageButtonProps extends Pick<ButtonProps, 'variant' | 'className'> {
+  /** Beside a label no picture has to tell what the name is. */
+  labelled?: boolean;
+}
+
+export function LanguageButton({ variant = 'outline', className, labelled = false }: LanguageButtonProps) {
   const { t } = useTranslation();
   const { locale } = useConfig().config;
   return (
@@ -17,9 +19,9 @@ export function LanguageButton({
       className={className}
       onClick={async () => (await import('./language-dialog')).openLanguageDialog()}
     >
-      <Languages aria-hidden className="size-4" />
-      {resolveLanguage(locale).name}
-      <ChevronDown aria-hidden className="size-4 opacity-60" />
+      {!labelled && <Languages aria-hidden className="size-4 shrink-0" />}
+      <span className="min-w-0 leading-tight text-wrap">{resolveLanguage(locale).name}</span>
+      <ChevronDown aria-hidden className="size-4 shrink-0 opacity-60" />
     </AsyncButton>
   );
 }

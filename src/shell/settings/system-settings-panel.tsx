@@ -45,7 +45,7 @@ export function SystemSettingsPanel() {
       <SectionEntry title={system.sections.interface}>
         <SettingsGrid>
           <SettingRow label={system.language}>
-            {() => <LanguageButton className="justify-self-start" />}
+            {() => <LanguageButton labelled className="max-w-full justify-self-start px-3" />}
           </SettingRow>
           <DisplaySwitches embedded />
         </SettingsGrid>
