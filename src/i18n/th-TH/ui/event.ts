@@ -46,7 +46,7 @@ export const event: typeof english.event = {
     linkTip:
       'กรอกรหัสเชิญและผูกบัญชีเพื่อรับรางวัลเลเวล (ต้องเข้าสู่ระบบด้วย Apple หรือ Google แต่ละบัญชี Apple หรือ Google เข้าร่วมได้ครั้งเดียว)',
     referralEmpty: 'ยังไม่มีเพื่อนที่เชิญ',
-    referralList: 'รายชื่อที่แนะนำ',
+    referralList: 'เพื่อนที่แนะนำ',
     rewardsRefereeTip: 'เพิ่มเลเวลเพื่อปลดล็อกรางวัลแต่ละขั้น',
     rewardsReferrerTip1:
       'แชร์ ID ด้านล่างให้เพื่อนมาผูกบัญชี เชิญได้หลายคน (ต้องเข้าสู่ระบบด้วย Apple หรือ Google แต่ละบัญชี Apple หรือ Google เข้าร่วมได้ครั้งเดียว)',

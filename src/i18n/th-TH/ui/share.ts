@@ -32,7 +32,7 @@ export const share: typeof english.share = {
     delisted: 'รายการนี้ถูกถอนแล้ว',
     destroyed: 'ไอเทมนี้ไม่มีแล้ว',
     expired: 'รายการนี้หมดอายุแล้ว',
-    notFound: 'ไม่พบสิ่งนี้แล้ว',
+    notFound: 'ไม่พบรายการนี้แล้ว',
     sold: 'ขายไปแล้ว',
   },
 };
