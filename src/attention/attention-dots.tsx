@@ -1,11 +1,13 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { type Ref, useRef } from 'react';
 import { markButtonOverlay } from '@/kit/button-overlays';
 import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { authState } from '@/net/auth-state';
 import { observed } from '@/core/observed';
 import { isGuideLeading } from './guide-signs';
+import { useLeadIntoView } from './use-lead-into-view';
 
 class DotsSwitch {
   /**
@@ -48,22 +50,31 @@ export const AttentionDot = observer(function AttentionDot({ value }: { value?: 
 markButtonOverlay(AttentionDot);
 
 /** Lies on the positioned element in which it stands. */
-const GuideLight = ({ className = '' }: { className?: string }) => {
+const GuideLight = ({ className = '', ref }: { className?: string; ref?: Ref<HTMLSpanElement> }) => {
   const animated = useUiAnimation();
-  return <span aria-hidden className={`guide-light ${className} ${animated ? 'guide-light-pulse' : ''}`} />;
+  return (
+    <span
+      ref={ref}
+      aria-hidden
+      className={`guide-light ${className} ${animated ? 'guide-light-pulse' : ''}`}
+    />
+  );
 };
 
-/** The way to the next step of the onboarding guide: a dot, and light on the control that carries it. */
-export function GuidedBadge({ value }: { value?: boolean }) {
+function GuideMark() {
   const animated = useUiAnimation();
-  if (!value) return null;
+  const place = useRef<HTMLSpanElement>(null);
+  useLeadIntoView(place);
   return (
     <>
-      <GuideLight />
+      <GuideLight ref={place} />
       <RedDot className="guided-badge" motionClass={animated ? 'guided-badge-pulse' : ''} />
     </>
   );
 }
+
+/** The way to the next step of the onboarding guide: a dot, and light on the control that carries it. */
+export const GuidedBadge = ({ value }: { value?: boolean }) => (value ? <GuideMark /> : null);
 markButtonOverlay(GuidedBadge);
 
 /** Lights what helps with the next step; the step itself carries the badge. */

@@ -84,11 +84,11 @@ export function DialogContent({
         <div
           {...SCROLL_CONTAINER}
           tabIndex={-1}
-          className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))]"
+          className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(1.75rem,var(--safe-top))] low:pb-[calc(1.75rem+var(--safe-bottom))]"
         >
           <div
             className={mergeClassNames(
-              'pointer-events-auto relative mx-auto my-auto w-[calc(100%-2rem)] min-[640px]:max-w-lg',
+              'pointer-events-auto relative mx-auto my-auto w-[calc(100%-2rem)] min-[640px]:max-w-lg low:max-w-[min(32rem,calc(100%-9rem))]',
               hasTabs && 'pb-4',
             )}
           >
@@ -123,13 +123,13 @@ export function DialogContent({
 }
 DialogContent.displayName = 'DialogContentInner';
 
-/** Keeps its place when hidden, so that nothing moves. */
+/** Keeps its place when hidden, so that nothing moves. On low screens it stands beside the panel. */
 export function DialogCloseRow({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
   return (
     <div
       className={mergeClassNames(
-        'absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 justify-center',
+        'absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 justify-center low:start-auto low:end-[max(0.75rem,calc(50%-20.5rem))] low:bottom-[calc(0.75rem+var(--safe-bottom))]',
         hidden && 'invisible',
       )}
     >

@@ -41,7 +41,7 @@ export function GainList({ assets: { gain }, className, collapseSize = 0, label 
     return (
       <>
         <Separator>{title}</Separator>
-        <Gains gain={gain} className="max-h-[40dvh]" />
+        <Gains gain={gain} className="max-h-[40dvh] low:max-h-20" />
       </>
     );
   }

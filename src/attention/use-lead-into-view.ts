@@ -1,0 +1,22 @@
+import { type RefObject, useEffect } from 'react';
+
+/** After a page has slid in. */
+const DELAY_MS = 500;
+const MARGIN = 24;
+
+/** Scrolls the list around the element, as far as needed to see the control that carries it. */
+export function useLeadIntoView(ref: RefObject<Element | null>) {
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const control = ref.current?.parentElement;
+      const list = control?.closest('[data-scroll-container]');
+      if (!control || !list) return;
+      const [own, around] = [control.getBoundingClientRect(), list.getBoundingClientRect()];
+      const below = own.bottom + MARGIN - around.bottom;
+      const above = own.top - MARGIN - around.top;
+      const top = below > 0 ? below : Math.min(above, 0);
+      if (top) list.scrollBy({ top, behavior: 'smooth' });
+    }, DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [ref]);
+}
