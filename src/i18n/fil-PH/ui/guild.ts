@@ -11,7 +11,7 @@ export const guild: typeof english.guild = {
     challenge: 'Hamunin',
     challengeTimes: 'Attempts sa Challenge',
     claimTips: [
-      'Gumastos ng Diamante para makuha ang boss reward mula bago ka sumali.',
+      'Spend Diamantes to claim boss rewards earned before you joined.',
       'Libre mo itong makukuha kapag lampas sa 20,000 ang kontribusyon mo.',
     ],
     damages: 'Ranking ng Pinsala',

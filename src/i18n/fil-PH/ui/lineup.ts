@@ -9,7 +9,7 @@ export const lineup: typeof english.lineup = {
     'Kopyahin mula sa [enum:lineupType.{1}] papunta sa [enum:lineupType.{2}] at i-save',
   ),
   edit: 'I-edit',
-  expeditionTips: 'Kailangan ang Level 40 pataas. Hindi dapat talo ang mga bayani.',
+  expeditionTips: 'Requires Antas 40+. Bayani must not be defeated.',
   selectArtifact: 'Pumili ng Artefak',
   training: 'Pagsasanay',
   trainingDummy: 'Manikang Pansanay',

@@ -6,7 +6,7 @@ export const mail: typeof english.mail = {
     maxLen: createTemplate('Hindi maaaring lumampas sa {1} characters ang nilalaman'),
     minLen: createTemplate('Dapat ay hindi bababa sa {1} characters ang nilalaman'),
   },
-  helpTips: ['Awtomatikong binubura ang mail na mas luma sa 30 araw. Kunin agad ang mga reward.'],
+  helpTips: ['Mail older than 30 days is deleted automatically. Kunin rewards promptly.'],
   label: 'Mail',
   mailsEmpty: 'Walang Mail',
   remove: 'Burahin',

@@ -7,28 +7,20 @@ export const clauses: SkillClauses = {
     comma: ' ',
     pause: ' ',
     and: ' และ',
-    chance: 'มีโอกาส {percent} {what}',
+    chance: 'มีโอกาส{percent} {what}',
     asChance: (clause) => clause.replace(/^โจมตี(<[^>]+>|เป้าหมาย) (สร้าง.*)$/, '$2 แก่$1'),
   }),
-  label: (name) => `${name}: `,
+  label: (name) => `${name}：`,
   finish: (text) =>
     text
       // The target of a damage need not be told again with the next one.
       .replace(/(?<=สร้าง.*)โจมตีเป้าหมาย (?=สร้าง)/g, '')
       // "Attacks the attacker" would say it twice.
       .replace(/โจมตีผู้โจมตี (สร้าง<[^>]+>)/g, '$1 แก่ผู้โจมตี')
-      // Allies are given what helps them; enemies fall under it.
-      .replace(
-        /มอบ(\[buff:[^\]]+\](?: <stacks:\d+>)?)ให้(เป้าหมาย(?!แต่ละคน)|ผู้โจมตี|<\w*[eE]nemies(?::\d+)?>)/g,
-        'ทำให้$2 ติดสถานะ$1',
-      )
       // Speed counts in points.
       .replace(/(ความเร็ว(?:ของ(?:เป้าหมาย|<[^>]+>))? \{\d+\})/g, '$1 แต้ม')
       // A blank stands behind counted heroes only.
-      .replace(
-        /(เป้าหมาย|ผู้โจมตี|ตนเอง|แต่ละคน|คนนั้น) (?=เท่ากับ|ต่ำกว่า|สูงกว่า|ติดสถานะ|สตัน|ใบ้|ถูกแช่แข็ง|กลายเป็นหิน|ติดพิษ|เลือดไหล|เผาไหม้|มี(?!โอกาส))/g,
-        '$1',
-      ),
+      .replace(/(เป้าหมาย|ผู้โจมตี|ตนเอง) (?=สตัน|ใบ้|ถูกแช่แข็ง|กลายเป็นหิน|ติดพิษ|เลือดไหล|เผาไหม้|มี)/g, '$1'),
 
   who: {
     self: 'ตนเอง',
@@ -76,7 +68,7 @@ export const clauses: SkillClauses = {
     lower: 'ลด{changes}',
     loss: '{attribute} {amount}',
   },
-  lasting: ' นาน {rounds}',
+  lasting: ' นาน{rounds}',
 
   atkShare: '{percent} ของพลังโจมตี',
   damageShare: '{percent} ของความเสียหายที่ทำได้',
@@ -88,17 +80,17 @@ export const clauses: SkillClauses = {
     eachBuff: 'ความเสียหายโจมตี {percent} ต่อชั้น',
     sureCrit: '{amount} ที่ติดคริติคอลแน่นอน',
     pierce: '{amount} ที่ไม่สนพลังป้องกัน',
-    limit: '{amount} (ไม่เกิน {times}ของพลังโจมตี)',
+    limit: '{amount} (ไม่เกิน{times}ของพลังโจมตี)',
   },
   effects: {
     damage: 'โจมตี{who} สร้าง{amount}',
     moreDamage: 'สร้าง{amount} เพิ่มเติม',
     extraDamage: 'สร้างความเสียหายเพิ่ม {percent}',
-    heal: 'ฟื้นฟู HP ให้{who} เท่ากับ {amount}',
-    healEachRound: 'ฟื้นฟู HP ให้{who} เท่ากับ {amount} ทุกรอบ',
-    bleed: 'ทำให้{who} เลือดไหล รับความเสียหาย {amount} ทุกรอบ',
-    burn: 'ทำให้{who} เผาไหม้ รับความเสียหาย {amount} ทุกรอบ',
-    poison: 'ทำให้{who} ติดพิษ รับความเสียหาย {amount} ทุกรอบ',
+    heal: 'ฟื้นฟู HP ให้{who} {amount}',
+    healEachRound: 'ฟื้นฟู HP ให้{who} {amount} ทุกเทิร์น',
+    bleed: 'ทำให้{who} เลือดไหล เสีย {amount} ทุกเทิร์น',
+    burn: 'ทำให้{who} เผาไหม้ เสีย {amount} ทุกเทิร์น',
+    poison: 'ทำให้{who} ติดพิษ เสีย {amount} ทุกเทิร์น',
     stun: 'ทำให้{who} สตัน',
     frozen: 'แช่แข็ง{who}',
     petrify: 'ทำให้{who} กลายเป็นหิน',
@@ -113,11 +105,11 @@ export const clauses: SkillClauses = {
     dispelSome: 'ลบ{buffs}ของ{who}',
     spend: 'ใช้{buff}',
     layers: '{buff} {stacks}',
-    energy: 'ฟื้นพลังงานให้{who} {number} หน่วย',
-    gainEnergy: 'ฟื้นพลังงาน {number} หน่วย',
-    loseEnergy: 'ลดพลังงานของ{who} {number} หน่วย',
+    energy: 'ฟื้นพลังงานให้{who} {number}หน่วย',
+    gainEnergy: 'ฟื้นพลังงาน {number}หน่วย',
+    loseEnergy: 'ลดพลังงานของ{who} {number}หน่วย',
     revive: 'คืนชีพด้วย HP {percent}',
-    reviveCharged: 'คืนชีพด้วย HP {percent} และพลังงาน {number} หน่วย',
+    reviveCharged: 'คืนชีพด้วย HP {percent} และพลังงาน {number}หน่วย',
     stealAtk: 'ขโมยพลังโจมตีของ{who} {percent}',
     stealDef: 'ขโมยพลังป้องกันของ{who} {percent}',
     sacrifice: 'สละ {percent} ของ HP ปัจจุบันของตนเอง',
@@ -125,8 +117,8 @@ export const clauses: SkillClauses = {
   },
   events: {
     battleStart: 'เมื่อเริ่มต่อสู้',
-    roundStart: 'เมื่อเริ่มแต่ละรอบ',
-    roundEnd: 'เมื่อจบแต่ละรอบ',
+    roundStart: 'เมื่อเริ่มแต่ละเทิร์น',
+    roundEnd: 'เมื่อจบแต่ละเทิร์น',
     hit: 'เมื่อสร้างความเสียหาย',
     basicHit: 'เมื่อโจมตีปกติโดนเป้าหมาย',
     crit: 'เมื่อติดคริติคอล',
@@ -141,7 +133,7 @@ export const clauses: SkillClauses = {
     enemyDeath: 'เมื่อศัตรูตาย',
     ownDeath: 'เมื่อตาย',
     basic: 'หลังใช้โจมตีปกติ',
-    active: 'หลังใช้สกิลโทสะ',
+    active: 'หลังใช้สกิลโกรธ',
     allySkill: 'หลังฮีโร่ฝ่ายเราโจมตี',
     hpBelow: 'เมื่อ HP ตนเองต่ำกว่า {percent} ครั้งแรก',
     controlled: 'เมื่อติดสถานะควบคุม',
@@ -150,11 +142,11 @@ export const clauses: SkillClauses = {
     state: 'หาก{who} {state}',
     buff: 'หาก{who} มี{buff}',
     ownBuff: 'ขณะมี{buff}',
-    class: 'หากเป้าหมายเป็น{class}',
+    class: 'ต่อ{class}',
     hpBelow: 'หาก HP ของ{who} ต่ำกว่า {percent}',
     hpAbove: 'หาก HP ของ{who} สูงกว่า {percent}',
-    energyAtLeast: 'หาก{who} มีพลังงานอย่างน้อย {number} หน่วย',
-    energyBelow: 'หาก{who} มีพลังงานน้อยกว่า {number} หน่วย',
+    energyAtLeast: 'หาก{who} มีพลังงานอย่างน้อย {number}หน่วย',
+    energyBelow: 'หาก{who} มีพลังงานน้อยกว่า {number}หน่วย',
     firstRounds: 'ใน {number} รอบแรก',
     fromRound: 'ตั้งแต่รอบที่ {number}',
     timesARound: 'สูงสุด {number} ครั้งต่อรอบ',

@@ -163,7 +163,7 @@ export const clauses: SkillClauses = {
     moreDamage: '{if} {percent} daha fazla hasar verir',
     once: 'savaş başına bir kez',
   },
-  becomes: '<basicAttackBecomes> {what}',
+  becomes: '<basicAttackBecomes>; {what}',
   states: {
     bleed: 'kanıyorsa',
     burn: 'yanıyorsa',

@@ -3,10 +3,11 @@ import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
 export const ownTexts: typeof english.ownTexts = {
   10100:
     '<randomEnemies:1> hedefine <trueDamage:2> verir; her tur {3} kanama hasarı verir, <rounds:4> boyunca; kanayan hedeflere <randomAllies:5> tarafından verilen hasarı <rounds:7> boyunca <percent:6> artırır',
+  20001: '<enemies:1> hedefine <atkDamage:2> verir',
   110811:
     '<weakestEnemies:1> hedefine <atkDamage:2> verir, <percent:3> ihtimalle ek <percent:4> hasar verir; saldırının <percent:5> kadarı can yeniler',
   110841:
-    '<basicAttackBecomes> <weakestEnemies:1> hedefine <atkDamage:2> verir, <percent:3> ihtimalle ek <percent:4> hasar verir',
+    '<basicAttackBecomes>; <weakestEnemies:1> hedefine <atkDamage:2> verir, <percent:3> ihtimalle ek <percent:4> hasar verir',
   111041:
     'Her <blocks:1> tüm kontrol etkilerini giderir ve <randomEnemies:2> hedefine maksimum canın <percent:3> kadarı hasar verir (saldırının <times:4> katıyla sınırlı); verilen hasarın <percent:5> kadarı can yeniler',
   111111:
@@ -22,7 +23,7 @@ export const ownTexts: typeof english.ownTexts = {
   150311:
     '<randomEnemies:1> hedefine <atkDamage:2> verir, <percent:3> ihtimalle hedefi <rounds:4> boyunca sersemletir; hedefi yakar: <rounds:6> boyunca her tur <atkDamage:5>',
   150431:
-    'Taşlaşmış hedeflere <percent:1> daha fazla hasar verir; <basicAttackBecomes> <backEnemies.dat> <atkDamage:2> verir, <percent:3> ihtimalle hedefi <rounds:4> boyunca taşlaştırır',
+    'Taşlaşmış hedeflere <percent:1> daha fazla hasar verir; <basicAttackBecomes>; <backEnemies.dat> <atkDamage:2> verir, <percent:3> ihtimalle hedefi <rounds:4> boyunca taşlaştırır',
   150511:
     '<randomEnemies:1> hedefine verir <atkDamage:2>, hedeflerin saldırısını <rounds:4> boyunca <percent:3> azaltır, ve uygular [buff:soulHarm] <rounds:5> boyunca',
   210211:
@@ -42,7 +43,7 @@ export const ownTexts: typeof english.ownTexts = {
   220841:
     '[buff:inversion] harcar: kendi canı ilk kez <percent:1> altına düştüğünde <stacks:2> ile canını <strongestEnemies:3> ile değiştirir (saldırının <times:4> katıyla sınırlı); bir kontrol etkisine uğradığında <stacks:5> ile onu <randomEnemies:6> hedefine aktarır; <stacks:7> ile başka bir debuff atar',
   230321:
-    '<basicAttackBecomes> <percent:1> daha fazla hasar verir ve <randomAllies:2> hedefine <rounds:4> boyunca her tur saldırının <percent:3> kadarı can kazandırır',
+    '<basicAttackBecomes>; <percent:1> daha fazla hasar verir ve <randomAllies:2> hedefine <rounds:4> boyunca her tur saldırının <percent:3> kadarı can kazandırır',
   250711:
     '<randomOrFrontEnemies:1> hedefine <atkDamage:2> verir, kendi saldırısını <rounds:4> boyunca <percent:3> artırır',
   610211:

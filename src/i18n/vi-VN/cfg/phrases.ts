@@ -1,10 +1,11 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-const random = (heroes: string) =>
-  `{n, plural, =-1 {tất cả ${heroes}} =6 {tất cả ${heroes}} other {# ${heroes} ngẫu nhiên}}`;
+/** "phe địch hàng trước 2 mục tiêu anh hùng"; nothing agrees with the count. */
+const group = (side: string) => `${side} <count> anh hùng`;
+const random = (side: string) => `${side} <random> anh hùng`;
 
 export const phrases: PhraseBook = {
-  active: 'Kỹ năng chủ động',
+  active: 'Kỹ năng nộ',
   passive: 'Hiệu ứng bị động',
   basicAttackBecomes: 'Đòn đánh thường chuyển thành',
   atkDamage: '<percent> sát thương tấn công',
@@ -14,19 +15,20 @@ export const phrases: PhraseBook = {
   buffs: '{n} hiệu ứng có lợi',
   debuffs: '{n} hiệu ứng bất lợi',
   stacks: '{n} tầng',
-  count: ['{n, plural, =-1 {tất cả} =6 {tất cả} other {#}}', 'tất cả'],
-  allies: '<count> đồng minh',
-  frontAllies: '<count> đồng minh hàng trước',
-  backAllies: '<count> đồng minh hàng sau',
-  weakestAllies: '<count> đồng minh có HP thấp nhất',
-  randomAllies: random('đồng minh'),
-  enemies: '<count> anh hùng địch',
-  frontEnemies: '<count> anh hùng địch hàng trước',
-  backEnemies: '<count> anh hùng địch hàng sau',
-  weakestEnemies: '<count> anh hùng địch có HP thấp nhất',
-  strongestEnemies: '<count> anh hùng địch có HP cao nhất',
-  randomEnemies: random('anh hùng địch'),
-  randomBackEnemies: random('anh hùng địch hàng sau'),
+  count: ['{n, plural, =-1 {tất cả} =6 {tất cả} other {# mục tiêu}}', 'tất cả'],
+  random: '{n, plural, =-1 {tất cả} =6 {tất cả} other {ngẫu nhiên #}}',
+  allies: group('phe ta'),
+  frontAllies: group('phe ta hàng trước'),
+  backAllies: group('phe ta hàng sau'),
+  weakestAllies: group('phe ta có HP thấp nhất'),
+  randomAllies: random('phe ta'),
+  enemies: group('phe địch'),
+  frontEnemies: group('phe địch hàng trước'),
+  backEnemies: group('phe địch hàng sau'),
+  weakestEnemies: group('phe địch có HP thấp nhất'),
+  strongestEnemies: group('phe địch có HP cao nhất'),
+  randomEnemies: random('phe địch'),
+  randomBackEnemies: random('phe địch hàng sau'),
   randomOrFrontEnemies:
-    '{n, plural, =0 {tất cả anh hùng địch hàng trước} =-1 {tất cả anh hùng địch} =6 {tất cả anh hùng địch} other {# anh hùng địch ngẫu nhiên}}',
+    'phe địch {n, plural, =0 {tất cả hàng trước} =-1 {tất cả} =6 {tất cả} other {ngẫu nhiên #}} anh hùng',
 };

@@ -149,9 +149,9 @@ export const clauses: SkillClauses = {
     moreHp: 'nếu {who} có nhiều HP hơn',
     lessHp: 'nếu {who} có ít HP hơn',
     moreDamage: 'gây thêm {percent} sát thương {if}',
-    once: 'một lần mỗi trận',
+    once: 'chỉ kích hoạt 1 lần',
   },
-  becomes: '<basicAttackBecomes>: {what}',
+  becomes: '<basicAttackBecomes>, {what}',
   states: {
     bleed: 'đang chảy máu',
     burn: 'đang bỏng',

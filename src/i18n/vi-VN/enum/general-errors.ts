@@ -6,7 +6,7 @@ const endings = { above: '{} quá cao', below: '{} quá thấp' };
 export const generalErrors: typeof english.generalErrors = {
   ...requirementErrors(
     {
-      ARENA_TIMES: 'số lần thách đấu Đấu trường',
+      ARENA_TIMES: 'số lần thử thách Đấu trường',
       ARENA_WIN_TIMES: 'số trận thắng Đấu trường',
       BOUNTY_CLAIMED: 'số nhiệm vụ truy nã',
       BUY_GOLD_TIMES: 'số lần mua Vàng',
@@ -38,7 +38,7 @@ export const generalErrors: typeof english.generalErrors = {
       SERVER_DAYS: 'số ngày máy chủ',
       SEVEN_DAY_QUEST: 'số nhiệm vụ 7 ngày',
       SHOP_BUY: 'số lần mua ở cửa hàng',
-      TEAM_ARENA_TIMES: 'số lần thách đấu Đấu trường đội',
+      TEAM_ARENA_TIMES: 'số lần thử thách Đấu trường đội',
       TREASURE_BOSS: 'số lãnh chúa kho báu',
       TRIAL_TIMES: 'số lần Thử luyện',
       VIP_EXP: 'VIP EXP',
