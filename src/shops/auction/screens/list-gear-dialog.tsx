@@ -39,7 +39,7 @@ const AuctionListGearDialog = observer(function AuctionListGearDialog({
           <DialogTitle>{t.ui.auction.list}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        <ScrollArea>
+        <ScrollArea className="low:max-h-24">
           <IdentifiedGearSummary gear={gear} hideName />
         </ScrollArea>
         <PriceForm price={typed} onPriceChange={setTyped} />
