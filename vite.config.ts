@@ -9,11 +9,12 @@ import { checkChunks, chunkGroups, type NamedChunk } from './tools/named-chunks.
 /** Each with everything that it imports: a start over a hundred small files would take twice as long. */
 const CHUNKS: readonly NamedChunk[] = [
   { name: 'react', priority: 6, files: ['shell/start/react-first.ts'] },
-  { name: 'client', priority: 5, files: ['main.tsx'] },
+  // The texts of the first screens must not wait for the game, so what they are built with comes first.
+  { name: 'client', priority: 5, files: ['main.tsx', 'i18n-shared/records.ts'] },
   { name: 'client-dialogs', priority: 4, files: ['shell/connection/blocking-dialogs.tsx'] },
   { name: 'client-home', priority: 2, files: ['shell/game/game-split-pane.tsx', 'shell/home/home-page.tsx'] },
   { name: 'client-forms', priority: 1.5, files: ['shell/account/login/user-auth-drawer.tsx'] },
-  { name: 'client-game', priority: 1, files: ['features.ts'] },
+  { name: 'client-game', priority: 1, files: ['features.ts'], late: true },
 ];
 
 export default defineConfig({

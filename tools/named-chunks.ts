@@ -3,11 +3,16 @@ import type { Plugin } from 'vite';
 
 const CLIENT = fileURLToPath(new URL('../index.html', import.meta.url));
 
+/** What the bundler calls the texts that each language shows first, `start.ts`. */
+const FIRST_TEXTS = 'start';
+
 export interface NamedChunk {
   name: string;
   priority: number;
   /** Where its code begins, below `src/`. */
   files: readonly string[];
+  /** No text of the first screens may import it. */
+  late?: true;
 }
 
 /** The chunks as the bundler takes them: the files with everything that they import. */
@@ -26,7 +31,10 @@ export const checkChunks = (chunks: readonly NamedChunk[]): Plugin => ({
     const built = Object.values(bundle).filter((file) => file.type === 'chunk');
     // The benchmarks build pages of their own.
     if (!built.some(({ facadeModuleId }) => facadeModuleId === CLIENT)) return;
-    for (const { name, files } of chunks) {
+    const texts = built.filter(({ name }) => name === FIRST_TEXTS).flatMap(({ imports }) => imports);
+    for (const { name, files, late } of chunks) {
+      if (late && built.some((chunk) => chunk.name === name && texts.includes(chunk.fileName)))
+        this.error(`The first screens wait for ${name}, which their texts import`);
       const ids = built.filter((chunk) => chunk.name === name).flatMap(({ moduleIds }) => moduleIds);
       for (const file of files)
         if (!ids.some((id) => id.endsWith(`/src/${file}`)))
