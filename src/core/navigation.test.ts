@@ -29,9 +29,14 @@ describe('a second request for the same address', () => {
   it('is dropped within 100 ms of the first', () => {
     const answers = [0, 50, 100].map((step) => {
       vi.advanceTimersByTime(step);
-      return isDuplicateNavigation('/a', 'forward', 'push');
+      return isDuplicateNavigation('/', '/a', 'forward', 'push');
     });
     expect(answers).toEqual([false, true, false]);
-    expect(isDuplicateNavigation('/a', 'forward', 'replace')).toBe(false);
+    expect(isDuplicateNavigation('/', '/a', 'forward', 'replace')).toBe(false);
+  });
+
+  it('counts when it comes from another address', () => {
+    expect(isDuplicateNavigation('/old', '/b', 'root', 'replace')).toBe(false);
+    expect(isDuplicateNavigation('/older', '/b', 'root', 'replace')).toBe(false);
   });
 });

@@ -62,9 +62,12 @@ export function targetUrl(target: string, options: NavigateOptions = {}) {
 const DUPLICATE_NAV_WINDOW_MS = 100;
 let last = { key: '', at: 0 };
 
-/** A second tap on the same control, before the first one has shown its effect. */
-export function isDuplicateNavigation(url: string, direction: string, action: string) {
-  const key = `${action}:${direction}:${url}`;
+/**
+ * A second tap on the same control, before the first one has shown its effect.
+ * Two addresses that lead on to the same third one are not that: each has to be left.
+ */
+export function isDuplicateNavigation(from: string, url: string, direction: string, action: string) {
+  const key = `${action}:${direction}:${from}:${url}`;
   const now = Date.now();
   if (key === last.key && now - last.at < DUPLICATE_NAV_WINDOW_MS) return true;
   last = { key, at: now };

@@ -56,8 +56,9 @@ export function AppRouter() {
         const url = targetUrl(target, options);
         const { navigate: go, pages: history } = latest.current;
         // The browser is there already while the page of a navigation is still being built.
-        if (isSameUrl(window.location.pathname, window.location.search, url)) return;
-        if (isDuplicateNavigation(url, direction, action)) return;
+        const { pathname: path, search: query } = window.location;
+        if (isSameUrl(path, query, url)) return;
+        if (isDuplicateNavigation(path + query, url, direction, action)) return;
         if (isUnbuilt(url.split('?')[0]!)) {
           void eventBus.emit('notifier', 'info', currentTranslation.t.ui.sys.roadClosed);
           return;
