@@ -9,8 +9,8 @@ const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 /** What opens above a page. */
 const LAYERS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox][data-state]';
 
-/** These begin or end a session, or load the client anew. */
-const ENDS_ALL = /Guest|Log Out|Reload|Clear Release|Delete Account/;
+/** These begin or end a session, create the player, or load the client anew. */
+const ENDS_ALL = /Guest|Log Out|^Create$|Reload|Clear Release|Delete Account/;
 
 /** So many readers share the addresses. */
 const READERS = 3;
