@@ -5,8 +5,7 @@ import type { RouteName } from '@/core/routes';
 export type PageLoader = () => Promise<ComponentType>;
 
 /**
- * The page of each address; null until it is built. Every page is a chunk of its own, fetched when it is first
- * shown.
+ * The page of each address. Every page is a chunk of its own, fetched when it is first shown.
  */
 export const PAGES = {
   PAGE_APP_UPDATE: async () => (await import('./update/app-update-page')).AppUpdatePage,
@@ -124,6 +123,6 @@ export const PAGES = {
   TABS_WORLD_BOSS: async () => (await import('@/modes/world-boss/screens/world-boss-page')).WorldBossPage,
   TABS_WORLD_BOSS_HISTORY: async () =>
     (await import('@/modes/world-boss/screens/world-boss-history-page')).WorldBossHistoryPage,
-} satisfies { readonly [route in RouteName]?: PageLoader | null };
+} satisfies { readonly [route in RouteName]?: PageLoader };
 
 export type PageRoute = keyof typeof PAGES;

@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { type Location, type NavigateFunction, useLocation, useNavigate } from 'react-router-dom';
-import { currentTranslation } from '@/i18n-shared';
 import { ErrorCode } from '@/proto-enums';
 import { playSound, SoundId } from '@/audio';
 import { useRouteBackground } from '../background/use-route-background';
@@ -14,7 +13,7 @@ import { type NavigationRequest, canGoBack } from '@/page/page-history';
 import { PageHistoryContext, useHistoryOfPages } from '@/page/page-history-context';
 import { PageStack } from './page-stack';
 import { ROOT_ROUTES } from './root-routes';
-import { isUnbuilt, preloadPage } from './route-definition';
+import { preloadPage } from './route-definition';
 
 /** The roots, and the pages behind the bottom tabs. */
 const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
@@ -59,10 +58,6 @@ export function AppRouter() {
         const { pathname: path, search: query } = window.location;
         if (isSameUrl(path, query, url)) return;
         if (isDuplicateNavigation(path + query, url, direction, action)) return;
-        if (isUnbuilt(url.split('?')[0]!)) {
-          void eventBus.emit('notifier', 'info', currentTranslation.t.ui.sys.roadClosed);
-          return;
-        }
         // The page before this one would otherwise stand in the history twice.
         if (action === 'replace' && direction !== 'root' && history.entries.at(-2)?.url === url) go(-1);
         else openUrl(go, url, options);

@@ -58,21 +58,13 @@ const withGame =
   async () =>
     (await Promise.all([loader(), fetchGame()]))[0];
 
-const unbuiltPaths = new Set<string>();
-
-/** No page stands at this address yet. */
-export const isUnbuilt = (path: string) => unbuiltPaths.has(path);
-
-const unbuilt = async () => (await import('./unbuilt-page')).UnbuiltPage;
-
 export function pageRoute(
   route: PageRoute,
   cond?: () => boolean,
   ...redirects: readonly Redirect[]
 ): RouteDefinition {
   const path = ROUTES[route];
-  const loader = PAGES[route] ?? unbuilt;
-  if (loader === unbuilt) unbuiltPaths.add(path);
+  const loader = PAGES[route];
   const alone = !isGamePath(path) || path === ROUTES.TAB_HOME;
   const source = registerPageSource(path, new PageSource(alone ? loader : withGame(loader)));
   return { path, exact: true, cond, element: <PageCode source={source} />, redirects };

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'انقطع الاتصال',
   maintenanceRestarting: 'جارٍ إعادة تشغيل الخادم',
   reconnecting: 'جارٍ إعادة الاتصال…',
-  roadClosed: 'ما زال الطريق إلى هذا المكان قيد الإنشاء.',
   retryCount: 'المحاولات',
   retryCountdown: createTemplate(
     'المحاولة التالية بعد {1, plural, =1 {ثانية واحدة} =2 {ثانيتين} few {# ثوانٍ} other {# ثانية}}',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Verbindung verloren',
   maintenanceRestarting: 'Server startet neu',
   reconnecting: 'Verbindung wird aufgebaut …',
-  roadClosed: 'Der Weg dorthin wird noch gebaut.',
   retryCount: 'Versuche',
   retryCountdown: createTemplate('Nächster Versuch in {1, plural, one {# Sekunde} other {# Sekunden}}'),
   selectServer: 'Server wählen',

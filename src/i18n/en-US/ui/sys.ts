@@ -5,7 +5,6 @@ export const sys = {
   disconnected: 'Connection Lost',
   maintenanceRestarting: 'Server Restarting',
   reconnecting: 'Reconnecting…',
-  roadClosed: 'The road to this place is still being built.',
   retryCount: 'Attempts',
   retryCountdown: createTemplate('Next attempt in {1, plural, one {# second} other {# seconds}}'),
   selectServer: 'Select Server',

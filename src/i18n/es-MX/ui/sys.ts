@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Conexión perdida',
   maintenanceRestarting: 'El servidor se está reiniciando',
   reconnecting: 'Reconectando…',
-  roadClosed: 'El camino hacia este lugar aún está en construcción.',
   retryCount: 'Intentos',
   retryCountdown: createTemplate('Próximo intento en {1, plural, one {# segundo} other {# segundos}}'),
   selectServer: 'Elegir servidor',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Nawala ang Koneksyon',
   maintenanceRestarting: 'Nagre-restart ang Server',
   reconnecting: 'Kumokonekta muli…',
-  roadClosed: 'Ginagawa pa ang daan papunta rito.',
   retryCount: 'Mga Subok',
   retryCountdown: createTemplate(
     'Susunod na subok sa loob ng {1, plural, one {# segundo} other {# segundo}}',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Connexion perdue',
   maintenanceRestarting: 'Le serveur redémarre',
   reconnecting: 'Reconnexion…',
-  roadClosed: 'La route vers ce lieu est encore en construction.',
   retryCount: 'Tentatives',
   retryCountdown: createTemplate('Prochaine tentative dans {1, plural, one {# seconde} other {# secondes}}'),
   selectServer: 'Choisir un serveur',

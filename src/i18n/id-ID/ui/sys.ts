@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Koneksi Terputus',
   maintenanceRestarting: 'Server Dimulai Ulang',
   reconnecting: 'Menghubungkan kembali…',
-  roadClosed: 'Jalan ke tempat ini masih dibangun.',
   retryCount: 'Percobaan',
   retryCountdown: createTemplate('Percobaan berikutnya dalam {1} detik'),
   selectServer: 'Pilih Server',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Connessione persa',
   maintenanceRestarting: 'Il server si sta riavviando',
   reconnecting: 'Riconnessione…',
-  roadClosed: 'La strada per questo luogo è ancora in costruzione.',
   retryCount: 'Tentativi',
   retryCountdown: createTemplate('Prossimo tentativo tra {1, plural, one {# secondo} other {# secondi}}'),
   selectServer: 'Scegli server',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: '接続が切れました',
   maintenanceRestarting: 'サーバー再起動中',
   reconnecting: '再接続中…',
-  roadClosed: 'この場所への道は、まだ建設中です。',
   retryCount: '試行回数',
   retryCountdown: createTemplate('{1, plural, other {あと#秒で再試行}}'),
   selectServer: 'サーバー選択',

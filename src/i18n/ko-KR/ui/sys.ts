@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: '연결 끊김',
   maintenanceRestarting: '서버 재시작 중',
   reconnecting: '다시 연결하는 중…',
-  roadClosed: '이곳으로 가는 길은 아직 공사 중이에요.',
   retryCount: '시도 횟수',
   retryCountdown: createTemplate('{1, plural, other {#초 후 다시 시도}}'),
   selectServer: '서버 선택',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Sambungan Terputus',
   maintenanceRestarting: 'Pelayan Dimulakan Semula',
   reconnecting: 'Menyambung semula…',
-  roadClosed: 'Jalan ke tempat ini masih dibina.',
   retryCount: 'Percubaan',
   retryCountdown: createTemplate('Percubaan seterusnya dalam {1} saat'),
   selectServer: 'Pilih Pelayan',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Utracono połączenie',
   maintenanceRestarting: 'Serwer uruchamia się ponownie',
   reconnecting: 'Ponowne łączenie…',
-  roadClosed: 'Droga do tego miejsca jest jeszcze w budowie.',
   retryCount: 'Próby',
   retryCountdown: createTemplate(
     'Następna próba za {1, plural, one {# sekundę} few {# sekundy} many {# sekund} other {# sekundy}}',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Conexão perdida',
   maintenanceRestarting: 'Reiniciando o servidor',
   reconnecting: 'Reconectando…',
-  roadClosed: 'O caminho até este lugar ainda está em construção.',
   retryCount: 'Tentativas',
   retryCountdown: createTemplate('Próxima tentativa em {1, plural, one {# segundo} other {# segundos}}'),
   selectServer: 'Escolher servidor',

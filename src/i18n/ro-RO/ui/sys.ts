@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Conexiune pierdută',
   maintenanceRestarting: 'Serverul repornește',
   reconnecting: 'Se reconectează…',
-  roadClosed: 'Drumul către acest loc este încă în construcție.',
   retryCount: 'Încercări',
   retryCountdown: createTemplate(
     'Următoarea încercare peste {1, plural, one {# secundă} few {# secunde} other {# de secunde}}',

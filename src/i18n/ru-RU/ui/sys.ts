@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Связь потеряна',
   maintenanceRestarting: 'Сервер перезапускается',
   reconnecting: 'Подключение…',
-  roadClosed: 'Дорогу к этому месту ещё строят.',
   retryCount: 'Попытки',
   retryCountdown: createTemplate(
     'Следующая попытка через {1, plural, one {# секунду} few {# секунды} many {# секунд} other {# секунды}}',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'การเชื่อมต่อขาดหาย',
   maintenanceRestarting: 'เซิร์ฟเวอร์กำลังเริ่มใหม่',
   reconnecting: 'กำลังเชื่อมต่อใหม่…',
-  roadClosed: 'ถนนไปที่นี่ยังสร้างไม่เสร็จ',
   retryCount: 'จำนวนครั้ง',
   retryCountdown: createTemplate('ลองอีกครั้งใน {1} วินาที'),
   selectServer: 'เลือกเซิร์ฟเวอร์',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Bağlantı Koptu',
   maintenanceRestarting: 'Sunucu Yeniden Başlıyor',
   reconnecting: 'Yeniden bağlanılıyor…',
-  roadClosed: 'Buraya giden yol hâlâ yapılıyor.',
   retryCount: 'Deneme',
   retryCountdown: createTemplate('{1, plural, one {# saniye} other {# saniye}} sonra yeni deneme'),
   selectServer: 'Sunucu Seç',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: 'Mất kết nối',
   maintenanceRestarting: 'Máy chủ đang khởi động lại',
   reconnecting: 'Đang kết nối lại…',
-  roadClosed: 'Con đường đến nơi này vẫn đang được xây.',
   retryCount: 'Số lần thử',
   retryCountdown: createTemplate('Thử lại sau {1} giây'),
   selectServer: 'Chọn máy chủ',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: '连接已断开',
   maintenanceRestarting: '服务器重启中',
   reconnecting: '正在重新连接…',
-  roadClosed: '通往此处的道路仍在修建中',
   retryCount: '重试次数',
   retryCountdown: createTemplate('{1}秒后重试'),
   selectServer: '选择服务器',

@@ -6,7 +6,6 @@ export const sys: typeof english.sys = {
   disconnected: '連線中斷',
   maintenanceRestarting: '伺服器重新啟動中',
   reconnecting: '正在重新連線…',
-  roadClosed: '通往這裡的道路還在施工',
   retryCount: '重試次數',
   retryCountdown: createTemplate('{1}秒後重試'),
   selectServer: '選擇伺服器',
