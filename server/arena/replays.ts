@@ -1,6 +1,6 @@
 import type { BattlePb } from '@/alias/battle';
 import type { ArenaReplayPb } from '@/modes/arena/messages';
-import { toReplayData } from '../fight/replay-data';
+import { packReplay, unpackReplay } from '../fight/replay-data';
 import { type Kept, world, worldPart } from '../world';
 
 interface Replay {
@@ -15,7 +15,7 @@ const OF_EACH_ATTACKER = 10;
 
 export function keepReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, battle: BattlePb) {
   const record = { ...fight, id: world().nextId(), createdAt: Date.now() };
-  replays().unshift({ record, data: Buffer.from(toReplayData(battle)).toString('base64') });
+  replays().unshift({ record, data: packReplay(battle) });
   const old = replays().filter((replay) => replay.record.attackerId === fight.attackerId)[OF_EACH_ATTACKER];
   if (old) replays().splice(replays().indexOf(old), 1);
 }
@@ -28,5 +28,5 @@ export const replaysOf = (playerId: string) =>
 
 export function replayData(id?: string | null) {
   const found = replays().find(({ record }) => record.id === id);
-  return found && new Uint8Array(Buffer.from(found.data, 'base64'));
+  return found && unpackReplay(found.data);
 }

@@ -28,7 +28,10 @@ function isActive(player: Player) {
   return !isGone(player) && lastSeen > Date.now() - ACTIVE_MS;
 }
 
-const people = () => Object.values(world().players).filter((player) => !isComputer(player));
+const activePlayers = () =>
+  [...computerPlayers(), ...Object.values(world().players).filter((player) => !isComputer(player))].filter(
+    isActive,
+  );
 
 const condition = (type: CondType) => (player: Player) => valueOf(player, { type });
 
@@ -45,7 +48,7 @@ const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {
 };
 
 const measured = (type: LeaderboardType, [reached, perLevel, step = 1]: Measure) =>
-  [...computerPlayers(), ...people()].filter(isActive).map((player) => {
+  activePlayers().map((player) => {
     if (!isComputer(player)) return { id: player.id, value: reached(player) };
     const amount = player.profile.level * perLevel * (0.6 + 0.8 * luckOf(player, type));
     return { id: player.id, value: Math.round(amount / step) * step };
@@ -58,9 +61,7 @@ interface Row {
 
 const OTHERS: { readonly [type in LeaderboardType]?: () => readonly Row[] } = {
   [LeaderboardType.combatPower]: () =>
-    [...computerPlayers(), ...people()]
-      .filter(isActive)
-      .map(({ id, profile }) => ({ id, value: profile.combatPower })),
+    activePlayers().map(({ id, profile }) => ({ id, value: profile.combatPower })),
   [LeaderboardType.arena]() {
     settleSeason();
     return standings().map(({ player, score }) => ({ id: player.id, value: score }));

@@ -23,6 +23,7 @@ import { buyArenaTickets, challengePrice, claimMilestone } from '../arena-season
 import { demand, satisfies } from '../conditions';
 import { deed } from '../deeds';
 import { apply } from '../engine';
+import { unpackReplay } from '../fight/replay-data';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 import { attack, findOpponent, replays } from '../team-arena/fights';
@@ -261,7 +262,7 @@ route(m.TeamArenaReplayListRequest, (player) =>
 route(m.TeamArenaReplayRequest, (player, { id }) => {
   const replay = ownReplays(player).find(({ record }) => record.id === id);
   return m.TeamArenaReplayResponse.create({
-    data: replay && new Uint8Array(Buffer.from(replay.data, 'base64')),
+    data: replay && unpackReplay(replay.data),
   });
 });
 

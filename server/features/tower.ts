@@ -28,7 +28,7 @@ import { conditionValue, demand } from '../conditions';
 import { apply, onCommand } from '../engine';
 import { fightMobs } from '../fight/against-mobs';
 import { playerSide } from '../fight/player-side';
-import { toReplayData } from '../fight/replay-data';
+import { packReplay, unpackReplay } from '../fight/replay-data';
 import { changeTimes, regain } from '../regain';
 import { refuse } from '../refusal';
 import { route } from '../routes';
@@ -65,7 +65,7 @@ function keepReplay(player: Player, floor: number, battle: BattlePb) {
     playerId: player.id,
     level: player.profile.level,
     combatPower: strengths.reduce((sum, strength) => sum + strength, 0),
-    data: Buffer.from(toReplayData(battle)).toString('base64'),
+    data: packReplay(battle),
   };
   const all = [...(replays()[floor] ?? []), won].sort((a, b) => a.combatPower! - b.combatPower!);
   replays()[floor] = all.slice(0, REPLAYS_PER_FLOOR);
@@ -129,5 +129,5 @@ route(TowerReplayRequest, (_, { id }) => {
   const won = Object.values(replays())
     .flat()
     .find((replay) => replay.id === id);
-  return TowerReplayResponse.create({ data: won && new Uint8Array(Buffer.from(won.data, 'base64')) });
+  return TowerReplayResponse.create({ data: won && unpackReplay(won.data) });
 });

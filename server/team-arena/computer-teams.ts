@@ -5,9 +5,9 @@ import { TEAM_SIZE, TeamArenaConfig } from '@/modes/team-arena/tables/team-arena
 import { HeroCategory, TeamState, Visibility } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { MINUTE_MS } from '@/core/time-units';
-import { guilds } from '../guilds/guilds';
+import { computerPlayers } from '../guilds/guilds';
 import { heroes, newHero } from '../owned';
-import { addComputerPlayer, isComputer } from '../players';
+import { addComputerPlayer } from '../players';
 import { type Player, world } from '../world';
 import { attack, findOpponent, moveScores, standard } from './fights';
 import { type Loadout, type Team, enter, found, hasPeople, keptTeams, ranking, strengthOf } from './teams';
@@ -17,13 +17,11 @@ const settings = () => resolve(TeamArenaConfig).cfg;
 
 /** Players whom the server plays and who are in no team, the weakest first. */
 function freeComputers(): Player[] {
-  // The guilds bring most of them into the world.
-  guilds();
   const taken = new Set(
     Object.values(keptTeams()).flatMap(({ members }) => members.map(({ playerId }) => playerId)),
   );
-  return Object.values(world().players)
-    .filter((player) => isComputer(player) && !taken.has(player.id))
+  return computerPlayers()
+    .filter(({ id }) => !taken.has(id))
     .sort((a, b) => a.profile.combatPower - b.profile.combatPower);
 }
 

@@ -10,7 +10,7 @@ import { artifacts } from '../features/artifacts';
 import { contactTypeOf } from '../features/contact';
 import { type Side, makeFight } from '../fight/make-fight';
 import { characterFighter } from '../fight/player-side';
-import { toReplayData } from '../fight/replay-data';
+import { packReplay } from '../fight/replay-data';
 import { heroFighter } from '../fight/sides';
 import { heroes } from '../owned';
 import { type Kept, type Player, world, worldPart } from '../world';
@@ -90,7 +90,7 @@ function keepReplay(attacker: Team, defender: Team, change: number, battle: Batt
     defenderScore: -change,
     createdAt: Date.now(),
   };
-  replays().unshift({ record, data: Buffer.from(toReplayData(battle)).toString('base64') });
+  replays().unshift({ record, data: packReplay(battle) });
   replays().splice(KEPT_REPLAYS);
 }
 

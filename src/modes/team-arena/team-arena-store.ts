@@ -3,6 +3,7 @@ import { listenPush } from '@/net/listen-push';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { FeatureType, TeamState } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { Latest } from '@/core/latest';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { ServerClock } from '@/core/server-clock';
@@ -27,8 +28,7 @@ export class TeamArenaStore extends SeasonStore {
   /** Teams to join, for players without one. */
   recruitTeams: readonly TeamArenaRecruitPb[] = [];
   private readonly recruits = new Replay<void>();
-  /** What was asked for before a reset comes too late. */
-  private recruitResets = 0;
+  private readonly recruitLoads = new Latest();
 
   constructor() {
     super(FeatureType.teamArena);
@@ -82,9 +82,9 @@ export class TeamArenaStore extends SeasonStore {
   /** Asks once, until the player has entered or left a team. */
   loadRecruitList() {
     return this.recruits.resolve(async () => {
-      const { recruitResets } = this;
+      const isLatest = this.recruitLoads.begin();
       const { teams } = await this.ask(TeamArenaRecruitListRequest.create({}), TeamArenaRecruitListResponse);
-      if (recruitResets === this.recruitResets) runInAction(() => (this.recruitTeams = teams ?? []));
+      if (isLatest()) runInAction(() => (this.recruitTeams = teams ?? []));
     });
   }
 
@@ -93,7 +93,8 @@ export class TeamArenaStore extends SeasonStore {
   }
 
   resetRecruitList() {
-    this.recruitResets++;
+    // What was asked for before comes too late.
+    this.recruitLoads.begin();
     this.recruits.reset();
     runInAction(() => (this.recruitTeams = []));
   }

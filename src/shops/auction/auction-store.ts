@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { AuctionListingStatus, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
+import { Latest } from '@/core/latest';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
 import { registerTier } from '@/core/store-tiers';
@@ -27,9 +28,8 @@ export class AuctionStore extends FeatureModule {
   myListings: readonly AuctionListingPb[] = [];
   browseHasMore = false;
   browseQuery: AuctionBrowseQuery = {};
-  /** How often each list was asked for: only the answer to the last question counts. */
-  private browseNumber = 0;
-  private myNumber = 0;
+  private readonly browseLoads = new Latest();
+  private readonly myLoads = new Latest();
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.auction), optional: true });
@@ -42,8 +42,8 @@ export class AuctionStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    this.browseNumber++;
-    this.myNumber++;
+    this.browseLoads.begin();
+    this.myLoads.begin();
     this.updateBrowse([], false);
     this.updateMyList([]);
     this.setBrowseQuery({});
@@ -61,20 +61,19 @@ export class AuctionStore extends FeatureModule {
 
   /** Asks for the first page, or for the one after what is held. Whether the server answered. */
   async loadBrowse(query: AuctionBrowseQuery = {}, append = false) {
-    const number = ++this.browseNumber;
+    const isLatest = this.browseLoads.begin();
     const last = append ? this.browseListings.at(-1) : undefined;
     const cursor = last && auctionCursorOf(last, query.sort);
     const request = AuctionBrowseRequest.create({ ...query, ...cursor, limit: PAGE });
     const reply = await ask(request, AuctionBrowseResponse);
-    if (reply && number === this.browseNumber)
-      this.updateBrowse(reply.listings ?? [], !!reply.hasMore, append);
+    if (reply && isLatest()) this.updateBrowse(reply.listings ?? [], !!reply.hasMore, append);
     return !!reply;
   }
 
   async loadMine() {
-    const number = ++this.myNumber;
+    const isLatest = this.myLoads.begin();
     const reply = await ask(AuctionMyListRequest.create({}), AuctionMyListResponse);
-    if (reply && number === this.myNumber) this.updateMyList(reply.listings ?? []);
+    if (reply && isLatest()) this.updateMyList(reply.listings ?? []);
     return !!reply;
   }
 

@@ -1,6 +1,7 @@
 import { AssetType, AuctionCurrency, AuctionSort } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { AssetHelper } from '@/rules/assets/asset-helper';
+import { AssetList } from '@/rules/assets/asset-list';
 import { rolledQuality } from '@/rules/assets/identified-gear-look';
 import type { AuctionListingPb } from './messages';
 
@@ -19,6 +20,13 @@ export const auctionPriceAsset = (
 });
 
 export const auctionBuyCost = ({ currency, price }: Listing) => [auctionPriceAsset(currency, -(price ?? 0))];
+
+/** The same, which also tells whether the player can pay it. */
+export function auctionPrice(listing: Listing) {
+  const price = new AssetList();
+  price.cost = auctionBuyCost(listing);
+  return price;
+}
 
 /** What the seller gets, and what is kept of the price. */
 export function auctionNetGain(price: number, taxRate: number) {

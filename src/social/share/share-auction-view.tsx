@@ -26,7 +26,7 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { AssetLine } from '@/rules/ui/asset-line';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { AuctionService } from '@/shops/auction/auction-service';
-import { auctionBuyCost } from '@/shops/auction/listing';
+import { auctionPrice } from '@/shops/auction/listing';
 import type { AuctionListingPb } from '@/shops/auction/messages';
 import { shareUnavailableText } from './share-card-facts';
 import type { ShareViewProps } from './share-result';
@@ -38,9 +38,8 @@ interface BuyProps {
 
 const BuyActions = observer(function BuyActions({ listing, dismiss }: BuyProps) {
   const { t } = useTranslation();
-  const cost = auctionBuyCost(listing);
+  const { cost, enough } = auctionPrice(listing);
   const open = FeatureGate.isEnabled(FeatureType.auction);
-  const affordable = cost.every((asset) => AssetHelper.getHoldCount(asset) >= -asset.count!);
   const buy = async () => {
     if (await AuctionService.buy(listing)) dismiss();
   };
@@ -49,7 +48,7 @@ const BuyActions = observer(function BuyActions({ listing, dismiss }: BuyProps) 
     <>
       {!open && <ConditionList cond={FeatureGate.featureCond(FeatureType.auction)} />}
       <DrawerActions>
-        <PrimaryButton disabled={!open || !affordable} onClick={buy}>
+        <PrimaryButton disabled={!open || !enough} onClick={buy}>
           <AssetCostList assets={cost} />
           {t.ui.store.purchase}
         </PrimaryButton>

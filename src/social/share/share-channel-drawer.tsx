@@ -1,4 +1,3 @@
-import { Earth, Shield } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { HeroRules } from '@/hero/hero-rules';
@@ -14,6 +13,7 @@ import { AvatarTile } from '@/kit/tiles';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { ChatChannel, ContactType } from '@/proto-enums';
 import { ChatRules } from '../chat/chat-rules';
+import { OPEN_CHANNELS } from '../chat/open-channels';
 import { contactStore } from '../contact/contact-store';
 import { guildLinks } from '../player/guild-links';
 import { PlayerLevel } from '../player/player-badges';
@@ -77,11 +77,6 @@ const Friends = observer(function Friends({ send }: { send: Send }) {
     </div>
   );
 });
-
-const OPEN_CHANNELS = [
-  { channel: ChatChannel.PUBLIC, icon: Earth },
-  { channel: ChatChannel.GUILD, icon: Shield },
-] as const;
 
 interface ShareChannelDrawerProps {
   target: ShareTarget;

@@ -4,11 +4,10 @@ import { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
 import { IdentifiedGearSummary } from '@/inventory/identified-gear/ui/identified-gear-views';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
-import { AssetList } from '@/rules/assets/asset-list';
 import { AssetLineList } from '@/rules/ui/asset-line';
 import { ConfirmCostDialog } from '@/rules/ui/confirm-cost-dialog';
 import { AuctionService } from '../auction-service';
-import { auctionBuyCost, auctionListingAssets } from '../listing';
+import { auctionListingAssets, auctionPrice } from '../listing';
 import type { AuctionListingPb } from '../messages';
 
 interface AuctionBuyDialogProps {
@@ -18,13 +17,11 @@ interface AuctionBuyDialogProps {
 
 const AuctionBuyDialog = observer(function AuctionBuyDialog({ listing, dismiss }: AuctionBuyDialogProps) {
   const { t } = useTranslation();
-  const price = new AssetList();
-  for (const cost of auctionBuyCost(listing)) price.addAsset(cost);
   const gear = listing.gear && IdentifiedGear.fromPb(listing.gear);
   return (
     <ConfirmCostDialog
       title={t.ui.store.purchase}
-      costAssets={price}
+      costAssets={auctionPrice(listing)}
       onConfirm={() => AuctionService.buy(listing)}
       dismiss={dismiss}
     >

@@ -1,4 +1,4 @@
-import { Earth, Eraser, Shield } from 'lucide-react';
+import { Eraser } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { HeroRules } from '@/hero/hero-rules';
@@ -20,6 +20,7 @@ import { isRealId } from '../../player/player-id';
 import { CHANNEL_COLORS, ChatRules } from '../chat-rules';
 import { ChatService } from '../chat-service';
 import { type ChatView, chatStore } from '../chat-store';
+import { OPEN_CHANNELS } from '../open-channels';
 
 const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: string }) {
   const { clearConversation, clearConversationConfirm } = useTranslation().t.ui.chat;
@@ -106,11 +107,6 @@ const ViewButton = observer(function ViewButton({ view, name, attention, childre
     </button>
   );
 });
-
-const OPEN_CHANNELS = [
-  { channel: ChatChannel.PUBLIC, icon: Earth },
-  { channel: ChatChannel.GUILD, icon: Shield },
-] as const;
 
 const ChannelButton = observer(function ChannelButton({
   channel,
