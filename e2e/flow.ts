@@ -1,11 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { PATIENCE_MS, until } from './until';
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
-/** Long enough for a machine that is busy with other things; a thing that shows sooner is not waited for. */
-const PATIENCE_MS = 60_000;
 const DESKTOP = { viewport: { width: 1440, height: 900 } };
 
 /** What a flow has at hand: browsers of its own and the server's switchboard. */
@@ -83,14 +81,7 @@ export class Flow {
     await this.dev('part', { player, part: 'heroes', fields: heroes });
   }
 
-  /** Asks again and again until something holds, on the server or on a page. */
-  async until(holds: () => Promise<unknown>, what: string) {
-    const end = Date.now() + PATIENCE_MS;
-    while (!(await holds())) {
-      if (Date.now() > end) throw new Error(`Not so after ${PATIENCE_MS / 1000} s: ${what}`);
-      await sleep(100);
-    }
-  }
+  readonly until = until;
 
   /** Keeps a picture of a moment, to be looked at after the run. */
   async shoot(page: Page, moment: string) {

@@ -1,8 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
+import { until } from './until';
 
-/** The place of a thing, as soon as it is visible and whatever carries it has come to rest. */
+/**
+ * The place of a thing, as soon as it is visible and whatever carries it has come to rest. It is looked up
+ * each time, since a page that loads may draw it anew meanwhile.
+ */
 export async function restingBox(thing: Locator) {
-  await thing.page().waitForFunction(atRest, await thing.elementHandle());
+  await until(() => thing.evaluate(atRest), `${thing} is at rest`);
   return (await thing.boundingBox())!;
 }
 
@@ -35,7 +39,7 @@ export async function closeRewards(page: Page) {
 /** Takes the place of the name that is proposed first. */
 export async function nameNewPlayer(page: Page, name: string) {
   const field = page.getByTestId('player-create-name');
-  await page.waitForFunction((input) => (input as HTMLInputElement).value, await field.elementHandle());
+  await until(() => field.inputValue(), 'a name is proposed');
   await field.fill(name);
 }
 

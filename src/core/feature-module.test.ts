@@ -87,14 +87,19 @@ describe('FeatureModule', () => {
     expect([start.status, store.synced, store.reloadFailed]).toEqual([outcome, false, true]);
   });
 
-  it('remembers a failed reload until one succeeds', async () => {
+  it('has something to show while it reloads, and remembers a failed reload until one succeeds', async () => {
     const store = new Store();
+    const state = () => [store.loaded, store.synced, store.reloadFailed];
     await store.initialize();
     reply = null;
-    await expect(store.forceSyncData()).rejects.toThrow('Rows did not come');
-    expect(store.reloadFailed).toBe(true);
+    const reload = store.forceSyncData();
+    expect(state()).toEqual([true, false, false]);
+    await expect(reload).rejects.toThrow('Rows did not come');
+    expect(state()).toEqual([true, false, true]);
     reply = {};
     await store.forceSyncData();
-    expect(store.reloadFailed).toBe(false);
+    expect(state()).toEqual([true, true, false]);
+    store.dispose();
+    expect(state()).toEqual([false, false, false]);
   });
 });

@@ -69,8 +69,13 @@ export abstract class FeatureModule {
   get loading() {
     return this.replay.loading;
   }
+  /** Up to date: nothing has to be loaded. */
   get synced() {
     return this.replay.resolved;
+  }
+  /** There is something to show, even while it loads anew, as after each lost connection. */
+  get loaded() {
+    return this.replay.filled;
   }
 
   async initialize(): Promise<void> {

@@ -9,6 +9,8 @@ type State = 'idle' | 'loading' | 'resolved' | 'rejected';
  */
 export class Replay<T = void> {
   state: State = 'idle';
+  /** A run has succeeded since the last reset. A new run keeps it so, and so does one that fails. */
+  filled = false;
   private current?: Deferred<T>;
   private resolvedAt = 0;
   private key = '';
@@ -19,6 +21,7 @@ export class Replay<T = void> {
     // Not `observed`: expiry and value change with time alone and must not be kept as derived values.
     makeObservable(this, {
       state: observableRef,
+      filled: observableRef,
       loading: computed,
       resolved: computed,
       rejected: computed,
@@ -28,6 +31,7 @@ export class Replay<T = void> {
       this.current = deferred();
       this.current.resolve(initial[0] as T);
       this.state = 'resolved';
+      this.filled = true;
       this.resolvedAt = Date.now();
     }
   }
@@ -81,6 +85,7 @@ export class Replay<T = void> {
     const run = deferred<T>();
     runInAction(() => {
       this.state = 'loading';
+      this.filled &&= this.key === key;
       this.current = run;
       this.key = key;
       this.resolvedAt = 0;
@@ -90,6 +95,7 @@ export class Replay<T = void> {
       if (this.current === run) {
         runInAction(() => {
           this.state = 'resolved';
+          this.filled = true;
           this.resolvedAt = Date.now();
         });
       }
@@ -121,6 +127,7 @@ export class Replay<T = void> {
   private drop(reason: string) {
     const dropped = this.current;
     this.state = 'idle';
+    this.filled = false;
     this.current = undefined;
     this.resolvedAt = 0;
     if (dropped) rejectQuietly(dropped, new Error(reason));

@@ -62,7 +62,7 @@ export class GuildStore extends FeatureModule {
   get attention() {
     return (
       this.isEnabled &&
-      this.synced &&
+      this.loaded &&
       this.guild !== null &&
       (this.player.attentionBoss || this.player.attentionDonate)
     );

@@ -229,7 +229,7 @@ export class TravelStore extends FeatureModule {
 
   /** Free restores wait to be taken. */
   get attention() {
-    return this.synced && this.claimableRestores > 0;
+    return this.loaded && this.claimableRestores > 0;
   }
 }
 

@@ -127,7 +127,7 @@ export const ArtifactPage = observer(function ArtifactPage() {
   const artifacts = resolve(ArtifactConfig);
   // An address may name a tab that there is not.
   const cfg = artifacts.tryCfg(Number(tabsStore.tab)) ?? artifacts.cfgs[0]!;
-  const { synced } = artifactStore;
+  const { loaded } = artifactStore;
   return (
     <Growth of={`artifact-${cfg.id}`}>
       <PageContainer beside="header">
@@ -139,11 +139,11 @@ export const ArtifactPage = observer(function ArtifactPage() {
           bottom={<ArtifactSight cfg={cfg} />}
         />
         <PageContent columnClassName="flex flex-col gap-6" data-testid="artifact">
-          {synced ? <ArtifactPanel cfg={cfg} /> : <LoadingFlame />}
+          {loaded ? <ArtifactPanel cfg={cfg} /> : <LoadingFlame />}
         </PageContent>
         <PageFooter
           defaultHref={ROUTES.TAB_HOME}
-          tabs={synced && <ScrollableTabs tabsStore={tabsStore} {...ARTIFACT_TAB_STYLE} />}
+          tabs={loaded && <ScrollableTabs tabsStore={tabsStore} {...ARTIFACT_TAB_STYLE} />}
         />
       </PageContainer>
     </Growth>

@@ -69,7 +69,7 @@ export class ArtifactStore extends FeatureModule {
   }
 
   get featureAttention() {
-    return this.isEnabled && this.synced && resolve(ArtifactConfig).keys.some((id) => this.tabAttention(id));
+    return this.isEnabled && this.loaded && resolve(ArtifactConfig).keys.some((id) => this.tabAttention(id));
   }
 
   addOrUpdate(records: readonly (ArtifactPb | null | undefined)[]) {

@@ -136,7 +136,7 @@ export class ExpeditionStore extends FeatureModule {
 
   /** A run can be begun. */
   get attention() {
-    return this.isEnabled && this.synced && this.difficulty === null;
+    return this.isEnabled && this.loaded && this.difficulty === null;
   }
 }
 

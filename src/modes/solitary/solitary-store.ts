@@ -185,7 +185,7 @@ export class SolitaryStore extends FeatureModule {
 
   /** Today's run can be begun. */
   get attention() {
-    return this.isEnabled && this.synced && !this.heroes.length;
+    return this.isEnabled && this.loaded && !this.heroes.length;
   }
 }
 

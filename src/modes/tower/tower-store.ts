@@ -91,7 +91,7 @@ export class TowerStore extends FeatureModule {
 
   /** While all attempts are there, no more come. */
   get attention() {
-    return this.synced && this.times >= resolve(TowerConfig).cfg.maxTimes;
+    return this.loaded && this.times >= resolve(TowerConfig).cfg.maxTimes;
   }
 }
 

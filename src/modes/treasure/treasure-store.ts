@@ -105,7 +105,7 @@ export class TreasureStore extends FeatureModule {
 
   /** While all attempts are there, no more come. */
   get attention() {
-    return this.synced && this.times >= resolve(TreasureConfig).cfg.huntMaxTimes;
+    return this.loaded && this.times >= resolve(TreasureConfig).cfg.huntMaxTimes;
   }
 }
 

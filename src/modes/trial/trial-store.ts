@@ -90,7 +90,7 @@ export class TrialStore extends FeatureModule {
 
   /** Attempts at a trial that is still locked can't be used, so they call for nothing. */
   get attention() {
-    if (!this.isEnabled || !this.synced) return false;
+    if (!this.isEnabled || !this.loaded) return false;
     return TRIAL_TYPES.some((type) => this.timesLeft(type) > 0 && this.offer(type).enabled);
   }
 }

@@ -100,7 +100,7 @@ export class WorldBossStore extends FeatureModule {
   }
 
   get attention() {
-    return this.synced && this.history.some(WorldBossRules.canClaim);
+    return this.loaded && this.history.some(WorldBossRules.canClaim);
   }
 
   get activeIdleBonuses() {

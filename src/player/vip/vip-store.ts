@@ -28,7 +28,7 @@ export class VipStore extends FeatureModule {
   }
 
   get attention() {
-    return this.synced && resolve(VipLevelConfig).keys.some((level) => this.bonusAttention(level));
+    return this.loaded && resolve(VipLevelConfig).keys.some((level) => this.bonusAttention(level));
   }
 
   protected override async onFetchData() {

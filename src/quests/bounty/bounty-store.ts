@@ -64,7 +64,7 @@ export class BountyStore extends FeatureModule {
   }
   get attention() {
     const claimable = () => this.quests.some(({ status }) => status === ClaimStatus.claimable);
-    return this.isEnabled && this.synced && (this.refreshAttention || claimable());
+    return this.isEnabled && this.loaded && (this.refreshAttention || claimable());
   }
 
   /** New offers take the place of those that were not taken up. */

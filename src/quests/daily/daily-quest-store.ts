@@ -45,7 +45,7 @@ export class DailyQuestStore extends FeatureModule {
 
   get attention() {
     return (
-      this.isEnabled && this.synced && this.records.some(({ status }) => status === ClaimStatus.claimable)
+      this.isEnabled && this.loaded && this.records.some(({ status }) => status === ClaimStatus.claimable)
     );
   }
 

@@ -104,7 +104,7 @@ export class EventStore extends FeatureModule {
   }
 
   get attention() {
-    return this.isEnabled && this.synced && this.events.some(EventHelper.claimable);
+    return this.isEnabled && this.loaded && this.events.some(EventHelper.claimable);
   }
 }
 

@@ -47,7 +47,7 @@ export class WheelStore extends FeatureModule {
   get attention() {
     const wheel = this.find(BASIC_WHEEL);
     return (
-      this.synced && !this.allQuestsClaimed && wheel !== null && new AssetList(wheel.cfg.multiCost).enough
+      this.loaded && !this.allQuestsClaimed && wheel !== null && new AssetList(wheel.cfg.multiCost).enough
     );
   }
 

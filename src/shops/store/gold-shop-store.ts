@@ -13,7 +13,7 @@ export class GoldShopStore extends ShopStore {
   /** Free gold is to be had. */
   get attention() {
     const { id, limit } = resolve(GoldShopConfig).first;
-    return this.synced && this.getCount(id) < limit;
+    return this.loaded && this.getCount(id) < limit;
   }
 }
 

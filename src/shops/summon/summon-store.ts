@@ -23,7 +23,7 @@ export class SummonStore extends FeatureModule {
 
   get attention() {
     return (
-      this.synced && (this.isFreeAvailable(SummonType.basic) || this.isFreeAvailable(SummonType.premium))
+      this.loaded && (this.isFreeAvailable(SummonType.basic) || this.isFreeAvailable(SummonType.premium))
     );
   }
 

@@ -71,7 +71,7 @@ export class ThemedSummonStore extends FeatureModule {
   /** Lit only for players who take part: a claim costs the points when the season ends. */
   get attention() {
     return (
-      this.synced &&
+      this.loaded &&
       !attentionService.isIgnored(attentionKeys.summonThemed) &&
       this.claimed.length > 0 &&
       this.hasClaimableStage

@@ -126,9 +126,9 @@ export const TravelPage = observer(function TravelPage() {
         <PageTitle className="sr-only">{FeatureGate.getName(t, FeatureType.travel)}</PageTitle>
         <PlayerInfoBar showAvatar={false} showSettings={false} className="border-0" />
       </header>
-      {travelStore.synced ? <Road /> : <LoadingFlame />}
+      {travelStore.loaded ? <Road /> : <LoadingFlame />}
       <PageFooter defaultHref={ROUTES.TAB_HOME} backDisabled={battleStore.busy}>
-        {travelStore.synced && <TravelActionBar />}
+        {travelStore.loaded && <TravelActionBar />}
       </PageFooter>
     </PageContainer>
   );

@@ -30,7 +30,7 @@ export const ExpeditionPage = observer(function ExpeditionPage() {
   const locked = !FeatureGate.isEnabled(FeatureType.expedition);
   useSyncStores(STORES, locked);
   if (locked) return renderFeatureLockedPage(t, FeatureType.expedition);
-  const { synced, difficulty } = expeditionStore;
+  const { loaded, difficulty } = expeditionStore;
   return (
     <PageContainer>
       <PageHeader
@@ -39,9 +39,9 @@ export const ExpeditionPage = observer(function ExpeditionPage() {
         hasHelpTipEnd
         headerClassName="expedition-page-header"
       />
-      <PageContent columnClassName="flex flex-col gap-2">{synced ? <Run /> : <LoadingFlame />}</PageContent>
+      <PageContent columnClassName="flex flex-col gap-2">{loaded ? <Run /> : <LoadingFlame />}</PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
-        {synced && difficulty !== null && <ExpeditionFooter difficulty={difficulty} />}
+        {loaded && difficulty !== null && <ExpeditionFooter difficulty={difficulty} />}
       </PageFooter>
     </PageContainer>
   );

@@ -40,20 +40,20 @@ export const SolitaryPage = observer(function SolitaryPage() {
   useMemberChoice();
   useEffect(() => () => void battleStore.abort(), []);
   if (locked) return renderFeatureLockedPage(t, FeatureType.solitary);
-  const { synced } = solitaryStore;
+  const { loaded } = solitaryStore;
   return (
     <PageContainer>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.solitary)}
         end={<FooterHelpTip texts={t.ui.solitary.helpTips} />}
         hasHelpTipEnd
-        middle={synced && <HeaderBadges />}
+        middle={loaded && <HeaderBadges />}
         headerClassName="solitary-page-header"
       />
       <PageContent columnClassName="flex min-h-full flex-col justify-end">
-        {synced ? <SolitaryBattleArea /> : <LoadingFlame />}
+        {loaded ? <SolitaryBattleArea /> : <LoadingFlame />}
       </PageContent>
-      {synced && (
+      {loaded && (
         <PageFooter defaultHref={ROUTES.TAB_HOME} backDisabled={battleStore.busy}>
           <SolitaryDailyStageTrack />
         </PageFooter>

@@ -53,7 +53,7 @@ export const SolitaryShopPage = observer(function SolitaryShopPage() {
         end={<ResourceBar assets={HEADER_ASSETS} />}
         hasResourceBarEnd
       />
-      <PageContent>{solitaryStore.synced ? <Offers /> : <LoadingFlame />}</PageContent>
+      <PageContent>{solitaryStore.loaded ? <Offers /> : <LoadingFlame />}</PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         <div className="flex items-center justify-center gap-3 px-3 text-sm">
           {t.ui.solitary.shopTip}

@@ -37,7 +37,7 @@ export const TowerPage = observer(function TowerPage() {
   const locked = !FeatureGate.isEnabled(FeatureType.tower);
   useSyncStores(STORES, locked);
   if (locked) return renderFeatureLockedPage(t, FeatureType.tower);
-  const { synced } = towerStore;
+  const { loaded } = towerStore;
   return (
     <PageContainer>
       <PageHeader
@@ -48,9 +48,9 @@ export const TowerPage = observer(function TowerPage() {
       />
       {/* A low tower stands on the ground. */}
       <PageContent columnClassName="flex min-h-full flex-col justify-end py-2">
-        {synced ? <Floors /> : <LoadingFlame />}
+        {loaded ? <Floors /> : <LoadingFlame />}
       </PageContent>
-      <PageFooter defaultHref={ROUTES.TAB_HOME}>{synced && <TowerFooter />}</PageFooter>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>{loaded && <TowerFooter />}</PageFooter>
     </PageContainer>
   );
 });

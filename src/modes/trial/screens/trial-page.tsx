@@ -22,22 +22,22 @@ export const TrialPage = observer(function TrialPage() {
   const locked = !FeatureGate.isEnabled(FeatureType.trial);
   useSyncStores(STORES, locked);
   if (locked) return renderFeatureLockedPage(t, FeatureType.trial);
-  const { synced } = trialStore;
+  const { loaded } = trialStore;
   const { matchHint, claimHint, skipBattle } = t.ui.trial;
   return (
     <PageContainer>
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.trial)}
-        end={synced && <ResourceBar assets={[AssetType.diamond]} helpTips={[matchHint, claimHint]} />}
+        end={loaded && <ResourceBar assets={[AssetType.diamond]} helpTips={[matchHint, claimHint]} />}
         hasResourceBarEnd
         headerClassName="trial-page-header"
       />
       <PageContent>
-        {synced ? TRIAL_TYPES.map((type) => <TrialEntry key={type} type={type} />) : <LoadingFlame />}
+        {loaded ? TRIAL_TYPES.map((type) => <TrialEntry key={type} type={type} />) : <LoadingFlame />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
-        {synced && (
+        {loaded && (
           <div className="flex items-center justify-center gap-6">
             <SkipBattleToggle id="trial-skip-battle" label={skipBattle} side={LineupType.attack} />
             <VipShortcutButton size="sm" />

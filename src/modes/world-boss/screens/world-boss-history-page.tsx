@@ -30,7 +30,7 @@ export const WorldBossHistoryPage = observer(function WorldBossHistoryPage() {
         {ended.map((boss) => (
           <WorldBossHistoryItem key={boss.id} boss={boss} />
         ))}
-        {!ended.length && worldBossStore.synced && <EmptyState message={historyEmpty} />}
+        {!ended.length && worldBossStore.loaded && <EmptyState message={historyEmpty} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_WORLD_BOSS} />
     </PageContainer>

@@ -65,7 +65,7 @@ export const BountyPage = observer(function BountyPage() {
   const locked = !FeatureGate.isEnabled(FeatureType.bounty);
   useSyncStores(STORES, locked);
   if (locked) return renderFeatureLockedPage(t, FeatureType.bounty);
-  const { synced, sorted } = bountyStore;
+  const { loaded, sorted } = bountyStore;
   const [ticket] = new AssetList(resolve(BountyConfig).cfg.refreshItemCost).cost;
   return (
     <PageContainer>
@@ -82,9 +82,9 @@ export const BountyPage = observer(function BountyPage() {
         headerClassName="bounty-page-header"
       />
       <PageContent columnClassName="flex flex-col gap-2">
-        {synced ? sorted.map((quest) => <BountyQuestEntry key={quest.id} quest={quest} />) : <LoadingFlame />}
+        {loaded ? sorted.map((quest) => <BountyQuestEntry key={quest.id} quest={quest} />) : <LoadingFlame />}
       </PageContent>
-      <PageFooter defaultHref={ROUTES.TAB_HOME}>{synced && <BountyQuestListHeader />}</PageFooter>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>{loaded && <BountyQuestListHeader />}</PageFooter>
     </PageContainer>
   );
 });

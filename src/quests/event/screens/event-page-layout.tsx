@@ -79,7 +79,7 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
   const cfgId = usePageLocation().queries.getNumber('cfgId');
   if (resolve(EventConfig).tryCfg(cfgId)?.type !== type) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   const event = eventStore.find(cfgId) as TypedEventRecord<T> | undefined;
-  const loading = eventStore.isEnabled && !eventStore.synced;
+  const loading = eventStore.isEnabled && !eventStore.loaded;
   if (!event && !loading && !inactive) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   return (
     <PageContainer>

@@ -106,10 +106,7 @@ export const AuctionPage = observer(function AuctionPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: TABS });
   const locked = !FeatureGate.isEnabled(FeatureType.auction);
-  const { synced } = auctionStore;
-  // What is typed and chosen outlives a list that loads anew.
-  const [loaded, setLoaded] = useState(synced);
-  if (synced && !loaded) setLoaded(true);
+  const { loaded } = auctionStore;
   useSyncStores(STORES, locked);
   // Others have bought and offered since the game began.
   useEffect(() => {
