@@ -32,11 +32,13 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
     const exact = Number.isInteger(from) && Number.isInteger(value);
     let startedAt = 0;
     let frame = requestAnimationFrame(function count(now) {
+      // A frame may come after the number has left the page and before its effects are undone.
+      if (!text.current) return;
       startedAt ||= now;
       const share = Math.min((now - startedAt) / COUNT_MS, 1);
       const at = from + (value - from) * (1 - (1 - share) ** 3);
       reached.current = exact ? Math.round(at) : at;
-      text.current!.textContent = format(reached.current);
+      text.current.textContent = format(reached.current);
       if (share < 1) frame = requestAnimationFrame(count);
       else accept();
     });
