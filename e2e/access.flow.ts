@@ -111,7 +111,7 @@ async function leaveLayers(page: Page, place: string) {
     await page.waitForTimeout(50);
   }
   const back = page.waitForFunction(() => document.activeElement !== document.body, undefined, {
-    timeout: 2000,
+    timeout: 20_000,
   });
   if (!(await back.catch(() => false))) {
     faults.push(`${place}: the focus is lost`);

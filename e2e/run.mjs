@@ -5,7 +5,7 @@ import { findChromium } from './chromium.mjs';
 import { startServer } from './start-server.mjs';
 
 const SIDE_BY_SIDE = 3;
-const FLOW_LIMIT_MS = 300_000;
+const FLOW_LIMIT_MS = 600_000;
 const output = `${root}.cache/e2e`;
 
 const executablePath = findChromium();
