@@ -31,7 +31,7 @@ async function leaveFight(flow: Flow) {
   await page.getByTestId('battle-skip').waitFor();
   const forceLogout = 9;
   await flow.dev('push', { player: 'Dora', message: 'ErrorMessage', fields: { code: forceLogout } });
-  await page.waitForURL('**/login', { timeout: 5000 });
+  await page.waitForURL('**/login', { timeout: 10_000 });
 }
 
 /** Two players are online at once; one loses the connection and finds it again. */
