@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Hero } from '@/hero/hero';
+import { RsocketClient } from '@/net/rsocket-client';
 import { FactionType } from '@/proto-enums';
-import { resolve } from '@/core/container';
+import { provide, resolve } from '@/core/container';
 import { ServerClock } from '@/core/server-clock';
 import { HOUR_MS } from '@/core/time-units';
 import { autoSelect } from './bounty-heroes';
@@ -65,6 +66,24 @@ test('new offers leave alone what heroes are busy with, and what is done comes f
   expect(ids().toSorted()).toEqual(['begun', 'new']);
   vi.advanceTimersByTime(cfg!.duration + HOUR_MS);
   expect(ids()).toEqual(['begun', 'new']);
+});
+
+test('a quest that has ended elsewhere leaves the board, and its heroes are free', async () => {
+  const store = new BountyStore();
+  store.options.enabled = () => true;
+  const [{ id: cfgId } = { id: 0 }] = resolve(BountyQuestConfig).cfgs;
+  const request = vi.fn();
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  request.mockResolvedValueOnce({
+    quests: [
+      { id: 'a', cfgId, heroes: ['1'], startAt: 1 },
+      { id: 'b', cfgId },
+    ],
+  });
+  await store.syncData();
+  request.mockResolvedValueOnce({ refreshTimes: 1, quests: [{ id: 'b', cfgId }] });
+  await store.forceSyncData();
+  expect([store.quests.map(({ id }) => id), store.heroIds.size, store.refreshTimes]).toEqual([['b'], 0, 1]);
 });
 
 test('the last seconds cost as much as a whole step', () => {

@@ -6,7 +6,7 @@ import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { mergeRecordsById } from '@/core/record-list';
+import { mergeRecordsById, replaceRecords } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
 import { BountyQuest } from './bounty-quest';
 import { BountyDataRequest, BountyDataResponse, type BountyQuestPb } from './messages';
@@ -32,8 +32,10 @@ export class BountyStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { refreshTimes, quests } = await this.ask(BountyDataRequest.create({}), BountyDataResponse);
-    runInAction(() => (this.refreshTimes = refreshTimes ?? 0));
-    this.addOrUpdate(quests);
+    runInAction(() => {
+      this.refreshTimes = refreshTimes ?? 0;
+      this.quests = replaceRecords(this.quests, quests ?? [], ADAPTER);
+    });
   }
 
   protected override onDispose() {
