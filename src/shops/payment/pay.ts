@@ -7,8 +7,7 @@ import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pa
 import { isDevPaymentEnvironment, supportsPayment } from './payment-platform';
 import { PurchasePort } from './purchase-port';
 
-/** Starts a purchase, as far as this account and this device allow it. */
-export async function pay(product: PaymentCfg) {
+async function start(product: PaymentCfg) {
   try {
     await identityStore.syncData();
   } catch (error) {
@@ -20,3 +19,14 @@ export async function pay(product: PaymentCfg) {
   else if (isDevPaymentEnvironment() || !supportsPayment()) openWebPurchaseDialog();
   else await resolve(PurchasePort).purchase(product);
 }
+
+let current: Promise<void> | undefined;
+
+/**
+ * Starts a purchase, as far as this account and this device allow it. One at a time: nothing shows while the account
+ * loads, so players tap again.
+ */
+export const pay = (product: PaymentCfg) =>
+  (current ??= start(product).finally(() => {
+    current = undefined;
+  }));

@@ -152,7 +152,7 @@ describe('a purchase', () => {
     ['a browser', linked, 'web', 'download'],
     ['a phone', linked, 'android', 'store'],
     ['an account that did not load', null, 'android', undefined],
-  ])('of %s', async (_, provider, platform, expected) => {
+  ])('of %s, who taps twice', async (_, provider, platform, expected) => {
     device.platformName = platform;
     const purchase = vi.fn();
     provide(PurchasePort, { territory: async () => '', purchase });
@@ -160,13 +160,15 @@ describe('a purchase', () => {
     if (provider === null) load.mockRejectedValue(new Error('no'));
     else load.mockResolvedValue();
     identityStore.setIdentities(provider === null ? [] : [{ id: '1', provider }]);
-    await PaymentHelper.pay(product(100099));
+    await Promise.all([PaymentHelper.pay(product(100099)), PaymentHelper.pay(product(100099))]);
     const opened = {
       link: openGuestLinkRequiredDialog,
       download: openWebPurchaseDialog,
       store: purchase,
     };
-    const called = Object.entries(opened).filter(([, open]) => vi.mocked(open).mock.calls.length);
-    expect(called.map(([name]) => name)).toEqual(expected ? [expected] : []);
+    const called = Object.entries(opened).flatMap(([name, open]) =>
+      vi.mocked(open).mock.calls.map(() => name),
+    );
+    expect(called).toEqual(expected ? [expected] : []);
   });
 });
