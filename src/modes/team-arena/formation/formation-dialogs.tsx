@@ -22,6 +22,7 @@ import type { TeamArenaSummaryPb } from '../messages';
 import { resolveTeamArtifactId, sortTeamArtifacts } from '../team';
 import { type TeamFormation, TeamArenaService } from '../team-arena-service';
 import { teamArenaStore } from '../team-arena-store';
+import { useDismissWhen } from '../use-dismiss-when';
 import { TeamArenaArtifactPool } from './artifact-pool';
 import { TeamArenaFormation } from './team-formation';
 
@@ -77,6 +78,7 @@ const membersKey = ({ members }: TeamArenaSummaryPb) => members?.map(({ playerId
 const TeamArenaAttackPrep = observer(function TeamArenaAttackPrep({ dismiss }: { dismiss: Dismiss }) {
   const { teamArena } = useTranslation().t.ui;
   const { team } = teamArenaStore;
+  useDismissWhen(!team, dismiss);
   return (
     <Dialog>
       {team && (
@@ -111,6 +113,7 @@ const TeamArenaDefenseFormation = observer(function TeamArenaDefenseFormation({
 }) {
   const { teamArena, word } = useTranslation().t.ui;
   const { team } = teamArenaStore;
+  useDismissWhen(!team, dismiss);
   return (
     <Dialog>
       {team && (

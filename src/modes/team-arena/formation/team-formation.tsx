@@ -28,7 +28,7 @@ const FormationSlot = observer(function FormationSlot({
   const hero = member && !unit.character ? teamMemberHeroView(member) : null;
   const player = member && unit.character ? playerCache.getPlayer(unit.playerId) : null;
   const place = useMovablePlace(pos, !!hero || !!player);
-  const name = member?.name;
+  const name = member && (member.name || playerCache.getPlayer(unit.playerId).name);
   return (
     <LineupSlotFrame
       {...place}

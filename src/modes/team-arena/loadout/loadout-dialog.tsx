@@ -23,6 +23,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog, openDialogForResult } from '@/kit/open-dialog';
 import { ownMember } from '../team';
 import { TeamArenaService } from '../team-arena-service';
+import { useDismissWhen } from '../use-dismiss-when';
 import {
   type LoadoutMode,
   createTeamArenaHeroSelection,
@@ -65,11 +66,7 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
   const [store] = useState(createTeamArenaHeroSelection);
   const [lineup] = useState(() => createTeamArenaLineup(mode));
   useEffect(() => followLoadout(lineup, store, mode), [lineup, store, mode]);
-  // The team may part while its member still chooses.
-  const gone = mode === 'edit' && !ownMember();
-  useEffect(() => {
-    if (gone) dismiss(null);
-  }, [gone, dismiss]);
+  useDismissWhen(mode === 'edit' && !ownMember(), dismiss);
 
   const character = useMemo(
     () => <CharacterSelectEntry fixed lineup={lineup} store={store} />,

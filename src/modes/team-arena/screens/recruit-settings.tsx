@@ -23,6 +23,7 @@ import { TeamArenaConfig } from '../tables/team-arena-config';
 import { recruitAccessLabel } from '../team';
 import { TeamArenaService } from '../team-arena-service';
 import { teamArenaStore } from '../team-arena-store';
+import { useDismissWhen } from '../use-dismiss-when';
 
 const CHOICES = [
   Visibility.everyone,
@@ -122,6 +123,7 @@ const TeamArenaRecruitSettings = observer(function TeamArenaRecruitSettings({
 }) {
   const { teamArena } = useTranslation().t.ui;
   const { team } = teamArenaStore;
+  useDismissWhen(!team, dismiss);
   return (
     <Dialog>
       {team && (

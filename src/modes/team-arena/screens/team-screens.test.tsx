@@ -8,6 +8,7 @@ import { TeamState, Visibility } from '@/proto-enums';
 import { provide } from '@/core/container';
 import { ServerClock } from '@/core/server-clock';
 import { HOUR_MS } from '@/core/time-units';
+import { openTeamArenaAttackPrep, openTeamArenaDefenseFormation } from '../formation/formation-dialogs';
 import { TeamArenaPb, TeamArenaSummaryPb, TeamArenaUpdateConditionsRequest } from '../messages';
 import { teamArenaStore } from '../team-arena-store';
 import { openTeamArenaRecruitSettings } from './recruit-settings';
@@ -68,4 +69,18 @@ it.each([
   expect(request.mock.calls[0]![0]).toEqual(
     TeamArenaUpdateConditionsRequest.create({ minCombatPower, recruitAccess: Visibility.guildOnly }),
   );
+});
+
+it.each([
+  ['attack', openTeamArenaAttackPrep],
+  ['defence', openTeamArenaDefenseFormation],
+  ['settings', openTeamArenaRecruitSettings],
+])('the %s of a team whose season has ended stays closed in the next one', async (_, open) => {
+  enter({});
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => void open());
+  expect(!!find('[role=dialog]')).toBe(true);
+  await settle(() => enter());
+  await settle(() => enter({}));
+  expect(!!find('[role=dialog][data-state=open]')).toBe(false);
 });
