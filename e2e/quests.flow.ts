@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { tap } from './hand';
 
 const player = 'Quester';
 
@@ -66,7 +67,7 @@ async function levelingFund(flow: Flow, page: Page) {
 }
 
 const held = async (flow: Flow) =>
-  (await flow.dev<{ profile: { diamond: number } }>('player', { player })).profile;
+  (await flow.dev<{ profile: { diamond: number; bountyPoint: number } }>('player', { player })).profile;
 
 async function until(holds: () => Promise<boolean>) {
   for (let tries = 0; !(await holds()); tries++) {
@@ -83,6 +84,24 @@ async function firstWeek(flow: Flow, page: Page) {
   await flow.shoot(page, 'first-week');
 }
 
+/** Heroes leave for a quest, and diamonds bring them home at once. */
+async function bountyBoard(flow: Flow, page: Page) {
+  const quest = { id: '1', cfgId: 104, factions: [0], heroes: [], startAt: 0 };
+  await flow.dev('part', { player, part: 'bounty', fields: { quests: [quest] } });
+  await flow.dev('set', { player, bountyPoint: 2000, diamond: 10 });
+  await page.goto('/game/tabs/bounty');
+  await tap(page.getByRole('button', { name: 'Start' }));
+  await page.getByTestId('bounty-auto-select').click();
+  await flow.shoot(page, 'bounty');
+  await tap(page.getByTestId('bounty-start'));
+  const speedUp = page.getByRole('button', { name: 'Speed Up' });
+  await tap(speedUp);
+  await tap(page.getByTestId('dialog-confirm'));
+  await speedUp.waitFor({ state: 'detached' });
+  const { diamond, bountyPoint } = await held(flow);
+  if (diamond || bountyPoint) throw new Error(`${diamond} diamonds and ${bountyPoint} points are left`);
+}
+
 /** Reasons to come back tomorrow. */
 export default async function quests(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 42 });
@@ -90,4 +109,5 @@ export default async function quests(flow: Flow) {
   await checkIn(flow, page);
   await levelingFund(flow, page);
   await firstWeek(flow, page);
+  await bountyBoard(flow, page);
 }
