@@ -3,6 +3,8 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BattleMetaSolitaryPb, BattlePb, BattleRoleCharacterPb, BattleRoleMobPb } from '@/alias/battle';
 import { EffectRoundResultPb } from '@/alias/effect-results';
 import { battleStore } from '@/battle/battle-store';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation } from '@/i18n-shared';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -93,13 +95,18 @@ test.each<[string, number, typeof outcome]>([
   expect([fights, series.auto]).toEqual([expected, false]);
 });
 
-test('stops when it is told to', async () => {
+test.each([
+  ['it is told to', (series: SolitarySeries) => series.setAuto(false)],
+  ['another member is chosen', () => solitaryStore.select('9')],
+])('stops when %s', async (_, stop) => {
+  heroStore.setHeroes([new Hero('9', 110_101)]);
+  solitaryStore.update({ heroes: [{ heroId: '9', healthRatio: 1, energyRatio: 1 }] });
   outcome = () => ({ winner: ATK });
   const series = new SolitarySeries();
   series.setAuto(true);
-  await vi.advanceTimersByTimeAsync(2000);
-  series.setAuto(false);
-  const fought = fights;
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([fights, battleStore.busy]).toEqual([1, false]);
+  stop(series);
   await vi.advanceTimersByTimeAsync(10_000);
-  expect([fought > 0, fights - fought]).toEqual([true, 0]);
+  expect([fights, series.auto]).toEqual([1, false]);
 });

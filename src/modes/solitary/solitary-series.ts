@@ -42,13 +42,14 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let trend: number[] = [];
-    while (goesOn()) {
+    // Between two fights the player may choose another member.
+    const mayFight = () => goesOn() && (battleStore.hasNext() || this.isWorthAnother(trend));
+    while (mayFight()) {
       const before = solitaryStore.mobHealthRatio;
       if (!(await battleStore.options.runNext(true))) return;
       const lost = battleStore.isWinner === false;
       trend = lost ? [...trend, solitaryStore.mobHealthRatio - before].slice(-TREND_SIZE) : [];
-      if (!battleStore.hasNext() && !this.isWorthAnother(trend)) return;
-      await this.pause(goesOn);
+      await this.pause(mayFight);
     }
   }
 
