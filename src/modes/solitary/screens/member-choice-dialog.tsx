@@ -36,9 +36,11 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     ...(LineupRules.hasCharacter(lineup) ? [CHARACTER_ID] : []),
     ...store.selected.map(({ id }) => id),
   ];
-  async function start() {
-    if (await SolitaryService.start(ids)) dismiss(true);
-  }
+  // Also when the answer was lost, or when another device was faster.
+  const begun = solitaryStore.heroes.length > 0;
+  useEffect(() => {
+    if (begun) dismiss(true);
+  }, [begun, dismiss]);
   return (
     <Dialog>
       <DialogContent hideCloseButton data-testid="solitary-members">
@@ -57,7 +59,12 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
           <AsyncButton variant="outline" onClick={() => dismiss()}>
             {t.ui.word.back}
           </AsyncButton>
-          <AsyncButton variant="bounce" disabled={!ids.length} data-testid="solitary-start" onClick={start}>
+          <AsyncButton
+            variant="bounce"
+            disabled={!ids.length}
+            data-testid="solitary-start"
+            onClick={() => SolitaryService.start(ids)}
+          >
             {t.ui.word.save}
           </AsyncButton>
         </DialogFooter>
