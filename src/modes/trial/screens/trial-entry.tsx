@@ -63,6 +63,7 @@ export const TrialEntry = observer(function TrialEntry({ type }: TrialProps) {
     <SectionEntry
       data-testid={`trial-entry-${type}`}
       title={t.ui.trial[TITLES[type]]}
+      className="mb-6"
       aside={<AttemptsButton type={type} />}
       footer={
         enabled && (
