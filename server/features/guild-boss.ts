@@ -59,8 +59,9 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   const price =
     resolve(GuildConfig).cfg.challengeCosts[times] ??
     refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
-  const gain = resolve(GuildBossConfig).cfg(level).battleGain;
-  const results = apply(player, CmdSource.GUILD_BOSS_ATTACK, price, gain, deed(CondType.guildBossTimes));
+  // What the boss's list of rewards names for a battle.
+  const { claimGain } = resolve(GuildBossConfig).cfg(level);
+  const results = apply(player, CmdSource.GUILD_BOSS_ATTACK, price, claimGain, deed(CondType.guildBossTimes));
 
   const meta = BattleMetaGuildBossPb.create({ guildId: guild.id });
   const { battle, dealt } = fightBoss(player, meta, bossFighters(level), health);

@@ -139,6 +139,7 @@ test('a boss keeps the damage of each fight, falls, and rewards by rank', async 
     ask<GuildBossAttackResponse>(GuildBossAttackRequest.create({ cfgId }));
   const total = (await data(ann)).boss!.totalHealth!;
   const { boss } = await attack(bob);
+  expect(items(bob.player)[COIN]).toBe(1800);
   const left = boss!.health0! + boss!.health2! + boss!.health5!;
   expect(left).toBeGreaterThan(0);
   expect(left).toBeLessThan(total);

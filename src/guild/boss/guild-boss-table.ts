@@ -28,11 +28,11 @@ export interface GuildBossCfg {
   id: number;
   /** The group of enemies. */
   mob: number;
-  /** Of each fight. */
+  /** Belongs to the level, but is neither shown nor paid: battles are rewarded with `claimGain`. */
   battleGain: readonly Cmd[];
   /** By rank, once the boss has fallen. */
   rankGain: readonly RankGain[];
-  /** Without a rank. */
+  /** Of a battle, and of the fallen boss for members without a rank. */
   claimGain: readonly Cmd[];
   /** For members who came later. */
   claimCost: readonly Cmd[];
