@@ -12,7 +12,8 @@ import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { registerStoreStarter } from '@/core/store-tiers';
 import { guildBossDamageStore } from './boss/guild-boss-damage-store';
-import { GuildBossDamagesRequest } from './boss/messages';
+import { GuildBossService } from './boss/guild-boss-service';
+import { GuildBossAttackRequest, GuildBossDamagesRequest } from './boss/messages';
 import { GuildListPager } from './guild-list-pager';
 import { GuildService } from './guild-service';
 import { guildStore } from './guild-store';
@@ -137,4 +138,19 @@ test('the list of guilds goes on after those it holds, and after a failure', asy
   }
   await pager.loadMore();
   expect(pager.guilds.map(({ id }) => id)).toEqual(['1', '2', '3']);
+});
+
+test('a fight shows what it has left of the boss, unless others have fought on meanwhile', async () => {
+  const fight = async (health0: number, meanwhile?: number) => {
+    answers.set(GuildBossAttackRequest, { results: { results: [] }, boss: { health0 } });
+    // The gains are shown once the fight has played.
+    const stop = eventBus.on('cmds', () => {
+      if (meanwhile) guildStore.update({ boss: m.GuildBossPb.create({ health0: meanwhile }) });
+    });
+    await GuildBossService.attack(1, true);
+    stop();
+    return guildStore.boss.healthSum;
+  };
+  expect([await fight(90), await fight(70, 40), await fight(30)]).toEqual([90, 40, 30]);
+  expect(guildStore.player.challengeTimes).toBe(3);
 });

@@ -37,8 +37,8 @@ const GuildFooter = observer(function GuildFooter() {
 });
 
 const GuildHome = observer(function GuildHome() {
-  const { guildId, synced } = guildStore;
-  if (!guildId && synced) return <GuildListView />;
+  const { guildId, loaded } = guildStore;
+  if (!guildId && loaded) return <GuildListView />;
   return <PageContent>{guildId ? <GuildOverview /> : <LoadingFlame />}</PageContent>;
 });
 
