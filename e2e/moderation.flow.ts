@@ -77,17 +77,18 @@ export default async function moderation(flow: Flow) {
   await drawer.waitFor({ state: 'detached' });
   await warden.getByTestId('open-post').getByText('Confirmed').waitFor();
 
-  await openReport(reporter, 'Feedback');
+  await warden.getByTestId('post-moderation').click();
+  await warden.getByRole('menuitem', { name: 'Move board' }).click();
+  await drawer.getByRole('button', { name: 'General' }).click();
+  await drawer.waitFor({ state: 'detached' });
+
+  // What was promised stays promised on the other board.
+  await openReport(reporter, 'General');
   await tap(reporter.getByRole('button', { name: 'Claim', exact: true }));
   await reporter.getByTestId('open-post').getByText('Claimed').first().waitFor();
   await flow.shoot(reporter, 'rewarded');
   const { profile } = await flow.dev<{ profile: { diamond: number } }>('player', { player: 'Moonstruck' });
   if (profile.diamond !== 200) throw new Error(`The report brought ${profile.diamond} diamonds`);
-
-  await warden.getByTestId('post-moderation').click();
-  await warden.getByRole('menuitem', { name: 'Move board' }).click();
-  await drawer.getByRole('button', { name: 'General' }).click();
-  await drawer.waitFor({ state: 'detached' });
 
   for (const page of [reporter, witness, warden]) {
     await openReport(page, 'General');

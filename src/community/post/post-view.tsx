@@ -76,10 +76,10 @@ const Actions = observer(function Actions({ visit, post }: PostProps) {
   );
 });
 
-/** What the author of a report gets for it, once it is confirmed. */
+/** What the author of a report gets for it once it is confirmed, also after it was moved to another board. */
 const Reward = observer(function Reward({ visit: { postId }, post }: PostProps) {
-  const { boardType, feedbackKind, bugStatus, rewards } = post;
-  const isReport = boardType === CommunityBoard.feedback && feedbackKind === CommunityPostType.bug;
+  const { feedbackKind, bugStatus, rewards } = post;
+  const isReport = feedbackKind === CommunityPostType.bug;
   const claimable = isOwn(post) && isReport && isBugRewardStatus(bugStatus);
   const status = bugStatus === BugStatus.claimed ? ClaimStatus.claimed : ClaimStatus.claimable;
   return (
