@@ -1,6 +1,6 @@
 import { ImageIcon, Plus, Search, UserRound } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { type FormEvent, useEffect, useLayoutEffect, useState } from 'react';
+import { type ChangeEvent, type FormEvent, useEffect, useLayoutEffect, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { Input } from '@/kit/input';
@@ -22,20 +22,28 @@ const STORES = [communityStore];
 function BoardSearch() {
   const { searchPlaceholder } = useTranslation().t.ui.community;
   const [text, setText] = useState(communityStore.searchQuery);
-  function search(event: FormEvent) {
-    event.preventDefault();
-    communityStore.setSearchQuery(text);
+  function search(wanted: string) {
+    communityStore.setSearchQuery(wanted);
     void communityStore.list.refresh();
   }
+  function change({ target: { value } }: ChangeEvent<HTMLInputElement>) {
+    setText(value);
+    // The cross that browsers draw into the field takes the search back.
+    if (!value && communityStore.searchQuery) search('');
+  }
+  function submit(event: FormEvent) {
+    event.preventDefault();
+    search(text);
+  }
   return (
-    <form role="search" className="relative min-w-0 flex-1" onSubmit={search}>
+    <form role="search" className="relative min-w-0 flex-1" onSubmit={submit}>
       <Input
         type="search"
         placeholder={searchPlaceholder}
         aria-label={searchPlaceholder}
-        className="pe-11"
+        className="pe-11 [&::-webkit-search-cancel-button]:grayscale"
         value={text}
-        onChange={({ target }) => setText(target.value)}
+        onChange={change}
       />
       <button
         type="submit"

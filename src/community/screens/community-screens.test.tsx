@@ -92,7 +92,7 @@ const open = (tab: string) =>
     </MemoryRouter>,
   );
 
-test('a search stays when the board changes', async () => {
+test('a search stays when the board changes, until its field is emptied', async () => {
   history.replaceState(null, '', `${ROUTES.TABS_COMMUNITY}?tab=2`);
   const { find } = await open('2');
   await type(find<HTMLInputElement>('[type=search]')!, 'drums');
@@ -104,6 +104,8 @@ test('a search stays when the board changes', async () => {
     void communityStore.list.refresh();
   });
   expect(last()).toMatchObject({ boardType: CommunityBoard.general, q: 'drums' });
+  await type(find<HTMLInputElement>('[type=search]')!, '');
+  expect(last().q).toBeUndefined();
 });
 
 test('an unknown board is that of the announcements, on which players do not write', async () => {
