@@ -26,7 +26,7 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
           maxLength={MAX_WIDTH}
           maxRows={5}
           showCount={false}
-          className="min-h-10"
+          className="min-h-10 pb-5"
           value={comment}
           onChange={({ target }) => visit.setComment(target.value)}
         />
