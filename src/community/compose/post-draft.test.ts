@@ -125,6 +125,17 @@ test.each([
   expect([uploads.length, questions(m.CommunityPostCreateRequest).length]).toEqual([1, 0]);
 });
 
+test('a post does not go out when the server keeps none of its pictures', async () => {
+  const { published } = await startUpload();
+  for (let sent = 0; sent < 4; sent++) {
+    uploads[sent]!.end(204);
+    await settle();
+  }
+  questions(m.CommunityMediaFinalizeRequest)[0]!.reply({ media: [] });
+  expect(await published).toBeNull();
+  expect(errors).toHaveBeenCalledExactlyOnceWith(ErrorCode.COMMUNITY_MEDIA_INVALID);
+});
+
 test('a file that is no picture stops the post before anything is sent', async () => {
   const draft = new PostDraft(CommunityBoard.general);
   draft.setContent('Look');

@@ -130,8 +130,10 @@ export class PostDraft {
         signal,
       );
       const reply = path ? await CommunityService.finalizeMediaUpload(path) : null;
-      const ids = reply?.media?.flatMap(({ id }) => id ?? []);
-      return ids?.length ? ids : null;
+      if (!reply) return null;
+      const ids = reply.media?.flatMap(({ id }) => id ?? []);
+      if (!ids?.length) throw new Error('The server has kept no picture');
+      return ids;
     } catch (error) {
       if (signal.aborted) return null;
       logger.warn('The pictures of a post could not be sent', error);
