@@ -31,8 +31,17 @@ export default async function travel(flow: Flow) {
   const kept = () => flow.dev<Kept>('player', { player });
   await page.goto('/game/tabs/travel');
   await button(page, /^Free restore charges/).click();
-  await flow.dev('part', { player, part: 'travel', fields: { event: OFFER } });
-  await page.reload();
+  const offerFight = async () => {
+    await flow.dev('part', { player, part: 'travel', fields: { event: OFFER } });
+    await page.reload();
+  };
+  await offerFight();
+  await button(page, 'Challenge').waitFor();
+  await flow.dev('part', { player, part: 'travel', fields: { event: null } });
+  await button(page, 'Challenge').click();
+  await page.getByText('This battle is no longer available').waitFor();
+  await button(page, 'Challenge').waitFor({ state: 'detached' });
+  await offerFight();
   await fight(page);
 
   const roll = button(page, 'Travel');

@@ -3,9 +3,12 @@ import { SoundId, playSound } from '@/audio';
 import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
 import { battleStore } from '@/battle/battle-store';
 import { currentTranslation } from '@/i18n-shared';
-import { type Quality, TravelEventType, TravelRollStatus, WaveStatus } from '@/proto-enums';
+import type { NetErrorHandler } from '@/net/net-error';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ErrorCode, type Quality, TravelEventType, TravelRollStatus, WaveStatus } from '@/proto-enums';
 import { autoSoldGoldOnly, emitCmdsAutoSold, hasGearAutoSold } from '@/rules/results/auto-sold-gear';
 import { toastRewards } from '@/rules/results/reward-display';
+import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { ask, perform } from '@/core/requests';
 import { sleep } from '@/core/timing';
@@ -54,6 +57,17 @@ async function approach(skip: boolean) {
   if (revealNonce === travelStore.revealNonce) travelStore.setRevealing(false);
 }
 
+const GONE: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.TRAVEL_BATTLE_INVALID,
+  ErrorCode.TRAVEL_ENCOUNTER_INVALID,
+]);
+
+/** Whoever stands here has left there: the answer that told of it was lost with the connection. */
+const onGone: NetErrorHandler = async (error) => {
+  if (GONE.has(error.code)) travelStore.reload();
+  await resolve(RsocketClient).defaultErrorHandler(error);
+};
+
 export const TravelService = {
   /** One step along the road. False when there was none. */
   async roll(skip = false) {
@@ -92,7 +106,8 @@ export const TravelService = {
 
   /** Takes up the fight that is on offer. */
   async battle(skip = false): Promise<boolean> {
-    const reply = await ask(TravelBattleRequest.create({ skip }), TravelBattleResponse);
+    const request = TravelBattleRequest.create({ skip });
+    const reply = await ask(request, TravelBattleResponse, { errorHandler: onGone });
     if (!reply) return false;
     const { travel, battle, results, gearAutoSold } = reply;
     travelStore.updateTravel(travel);
@@ -150,7 +165,8 @@ export const TravelService = {
 
   /** Greets the traveller who was met. */
   async wave(encounterId: string) {
-    const reply = await ask(TravelWaveRequest.create({ encounterId }), TravelWaveResponse);
+    const request = TravelWaveRequest.create({ encounterId });
+    const reply = await ask(request, TravelWaveResponse, { errorHandler: onGone });
     const wave = reply?.wave;
     if (!wave) return !!reply;
     if (wave.status === WaveStatus.wavedBack) travelStore.handleWaveBack(wave);

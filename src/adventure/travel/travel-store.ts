@@ -27,9 +27,10 @@ const newWaves = () =>
   new CursorList<TravelWavePb>(async (cursorId, cursorCreatedAt) => {
     const request = TravelWaveListRequest.create({ cursorId, cursorCreatedAt });
     const reply = await ask(request, TravelWaveListResponse);
-    const records = reply?.waves ?? [];
+    if (!reply) return null;
+    const records = reply.waves ?? [];
     playerCache.getPlayers(records.map(({ playerId }) => String(playerId)));
-    return { records, more: !!reply?.more };
+    return { records, more: !!reply.more };
   });
 
 /** Gains that the stores have taken and that the player has yet to look at. */

@@ -127,6 +127,9 @@ test('answered waves are marked, and a list that lacks one is loaded anew', asyn
     status: WaveStatus.pending,
     createdAt: 5,
   });
+  reply = null;
+  await travelStore.loadWaves();
+  // A list that has not come is asked for again.
   reply = { waves: [wave], more: false };
   await travelStore.loadWaves();
   expect(travelStore.wavesNeedBack).toBe(true);
