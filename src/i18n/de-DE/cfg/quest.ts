@@ -163,7 +163,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Land in Sicht! Hier trennen sich unsere Wege. Halt unterwegs die Augen offen: Es heißt, dort gehen wieder Dämonen um.',
+        'Sobald wir an Land gehen, trennen sich unsere Wege. Halt unterwegs die Augen offen: Es heißt, dort gehen wieder Dämonen um.',
       ],
     ],
     returnTexts: [
@@ -197,7 +197,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Bring mir [item:50001], fünf schöne Stücke, und diese Panzerhandschuhe gehören dir. Damit kann ich sowieso keine Gabel halten.',
+        'Bring mir [item:50001], fünf schöne Stücke, und dieser Beutel Gold gehört dir. Gold kann man sowieso nicht grillen.',
       ],
     ],
     returnTexts: [

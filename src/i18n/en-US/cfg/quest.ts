@@ -144,7 +144,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Land ahead! Here our ways part. Keep your eyes open on the road, friend: they say that demons walk it again.',
+        'Once we land, our ways part. Keep your eyes open on the road, friend: they say that demons walk it again.',
       ],
     ],
     returnTexts: [
@@ -178,7 +178,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        "Bring me [item:50001], five good pieces, and these gauntlets are yours. I can't hold a fork with them anyway.",
+        "Bring me [item:50001], five good pieces, and this purse of gold is yours. Gold doesn't grill well anyway.",
       ],
     ],
     returnTexts: [[KEEPER, 'Oh, it still sizzles! An excellent bargain, for both of us. Mostly for me.']],

@@ -147,7 +147,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        '¡Tierra a la vista! Aquí se separan nuestros caminos. Ten los ojos abiertos, amigo: dicen que los demonios vuelven a andar por ahí.',
+        'Cuando toquemos tierra, se separarán nuestros caminos. Ten los ojos abiertos, amigo: dicen que los demonios vuelven a andar por ahí.',
       ],
     ],
     returnTexts: [
@@ -181,7 +181,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Tráeme [item:50001], cinco buenos trozos, y estos guanteletes son tuyos. De todos modos, con ellos no puedo ni sostener el tenedor.',
+        'Tráeme [item:50001], cinco buenos trozos, y esta bolsa de oro es tuya. De todos modos, el oro no se puede asar.',
       ],
     ],
     returnTexts: [

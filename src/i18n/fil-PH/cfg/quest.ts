@@ -158,7 +158,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Tanaw na ang lupa! Dito na tayo maghihiwalay. Mag-ingat ka sa daan, kaibigan: sabi nila, gumagala na naman ang mga demonyo.',
+        'Pagdaong natin, maghihiwalay na tayo. Mag-ingat ka sa daan, kaibigan: sabi nila, gumagala na naman ang mga demonyo.',
       ],
     ],
     returnTexts: [
@@ -192,7 +192,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Dalhan mo ako ng [item:50001], limang magandang piraso, at sa iyo na ang mga guwantes na ito. Hindi rin naman ako makahawak ng tinidor kapag suot ko.',
+        'Dalhan mo ako ng [item:50001], limang magandang piraso, at sa iyo na ang supot ng gintong ito. Hindi rin naman naiihaw ang ginto.',
       ],
     ],
     returnTexts: [[KEEPER, 'Ay, sumisirit pa! Sulit na palitan para sa ating dalawa. Lalo na sa akin.']],

@@ -156,7 +156,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        "Terre en vue ! Nos chemins se séparent ici. Garde l'œil ouvert sur la route, mon ami : on dit que les démons y rôdent de nouveau.",
+        "Une fois à terre, nos chemins se sépareront. Garde l'œil ouvert sur la route, mon ami : on dit que les démons y rôdent de nouveau.",
       ],
     ],
     returnTexts: [
@@ -188,7 +188,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Apporte-moi ceci : [item:50001], cinq beaux morceaux, et ces gantelets sont à toi. De toute façon, je ne peux pas tenir une fourchette avec.',
+        'Apporte-moi ceci : [item:50001], cinq beaux morceaux, et cette bourse bien pleine est à toi. De toute façon, les pièces ne se grillent pas.',
       ],
     ],
     returnTexts: [

@@ -148,7 +148,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Daratan terlihat! Di sini kita berpisah. Waspadalah di jalan, kawan: katanya iblis mulai berkeliaran lagi.',
+        'Begitu kita mendarat, kita berpisah. Waspadalah di jalan, kawan: katanya iblis mulai berkeliaran lagi.',
       ],
     ],
     returnTexts: [
@@ -180,7 +180,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Bawakan aku [item:50001], lima potong yang bagus, dan sarung tangan besi ini milikmu. Toh aku tak bisa memegang garpu dengannya.',
+        'Bawakan aku [item:50001], lima potong yang bagus, dan sekantong emas ini milikmu. Toh emas tak bisa dipanggang.',
       ],
     ],
     returnTexts: [[KEEPER, 'Oh, masih mendesis! Pertukaran yang hebat untuk kita berdua. Terutama untukku.']],

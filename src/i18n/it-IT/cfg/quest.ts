@@ -151,7 +151,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Terra in vista! Qui le nostre strade si dividono. Occhi aperti per via, amico: dicono che i demoni siano tornati a percorrerla.',
+        'Una volta a terra, le nostre strade si dividono. Occhi aperti per via, amico: dicono che i demoni siano tornati a percorrerla.',
       ],
     ],
     returnTexts: [
@@ -185,7 +185,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        "Portami [item:50001], cinque bei pezzi, e questi guanti d'arme sono tuoi. Tanto con questi addosso non tengo in mano la forchetta.",
+        "Portami [item:50001], cinque bei pezzi, e questa borsa d'oro è tua. Tanto l'oro non si può grigliare.",
       ],
     ],
     returnTexts: [[KEEPER, 'Oh, sfrigola ancora! Un ottimo affare per tutti e due. Soprattutto per me.']],

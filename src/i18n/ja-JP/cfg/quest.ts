@@ -143,7 +143,7 @@ const mainStory: Record<number, QuestTexts> = {
     name: 'アヴェオンへの旅',
     guide: '宿屋「黎明の誇り」で[npc:100020]を探そう。',
     givenTexts: [
-      [GIVER, '陸が見えたぞ！ここでお別れだ。道中は気を抜くなよ、友よ。また魔物がうろついてるって噂だ。'],
+      [GIVER, '陸に着いたら、そこでお別れだ。道中は気を抜くなよ、友よ。また魔物がうろついてるって噂だ。'],
     ],
     returnTexts: [
       [
@@ -174,7 +174,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        '[item:50001]を5つ、上物を頼む。そしたら、この籠手はお前のもんだ。どうせこれじゃフォークも握れない。',
+        '[item:50001]を5つ、上物を頼む。そしたら、この金貨の袋はお前のもんだ。どうせ金貨は焼いても食えない。',
       ],
     ],
     returnTexts: [

@@ -150,7 +150,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Nampak daratan! Di sini kita berpisah. Berjaga-jaga di jalan, kawan: kata orang, iblis mula merayau semula.',
+        'Sebaik kita mendarat, kita berpisah. Berjaga-jaga di jalan, kawan: kata orang, iblis mula merayau semula.',
       ],
     ],
     returnTexts: [
@@ -182,7 +182,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Bawakan aku [item:50001], lima ketul yang elok, dan sarung tangan besi ini milikmu. Lagipun aku tak boleh pegang garpu dengannya.',
+        'Bawakan aku [item:50001], lima ketul yang elok, dan seuncang emas ini milikmu. Lagipun emas tak boleh dipanggang.',
       ],
     ],
     returnTexts: [[KEEPER, 'Oh, masih berdesir! Urusan yang bagus untuk kita berdua. Terutamanya untukku.']],

@@ -143,7 +143,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Ziemia na horyzoncie! Tu nasze drogi się rozchodzą. Miej oczy otwarte: podobno po drogach znów chodzą demony.',
+        'Gdy zejdziemy na ląd, nasze drogi się rozejdą. Miej oczy otwarte: podobno po drogach znów chodzą demony.',
       ],
     ],
     returnTexts: [
@@ -175,7 +175,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Potrzebne mi [item:50001], pięć dorodnych kawałków. W zamian te rękawice są twoje. I tak nie umiem w nich trzymać widelca.',
+        'Potrzebne mi [item:50001], pięć dorodnych kawałków. W zamian ta sakiewka złota jest twoja. Złota i tak nie da się upiec.',
       ],
     ],
     returnTexts: [[KEEPER, 'Och, jeszcze skwierczy! Świetny interes dla obu stron. Głównie dla mnie.']],

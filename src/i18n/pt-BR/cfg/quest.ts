@@ -150,7 +150,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Terra à vista! Aqui nossos caminhos se separam. Fique de olhos abertos na estrada: dizem que os demônios voltaram a andar por ela.',
+        'Quando chegarmos a terra, nossos caminhos se separam. Fique de olhos abertos na estrada: dizem que os demônios voltaram a andar por ela.',
       ],
     ],
     returnTexts: [
@@ -182,7 +182,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Traga-me [item:50001], cinco bons pedaços, e estas manoplas são suas. Com elas nem consigo segurar um garfo.',
+        'Traga-me [item:50001], cinco bons pedaços, e esta bolsa de ouro é sua. Ouro não dá para grelhar mesmo.',
       ],
     ],
     returnTexts: [

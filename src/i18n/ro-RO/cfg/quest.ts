@@ -148,7 +148,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Pământ la orizont! Aici ni se despart drumurile. Fii cu ochii în patru: se zice că demonii umblă iar pe drum.',
+        'Când ajungem la țărm, ni se despart drumurile. Fii cu ochii în patru: se zice că demonii umblă iar pe drum.',
       ],
     ],
     returnTexts: [
@@ -180,7 +180,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Adu-mi [item:50001], cinci bucăți bune, și mănușile astea de fier sunt ale tale. Oricum nu pot ține furculița cu ele.',
+        'Adu-mi [item:50001], cinci bucăți bune, și punga asta cu aur e a ta. Oricum aurul nu se poate frige.',
       ],
     ],
     returnTexts: [[KEEPER, 'Oh, încă sfârâie! O afacere excelentă pentru amândoi. Mai ales pentru mine.']],

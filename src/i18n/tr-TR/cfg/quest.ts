@@ -136,7 +136,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Kara göründü! Yollarımız burada ayrılıyor. Yolda gözünü dört aç dostum: iblislerin yine dolaştığı söyleniyor.',
+        'Karaya varınca yollarımız ayrılıyor. Yolda gözünü dört aç dostum: iblislerin yine dolaştığı söyleniyor.',
       ],
     ],
     returnTexts: [
@@ -168,7 +168,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Bana beş güzel parça [item:50001] getir, bu eldivenler senin olsun. Zaten onlarla çatal tutamıyorum.',
+        'Bana beş güzel parça [item:50001] getir, bu kese altın senin olsun. Altın zaten mangalda pişmiyor.',
       ],
     ],
     returnTexts: [[KEEPER, 'Ah, hâlâ cızırdıyor! İkimiz için de harika bir alışveriş. Daha çok benim için.']],

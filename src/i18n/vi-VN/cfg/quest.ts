@@ -131,7 +131,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Đất liền kia rồi! Ta chia tay tại đây. Trên đường nhớ mở to mắt, bạn hiền: người ta nói ma quỷ lại xuất hiện.',
+        'Khi cập bến, ta chia tay. Trên đường nhớ mở to mắt, bạn hiền: người ta nói ma quỷ lại xuất hiện.',
       ],
     ],
     returnTexts: [
@@ -163,7 +163,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Mang cho ta [item:50001], năm miếng thật ngon, và đôi găng này là của bạn. Đằng nào đeo nó ta cũng không cầm nổi nĩa.',
+        'Mang cho ta [item:50001], năm miếng thật ngon, và túi vàng này là của bạn. Đằng nào vàng cũng không nướng ăn được.',
       ],
     ],
     returnTexts: [[KEEPER, 'Ôi, còn xèo xèo kìa! Một vụ mua bán tuyệt vời cho cả hai. Chủ yếu là cho ta.']],

@@ -98,7 +98,7 @@ const mainStory: Record<number, QuestTexts> = {
   1001012: {
     name: '前往艾维昂',
     guide: '把信交给黎明之傲旅店的[npc:100020]。',
-    givenTexts: [[GIVER, '看见陆地了——我们就此别过。路上多留神，朋友，听说恶魔又在四处游荡。']],
+    givenTexts: [[GIVER, '船一靠岸，我们就此别过。路上多留神，朋友，听说恶魔又在四处游荡。']],
     returnTexts: [
       [
         KEEPER,

@@ -100,7 +100,7 @@ const mainStory: Record<number, QuestTexts> = {
   1001012: {
     name: '前往艾維昂',
     guide: '將信件交給黎明之傲旅店的[npc:100020]。',
-    givenTexts: [[GIVER, '看到陸地了！我們就在這裡道別吧。路上當心，朋友，聽說惡魔又出來走動了。']],
+    givenTexts: [[GIVER, '船一靠岸，我們就在那裡道別吧。路上當心，朋友，聽說惡魔又出來走動了。']],
     returnTexts: [
       [
         KEEPER,
