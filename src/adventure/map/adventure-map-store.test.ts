@@ -200,11 +200,13 @@ test('a beaten pirate is away for a minute, and monsters come last', async () =>
 });
 
 test('nobody sets out for a region that is closed', async () => {
-  const [ship, kane] = [90_029, 100_020];
+  const [ship, captain, kane] = [90_029, 100_007, 100_020];
   characterStore.setTileId(ship);
   const told = vi.fn();
   const stop = eventBus.on('error', told);
   expect(await AdventureService.goToNpc(kane)).toBe(false);
   expect([told.mock.calls, steps, flags()]).toEqual([[[ErrorCode.REGION_NOT_OPEN]], [], IDLE]);
   stop();
+  // The captain is met without a step.
+  expect([await AdventureService.meetNpc(captain), steps]).toEqual([true, []]);
 });

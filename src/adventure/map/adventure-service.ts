@@ -1,4 +1,5 @@
 import { ignoring } from '@/net/ignoring';
+import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
@@ -59,5 +60,10 @@ export const AdventureService = {
     if (seenOn !== null && !resolve(MapOpenConfig).isOpen(MapIds.toRegionCfgId(seenOn)))
       await eventBus.emit('error', ErrorCode.REGION_NOT_OPEN);
     return false;
+  },
+
+  /** Also true for a character before whom the player stands already. */
+  async meetNpc(npcCfgId: number): Promise<boolean> {
+    return presentTiles(npcCfgId).includes(characterStore.tileId) || AdventureService.goToNpc(npcCfgId);
   },
 };

@@ -89,7 +89,7 @@ const QuestListRow = observer(function QuestListRow({ quest, select, closeList }
               variant="link"
               size="xs"
               onClick={async () => {
-                if (await AdventureService.goToNpc(returnTo)) closeList();
+                if (await AdventureService.meetNpc(returnTo)) closeList();
               }}
             >
               {t.ui.word.goto}

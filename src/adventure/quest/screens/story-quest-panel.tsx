@@ -153,7 +153,7 @@ export const StoryQuestCard = observer(function StoryQuestCard({
       {status === claimable && (
         <AsyncButton
           onClick={async () => {
-            if (!(await AdventureService.goToNpc(cfg.returnTo))) return;
+            if (!(await AdventureService.meetNpc(cfg.returnTo))) return;
             close();
             closeList();
           }}
