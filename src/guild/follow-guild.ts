@@ -4,6 +4,12 @@ import { eventBus } from '@/core/event-bus';
 import type { Disposer } from '@/core/feature-module';
 import { guildStore } from './guild-store';
 
+/** Empty: in none. A notice that has just come may have taken the player out of a guild, so its news is waited for. */
+export async function currentGuildId() {
+  await guildStore.syncData();
+  return guildStore.guildId;
+}
+
 interface GuildFollower {
   /** Something of the guild has changed on the server: what is held may be outdated. */
   onChanged(): void;

@@ -75,10 +75,11 @@ test('who is sent away forgets the guild, and finds nothing of it in the next on
   await load();
   expect(held()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 
-  answers.set(m.GuildDataRequest, {});
+  // Open screens ask at once, and nothing is refused to them.
+  answers = new Map([[m.GuildDataRequest, {}]]);
   await eventBus.emit('evict', NoticeChannel.guild);
-  await vi.waitFor(() => expect(guildStore.guildId).toBe(''));
-  expect(held()).toEqual(NOTHING);
+  await load();
+  expect([guildStore.guildId, ...held()]).toEqual(['', ...NOTHING]);
 
   answers.set(m.GuildJoinRequest, { guild: { id: '50001' }, player: { position: member } });
   answers.set(m.GuildMembersRequest, { members: [{ playerId: '3' }] });

@@ -3,7 +3,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { registerTier } from '@/core/store-tiers';
-import { followGuild } from '../follow-guild';
+import { currentGuildId, followGuild } from '../follow-guild';
 import { type GuildBossDamagePb, GuildBossDamagesRequest, GuildBossDamagesResponse } from './messages';
 
 export interface GuildBossDamage {
@@ -44,6 +44,7 @@ export class GuildBossDamageStore extends FeatureModule {
     const replay = this.replays.get(level) ?? new Replay();
     runInAction(() => (this.replays = new Map(this.replays).set(level, replay)));
     await replay.resolve(async () => {
+      if (!(await currentGuildId())) return;
       const request = GuildBossDamagesRequest.create({ cfgId: level });
       const { damages } = await this.ask(request, GuildBossDamagesResponse);
       if (this.replays.get(level) !== replay) return;

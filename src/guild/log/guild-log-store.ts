@@ -6,12 +6,13 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
 import { registerTier } from '@/core/store-tiers';
-import { followGuild } from '../follow-guild';
+import { currentGuildId, followGuild } from '../follow-guild';
 import { GuildLogsRequest, GuildLogsResponse } from '../messages';
 import { GuildLog } from './guild-log';
 
 const newList = () =>
   new CursorList<GuildLog>(async (id, createdAt) => {
+    if (!(await currentGuildId())) return { records: [], more: false };
     const reply = await ask(GuildLogsRequest.create({ id, createdAt }), GuildLogsResponse);
     return reply && { records: (reply.logs ?? []).map((log) => new GuildLog(log)), more: !!reply.more };
   });

@@ -3,7 +3,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { SECOND_MS } from '@/core/time-units';
-import { followGuild } from '../follow-guild';
+import { currentGuildId, followGuild } from '../follow-guild';
 import { guildStore } from '../guild-store';
 import { GuildElectionDataRequest, GuildElectionDataResponse, type GuildElectionPb } from '../messages';
 
@@ -34,7 +34,7 @@ export class GuildElectionStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { guildId } = guildStore;
+    const guildId = await currentGuildId();
     if (!guildId) return;
     const { election } = await this.ask(GuildElectionDataRequest.create({}), GuildElectionDataResponse);
     if (guildId === guildStore.guildId) this.update(election);

@@ -3,7 +3,7 @@ import { GuildPosition } from '@/proto-enums';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
-import { followGuild } from '../follow-guild';
+import { currentGuildId, followGuild } from '../follow-guild';
 import { guildStore } from '../guild-store';
 import { type GuildMemberPb, GuildMembersRequest, GuildMembersResponse } from '../messages';
 
@@ -41,7 +41,7 @@ export class GuildMemberStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { guildId } = guildStore;
+    const guildId = await currentGuildId();
     if (!guildId) return;
     const { members } = await this.ask(GuildMembersRequest.create({}), GuildMembersResponse);
     // The player may have left that guild meanwhile.

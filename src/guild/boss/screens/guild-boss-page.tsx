@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
 import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
 import { VirtualList } from '@/kit/virtual-list';
 import { LineupType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
@@ -17,9 +18,11 @@ const STORES = [guildStore];
 
 /** The boss that the guild is fighting, above those that have fallen. */
 export const GuildBossPage = observer(function GuildBossPage() {
-  const { boss } = useTranslation().t.ui.guild;
+  const { boss, notJoined } = useTranslation().t.ui.guild;
   useSyncStores(STORES);
   const level = guildStore.boss.cfgId;
+  // Quests lead here whether the player has a guild or not.
+  const guildless = !guildStore.guildId && !guildStore.loading;
   return (
     <PageContainer>
       <PageHeader
@@ -30,13 +33,17 @@ export const GuildBossPage = observer(function GuildBossPage() {
         headerClassName="guild-boss-page-header"
       />
       <PageContent>
-        <VirtualList measureKey={level}>
-          {resolve(GuildBossConfig)
-            .reachedBy(level)
-            .map((cfg) => (
-              <GuildBossEntry key={cfg.id} cfg={cfg} />
-            ))}
-        </VirtualList>
+        {guildless ? (
+          <EmptyState message={notJoined} />
+        ) : (
+          <VirtualList measureKey={level}>
+            {resolve(GuildBossConfig)
+              .reachedBy(level)
+              .map((cfg) => (
+                <GuildBossEntry key={cfg.id} cfg={cfg} />
+              ))}
+          </VirtualList>
+        )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         <div className="flex justify-center">
