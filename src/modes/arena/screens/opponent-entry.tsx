@@ -45,7 +45,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
               </>
             }
           >
-            <span className="flex w-full items-center gap-3">
+            <span className="flex w-full items-center gap-2">
               <CombatPowerBadge value={view.combatPower} />
               <OnlineStatus seen={view} className={DOT_FIRST} />
               <span className="ms-auto">

@@ -31,7 +31,7 @@ const TeamActions = observer(function TeamActions({ team }: { team: TeamArenaSum
         <AsyncButton
           variant="outline"
           size="sm"
-          className="me-auto"
+          className="me-auto shrink leading-tight whitespace-normal"
           data-testid="team-edit-loadout"
           onClick={() => void openTeamArenaEditDrawer()}
         >

@@ -21,6 +21,7 @@ export const SeasonChallengeButton = observer(function SeasonChallengeButton({
   return (
     <BattleButton
       bounce={false}
+      className="px-3"
       cost={freeTimesLeft ? [] : price.cost}
       disabled={!freeTimesLeft && !price.enough}
       {...props}
