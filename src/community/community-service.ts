@@ -62,7 +62,7 @@ export interface NewPost {
   feedbackKind?: CommunityPostType;
 }
 
-/** A post that is gone needs no notice: its page stays empty. */
+/** A post that is gone needs no notice: its page tells it. */
 const errorHandler = ignoring(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 
 /** What the community's server is asked. Each answers null after the failure has been reported. */

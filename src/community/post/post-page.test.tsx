@@ -77,6 +77,14 @@ test('what comes late for one post does not show on the next', async () => {
   expect(byId<HTMLTextAreaElement>('comment-text').value).toBe('Another');
 });
 
+test('a post that is gone is missed, and so are its comments', async () => {
+  const { host } = await open('1');
+  await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
+  await settle(() => questions(m.CommunityPostGetRequest)[0]!.reply(null));
+  expect(host.textContent).toContain('Post not found');
+  expect(questions(m.CommunityCommentListRequest)).toEqual([]);
+});
+
 test('while the feature is closed nothing is asked for', async () => {
   const gate = vi.spyOn(FeatureGate, 'isEnabled').mockReturnValue(false);
   const { host } = await open('1');

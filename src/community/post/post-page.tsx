@@ -4,9 +4,11 @@ import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { EmptyState } from '@/kit/empty-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { LoadingFlame } from '@/page/loading-flame';
+import { ErrorCode } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { COMMUNITY_FEATURE_TYPE } from '../boards';
@@ -56,7 +58,10 @@ export const CommunityPostPage = observer(function CommunityPostPage() {
             <CommentList visit={visit} count={post.commentCount ?? 0} />
           </>
         )}
-        {!post && visit.loading && visit.postId && <LoadingFlame />}
+        {!post && visit.state === 'loading' && visit.postId && <LoadingFlame />}
+        {!post && visit.state === 'failed' && (
+          <EmptyState message={t.enum.error[ErrorCode.COMMUNITY_POST_NOT_FOUND]} />
+        )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_COMMUNITY}>
         {post && (

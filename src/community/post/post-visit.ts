@@ -16,26 +16,26 @@ const keyOf = (type: CommunityTargetType, id: string) => `${CommunityTargetType[
  * one, so an answer that comes late finds only the look that asked for it.
  */
 export class PostVisit {
-  loading = true;
-  private loaded = false;
+  state: 'loading' | 'loaded' | 'failed' = 'loading';
   comment = '';
   translations: ReadonlyMap<string, Translation> = new Map();
   /** The one text that is being translated. */
   translating = '';
 
   constructor(readonly postId: string) {
-    observed<PostVisit>(this, 'loading', 'comment', 'translations', 'translating');
+    observed<PostVisit>(this, 'state', 'comment', 'translations', 'translating');
   }
 
   /** Asks again only for what has not come. */
   async load() {
-    if (this.loaded) return;
-    runInAction(() => (this.loading = true));
+    if (this.state === 'loaded') return;
+    runInAction(() => (this.state = 'loading'));
+    let loaded = false;
     try {
-      this.loaded =
+      loaded =
         (await communityStore.loadPost(this.postId)) && (await communityStore.loadComments(this.postId));
     } finally {
-      runInAction(() => (this.loading = false));
+      runInAction(() => (this.state = loaded ? 'loaded' : 'failed'));
     }
   }
 
