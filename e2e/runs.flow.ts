@@ -35,11 +35,14 @@ export default async function runs(flow: Flow) {
   await page.getByTestId('expedition-entry-1002').getByTestId('expedition-challenge').waitFor();
   await flow.shoot(page, 'expedition');
 
+  // The run comes before the heroes to choose from.
+  await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
   await page.goto('/game/tabs/solitary');
   await chooseAll(page);
   await flow.dev('drop', { player });
   await tap(page.getByTestId('solitary-start'));
   await page.getByTestId('solitary-members').waitFor({ state: 'detached' });
+  await page.getByTestId('solitary-member').nth(5).waitFor();
   await tap(page.getByTestId('battle-run-next'));
   await skipUnlessOver(page);
   const floor = page.getByTestId('solitary-stage-badge');

@@ -66,6 +66,7 @@ export class SolitaryStore extends FeatureModule {
   mobEnergyRatio = 0;
   /** How many of the day's goods are sold. */
   items: readonly SolitaryShopItemPb[] = [];
+  /** The member whom the player has chosen to fight next. */
   selectedId: string | null = null;
 
   constructor() {
@@ -136,7 +137,7 @@ export class SolitaryStore extends FeatureModule {
       this.items = whole
         ? items
         : [...items, ...this.items.filter(({ id }) => !items.some((item) => item.id === id))];
-      if (!this.selected?.healthRatio) this.selectedId = this.fighters.find(isAlive)?.heroId ?? null;
+      if (!this.selected?.healthRatio) this.selectedId = null;
     });
   }
 
@@ -148,7 +149,6 @@ export class SolitaryStore extends FeatureModule {
     runInAction(() => (this.claimed = [...this.claimed, id].sort((a, b) => a - b)));
   }
 
-  /** The member who fights next. */
   select(id: string) {
     runInAction(() => (this.selectedId = id));
   }
@@ -168,8 +168,10 @@ export class SolitaryStore extends FeatureModule {
     });
   }
 
+  /** The member who fights next: the chosen one, else the first who stands. */
   get selected(): SolitaryFighter | null {
-    return this.fighters.find(({ heroId }) => heroId === this.selectedId) ?? null;
+    const { fighters } = this;
+    return fighters.find(({ heroId }) => heroId === this.selectedId) ?? fighters.find(isAlive) ?? null;
   }
 
   /** What can still be bought comes first, then what is cheapest for its worth. */

@@ -3,6 +3,8 @@ import '@/inventory/register';
 import '@/player/register';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { CmdChangeSolitaryResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { Hero } from '@/hero/hero';
+import { heroStore } from '@/hero/hero-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { CmdType } from '@/proto-enums';
@@ -75,6 +77,14 @@ test('after a fight supplies come from the results, and claims stay', async () =
   const { stage, heal, poison, claimed, selected } = solitaryStore;
   expect([stage, heal, poison, claimed, selected]).toEqual([4, 5, 0, [1], null]);
   expect(await SolitaryService.challenge('0')).toBe(false);
+});
+
+test('the first who stands fights next, also when the heroes come after the run', async () => {
+  run = { heroes: [member(0, '8'), member(1, '9')] };
+  await solitaryStore.forceSyncData();
+  expect(solitaryStore.selected).toBeNull();
+  heroStore.setHeroes([new Hero('8', 110_101), new Hero('9', 110_101)]);
+  expect(solitaryStore.selected?.heroId).toBe('9');
 });
 
 test('a reward is claimed once', async () => {

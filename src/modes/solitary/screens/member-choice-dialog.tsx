@@ -23,6 +23,7 @@ import { LineupType } from '@/proto-enums';
 import { locationStore } from '@/core/location-store';
 import { navigateBack } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { usePageVisible } from '@/page';
 import { SolitaryService } from '../solitary-service';
 import { solitaryStore } from '../solitary-store';
@@ -76,7 +77,8 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
 /** Asks for the members of today's run. Without them there is nothing to do on the page, so it closes. */
 export function useMemberChoice() {
   const visible = usePageVisible();
-  const { attention } = solitaryStore;
+  // On a page that is opened anew, the run may be there before the heroes.
+  const due = storesReady() && solitaryStore.attention;
   const asking = useRef(false);
   const askForMembers = useEffectEvent(async () => {
     if (asking.current) return;
@@ -87,6 +89,6 @@ export function useMemberChoice() {
     if (!chosen && locationStore.isPath(ROUTES.TABS_SOLITARY)) await navigateBack();
   });
   useEffect(() => {
-    if (visible && attention) void askForMembers();
-  }, [visible, attention]);
+    if (visible && due) void askForMembers();
+  }, [visible, due]);
 }
