@@ -12,13 +12,18 @@ interface Kept {
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
+const GONE = 'This battle is no longer available';
+
 /** Fights the opponent who is on offer and takes what there is to take. */
-async function fight(page: Page) {
-  await button(page, 'Challenge').click();
+async function fight(flow: Flow, page: Page) {
+  await flow.dev('fault', { path: '/api/travel/battle', delay: 300, times: 1 });
+  // A hasty tap asks for no second fight.
+  await button(page, 'Challenge').dblclick();
   await page.getByTestId('battle-skip').click();
   const result = page.getByTestId('travel-battle-result');
   await result.getByRole('button', { name: /^(Claim|Confirm)$/ }).click();
   await result.waitFor({ state: 'detached' });
+  assert.equal(await page.getByText(GONE).count(), 0);
 }
 
 const STEPS = 8;
@@ -39,10 +44,10 @@ export default async function travel(flow: Flow) {
   await button(page, 'Challenge').waitFor();
   await flow.dev('part', { player, part: 'travel', fields: { event: null } });
   await button(page, 'Challenge').click();
-  await page.getByText('This battle is no longer available').waitFor();
+  await page.getByText(GONE).waitFor();
   await button(page, 'Challenge').waitFor({ state: 'detached' });
   await offerFight();
-  await fight(page);
+  await fight(flow, page);
 
   const roll = button(page, 'Travel');
   const steps = page.getByTestId('travel-step');

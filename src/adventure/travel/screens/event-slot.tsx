@@ -142,7 +142,7 @@ const OfferCard = observer(function OfferCard({ offer }: { offer: TravelBattlePr
         <AsyncButton
           size="sm"
           disabled={travelStore.rolling || travelStore.revealing}
-          onClick={() => void TravelService.battle()}
+          onClick={() => TravelService.battle()}
         >
           {t.ui.word.challenge}
         </AsyncButton>
