@@ -53,7 +53,7 @@ export class ArenaStore extends SeasonStore {
 
   /** Without opponents there is nothing to do, so those are asked for at once; before joining there are none. */
   protected override get isStale() {
-    return this.seasonId > 0 && (super.isStale || !this.roles.length);
+    return !this.loaded || (this.seasonId > 0 && (super.isStale || !this.roles.length));
   }
 }
 

@@ -18,6 +18,7 @@ import { ArenaService } from './arena-service';
 import { arenaStore } from './arena-store';
 import { ArenaDataRequest, ArenaPb, ArenaReplayPb } from './messages';
 import { NpcOpponent } from './npc-opponent';
+import { ArenaPage } from './screens/arena-page';
 import { ArenaOpponentEntry } from './screens/opponent-entry';
 import { openArenaReplaysDialog } from './screens/arena-replays';
 
@@ -58,6 +59,16 @@ it.each([
   vi.setSystemTime(NOW + minutes * MINUTE_MS);
   await arenaStore.checkAndRefresh();
   expect(request).toHaveBeenCalledTimes(times);
+});
+
+test('players are asked to join only once it is known that they have not', async () => {
+  reply = () => new Promise(() => {});
+  const { find } = await mount(<ArenaPage />);
+  const asked = () => !!find('[data-testid=arena-join]');
+  expect(asked()).toBe(false);
+  reply = () => ({ arena: season({ seasonId: 0 }) });
+  await settle(() => arenaStore.checkAndRefresh());
+  expect(asked()).toBe(true);
 });
 
 it.each([

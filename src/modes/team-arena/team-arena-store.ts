@@ -75,8 +75,8 @@ export class TeamArenaStore extends SeasonStore {
     return this.recruitBattleEndAt !== null && ServerClock.now >= this.recruitBattleEndAt;
   }
 
-  get recruitLoading() {
-    return this.recruits.loading;
+  get recruitsLoaded() {
+    return this.recruits.resolved;
   }
 
   /** Asks once, until the player has entered or left a team. */

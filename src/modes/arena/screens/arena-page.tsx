@@ -33,8 +33,8 @@ const JoinButton = () => (
 );
 
 const Opponents = observer(function Opponents() {
-  const { seasonId, roles, loading } = arenaStore;
-  if (!seasonId) return loading ? <LoadingFlame /> : <JoinButton />;
+  const { seasonId, roles, loaded } = arenaStore;
+  if (!seasonId) return loaded ? <JoinButton /> : <LoadingFlame />;
   return (
     <div className="flex w-full flex-col gap-2">
       {roles.map((opponent) => (

@@ -33,11 +33,12 @@ export abstract class SeasonStore extends FeatureModule {
   seasonTimes = 0;
   /** Ids of the milestones whose reward was taken. */
   questClaimed: readonly number[] = [];
-  private updatedAt = 0;
+  /** When the server last told all this; 0: not yet. */
+  updatedAt = 0;
 
   constructor(feature: FeatureType) {
     super({ eager: true, enabled: featureUnlockChecker(feature), optional: true });
-    observed(this, ...(['seasonId', 'rank', 'score', 'dailyTimes', 'seasonTimes', 'questClaimed'] as const));
+    observed(this, 'seasonId', 'rank', 'score', 'dailyTimes', 'seasonTimes', 'questClaimed', 'updatedAt');
   }
 
   /** Asks for the season as it is now and takes it. */
@@ -48,11 +49,10 @@ export abstract class SeasonStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    this.setSeason({});
-    this.updatedAt = 0;
+    this.setSeason({}, 0);
   }
 
-  protected setSeason(record: SeasonRecord) {
+  protected setSeason(record: SeasonRecord, updatedAt = Date.now()) {
     runInAction(() => {
       this.seasonId = record.seasonId ?? 0;
       this.rank = record.rank ?? 0;
@@ -60,12 +60,17 @@ export abstract class SeasonStore extends FeatureModule {
       this.dailyTimes = record.dailyTimes ?? 0;
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
+      this.updatedAt = updatedAt;
     });
-    this.updatedAt = Date.now();
   }
 
   addQuestClaimed(id: number) {
     if (!this.questClaimed.includes(id)) runInAction(() => (this.questClaimed = [...this.questClaimed, id]));
+  }
+
+  /** Notices and refreshes bring the season too. */
+  override get loaded() {
+    return super.loaded || this.updatedAt > 0;
   }
 
   /** Others fight too, so what is shown gets old. */
@@ -75,7 +80,7 @@ export abstract class SeasonStore extends FeatureModule {
 
   /** For screens that stay open. It runs by itself, so a failure is no news to the player. */
   async checkAndRefresh() {
-    if (this.isEnabled && this.isStale) await this.load({ errorHandler: null });
+    if (this.isEnabled && !this.loading && this.isStale) await this.load({ errorHandler: null });
   }
 
   get dailyFreeTimes() {

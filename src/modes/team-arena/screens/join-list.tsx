@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { EmptyState } from '@/kit/empty-state';
@@ -7,8 +6,7 @@ import { pressProps } from '@/kit/press-props';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
 import { ErrorCode } from '@/proto-enums';
 import { ConditionList } from '@/rules/ui/condition-list';
-import { logger } from '@/core/logger';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { openTeamArenaJoinDrawer } from '../loadout/loadout-dialog';
 import type { TeamArenaRecruitPb } from '../messages';
 import { recruitAccessLabel, teamRecruitCond } from '../team';
@@ -54,12 +52,9 @@ const TeamArenaRecruitEntry = observer(function TeamArenaRecruitEntry({
 /** Teams that look for members. */
 export const TeamArenaJoinList = observer(function TeamArenaJoinList() {
   const { t } = useTranslation();
-  const { recruitTeams, recruitLoading, synced } = teamArenaStore;
-  // With a new connection comes another try.
-  useEffect(() => {
-    teamArenaStore.loadRecruitList().catch((error: unknown) => logger.warn('No teams came', error));
-  }, [synced]);
-  if (recruitLoading) return <LoadingFlame />;
+  const { recruitTeams, recruitsLoaded } = teamArenaStore;
+  const loading = useLoad(() => teamArenaStore.loadRecruitList());
+  if (!recruitsLoaded) return <MissingContent {...loading} />;
   if (!recruitTeams.length) return <EmptyState message={t.enum.error[ErrorCode.TEAM_ARENA_NOT_FOUND]} />;
   return (
     <div className="flex w-full flex-col gap-2">

@@ -34,8 +34,8 @@ const TeamArenaRecruitWait = observer(function TeamArenaRecruitWait() {
 });
 
 const Team = observer(function Team() {
-  const { team, synced, loading } = teamArenaStore;
-  if (!team) return synced || !loading ? <TeamArenaJoinList /> : <LoadingFlame />;
+  const { team, loaded } = teamArenaStore;
+  if (!team) return loaded ? <TeamArenaJoinList /> : <LoadingFlame />;
   return (
     <>
       <TeamArenaRecruitWait />
