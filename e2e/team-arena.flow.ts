@@ -59,7 +59,7 @@ export default async function teamArena(flow: Flow) {
     player: 'Bertram',
   });
   await tap(bob.getByTestId('team-loadout-confirm'));
-  await bob.getByText('Cannot join this arena team').first().waitFor();
+  await bob.getByText('Team arena join requirements not met').first().waitFor();
   await confirmLoadout(bob);
   await member(ann, 'Bertram').waitFor();
 
