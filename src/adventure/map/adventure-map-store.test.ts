@@ -22,7 +22,8 @@ import { storyQuestStore } from '../quest/story-quest-store';
 import { adventureMapStore as store } from './adventure-map-store';
 import { AdventureService } from './adventure-service';
 import { MapConfigService } from './map-config-service';
-import { type MapPosition, pushMapPanLayer } from './map-pan';
+import type { MapPosition } from './map-pan';
+import { WorldMapStore } from './world-map-store';
 import { MapDataRequest, MapMoveRequest, MapPlayersRequest, type TileDataPb } from './messages';
 
 /** What the server says of a tile besides its id. */
@@ -76,10 +77,10 @@ afterEach(() => {
 
 test('a step pans the map frame by frame', async () => {
   const seen: MapPosition[] = [];
-  const remove = pushMapPanLayer({
-    applyPosition: (position) => seen.push(position),
-    getPosition: () => ({ x: 0, y: 0 }),
-  });
+  const remove = store.setPanLayer({ applyPosition: (position) => seen.push(position) });
+  // The map of the world, opened over it, stays where it is.
+  const elsewhere = vi.fn();
+  new WorldMapStore(DAWN).setPanLayer({ applyPosition: elsewhere });
   expect(store.focus).toEqual({ x: -560, y: -56 });
   void store.move(90_008);
   await pass(0);
@@ -89,6 +90,7 @@ test('a step pans the map frame by frame', async () => {
     74, -558.5, -449.5,
   ]);
   expect([store.focus!.x, store.moving]).toEqual([-448, false]);
+  expect(elsewhere).not.toHaveBeenCalled();
   remove();
 });
 

@@ -6,7 +6,7 @@ import { sleep } from '@/core/timing';
 import { MapConfigService } from './map-config-service';
 import { type MapGrid, type MapGridCell, buildMapGrid } from './map-grid';
 import { MapIds, isGraphPlaceId } from './map-ids';
-import { type MapPosition, applyMapPanPosition } from './map-pan';
+import type { MapPanLayer, MapPosition } from './map-pan';
 
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 
@@ -44,6 +44,7 @@ export abstract class MapViewStore extends FeatureModule {
   mapPanDragged = false;
   /** On the way to another tile. */
   moving = false;
+  private panLayer?: MapPanLayer;
 
   constructor(...options: ConstructorParameters<typeof FeatureModule>) {
     super(...options);
@@ -109,6 +110,14 @@ export abstract class MapViewStore extends FeatureModule {
     runInAction(() => (this.mapPanDragged = dragged));
   }
 
+  /** Tells what shows the map. Returns what takes the layer away again. */
+  setPanLayer(layer: MapPanLayer) {
+    this.panLayer = layer;
+    return () => {
+      if (this.panLayer === layer) this.panLayer = undefined;
+    };
+  }
+
   currentTile() {
     return this.tileId === null ? undefined : this.tileMap.get(this.tileId);
   }
@@ -165,7 +174,7 @@ export abstract class MapViewStore extends FeatureModule {
     } else {
       await this.moveToTile(tileId, false);
       cell.setFocus(true);
-      await pan(this.panPosition(from), target, duration);
+      await this.pan(this.panPosition(from), target, duration);
       this.setFocus(target);
     }
     this.updateFocus(tileId, true);
@@ -173,6 +182,20 @@ export abstract class MapViewStore extends FeatureModule {
 
   private panPosition({ x, y }: MapGridCell): MapPosition {
     return { x: -x * this.baseSize * 2, y: -y * this.baseSize };
+  }
+
+  /** The last step is left to the focus that follows. Steps that a busy device has missed are left out. */
+  private async pan(from: MapPosition, to: MapPosition, duration: number) {
+    const steps = Math.floor(duration / MAP_PAN_STEP_MS);
+    const began = performance.now();
+    for (let step = 1; step < steps;) {
+      this.panLayer?.applyPosition({
+        x: from.x + ((to.x - from.x) / steps) * step,
+        y: from.y + ((to.y - from.y) / steps) * step,
+      });
+      await sleep(MAP_PAN_STEP_MS);
+      step = Math.max(step, Math.floor((performance.now() - began) / MAP_PAN_STEP_MS)) + 1;
+    }
   }
 
   /** Highlights a place with the links around it. */
@@ -191,19 +214,5 @@ export abstract class MapViewStore extends FeatureModule {
   }
   clearTileFocus() {
     for (const [placeId, cell] of this.tileMap) if (cell.focus) this.updateFocus(placeId, false);
-  }
-}
-
-/** The last step is left to the focus that follows. Steps that a busy device has missed are left out. */
-async function pan(from: MapPosition, to: MapPosition, duration: number) {
-  const steps = Math.floor(duration / MAP_PAN_STEP_MS);
-  const began = performance.now();
-  for (let step = 1; step < steps;) {
-    applyMapPanPosition({
-      x: from.x + ((to.x - from.x) / steps) * step,
-      y: from.y + ((to.y - from.y) / steps) * step,
-    });
-    await sleep(MAP_PAN_STEP_MS);
-    step = Math.max(step, Math.floor((performance.now() - began) / MAP_PAN_STEP_MS)) + 1;
   }
 }

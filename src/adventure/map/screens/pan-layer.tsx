@@ -1,7 +1,6 @@
 import { autorun, reaction } from 'mobx';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { MapPanGesture } from '../map-pan-gesture';
-import { pushMapPanLayer } from '../map-pan';
 import { useMapView } from './map-view';
 
 /** Holds the drawn map and lets it be moved about. Maps read from left to right in every language. */
@@ -15,7 +14,7 @@ export function PanLayer({ children }: { children: ReactNode }) {
     const pan = new MapPanGesture(store, element);
     gesture.current = pan;
     const disposers = [
-      pushMapPanLayer(pan),
+      store.setPanLayer(pan),
       autorun(() => {
         const { mapStyle } = store;
         for (const name of [

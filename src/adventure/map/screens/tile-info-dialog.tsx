@@ -21,10 +21,12 @@ import { TileTitle } from './tile-title';
 interface TileInfoDialogProps {
   tileId: number;
   dismiss: Dismiss;
+  /** Clears the view onto the walk that begins. */
+  onWalk?: () => void;
 }
 
 /** A place from afar: what it is like, who is there, and the way to it. */
-const TileInfoDialog = observer(function TileInfoDialog({ tileId, dismiss }: TileInfoDialogProps) {
+const TileInfoDialog = observer(function TileInfoDialog({ tileId, dismiss, onWalk }: TileInfoDialogProps) {
   const { t } = useTranslation();
   const desc = MapIds.getTileDesc(t, tileId);
   const npcs = presentNpcs(tileId);
@@ -54,6 +56,7 @@ const TileInfoDialog = observer(function TileInfoDialog({ tileId, dismiss }: Til
               variant="bounce"
               onClick={() => {
                 dismiss();
+                onWalk?.();
                 return AdventureService.walkTo(tileId);
               }}
             >
@@ -66,5 +69,5 @@ const TileInfoDialog = observer(function TileInfoDialog({ tileId, dismiss }: Til
   );
 });
 
-export const openTileInfoDialog = (tileId: number) =>
-  openDialog(({ dismiss }) => <TileInfoDialog tileId={tileId} dismiss={dismiss} />);
+export const openTileInfoDialog = (tileId: number, onWalk?: () => void) =>
+  openDialog(({ dismiss }) => <TileInfoDialog tileId={tileId} dismiss={dismiss} onWalk={onWalk} />);

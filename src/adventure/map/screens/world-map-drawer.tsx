@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { DrawerContent, DrawerFooter, DrawerHeader, DrawerModal, DrawerTitle } from '@/kit/drawer';
+import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialogOnce } from '@/kit/open-dialog';
 import { characterStore } from '@/player/character/character-store';
 import { eventBus } from '@/core/event-bus';
@@ -16,18 +17,18 @@ import { MapViewProvider } from './map-view';
 import { openTileInfoDialog } from './tile-info-dialog';
 
 /** Regions open their own maps, once the player has been there; tiles tell of themselves. */
-function tapPlace(store: WorldMapStore, { gid }: MapGridCell) {
+function tapPlace(store: WorldMapStore, { gid }: MapGridCell, dismiss: Dismiss) {
   if (store.mapPanDragged) return;
-  if (!MapIds.isWorldRegionMapId(gid)) openTileInfoDialog(gid);
+  if (!MapIds.isWorldRegionMapId(gid)) openTileInfoDialog(gid, dismiss);
   else if (regionCodexStore.isVisited(gid)) void store.enterRegionPreview(gid);
   else void eventBus.emit('notifier', 'info', currentTranslation.t.ui.adventure.worldMap.regionNotVisited);
 }
 
-const WorldMapDrawer = observer(function WorldMapDrawer() {
+const WorldMapDrawer = observer(function WorldMapDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const [view] = useState(() => {
     const store = new WorldMapStore(characterStore.tileId);
-    return { store, tapPlace: (cell: MapGridCell) => tapPlace(store, cell) };
+    return { store, tapPlace: (cell: MapGridCell) => tapPlace(store, cell, dismiss) };
   });
   const { store } = view;
   useEffect(() => void store.enter(), [store]);
@@ -58,4 +59,5 @@ const WorldMapDrawer = observer(function WorldMapDrawer() {
   );
 });
 
-export const openWorldMapDrawer = () => openDialogOnce('world-map', () => <WorldMapDrawer />);
+export const openWorldMapDrawer = () =>
+  openDialogOnce('world-map', ({ dismiss }) => <WorldMapDrawer dismiss={dismiss} />);
