@@ -3,21 +3,25 @@ import './team-arena/register';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { battleStore } from '@/battle/battle-store';
 import { registerMobLook } from '@/battle/mob-looks';
+import type { BattleRole } from '@/battle/model/battle-role';
 import { AssetType, BattleType, CondType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { registerShop } from '@/shops/store/shop-registry';
+import { resolve } from '@/core/container';
 import { ArenaService } from './arena/arena-service';
 import { campaignStore } from './campaign/campaign-store';
 import { registerIdleBonuses } from './campaign/idle-bonuses';
 import { ExpeditionService } from './expedition/expedition-service';
 import { expeditionStore } from './expedition/expedition-store';
 import { registerMemberStates } from './expedition/member-state';
+import { mobHeroId } from './mob-members';
 import { solitaryStore } from './solitary/solitary-store';
 import { towerStore } from './tower/tower-store';
 import { treasureStore } from './treasure/treasure-store';
 import { trialStore } from './trial/trial-store';
+import { WorldBossConfig } from './world-boss/tables/world-boss-config';
 import { WorldBossRules } from './world-boss/world-boss';
 import { worldBossStore } from './world-boss/world-boss-store';
 
@@ -59,16 +63,19 @@ registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);
 
 registerFeatureAttention(FeatureType.worldBoss, () => worldBossStore.attention);
 registerIdleBonuses(() => worldBossStore.activeIdleBonuses);
-/** The boss fights in the shape of a hero, but has a face of its own. */
-const fightingBoss = () => (battleStore.battleType === BattleType.worldBoss ? worldBossStore.boss : null);
+/** The boss fights in the shape of a hero, but has a face of its own, also when it falls during the fight. */
+const fightingBoss = ({ cfgId }: BattleRole) =>
+  battleStore.battleType === BattleType.worldBoss
+    ? resolve(WorldBossConfig).cfgs.find(({ mob }) => mobHeroId(mob) === cfgId)
+    : undefined;
 registerMobLook({
-  icon() {
-    const boss = fightingBoss();
-    return boss && WorldBossRules.portraitIcon(boss.cfgId);
+  icon(role) {
+    const boss = fightingBoss(role);
+    return boss && WorldBossRules.portraitIcon(boss.id);
   },
-  async openDetails() {
-    const boss = fightingBoss();
+  async openDetails(role) {
+    const boss = fightingBoss(role);
     const { openWorldBossDetailDialog } = await import('./world-boss/screens/world-boss-detail-dialog');
-    if (boss) openWorldBossDetailDialog(boss.cfgId);
+    if (boss) openWorldBossDetailDialog(boss.id);
   },
 });

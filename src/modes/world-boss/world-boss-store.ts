@@ -82,8 +82,8 @@ export class WorldBossStore extends FeatureModule {
 
   /** The same boss as it is now. */
   update(record?: WorldBossPb | null) {
-    if (record?.id !== this.boss?.id) return;
-    runInAction(() => (this.boss = toWorldBoss(record!)));
+    if (!record || record.id !== this.boss?.id) return;
+    runInAction(() => (this.boss = toWorldBoss(record)));
   }
 
   setClaimed(bossId: string) {

@@ -2,11 +2,17 @@
 import '@/hero/register';
 import '@/inventory/register';
 import '@/player/register';
+import '../register';
+import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { BattleMetaWorldBossPb, BattlePb, BattleRoleMobPb } from '@/alias/battle';
+import { BattlePlayback } from '@/battle/battle-playback';
+import { battleStore } from '@/battle/battle-store';
+import { mobIcon } from '@/battle/mob-looks';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { ErrorCode } from '@/proto-enums';
+import { BattleRoleType, BattleType, ErrorCode } from '@/proto-enums';
 import { provide, resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { HOUR_MS } from '@/core/time-units';
@@ -88,4 +94,14 @@ test('each kind of idle bonus holds once, for a day after a defeat', () => {
     NOW,
   );
   expect(bonuses).toEqual([{ cfgId: 2, idleBonusType: 'heroExp', idleBonusPct: 5, expireAt: NOW + HOUR_MS }]);
+});
+
+test('a boss that falls keeps its face while the fight is still watched', () => {
+  const record = BattlePb.create({
+    meta: BattleMetaWorldBossPb.create({ type: BattleType.worldBoss }),
+    roles: [BattleRoleMobPb.create({ type: BattleRoleType.mob, cfgId: 530_206 })],
+  });
+  runInAction(() => (battleStore.playback = new BattlePlayback(record, false)));
+  expect([worldBossStore.boss, mobIcon(battleStore.roles[0]!)]).toEqual([null, 'boss-barluk']);
+  battleStore.endBattle();
 });

@@ -75,10 +75,12 @@ function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss
 const Ranking = observer(function Ranking({ bossId }: { bossId: string }) {
   const { t } = useTranslation();
   const ranking = worldBossStore.rankingOf(bossId);
+  const { synced } = worldBossStore;
+  // Also when the connection is back, or news of a fresh boss come that nobody had fought.
   useEffect(() => {
-    if (!ranking.damages.length)
+    if (synced && !ranking.damages.length)
       ranking.reload().catch((error: unknown) => logger.warn('A damage ranking did not load', error));
-  }, [ranking]);
+  }, [ranking, synced]);
   return (
     <ScrollArea
       aria-label={t.ui.worldBoss.damages}
@@ -96,7 +98,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
   const locked = !FeatureGate.isEnabled(FeatureType.worldBoss);
   useSyncStores(STORES, locked);
   if (locked) return renderFeatureLockedPage(t, FeatureType.worldBoss);
-  const { boss, synced } = worldBossStore;
+  const { boss, loaded } = worldBossStore;
   return (
     <PageContainer>
       <PageHeader
@@ -118,7 +120,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
           </>
         )}
         {!boss &&
-          (synced ? (
+          (loaded ? (
             <EmptyState fill message={t.enum.error[ErrorCode.WORLD_BOSS_NOT_ACTIVE]} />
           ) : (
             <LoadingFlame />
