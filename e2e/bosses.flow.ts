@@ -27,6 +27,13 @@ export default async function bosses(flow: Flow) {
   await tap(page.getByTestId('dialog-confirm'));
   await tap(page.getByTestId('treasure-attack').first());
   await page.getByTestId('treasure-times').getByText('9/10').waitFor();
+  // Others make an end of it while the player is elsewhere.
+  const found = await flow.dev<object>('world', { part: 'treasureBosses', fields: {} });
+  for (const id of Object.keys(found))
+    await flow.dev('world', { part: 'treasureBosses', id, fields: { playerId: '0' } });
+  await tap(page.getByTestId('page-back-button'));
+  await tap(page.getByTestId('home-building-treasure'));
+  await page.getByText('No Treasure Lord available').waitFor();
 
   await page.goto('/game/tabs/world-boss');
   await tap(page.getByTestId('world-boss-challenge'));

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { AssetType, FeatureType } from '@/proto-enums';
@@ -21,6 +22,10 @@ export const TreasurePage = observer(function TreasurePage() {
   const { t } = useTranslation();
   const locked = !FeatureGate.isEnabled(FeatureType.treasure);
   useSyncStores(STORES, locked);
+  // Others have found bosses and fought them since the game began.
+  useEffect(() => {
+    if (treasureStore.synced) treasureStore.reload();
+  }, []);
   if (locked) return renderFeatureLockedPage(t, FeatureType.treasure);
   const { bosses } = treasureStore;
   return (
