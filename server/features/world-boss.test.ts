@@ -8,9 +8,9 @@ import {
   WorldBossListRequest,
   type WorldBossListResponse,
 } from '@/modes/world-boss/messages';
-import { ErrorCode } from '@/proto-enums';
+import { BattleParty, ErrorCode } from '@/proto-enums';
 import { DAY_MS, MINUTE_MS } from '@/core/time-units';
-import { items } from '../owned';
+import { heroes, items } from '../owned';
 import { testPlayer } from '../testing';
 import { worldBosses } from '../world-bosses';
 
@@ -59,6 +59,14 @@ test('a boss loses health to all players, and the third and fourth fight cost di
   const first = await damages(0);
   expect([first.damages!.length, first.more, first.damages![0]!.rank]).toEqual([20, true, 1]);
   expect((await damages(20)).damages![0]!.rank).toBe(21);
+});
+
+test('whoever strikes the last blow has won the fight', async () => {
+  const { player, boss, attack } = await challenger();
+  worldBosses().at(-1)!.damages.a = boss.currentHp! - 500;
+  for (const hero of Object.values(heroes(player))) hero.level = 300;
+  const { battle, boss: fallen } = await attack();
+  expect([battle!.winner, fallen!.killerId, fallen!.myDamage]).toEqual([BattleParty.ATK, player.id, 500]);
 });
 
 test.each([

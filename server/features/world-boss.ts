@@ -142,6 +142,7 @@ route(WorldBossAttackRequest, (player, { id }) => {
   const killed = strikeBoss(boss, player.id, damage);
   Object.assign(fights(player), { bossId: boss.id, times: times + 1 });
   if (killed) {
+    battle.winner = BattleParty.ATK;
     paid.results!.push(...apply(player, CmdSource.WORLD_BOSS_ATTACK, killGain).results!);
     announce(boss);
   }
