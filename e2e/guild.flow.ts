@@ -105,5 +105,5 @@ export default async function guild(flow: Flow) {
   };
   await flow.dev('world', { part: 'guildHalls', id: profile.guildId, fields: { election } });
   await flow.dev('push', { player: 'Cemile', message: 'EvictUpdateMessage', fields: { type: 6 } });
-  for (const page of [bob, cem]) await member(page, 'Robert').getByText('Leader').waitFor();
+  for (const page of [bob, cem]) await member(page, 'Robert').getByText('Leader').first().waitFor();
 }
