@@ -77,7 +77,7 @@ const ViewButton = observer(function ViewButton({ view, name, attention, childre
       aria-pressed={active}
       data-state={active ? 'active' : 'inactive'}
       data-testid={view.playerId ? 'conversation' : 'chat-channel'}
-      className="flex w-14 shrink-0 flex-col items-center gap-0.5"
+      className="flex w-14 shrink-0 flex-col items-center gap-0.5 px-0.5"
       onClick={() => chatStore.setView(view)}
     >
       <span
