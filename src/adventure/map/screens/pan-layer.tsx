@@ -1,6 +1,7 @@
 import { autorun, reaction } from 'mobx';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { MapPanGesture } from '../map-pan-gesture';
+import type { MapPosition } from '../map-pan';
 import { useMapView } from './map-view';
 
 /** Holds the drawn map and lets it be moved about. Maps read from left to right in every language. */
@@ -13,8 +14,12 @@ export function PanLayer({ children }: { children: ReactNode }) {
     const element = layer.current!;
     const pan = new MapPanGesture(store, element);
     gesture.current = pan;
+    // Under the finger the map stays, even while the character walks on.
+    const applyPosition = (position: MapPosition) => {
+      if (!pan.dragging) pan.applyPosition(position);
+    };
     const disposers = [
-      store.setPanLayer(pan),
+      store.setPanLayer({ applyPosition }),
       autorun(() => {
         const { mapStyle } = store;
         for (const name of [
@@ -30,7 +35,7 @@ export function PanLayer({ children }: { children: ReactNode }) {
       reaction(
         () => [store.focus, store.dragBounds] as const,
         ([focus]) => {
-          if (focus && !pan.dragging) pan.applyPosition(focus);
+          if (focus) applyPosition(focus);
         },
         { fireImmediately: true },
       ),
