@@ -49,7 +49,7 @@ function AbandonQuestDialog({ quest, dismiss }: { quest: StoryQuest; dismiss: Di
         <DialogDescription className="sr-only" />
         <div className="flex flex-col items-center gap-1">
           <QuestName quest={quest} />
-          <QuestStatusLine quest={quest} />
+          <QuestStatusLine quest={quest} showGoto={false} />
         </div>
         <DialogFooter>
           <AsyncButton

@@ -27,20 +27,29 @@ export const QuestStatusIcon = observer(function QuestStatusIcon({
   );
 });
 
+interface QuestGoalsProps {
+  quest: StoryQuest;
+  /** Offers the way to those whom a goal is about. */
+  showGoto?: boolean;
+}
+
 /** What a quest under way asks for, with its own counters. */
-export const QuestGoals = observer(({ quest }: { quest: StoryQuest }) => (
+export const QuestGoals = observer(({ quest, showGoto }: QuestGoalsProps) => (
   <ConditionList
     cond={quest.cfg.returnCond}
     values={quest.values}
+    showGoto={showGoto}
     achieved={StoryQuestHelper.getClaimStatus(quest.cfgId) === ClaimStatus.claimable}
   />
 ));
 
-export const QuestStatusLine = observer(function QuestStatusLine({ quest }: { quest: StoryQuest }) {
+export const QuestStatusLine = observer(function QuestStatusLine({ quest, showGoto }: QuestGoalsProps) {
   const { t } = useTranslation();
   const status = StoryQuestHelper.getClaimStatus(quest.cfgId);
   if (status === null) return null;
   if (status === ClaimStatus.active || status === ClaimStatus.claimable)
-    return CondHelper.hasTargetConds(quest.cfg.returnCond) ? <QuestGoals quest={quest} /> : null;
+    return CondHelper.hasTargetConds(quest.cfg.returnCond) ? (
+      <QuestGoals quest={quest} showGoto={showGoto} />
+    ) : null;
   return <span className="text-sm">{t.enum.claimStatus[status]}</span>;
 });
