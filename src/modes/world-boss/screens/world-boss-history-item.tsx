@@ -7,6 +7,7 @@ import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } f
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { SectionEntry } from '@/kit/section-entry';
+import { Separator } from '@/kit/separator';
 import { playerStore } from '@/player/player-store';
 import { FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -37,8 +38,9 @@ const HistoryDamagesDialog = observer(function HistoryDamagesDialog({ boss: { id
         <DialogHeader>
           <DialogTitle>{t.cfg.worldBoss[cfgId]?.name}</DialogTitle>
         </DialogHeader>
-        <DialogDescription className="sr-only">{t.ui.worldBoss.damages}</DialogDescription>
+        <DialogDescription className="sr-only" />
         <ScrollArea onReachEnd={() => ranking.loadMore()}>
+          <Separator>{t.ui.worldBoss.damages}</Separator>
           {loading && !damages.length && <LoadingFlame />}
           <WorldBossDamages damages={WorldBossRules.withPlayerFirst(damages, playerStore.id)} />
         </ScrollArea>
