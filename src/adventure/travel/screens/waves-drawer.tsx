@@ -64,7 +64,7 @@ const TravelWavesDrawer = observer(function TravelWavesDrawer() {
             </div>
           ))}
           {loading && <Loading />}
-          {!loading && !waves.length && <EmptyState message={travel.emptyWaves} />}
+          {!loading && !wavesHasMore && !waves.length && <EmptyState message={travel.emptyWaves} />}
         </DrawerScroll>
       </DrawerContent>
     </DrawerModal>
