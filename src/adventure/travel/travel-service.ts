@@ -62,7 +62,7 @@ const GONE: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.TRAVEL_ENCOUNTER_INVALID,
 ]);
 
-/** Whoever stands here has left there: the answer that told of it was lost with the connection. */
+/** An answer was lost with the connection, so the screen still shows somebody who has left the road. */
 const onGone: NetErrorHandler = async (error) => {
   if (GONE.has(error.code)) travelStore.reload();
   await resolve(RsocketClient).defaultErrorHandler(error);
