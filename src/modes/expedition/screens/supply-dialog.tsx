@@ -22,6 +22,7 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { ensureModulesInitialized } from '@/core/store-tiers';
 import { ExpeditionService } from '../expedition-service';
 import { expeditionSupplyHeroSelect } from '../supply-selection';
 import { ExpeditionConfig, type ExpeditionSupplyType } from '../tables/expedition-config';
@@ -55,7 +56,7 @@ const ExpeditionSupplyDialog = observer(function ExpeditionSupplyDialog({
         </DialogHeader>
         <DialogDescription className="text-foreground">{AssetHelper.desc(t, type)}</DialogDescription>
         {store.candidates.length ? (
-          <div className="h-[45dvh]">
+          <div className="h-[45dvh] pt-2">
             <HeroSelectGrid store={store} heroRender={renderHero} />
           </div>
         ) : (
@@ -72,6 +73,7 @@ const ExpeditionSupplyDialog = observer(function ExpeditionSupplyDialog({
   );
 });
 
-/** Uses supplies on one hero after another. */
-export const openExpeditionSupplyDialog = (type: ExpeditionSupplyType) =>
-  openDialog(() => <ExpeditionSupplyDialog type={type} />);
+/** Uses supplies on one hero after another. On a page that is opened anew, the heroes may come after the run. */
+export async function openExpeditionSupplyDialog(type: ExpeditionSupplyType) {
+  if (await ensureModulesInitialized()) openDialog(() => <ExpeditionSupplyDialog type={type} />);
+}

@@ -49,7 +49,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
           <DialogTitle>{t.ui.solitary.lineup}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="text-foreground">{t.ui.solitary.lineupTip}</DialogDescription>
-        <div className="h-[45dvh]">
+        <div className="h-[45dvh] pt-2">
           <HeroSelectGrid store={store} character={character} />
         </div>
         <div className="flex flex-wrap items-center justify-between gap-2">
