@@ -59,8 +59,11 @@ export default async function community(flow: Flow) {
 
   // The picture tells how far it is while the server takes its time.
   await flow.dev('fault', { path: '/media/upload', delay: 1500, times: 1 });
-  await tap(publish);
-  await reporter.getByRole('progressbar', { name: 'image.jpg' }).getByText('70%').waitFor();
+  // The page itself looks out for it: on a slow machine a question from outside may come too late.
+  const halfway = reporter.waitForFunction(
+    () => document.querySelector('[role=progressbar]')?.textContent === '70%',
+  );
+  await Promise.all([halfway, tap(publish)]);
   await flow.shoot(reporter, 'sending');
   await reporter.waitForURL('**/community/post?id=*');
   await pictures(flow, reporter, ['1536 × 1152', '1536 × 1152']);
