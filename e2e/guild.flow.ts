@@ -77,8 +77,20 @@ export default async function guild(flow: Flow) {
   await join(flow, cem);
   await flow.shoot(ann, 'members');
 
-  // The leader can't leave the others behind, unless the account itself goes.
+  // The last blow to a boss rewards everybody and brings the next one.
   const { profile } = await flow.dev<Kept>('player', { player: 'Annabel' });
+  const boss = { level: 1, health: [0, 0, 1, 0, 0, 0], damages: {} };
+  await flow.dev('world', { part: 'guildHalls', id: profile.guildId, fields: { boss } });
+  await bob.getByRole('button', { name: 'Guild Boss' }).click();
+  await bob.getByRole('button', { name: 'Skip Battle' }).click();
+  await tap(bob.getByTestId('guild-boss-challenge'));
+  const fallen = bob.getByTestId('guild-boss-1');
+  await fallen.getByRole('button', { name: 'Claim' }).click();
+  await fallen.getByText('Claimed').waitFor();
+  await flow.shoot(bob, 'boss');
+  await bob.goBack();
+
+  // The leader can't leave the others behind, unless the account itself goes.
   await ann.goto(HALL);
   await ann.getByRole('button', { name: 'Quit' }).click();
   await confirm(ann);
