@@ -49,7 +49,14 @@ export default async function community(flow: Flow) {
   const reporter = await flow.newPlayer('Drummer', { level: 30 });
   const post = reporter.getByTestId('community-board').getByText(REPORT);
   const publish = reporter.getByTestId('community-publish');
+  const list = { path: '/api/community/post/list', player: 'Drummer' };
+  await flow.dev('fault', { ...list, code: 'ERROR' });
   await reporter.goto(BOARD);
+  const retry = reporter.getByTestId('content-retry');
+  await retry.waitFor();
+  await flow.dev('fault', { ...list, times: 1 });
+  await tap(retry);
+  await retry.waitFor({ state: 'detached' });
   await write(reporter, REPORT, photos);
 
   // A lost connection costs nothing of what was written.

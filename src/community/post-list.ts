@@ -12,6 +12,8 @@ export class PostList {
   loading = false;
   /** The first page has come, or failed to. */
   settled = false;
+  /** The first page was asked for last, and did not come. */
+  failed = false;
   private readonly latest = new Latest();
 
   constructor(
@@ -19,7 +21,7 @@ export class PostList {
     /** Hears of posts before they show. */
     private readonly prepare?: (posts: readonly CommunityPostPb[]) => void,
   ) {
-    observed<PostList>(this, 'posts', 'more', 'loading', 'settled');
+    observed<PostList>(this, 'posts', 'more', 'loading', 'settled', 'failed');
   }
 
   /** Answers whether the first page has come; until then the list stays as it is. */
@@ -40,6 +42,7 @@ export class PostList {
     runInAction(() => {
       this.loading = false;
       this.settled = true;
+      this.failed = !reply && !after;
       if (reply) this.take(reply.posts ?? [], !!reply.more, !!after);
     });
     return !!reply;

@@ -20,8 +20,13 @@ export function useLoad(load: () => Promise<unknown>) {
   return { failed, retry: run };
 }
 
+interface MissingContentProps {
+  failed: boolean;
+  retry(): Promise<unknown>;
+}
+
 /** In place of what hasn't come yet. After a failure the player can ask again. */
-export const MissingContent = ({ failed, retry }: ReturnType<typeof useLoad>) => {
+export const MissingContent = ({ failed, retry }: MissingContentProps) => {
   const { t } = useTranslation();
   if (!failed) return <LoadingFlame />;
   return (

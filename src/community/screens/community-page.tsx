@@ -9,6 +9,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { PageContainer, PageContent, PageFooter, PageHeader, ScrollableTabs, useTabs } from '@/page';
 import { useGrowingList } from '@/page/use-growing-list';
 import { useSyncStores } from '@/page/use-sync-stores';
@@ -96,13 +97,16 @@ const Boards = observer(function Boards() {
   const chosen = Number(tabsStore.tab);
   const board = isCommunityBoard(chosen) ? chosen : CommunityBoard.announcement;
   useSyncStores(STORES);
+  const ready = storesReady();
   // Before anything is painted: the posts of one board never show under another.
   useLayoutEffect(() => {
     if (communityStore.boardType === board) return;
     communityStore.setBoardType(board);
-    void communityStore.list.refresh();
-  }, [board]);
-  useEffect(() => void communityStore.loadMe(), [board]);
+    if (ready) void communityStore.list.refresh();
+  }, [board, ready]);
+  useEffect(() => {
+    if (ready) void communityStore.loadMe();
+  }, [board, ready]);
   const { list } = communityStore;
   const { posts, more, loading, loadMore } = list;
   const onScroll = useGrowingList({ count: posts.length, more, loading, loadMore });

@@ -6,7 +6,7 @@ import { playerStore } from '@/player/player-store';
 import { CommunityBoard } from '@/proto-enums';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent } from '@/page/missing-content';
 import type { CommunityPostPb } from '../messages';
 import type { PostList } from '../post-list';
 import { CommunityAnnouncementEntry, CommunityPostEntry } from './post-entry';
@@ -23,8 +23,11 @@ interface PostEntriesProps {
 
 /** The posts of a list, each of which can be opened. */
 export const PostEntries = observer(function PostEntries({ list, empty, onDelete }: PostEntriesProps) {
-  const { posts, loading, settled } = list;
-  if (!posts.length) return loading || !settled ? <LoadingFlame /> : <EmptyState message={empty} />;
+  const { posts, loading, settled, failed } = list;
+  if (!posts.length) {
+    if (settled && !loading && !failed) return <EmptyState message={empty} />;
+    return <MissingContent failed={failed && !loading} retry={() => list.refresh()} />;
+  }
   const open = ({ id }: CommunityPostPb) => void openPost(id);
   return (
     <>
