@@ -18,21 +18,24 @@ export class GuildListPager {
   loadMore = async () => {
     if (!this.more || this.loading) return;
     runInAction(() => (this.loading = true));
-    const page = await GuildService.list(this.guilds.length);
-    runInAction(() => {
-      this.loading = false;
+    try {
+      const page = await GuildService.list(this.guilds.length);
       if (page)
         this.addAll(
           (page.guilds ?? []).map((facade) => new Guild().update(facade)),
           !!page.more,
         );
-    });
+    } finally {
+      runInAction(() => (this.loading = false));
+    }
   };
 
   /** Guilds that have moved to a later page meanwhile stay where they came first. */
   private addAll(guilds: readonly Guild[], more: boolean) {
     const held = new Set(this.guilds.map(({ id }) => id));
-    this.guilds = [...this.guilds, ...guilds.filter(({ id }) => !held.has(id))];
-    this.more = more;
+    runInAction(() => {
+      this.guilds = [...this.guilds, ...guilds.filter(({ id }) => !held.has(id))];
+      this.more = more;
+    });
   }
 }

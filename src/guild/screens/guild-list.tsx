@@ -9,6 +9,7 @@ import { VirtualList } from '@/kit/virtual-list';
 import { conditionStore } from '@/rules/condition-store';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { PageContent } from '@/page';
+import { MissingContent } from '@/page/missing-content';
 import { useGrowingList } from '@/page/use-growing-list';
 import type { Guild } from '../guild';
 import { GuildListPager } from '../guild-list-pager';
@@ -54,7 +55,13 @@ export const GuildListView = observer(function GuildListView() {
   const onScroll = useGrowingList({ count: guilds.length, more, loading, loadMore });
   return (
     <PageContent onScroll={onScroll} data-testid="guild-list">
-      {!guilds.length && !loading && <EmptyState message={t.ui.guild.list.empty} />}
+      {!guilds.length && !loading && (
+        <EmptyState
+          message={t.ui.guild.list.empty}
+          // The first page has failed.
+          action={more && <MissingContent failed retry={loadMore} />}
+        />
+      )}
       <VirtualList>
         {guilds.map((guild) => (
           <GuildListEntry key={guild.id} guild={guild} />

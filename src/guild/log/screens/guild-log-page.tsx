@@ -7,6 +7,7 @@ import { PANEL_CLASS } from '@/kit/panel-styles';
 import { VirtualList } from '@/kit/virtual-list';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { MissingContent } from '@/page/missing-content';
 import { useGrowingList } from '@/page/use-growing-list';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { PlayerAvatarButton } from '@/social/player/player-entry';
@@ -41,7 +42,7 @@ const GuildLogRow = observer(function GuildLogRow({ log }: { log: GuildLog }) {
 export const GuildLogPage = observer(function GuildLogPage() {
   const { log } = useTranslation().t.ui.guild;
   useSyncStores(STORES);
-  const { records, more, loading, loadingMore, synced, loadMore } = guildLogStore;
+  const { records, more, loading, loadingMore, replay, synced, loadMore } = guildLogStore;
   const busy = loading || loadingMore;
   const onScroll = useGrowingList({
     count: records.length,
@@ -66,7 +67,10 @@ export const GuildLogPage = observer(function GuildLogPage() {
           </div>
         )}
         {!records.length && synced && !busy && <EmptyState message={log.empty} />}
-        {busy && (
+        {!records.length && !synced && (
+          <MissingContent failed={replay.rejected} retry={() => guildLogStore.syncData()} />
+        )}
+        {records.length > 0 && busy && (
           <div className="relative h-10">
             <LoadingOverlay loading />
           </div>

@@ -5,7 +5,7 @@ import { PANEL_CLASS } from '@/kit/panel-styles';
 import { VirtualList } from '@/kit/virtual-list';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent } from '@/page/missing-content';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { guildStore } from '../../guild-store';
 import { type GuildMember, guildMemberStore } from '../guild-member-store';
@@ -29,14 +29,16 @@ export const GuildMemberList = ({ members }: { members: readonly GuildMember[] }
 export const GuildMembersPage = observer(function GuildMembersPage() {
   const { member } = useTranslation().t.ui.guild;
   useSyncStores(STORES);
-  const { members, loading, synced } = guildMemberStore;
+  const { members, replay, synced } = guildMemberStore;
   return (
     <PageContainer>
       <PageHeader title={member.label} headerClassName="guild-members-page-header" />
       <PageContent>
         {members.length > 0 && <GuildMemberList members={members} />}
-        {!members.length && loading && <LoadingFlame />}
         {!members.length && synced && <EmptyState message={member.empty} />}
+        {!members.length && !synced && (
+          <MissingContent failed={replay.rejected} retry={() => guildMemberStore.syncData()} />
+        )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_GUILD} />
     </PageContainer>
