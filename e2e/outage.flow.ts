@@ -1,5 +1,23 @@
 import type { Flow } from './flow';
 
+/** What the sign-in page has not fetched yet can't open; the page itself goes on. */
+async function signInLater(flow: Flow) {
+  const page = await flow.newPage();
+  await page.goto('/login');
+  await page.getByRole('button', { name: 'theme' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  await page.context().setOffline(true);
+  const refusal = page.getByText('Network error').first();
+  for (const button of [page.getByRole('button', { name: 'theme' }), page.getByTestId('user-login-open')]) {
+    await button.tap();
+    await refusal.waitFor();
+    await refusal.waitFor({ state: 'detached' });
+  }
+  await page.context().setOffline(false);
+  await page.getByTestId('user-login-open').tap();
+  await page.getByRole('dialog').waitFor();
+}
+
 /** A player who loses the network is told so, and plays on when it is back. */
 export default async function outage(flow: Flow) {
   const page = await flow.newPlayer('Outlier');
@@ -14,4 +32,6 @@ export default async function outage(flow: Flow) {
   await flow.shoot(page, 'lost');
   await page.context().setOffline(false);
   await lost.waitFor({ state: 'hidden' });
+
+  await signInLater(flow);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 /** Which open thing the hardware back button closes first. */
 export const BackButtonPriority = { modal: 10, nested: 11, popover: 5 } as const;
@@ -75,4 +75,27 @@ export function useBackButtonClose({ enabled, onClose, priority }: BackButtonClo
     () => (enabled ? backButtonRegistry.register(priority, () => latest.current()) : undefined),
     [enabled, priority],
   );
+}
+
+interface OpenState {
+  open?: boolean;
+  defaultOpen?: boolean;
+  onOpenChange?(open: boolean): void;
+}
+
+/** For what opens over the page under its trigger, whoever keeps its state: the back button closes it too. */
+export function useOpenUntilBack<P extends OpenState>({
+  open,
+  defaultOpen = false,
+  onOpenChange,
+  ...props
+}: P) {
+  const [own, setOwn] = useState(defaultOpen);
+  const shown = open ?? own;
+  const change = (next: boolean) => {
+    setOwn(next);
+    onOpenChange?.(next);
+  };
+  useBackButtonClose({ enabled: shown, onClose: () => change(false), priority: BackButtonPriority.popover });
+  return { ...props, open: shown, onOpenChange: change };
 }

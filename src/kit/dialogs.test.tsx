@@ -10,6 +10,7 @@ import { DIALOG_EXIT_MS, DialogManager, dialogManager } from './dialog-manager';
 import { layerStack } from './layer-stack';
 import { openDialogForResult, openDialogInGroup } from './open-dialog';
 import { OverlayPanel } from './overlay-panel';
+import { Popover, PopoverTrigger } from './popover';
 import { mount, settle } from './testing/mount';
 
 beforeEach(() => {
@@ -86,6 +87,21 @@ test('the back button closes the upper of two dialogs and answers null', async (
   await settle(() => backButtonRegistry.tryCloseTop());
   expect(await upper!).toBeNull();
   expect(dialogManager.dialogs.map(({ dismissed }) => dismissed)).toEqual([false, true]);
+});
+
+test('the back button closes a popover that keeps its own state', async () => {
+  const { host } = await mount(
+    <Popover>
+      <PopoverTrigger>Help</PopoverTrigger>
+    </Popover>,
+  );
+  const trigger = host.querySelector('button')!;
+  expect(backButtonRegistry.tryCloseTop()).toBe(false);
+  await settle(() => trigger.click());
+  expect(trigger.ariaExpanded).toBe('true');
+  await settle(() => backButtonRegistry.tryCloseTop());
+  expect(trigger.ariaExpanded).toBe('false');
+  expect(backButtonRegistry.hasOpenOverlay).toBe(false);
 });
 
 test.each([

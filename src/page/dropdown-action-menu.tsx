@@ -8,7 +8,6 @@ import {
 } from 'react';
 import { AttentionDot } from '@/attention/attention-dots';
 import { navigateTo } from '@/core/navigation';
-import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
 import { mergeClassNames } from '@/kit/class-names';
 import {
   DropdownMenu,
@@ -43,11 +42,6 @@ export function DropdownActionMenu({ trigger, items, align = 'end', className }:
   const [open, setOpen] = useState(false);
   // After a jump to another page the menu is simply gone.
   const [still, setStill] = useState(false);
-  useBackButtonClose({
-    enabled: open,
-    onClose: () => setOpen(false),
-    priority: BackButtonPriority.popover,
-  });
 
   const change = (next: boolean) => {
     if (next) setStill(false);

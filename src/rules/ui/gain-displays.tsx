@@ -1,7 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncCircleButton } from '@/kit/circle-button';
-import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
@@ -71,11 +70,9 @@ interface GainPopoverProps {
 }
 
 export function GainPopover({ cmds, children, side = 'top', align, className }: GainPopoverProps) {
-  const [open, setOpen] = useState(false);
-  useBackButtonClose({ enabled: open, onClose: () => setOpen(false), priority: BackButtonPriority.popover });
   const { gain } = new AssetList(cmds, true);
   return (
-    <Popover open={open} onOpenChange={setOpen}>
+    <Popover>
       <PopoverTrigger asChild>{children}</PopoverTrigger>
       <PanelPopoverContent
         side={side}

@@ -1,11 +1,10 @@
-import { Suspense, lazy } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
+import { Later } from '../later';
+import { PageSource } from '../router/page-source';
 
-const RuneCrawlBackground = lazy(async () => ({
-  default: (await import('./rune-crawl-background')).RuneCrawlBackground,
-}));
+const background = new PageSource(async () => (await import('./rune-crawl-background')).RuneCrawlBackground);
 
 /** The stone behind the plain layout is alive wherever nothing else moves over it. */
 export function RuneCrawlGate() {
@@ -13,9 +12,5 @@ export function RuneCrawlGate() {
   const { animation, ui } = useConfig().config;
   const inBattle = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
   if (!animation.ui || !ui.darkMode || !isGamePath(pathname) || inBattle) return null;
-  return (
-    <Suspense>
-      <RuneCrawlBackground />
-    </Suspense>
-  );
+  return <Later source={background} />;
 }

@@ -1,21 +1,21 @@
 import { Palette } from 'lucide-react';
 import { Suspense, lazy, useState } from 'react';
-import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
 import { CircleButton } from '@/kit/circle-button';
+import { tellOfMissingCode } from '@/kit/missing-code';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 
-const LookSettings = lazy(async () => ({ default: (await import('./look-settings')).LookSettings }));
+const loadSettings = async () => ({ default: (await import('./look-settings')).LookSettings });
+const LookSettings = lazy(loadSettings);
 
 /** The look of the game, for pages on which there are no settings yet. */
 export function ThemePopover() {
   const [open, setOpen] = useState(false);
-  useBackButtonClose({
-    enabled: open,
-    onClose: () => setOpen(false),
-    priority: BackButtonPriority.popover,
-  });
+  const change = (next: boolean) => {
+    if (next) loadSettings().then(() => setOpen(true), tellOfMissingCode);
+    else setOpen(false);
+  };
   return (
-    <Popover open={open} onOpenChange={setOpen}>
+    <Popover open={open} onOpenChange={change}>
       <PopoverTrigger asChild>
         <CircleButton size="sm" aria-label="theme" vectorIcon={Palette} />
       </PopoverTrigger>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, lazy, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { Button } from '@/kit/button';
+import { AsyncButton } from '@/kit/async-button';
 import { Checkbox } from '@/kit/checkbox';
 import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
 import { EnvConfig } from '@/core/env-config';
@@ -49,6 +49,10 @@ export const LoginPage = observer(function LoginPage() {
   const settled = useSettled();
   const [drawer, setDrawer] = useState<'unseen' | 'open' | 'closed'>('unseen');
   const disabled = !agree || updateManager.blocksAuth;
+  const openDrawer = async () => {
+    await loadDrawer();
+    setDrawer('open');
+  };
   return (
     <>
       <AuthBackgroundFrame>
@@ -64,15 +68,15 @@ export const LoginPage = observer(function LoginPage() {
           )}
           <AppleSignInButton disabled={disabled} />
           <GoogleSignInButton disabled={disabled} />
-          <Button
+          <AsyncButton
             data-testid="user-login-open"
             disabled={disabled}
             className="h-11 w-full disabled:pointer-events-none disabled:opacity-70"
-            onPointerEnter={() => void loadDrawer()}
-            onClick={() => setDrawer('open')}
+            onPointerEnter={() => void loadDrawer().catch(() => {})}
+            onClick={openDrawer}
           >
             {login.user}
-          </Button>
+          </AsyncButton>
           <GuestSignInButton disabled={disabled} />
           <TermsAgreeCheckbox agree={agree} setAgree={setAgree} />
         </AuthPanel>

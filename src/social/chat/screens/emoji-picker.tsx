@@ -1,7 +1,5 @@
 import { Smile } from 'lucide-react';
-import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
 import { CircleButton } from '@/kit/circle-button';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 
@@ -18,10 +16,8 @@ interface EmojiPickerProps {
 /** Stays open after a choice, since most players send several. */
 export function EmojiPicker({ disabled, onPick }: EmojiPickerProps) {
   const { emojiOpen } = useTranslation().t.ui.chat;
-  const [open, setOpen] = useState(false);
-  useBackButtonClose({ enabled: open, onClose: () => setOpen(false), priority: BackButtonPriority.popover });
   return (
-    <Popover open={open} onOpenChange={setOpen}>
+    <Popover>
       <PopoverTrigger asChild>
         <CircleButton vectorIcon={Smile} aria-label={emojiOpen} disabled={disabled} />
       </PopoverTrigger>
