@@ -14,8 +14,14 @@ const EASY_WORD = 8;
 /** The longest one that fits it at all. Others break, so the gap is of no use to them. */
 const HARD_WORD = 12;
 
-const longestWord = (label: ReactNode) =>
-  typeof label === 'string' ? Math.max(...label.split(/[\s-]+/).map(({ length }) => length)) : 0;
+/** How much wider the letters of a script are than Latin ones. */
+const CYRILLIC = 1.1;
+
+const longestWord = (label: ReactNode) => {
+  if (typeof label !== 'string') return 0;
+  const letters = Math.max(...label.split(/[\s-]+/).map(({ length }) => length));
+  return /\p{Script=Cyrillic}/u.test(label) ? letters * CYRILLIC : letters;
+};
 
 /**
  * The name under a tile, in up to four lines. Where a word is wider than the tile, the name uses the gap beside it
