@@ -39,7 +39,9 @@ export function CountdownChip({
   return (
     <span
       className={mergeClassNames(
-        'inline-flex min-w-0 items-center gap-1 overflow-hidden text-xs',
+        'inline-flex items-center gap-1 text-xs',
+        // Only the label gives way.
+        label ? 'min-w-0 overflow-hidden' : 'shrink-0',
         !plain && 'rounded-full border border-panel-border/60 bg-background/50 px-2 py-0.5 backdrop-blur-sm',
         className,
       )}

@@ -19,8 +19,13 @@ export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => 
 );
 DialogHeader.displayName = 'DialogHeader';
 
+/** The title leaves it its room. */
+const reserveRoom = (aside: HTMLElement | null) =>
+  aside?.parentElement?.style.setProperty('--aside-width', `${aside.offsetWidth}px`);
+
 export const DialogAside = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
+    ref={reserveRoom}
     data-slot="dialog-aside"
     data-testid="dialog-aside"
     className={mergeClassNames('border-aside absolute end-2 top-0 z-10 -translate-y-1/2', className)}

@@ -52,6 +52,8 @@ export function applySectionOrnamentOffset(
   }
   if (offset <= 0 && edge === 'top') offset = height / 2;
   setPxVar(section, sectionChromeVar(edge, part), offset > 0 ? offset : fallback);
+  // The title leaves it this much room.
+  if (part === 'aside') setPxVar(section, '--aside-width', box.width);
 }
 
 /** Calls back whenever the element's height changes, not its width. */

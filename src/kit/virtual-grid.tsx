@@ -144,10 +144,12 @@ export function VirtualGrid<T>({
   }
   const box = { ...GRID_KEYS, ...props, onScroll, onScrollEnd, style };
   if (rows > virtualizeAfterRows) {
-    return <Virtuoso {...box} {...virtual} className={mergeClassNames('size-full', className)} />;
+    return (
+      <Virtuoso {...box} {...virtual} className={mergeClassNames('size-full overflow-x-hidden', className)} />
+    );
   }
   return (
-    <div {...box} className={mergeClassNames('size-full overflow-y-auto', className)}>
+    <div {...box} className={mergeClassNames('size-full overflow-x-hidden overflow-y-auto', className)}>
       {allRows()}
     </div>
   );
