@@ -14,11 +14,16 @@ import type { PaymentCfg } from '@/shops/payment/catalogue';
 import { PaymentHelper } from '@/shops/payment/payment-helper';
 
 /** Basic reward, milestone, reward for buyers. */
-const COLUMNS = 'grid grid-cols-[1fr_5rem_1fr] items-center justify-items-center gap-2';
+const COLUMNS = 'grid grid-cols-[minmax(0,1fr)_5rem_minmax(0,1fr)] items-center justify-items-center gap-2';
 
 /** A row that stays while the track scrolls. */
 export const PaidTrackLine = ({ children }: { children: ReactNode }) => (
-  <div className={mergeClassNames(COLUMNS, 'shrink-0 rounded-lg border panel-surface p-2 text-center')}>
+  <div
+    className={mergeClassNames(
+      COLUMNS,
+      'shrink-0 rounded-lg border panel-surface p-2 text-center wrap-anywhere',
+    )}
+  >
     {children}
   </div>
 );

@@ -15,6 +15,8 @@ export const TowerChallengeButton = observer(function TowerChallengeButton() {
   const { times, attention } = towerStore;
   return (
     <BattleButton
+      // A row of the tower holds four things more.
+      className="px-2.5"
       bounce={guided || attention}
       disabled={times <= 0}
       data-testid="tower-challenge"

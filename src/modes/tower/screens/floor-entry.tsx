@@ -23,7 +23,7 @@ export const TowerFloorEntry = observer(function TowerFloorEntry({ id }: { id: n
     <div
       data-testid={`tower-floor-${id}`}
       className={mergeClassNames(
-        'mb-1.5 flex items-center gap-2 rounded-md border p-2',
+        'mb-1.5 flex items-center gap-1 rounded-md border p-2 sm:gap-2',
         cleared
           ? 'border-white/15 bg-black/60'
           : 'border-primary bg-black/70 shadow-[0_0_12px_var(--primary)]',

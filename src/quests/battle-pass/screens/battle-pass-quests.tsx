@@ -81,7 +81,7 @@ export const BattlePassQuestFooter = observer(function BattlePassQuestFooter({
 }) {
   const { t } = useTranslation();
   return (
-    <div className="flex items-center justify-center gap-4 text-sm text-outline">
+    <div className="flex items-center justify-center gap-4 px-3 text-sm text-outline">
       <CountdownChip endAt={periodEnd(type)} />
       <span>
         {t.ui.battlePass.point} <b>{formatNumber(t, battlePassStore.point)}</b>

@@ -53,7 +53,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   return (
     <AsyncButton
       variant="outline"
-      className="px-2"
+      className="px-2 leading-4 whitespace-normal"
       data-testid={`summon-${type}`}
       disabled={!free && (disabled || !enough)}
       onClick={summon}

@@ -45,7 +45,7 @@ export const SummonEntry = observer(function SummonEntry({ types, icon, titleCla
     >
       {!open && <ConditionList cond={cfg!.cond} className="justify-center" />}
       {desc && <p className="text-center text-sm">{desc}</p>}
-      <div className={cfgs.length > 1 ? 'grid grid-cols-[1fr_1.25fr] gap-3' : 'grid'}>
+      <div className={cfgs.length > 1 ? 'grid grid-cols-[minmax(0,1fr)_minmax(0,1.25fr)] gap-3' : 'grid'}>
         {cfgs.map((each) => (
           <SummonButton key={each.type} cfg={each} disabled={!open} />
         ))}
