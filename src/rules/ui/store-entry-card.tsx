@@ -76,9 +76,10 @@ export const StoreEntryCard = observer(function StoreEntryCard({
     <Section className={mergeClassNames('h-full *:h-full', className)} {...props}>
       <SectionBody className="h-full">
         {(discounted || conditioned) && (
-          <div className="absolute inset-x-1 -top-2 z-10 flex items-start justify-between">
+          // A second line grows away from the picture.
+          <div className="absolute inset-x-0.5 top-2.5 z-10 flex -translate-y-full items-end justify-between">
             {discounted ? (
-              <span className="rounded-md border border-red-300/60 bg-red-600 px-1.5 text-xs font-bold text-white text-outline">
+              <span className="rounded-md border border-red-300/60 bg-red-600 px-1 text-xs font-bold text-white text-outline">
                 {formatDiscount(t, discount)}
               </span>
             ) : (
@@ -103,7 +104,7 @@ export const StoreEntryCard = observer(function StoreEntryCard({
               )}
             />
             {soldOut && (
-              <span className="pointer-events-none absolute inset-0 m-auto h-fit w-fit -rotate-12 rounded-sm border-2 border-red-400 bg-black/60 px-1 text-sm font-bold whitespace-nowrap text-red-300">
+              <span className="pointer-events-none absolute top-1/2 left-1/2 -translate-1/2 -rotate-12 rounded-sm border-2 border-red-400 bg-black/60 px-1 text-sm font-bold whitespace-nowrap text-red-300">
                 {t.ui.store.soldOut}
               </span>
             )}
