@@ -53,7 +53,7 @@ const ArtifactSight = observer(function ArtifactSight({ cfg }: ArtifactProps) {
       </div>
       <h1
         className={mergeClassNames(
-          'font-display text-xl font-semibold text-outline',
+          'text-center font-display text-xl font-semibold text-outline',
           owned && QualityStyle.text(Quality.artifact),
         )}
       >

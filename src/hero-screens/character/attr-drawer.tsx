@@ -77,10 +77,10 @@ const PointsRow = observer(function PointsRow({ attr }: { attr: Attribute }) {
   const set = (next: number) => characterStore.setTempAttr(name, next);
   return (
     <div
-      className="grid grid-cols-[5rem_2.5rem_1fr_auto_auto] items-center gap-2"
+      className="grid grid-cols-[6.25rem_2rem_1fr_auto_auto] items-center gap-2"
       data-testid={`points-${name}`}
     >
-      <span className="truncate text-sm">{label}</span>
+      <span className="text-sm">{label}</span>
       <b className="text-end tabular-nums">{value}</b>
       <Slider
         aria-label={label}

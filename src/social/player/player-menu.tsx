@@ -53,14 +53,14 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
                   key={key}
                   variant="outline"
                   data-testid={`player-menu-${key}`}
-                  className="min-w-0 flex-1"
+                  className="min-w-0 flex-1 leading-4 whitespace-normal"
                   onClick={() => {
                     dismiss();
                     return onClick();
                   }}
                 >
                   <ActionIcon className="size-4 shrink-0 rtl:-scale-x-100" />
-                  <span className="truncate">{label}</span>
+                  {label}
                 </AsyncButton>
               ))}
             </div>

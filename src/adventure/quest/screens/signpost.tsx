@@ -50,8 +50,8 @@ export const Signpost = observer(function Signpost() {
         <NpcStatusIcon status={step.status} className="size-5" />
       </span>
       <span className="min-w-0 flex-1 leading-tight">
-        <span className="block truncate font-medium">{getQuestName(t, step.questId)}</span>
-        <span className="block truncate text-xs opacity-80">{placeOf(t, step)}</span>
+        <span className="block font-medium">{getQuestName(t, step.questId)}</span>
+        <span className="block text-xs opacity-80">{placeOf(t, step)}</span>
       </span>
       <AsyncButton
         variant="bounce"

@@ -19,7 +19,7 @@ interface RowProps {
 
 const Row = ({ name, detail, children }: RowProps) => (
   <div className="flex min-h-11 items-center gap-2 text-sm text-muted-foreground">
-    <span className="min-w-0 flex-1 truncate">
+    <span className="min-w-0 flex-1">
       <WikiLink text={name} /> · {detail}
     </span>
     {children}

@@ -78,7 +78,12 @@ export const CampaignAreaCard = observer(function CampaignAreaCard({ area }: { a
       <CampaignAreaBanner area={area} state={state}>
         <span className="absolute inset-x-3 bottom-2 flex items-center gap-2">
           <span className={mergeClassNames('h-5 w-1 rounded-full', LOOKS[state].mark)} />
-          <span className={mergeClassNames('flex-1 truncate font-display text-outline', LOOKS[state].name)}>
+          <span
+            className={mergeClassNames(
+              'min-w-0 flex-1 font-display leading-tight text-outline',
+              LOOKS[state].name,
+            )}
+          >
             {areaName(t, area.areaId)}
           </span>
           <ProgressBar

@@ -77,7 +77,11 @@ const ViewButton = observer(function ViewButton({ view, name, attention, childre
       aria-pressed={active}
       data-state={active ? 'active' : 'inactive'}
       data-testid={view.playerId ? 'conversation' : 'chat-channel'}
-      className="flex w-14 shrink-0 flex-col items-center gap-0.5 px-0.5"
+      className={mergeClassNames(
+        'flex shrink-0 flex-col items-center gap-0.5 px-0.5',
+        // Only the names of players are cut off.
+        view.playerId ? 'w-14' : 'min-w-14',
+      )}
       onClick={() => chatStore.setView(view)}
     >
       <span
