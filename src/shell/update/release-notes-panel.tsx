@@ -6,7 +6,7 @@ import { mergeClassNames } from '@/kit/class-names';
 const PANEL = 'flex gap-2 rounded-lg border border-white/12 bg-black/25 px-3 py-2 text-sm';
 
 const Lines = ({ lines, className }: { lines: readonly string[]; className?: string }) => (
-  <ul className={mergeClassNames('min-w-0 flex-1 list-disc ps-4 marker:text-gold', className)}>
+  <ul dir="auto" className={mergeClassNames('min-w-0 flex-1 list-disc ps-4 marker:text-gold', className)}>
     {lines.map((line, index) => (
       <li key={index}>{line}</li>
     ))}
