@@ -53,11 +53,12 @@ export const TowerService = {
     return !!(await perform(request, TowerBuyTimesResponse, 'none'));
   },
 
-  /** Asks for fights in which other players have won the next floor. */
+  /** Asks for fights in which other players have won the next floor. Fails when no answer comes. */
   async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {
     const request = TowerReplayListRequest.create({});
     const reply = await ask(request, TowerReplayListResponse);
-    if (reply) target.setReplays(reply.replays ?? []);
+    if (!reply) throw new Error('The replays did not come');
+    target.setReplays(reply.replays ?? []);
   },
 
   async replay(id: string) {

@@ -1,6 +1,6 @@
 import { Play } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncCircleButton } from '@/kit/circle-button';
@@ -10,7 +10,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
-import { logger } from '@/core/logger';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
 import { type TowerReplay, TowerReplayList } from '../tower-replay-list';
 import { TowerService } from '../tower-service';
@@ -49,9 +49,7 @@ interface TowerReplaysDialogProps {
 const TowerReplaysDialog = observer(function TowerReplaysDialog({ floor, dismiss }: TowerReplaysDialogProps) {
   const { t } = useTranslation();
   const [list] = useState(() => new TowerReplayList());
-  useEffect(() => {
-    list.load(floor).catch((error: unknown) => logger.warn('The replays did not load', error));
-  }, [list, floor]);
+  const loading = useLoad(() => list.load(floor));
   return (
     <Dialog>
       <DialogContent data-testid="tower-replays">
@@ -60,6 +58,7 @@ const TowerReplaysDialog = observer(function TowerReplaysDialog({ floor, dismiss
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
+          {!list.synced && <MissingContent {...loading} />}
           {list.replays.map((replay, index) => (
             <Fragment key={replay.id}>
               {index > 0 && <Separator />}

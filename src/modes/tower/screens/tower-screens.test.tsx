@@ -4,6 +4,7 @@ import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { provide } from '@/core/container';
+import { logger } from '@/core/logger';
 import { TowerReplayListRequest } from '../messages';
 import { TowerReplayList } from '../tower-replay-list';
 import { towerStore } from '../tower-store';
@@ -55,7 +56,7 @@ test('nobody fights without attempts', async () => {
   expect(find('tower-challenge')!.disabled).toBe(true);
 });
 
-test('replays of a floor are asked for once, the weakest winners first', async () => {
+test('replays of a floor are asked for until they come, the weakest winners first', async () => {
   const list = new TowerReplayList();
   await Promise.all([list.load(5), list.load(5)]);
   await list.load(5);
@@ -69,7 +70,11 @@ test('replays of a floor are asked for once, the weakest winners first', async (
       <DialogContainer />
     </>,
   );
+  vi.spyOn(logger, 'warn').mockImplementationOnce(() => {});
+  request.mockResolvedValueOnce(null);
   await settle(() => document.querySelector<HTMLElement>('[aria-label=Replays]')!.click());
+  expect(find('tower-replays')!.textContent).not.toContain('No replays');
+  await settle(() => find('content-retry')!.click());
   const powers = [...document.querySelectorAll('[data-testid=tower-replay] [data-testid=combat-power]')];
   expect(powers.map(({ textContent }) => textContent)).toEqual(['300', '900']);
 });
