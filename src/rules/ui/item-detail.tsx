@@ -99,7 +99,10 @@ export const IconTitleBlock = ({
 export function DeltaCount({ count }: { count: number }) {
   const { t } = useTranslation();
   return (
-    <span dir="ltr" className={mergeClassNames('text-sm leading-none font-medium', metClass(count >= 0))}>
+    <span
+      dir="ltr"
+      className={mergeClassNames('self-start text-sm leading-none font-medium', metClass(count >= 0))}
+    >
       {count >= 0 && '+'}
       {formatCompact(t, count)}
     </span>
