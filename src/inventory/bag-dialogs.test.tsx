@@ -20,6 +20,8 @@ import { openIdentifyDialog } from './identified-gear/ui/identify-dialog';
 import { openIdentifiedGearBatchSellDialog } from './identified-gear/ui/sell-dialog';
 import { itemStore } from './item/item-store';
 import { openItemDialog } from './item/ui/item-dialogs';
+import { trinketStore } from './trinket/trinket-store';
+import { openTrinketRevertDialog } from './trinket/ui/trinket-exchange';
 
 const request = vi.fn();
 
@@ -32,7 +34,7 @@ beforeEach(() => {
 afterEach(async () => {
   await settle(() => {
     dialogManager.dismissAll();
-    for (const store of [gearStore, itemStore, identifiedGearStore]) store.dispose();
+    for (const store of [gearStore, itemStore, identifiedGearStore, trinketStore]) store.dispose();
     characterStore.update({});
   });
 });
@@ -83,6 +85,27 @@ test('a stack that shrinks meanwhile is not sold beyond its end', async () => {
   await settle(() => gearStore.remove(1033, 2));
   await press('Confirm');
   expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 1033, count: 3 });
+});
+
+test('what could not be paid at first can be had as soon as it can', async () => {
+  await mount(<DialogContainer />);
+  runInAction(() => (playerStore.diamond = 0));
+  itemStore.addOrUpdate([{ id: '4', cfgId: 40_001, count: 19 }]);
+  await settle(() => void openItemDialog(itemStore.findByCfgId(40_001)!));
+  expect(button('Fuse').disabled).toBe(true);
+  await settle(() => itemStore.addOrUpdate([{ id: '4', cfgId: 40_001, count: 20 }]));
+  await press('Fuse');
+  expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 40_001, count: 1 });
+
+  trinketStore.addOrUpdate([
+    { id: '5', cfgId: 600_107, count: 1 },
+    { id: '6', cfgId: 100_001, count: 520 },
+  ]);
+  await settle(() => void openTrinketRevertDialog(trinketStore.findByCfgId(600_107)!));
+  expect(button('Confirm').disabled).toBe(true);
+  await settle(() => runInAction(() => (playerStore.diamond = 200)));
+  await press('Confirm');
+  expect(request.mock.lastCall![0]).toMatchObject({ cfgId: 600_107, count: 1 });
 });
 
 test('as many pieces are identified as bag, stack, gold and sigils allow', async () => {

@@ -47,8 +47,8 @@ interface QuantityProps {
 function useQuantity({ assets, limit }: QuantityProps, start: (max: number) => number) {
   const max = clampQuantityLimit(limit, assets.satisfiedTimes);
   const [chosen, setChosen] = useState(() => start(max));
-  // What is paid with may become less while the dialog is open.
-  const count = Math.min(chosen, max);
+  // What is paid with may become less or more while the dialog is open.
+  const count = Math.min(Math.max(1, chosen), max);
   // With nothing to give, the price of one still tells why.
   const totals = useMemo(() => assets.multiply(Math.max(1, count)), [assets, count]);
   const slider = <SliderWithInput min={Math.min(1, max)} max={max} value={count} onValueChange={setChosen} />;

@@ -24,7 +24,7 @@ export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismi
   const max = unit.satisfiedTimes;
   const [wanted, setCount] = useState(max);
   const [selected, setSelected] = useState(0);
-  const count = Math.min(wanted, max);
+  const count = Math.min(Math.max(1, wanted), max);
   const total = unit.multiply(Math.max(1, count));
   return (
     <ItemDialogFrame item={item} overlayEnd={costBar(unit)}>

@@ -30,7 +30,7 @@ export const ItemUseDialog = observer(function ItemUseDialog({ item, dismiss }: 
   const { cfg } = item;
   const max = new AssetList(cfg.cost).satisfiedTimes;
   const [wanted, setCount] = useState(max);
-  const count = Math.min(wanted, max);
+  const count = Math.min(Math.max(1, wanted), max);
   const usable = !cfg.useCond || conditionStore.satisfy(cfg.useCond);
 
   async function open() {
