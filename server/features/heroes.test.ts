@@ -94,6 +94,12 @@ test('a hero becomes another of its faction and star when the player wants it', 
   );
   const { cfgId } = await ask<HeroReplaceResponse>(HeroReplaceRequest.create({ id }));
   expect([Math.floor(cfgId! / 100_000), cfgId! % 100, heroes(player)[id!]!.cfgId]).toEqual([1, 4, 110_404]);
+  // A hero that rises meanwhile keeps its star.
+  heroes(player)[id!]!.cfgId = 110_405;
+  await expect(ask(HeroReplaceConfirmRequest.create({ id }))).rejects.toEqual(
+    refused(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND),
+  );
+  heroes(player)[id!]!.cfgId = 110_404;
   await ask(HeroReplaceConfirmRequest.create({ id }));
   expect(heroes(player)[id!]!.cfgId).toBe(cfgId);
 });

@@ -203,7 +203,10 @@ route(HeroReplaceRequest, (player, { id }) => {
 
 route(HeroReplaceConfirmRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');
-  hero.cfgId = replacements(player)[hero.id] ?? refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
+  const cfgId = replacements(player)[hero.id];
+  // A hero that has been fused meanwhile would lose its new star.
+  if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
+  hero.cfgId = cfgId;
   delete replacements(player)[hero.id];
   return HeroReplaceConfirmResponse.create({ results: apply(player, CmdSource.HERO_REPLACE_CONFIRM) });
 });

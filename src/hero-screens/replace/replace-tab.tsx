@@ -53,9 +53,10 @@ export class HeroReplacement {
   get hero() {
     return this.selection.selected[0];
   }
-  /** An offer holds for its own hero only. */
+  /** An offer holds for its own hero only, and no longer once that one has risen to another star. */
   get preview() {
-    return this.offer?.hero === this.hero ? this.offer?.cfgId : undefined;
+    const { hero, offer } = this;
+    return hero && offer?.hero === hero && offer.cfgId % 100 === hero.cfg.star ? offer.cfgId : undefined;
   }
 
   /** A hero is always chosen, as long as there are any. */

@@ -1,0 +1,21 @@
+import { expect, it, vi } from 'vitest';
+import { Hero } from '@/hero/hero';
+import { HeroService } from '@/hero/hero-service';
+import { HeroReplacement } from './replace-tab';
+
+const [AT_4, OTHER_AT_4, AT_5] = [110_404, 110_504, 110_405];
+
+it('offers another hero only to the one that was given for it, as long as that one keeps its star', async () => {
+  const [hero, other] = [new Hero('1', AT_4), new Hero('2', AT_4)];
+  const store = new HeroReplacement();
+  store.syncRoster([hero, other]);
+  vi.spyOn(HeroService, 'replace').mockResolvedValue(OTHER_AT_4);
+  await store.replace(store.hero!);
+  expect(store.preview).toBe(OTHER_AT_4);
+
+  store.selection.select(other);
+  expect(store.preview).toBeUndefined();
+  store.selection.select(hero);
+  hero.setCfgId(AT_5);
+  expect(store.preview).toBeUndefined();
+});
