@@ -12,7 +12,6 @@ import { Growth } from '@/kit/growth';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import { LoadingFlame } from '@/page/loading-flame';
 import { navigateBack, navigateTo } from '@/core/navigation';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { useCanGoBack } from '@/page/page-history-context';
@@ -22,6 +21,7 @@ import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { HeroBrowseNavigator } from '../browse-navigator';
 import { HeroGrowthActions } from '../growth/growth-actions';
 import { HeroResourceBar } from '../growth/hero-resource-bar';
+import { LoadingContent } from '../loading-content';
 
 /** One of the player's heroes, between the one before and the one after. */
 export const HeroDetailsPage = observer(function HeroDetailsPage() {
@@ -69,9 +69,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
           </Growth>
         </PageContent>
       ) : (
-        <PageContent columnClassName="grid h-full place-items-center">
-          <LoadingFlame />
-        </PageContent>
+        <LoadingContent />
       )}
       <PageFooter defaultHref={ROUTES.TAB_HERO} />
     </PageContainer>

@@ -9,11 +9,9 @@ import { AssetType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import { LoadingFlame } from '@/page/loading-flame';
 import {
   KeepAliveGate,
   PageContainer,
-  PageContent,
   PageFooter,
   PageHeader,
   ScrollableTabs,
@@ -28,6 +26,7 @@ import { storesReady } from '@/core/store-tiers';
 import { HeroCodexTab, HeroCodexToolbar } from '../codex/hero-codex-tab';
 import { HeroFusePanel } from '../fuse/fuse-panel';
 import { HeroFuseFilters, HeroFuseList, useHeroFusions } from '../fuse/fuse-tab';
+import { LoadingContent } from '../loading-content';
 import { HeroReplacePanel, HeroReplaceTab, useHeroReplacement } from '../replace/replace-tab';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { HeroList } from './hero-list';
@@ -169,7 +168,6 @@ const HeroPageBody = observer(function HeroPageBody({
 export const HeroPage = observer(function HeroPage() {
   const tabsStore = useTabs({ defs: HERO_PAGE_TABS, identity: ROUTES.TAB_HERO });
   const { tab } = tabsStore;
-  // A reload shows the page before its heroes are there.
   const ready = storesReady();
   const tabs = useHeroTabs(tabsStore, ready);
   useEffect(() => void onboardingGuide.setHeroPageTab(tab), [tab]);
@@ -179,13 +177,7 @@ export const HeroPage = observer(function HeroPage() {
     <PageContainer beside={tab === 'fuse' || tab === 'replace' ? 'header' : undefined}>
       <HeroPageHeader tabsStore={tabsStore} tabs={tabs} />
       <KeepAliveGate keepAlive>
-        {ready ? (
-          <HeroPageBody tabsStore={tabsStore} tabs={tabs} />
-        ) : (
-          <PageContent columnClassName="grid h-full place-items-center">
-            <LoadingFlame />
-          </PageContent>
-        )}
+        {ready ? <HeroPageBody tabsStore={tabsStore} tabs={tabs} /> : <LoadingContent />}
       </KeepAliveGate>
     </PageContainer>
   );

@@ -28,6 +28,8 @@ import { ThingDetailBody } from '@/inventory/ui/thing-detail';
 import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
+import { LoadingContent } from '../loading-content';
 import { TrinketMaterialSelection } from './trinket-materials';
 
 interface CountDialogProps {
@@ -148,7 +150,7 @@ const UpgradeView = observer(function UpgradeView({ cfg, wearer }: WornProps) {
         />
       </PageContent>
       <PageFooter defaultHref={leaveFor(wearer)}>
-        <div className="flex justify-center gap-3 px-3">
+        <div className="flex flex-wrap justify-center gap-2 px-3 *:px-2.5">
           <Button variant="outline" onClick={() => selection.deselectAll()}>
             {t.ui.word.reset}
           </Button>
@@ -198,6 +200,12 @@ export const TrinketUpgradePage = observer(function TrinketUpgradePage() {
   const wearer = queries.getBoolean('character') ? ({ character: true } as const) : ownWearer;
   const worn = wearer && ('hero' in wearer ? wearer.hero : characterStore).trinket;
   const cfg = resolve(TrinketConfigService).tryCfg(worn);
+  if (!storesReady())
+    return (
+      <PageContainer>
+        <LoadingContent />
+      </PageContainer>
+    );
   if (!wearer || !cfg) return renderEmptyPage(t, leaveFor(wearer));
   const View = cfg.nextId ? UpgradeView : TrinketMaxTierView;
   return (
