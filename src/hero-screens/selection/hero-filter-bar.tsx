@@ -18,6 +18,10 @@ interface FilterProps<T> {
   onSelect: (values: T[] | undefined) => void;
 }
 
+/** One value leaves nothing to choose, but a choice made earlier must be there to be taken back. */
+const isUseful = (candidates: readonly unknown[], selected: readonly unknown[] | null) =>
+  candidates.length > 1 || !!selected;
+
 /** Groups of factions are no choice of their own. */
 export function FactionFilter({ candidates, selected, onSelect }: FilterProps<FactionType>) {
   const { t } = useTranslation();
@@ -41,7 +45,7 @@ export function FactionFilter({ candidates, selected, onSelect }: FilterProps<Fa
 
 export function StarFilter({ candidates, selected, onSelect }: FilterProps<number>) {
   const { t } = useTranslation();
-  if (candidates.length < 2) return null;
+  if (!isUseful(candidates, selected)) return null;
   return (
     <MultiSelectFilter
       size="xs"
@@ -80,6 +84,7 @@ export const HeroFilterBar = observer(function HeroFilterBar({
   factions = ALL_FACTIONS,
   className,
 }: HeroFilterBarProps) {
+  const qualities = rising(cfgs.map(({ quality }) => quality));
   return (
     <div className={mergeClassNames('flex flex-wrap items-center gap-2', className)}>
       <FactionFilter
@@ -87,11 +92,13 @@ export const HeroFilterBar = observer(function HeroFilterBar({
         selected={store.factions}
         onSelect={(chosen) => void store.setFactions(chosen)}
       />
-      <QualityFilter
-        candidates={rising(cfgs.map(({ quality }) => quality))}
-        selected={store.qualities}
-        onSelect={(chosen) => void store.setQualities(chosen)}
-      />
+      {isUseful(qualities, store.qualities) && (
+        <QualityFilter
+          candidates={qualities}
+          selected={store.qualities}
+          onSelect={(chosen) => void store.setQualities(chosen)}
+        />
+      )}
       <StarFilter
         candidates={rising(cfgs.map(({ star }) => star))}
         selected={store.stars}
