@@ -11,7 +11,7 @@ import {
   MountIconTile,
   TrinketIconTile,
 } from '@/kit/icon-tiles';
-import { SlotLockBadge } from '@/kit/tiles';
+import { EquippedBadge, SlotLockBadge } from '@/kit/tiles';
 import { AssetType, type FactionType, UseResultType } from '@/proto-enums';
 import type { AssetView } from '../assets/asset-entry';
 import { type AssetCfg, tryAssetTable } from '../assets/asset-tables';
@@ -96,11 +96,12 @@ export const AssetIcon = observer(function AssetIcon({
   if (type === AssetType.hero) return <HeroIconTile label={label} locked={locked} {...tile} />;
 
   const Tile = TILES[type] ?? AssetTypeTile;
-  if (!locked) return <Tile {...tile} />;
+  if (!locked && !equipped) return <Tile {...tile} />;
   return (
     <div className="relative aspect-square w-full">
       <Tile {...tile} />
-      <SlotLockBadge locked />
+      <SlotLockBadge locked={locked} />
+      <EquippedBadge equipped={equipped} />
     </div>
   );
 });
