@@ -65,7 +65,7 @@ export class HeroStore extends FeatureModule {
     return (id && this.byId.get(id)) || null;
   }
 
-  /** The first hero of this configuration, which is a hero at a star. */
+  /** All heroes of this configuration, which is a hero at a star. */
   findByCfgId(cfgId: number) {
     return this.heroes.filter((hero) => hero.cfgId === cfgId);
   }

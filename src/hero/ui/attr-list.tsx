@@ -55,7 +55,7 @@ export function AttrDeltaRow({
     >
       <span className="flex min-w-0 items-center gap-1">
         {leading}
-        <span className={mergeClassNames('min-w-0 leading-tight', nameClassName)}>
+        <span className={mergeClassNames('min-w-0 leading-tight hyphens-auto wrap-anywhere', nameClassName)}>
           {AttributeRules.getName(t, attr)}
         </span>
       </span>

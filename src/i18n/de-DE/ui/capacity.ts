@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/capacity';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const capacity: typeof english.capacity = {
-  current: createTemplate('Aktuell {1}'),
+  current: createTemplate('Aktuelle {1}'),
   dialog: createTemplate('{1} erweitern'),
   remaining: 'Verbleibende Erweiterungen',
   tips: 'Kapazität pro Erweiterung',

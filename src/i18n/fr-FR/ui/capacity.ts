@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/capacity';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const capacity: typeof english.capacity = {
-  current: createTemplate('Actuel {1}'),
+  current: createTemplate('Actuel : {1}'),
   dialog: createTemplate('Étendre {1}'),
   remaining: 'Extensions restantes',
   tips: 'Capacité par extension',
