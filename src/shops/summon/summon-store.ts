@@ -13,12 +13,11 @@ export class SummonStore extends FeatureModule {
   freeBasicAt = 0;
   freePremiumAt = 0;
   /** The two times are those of the player. */
-  private known = false;
+  known = false;
 
   constructor() {
     super({ eager: true });
-    observed(this, 'freeBasicAt', 'freePremiumAt');
-    observed(this as unknown as { known: boolean }, 'known');
+    observed(this, 'freeBasicAt', 'freePremiumAt', 'known');
   }
 
   get attention() {

@@ -53,6 +53,13 @@ it.each([
   expect(sent).toEqual(disabled ? [] : [{ type: premium10, free: false, count1: 3 }]);
 });
 
+it('nobody pays for a summon that may turn out to be free', async () => {
+  const { button } = await show(basic);
+  expect(button.disabled).toBe(true);
+  await settle(() => summonStore.update({ freeBasicAt: Date.now() }));
+  expect(button.disabled).toBe(false);
+});
+
 it('a free summon asks for nothing, and is refused when the heroes have no place', async () => {
   request.mockResolvedValueOnce({ summon: {} });
   await summonStore.syncData();

@@ -42,8 +42,10 @@ interface SummonButtonProps {
 
 export const SummonButton = observer(function SummonButton({ cfg, disabled = false }: SummonButtonProps) {
   const { t } = useTranslation();
-  const { type, count } = cfg;
+  const { type, count, freeCd } = cfg;
   const free = summonStore.isFreeAvailable(type);
+  // Until then nobody can tell whether it has a price.
+  const unsure = freeCd > 0 && !summonStore.known;
   const { count1, cost, enough } = splitSummonCost(cfg);
   const summon = async () => {
     if (isSecondTap() || !hasHeroPlaces(count)) return;
@@ -55,7 +57,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
       variant="outline"
       className="px-2 leading-4 whitespace-normal"
       data-testid={`summon-${type}`}
-      disabled={!free && (disabled || !enough)}
+      disabled={!free && (disabled || unsure || !enough)}
       onClick={summon}
     >
       {free ? (
