@@ -102,6 +102,14 @@ async function bountyBoard(flow: Flow, page: Page) {
   if (diamond || bountyPoint) throw new Error(`${diamond} diamonds and ${bountyPoint} points are left`);
 }
 
+/** A list that did not come is not taken for an empty one. */
+async function friends(flow: Flow, page: Page) {
+  await flow.dev('fault', { path: '/api/referral/data', code: 'ERROR', times: 1, player });
+  await page.goto('/game/tabs/event/referral-rewards');
+  await page.getByTestId('content-retry').click();
+  await page.getByText('No invited friends yet').waitFor();
+}
+
 /** Reasons to come back tomorrow. */
 export default async function quests(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 42 });
@@ -110,4 +118,5 @@ export default async function quests(flow: Flow) {
   await levelingFund(flow, page);
   await firstWeek(flow, page);
   await bountyBoard(flow, page);
+  await friends(flow, page);
 }

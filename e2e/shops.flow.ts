@@ -89,4 +89,9 @@ export default async function shops(flow: Flow) {
   await page.getByTestId('player-info-bar').getByText('20,000').waitFor();
   await page.goto('/game/tabs/store');
   await offer.getByText(/^0[78]:\d\d:\d\d$/).waitFor();
+
+  await flow.dev('fault', { path: '/api/store/general', code: 'ERROR', times: 1, player: PLAYER });
+  await page.goto('/game/tabs/store?tab=1');
+  await page.getByTestId('content-retry').click();
+  await page.getByText('Limit 1/1').first().waitFor();
 }

@@ -44,7 +44,9 @@ export const SocialDiscordReward = observer(function SocialDiscordReward() {
     >
       {open && (
         <>
-          <p className="text-sm">{t.ui.event.social.discordTip}</p>
+          <p className="text-sm">
+            <bdi>{t.ui.event.social.discordTip}</bdi>
+          </p>
           <CopyRow text={`/claim id:${playerStore.id}`} />
         </>
       )}

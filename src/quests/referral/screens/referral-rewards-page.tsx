@@ -7,6 +7,7 @@ import { EventType } from '@/proto-enums';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
 import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent } from '@/page/missing-content';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { ROUTES } from '@/core/routes';
 import { useSyncStores } from '@/page/use-sync-stores';
@@ -40,8 +41,7 @@ export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
   const { social } = useTranslation().t.ui.event;
   useSyncStores([referralStore]);
   const onScroll = useScrollEndLoader(referralStore.loadMore);
-  const { records, loading, loadingMore } = referralStore;
-  const busy = loading || loadingMore;
+  const { records, replay, synced, loadingMore } = referralStore;
   return (
     <PageContainer>
       <PageHeader title={social.referralList} headerClassName="referral-page-header" />
@@ -49,8 +49,11 @@ export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
         {records.map((referral) => (
           <RefereeEntry key={referral.id} referral={referral} />
         ))}
-        {busy && <LoadingFlame />}
-        {!records.length && !busy && <EmptyState message={social.referralEmpty} />}
+        {records.length > 0 && loadingMore && <LoadingFlame />}
+        {!records.length && synced && <EmptyState message={social.referralEmpty} />}
+        {!records.length && !synced && (
+          <MissingContent failed={replay.rejected} retry={() => referralStore.syncData()} />
+        )}
       </PageContent>
       <PageFooter defaultHref={`${ROUTES.TABS_EVENT_SOCIAL_REWARDS}?cfgId=${eventCfg().id}`} />
     </PageContainer>

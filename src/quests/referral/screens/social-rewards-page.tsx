@@ -12,6 +12,7 @@ import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { EnvConfig } from '@/core/env-config';
 import { navigateTo } from '@/core/navigation';
 import { renderEmptyPage } from '@/page';
+import { MissingContent } from '@/page/missing-content';
 import { ROUTES } from '@/core/routes';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { PlayerEntry } from '@/social/player/player-entry';
@@ -25,6 +26,15 @@ import { SocialDiscordReward } from './discord-reward';
 
 export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
   tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
+
+/** Whoever has a code already must not be asked for one because that could not be loaded. */
+const CodeEntry = observer(function CodeEntry() {
+  return referralStore.replay.rejected ? (
+    <MissingContent failed retry={() => referralStore.syncData()} />
+  ) : (
+    <ReferralBindForm />
+  );
+});
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };
 
@@ -41,7 +51,7 @@ const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: T
           <Badge>{social.linked}</Badge>
         </div>
       ) : (
-        <ReferralBindForm />
+        <CodeEntry />
       )}
       <StepRewardTrack
         steps={toSteps(tiers)}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { resolve } from '@/core/container';
+import { MissingContent } from '@/page/missing-content';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { generalShopStore } from '../general-shop-store';
 import { ShopService } from '../shop-service';
@@ -43,12 +44,17 @@ const RefreshBar = observer(function RefreshBar() {
 
 export const GeneralShop = observer(function GeneralShop({ tabsStore }: ShopProps) {
   useSyncStores(STORES);
+  const { cfgIds, synced, replay } = generalShopStore;
   const pool = resolve(GeneralGoodsConfig);
   // A newer server may offer what this version has no row for.
-  const goods = generalShopStore.cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
+  const goods = cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
   return (
     <ShopFrame tabsStore={tabsStore} footer={<RefreshBar />}>
-      <Shelf shop={COUNTER} goods={goods} />
+      {cfgIds.length || synced ? (
+        <Shelf shop={COUNTER} goods={goods} />
+      ) : (
+        <MissingContent failed={replay.rejected} retry={() => generalShopStore.syncData()} />
+      )}
     </ShopFrame>
   );
 });
