@@ -8,6 +8,7 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { AssetCount } from '@/rules/ui/resource-bar';
 import { CompactRewardEntry } from '@/rules/ui/reward-cards';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import type { AchievementChain } from '../achievement-chain';
 import { AchievementService } from '../achievement-service';
@@ -30,6 +31,7 @@ export const AchievementPage = observer(function AchievementPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.achievement))
     return renderFeatureLockedPage(t, FeatureType.achievement);
+  const { loaded, sorted } = achievementStore;
   return (
     <PageContainer>
       <PageHeader
@@ -37,9 +39,11 @@ export const AchievementPage = observer(function AchievementPage() {
         headerClassName="achievement-page-header"
       />
       <PageContent columnClassName="flex flex-col gap-2">
-        {achievementStore.sorted.map((chain) => (
-          <AchievementEntry key={chain.chainId} chain={chain} />
-        ))}
+        {loaded ? (
+          sorted.map((chain) => <AchievementEntry key={chain.chainId} chain={chain} />)
+        ) : (
+          <LoadingFlame />
+        )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         <div className="flex items-center justify-center gap-4 text-outline">

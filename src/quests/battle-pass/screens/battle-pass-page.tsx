@@ -12,6 +12,7 @@ import {
   type TabDef,
   useTabs,
 } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import { battlePassStore } from '../battle-pass-store';
 import { BATTLE_PASS_COIN } from '../tables/battle-pass-levels';
@@ -39,6 +40,7 @@ export const BattlePassPage = observer(function BattlePassPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: BATTLE_PASS_TABS });
   const type = BATTLE_PASS_QUEST_TYPES.find((each) => tabsStore.isActive(each));
+  const content = type ? <BattlePassQuestTab type={type} /> : <BattlePassTracks />;
   return (
     <PageContainer>
       <PageHeader
@@ -48,7 +50,7 @@ export const BattlePassPage = observer(function BattlePassPage() {
         hasResourceBarEnd
       />
       <PageContent key={type} columnClassName={type ? 'flex flex-col gap-2' : 'flex h-full flex-col gap-2'}>
-        {type ? <BattlePassQuestTab type={type} /> : <BattlePassTracks />}
+        {battlePassStore.loaded ? content : <LoadingFlame />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
         {type ? <BattlePassQuestFooter type={type} /> : <BattlePassSeasonBar />}

@@ -8,6 +8,7 @@ import { CompactRewardEntry } from '@/rules/ui/reward-cards';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import type { DailyQuest } from '../daily-quest';
 import { dailyQuestStore } from '../daily-quest-store';
@@ -41,6 +42,7 @@ const DailyQuestMilestoneTrack = observer(function DailyQuestMilestoneTrack() {
 
 export const DailyQuestPage = observer(function DailyQuestPage() {
   const { t } = useTranslation();
+  const { loaded, sorted } = dailyQuestStore;
   return (
     <PageContainer>
       <PageHeader
@@ -48,14 +50,14 @@ export const DailyQuestPage = observer(function DailyQuestPage() {
         headerClassName="daily-quest-page-header"
       />
       <PageContent columnClassName="flex flex-col gap-2">
-        {dailyQuestStore.sorted.map((quest) => (
-          <DailyQuestEntry key={quest.cfgId} quest={quest} />
-        ))}
+        {loaded ? (
+          sorted.map((quest) => <DailyQuestEntry key={quest.cfgId} quest={quest} />)
+        ) : (
+          <LoadingFlame />
+        )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
-        <div className="px-5">
-          <DailyQuestMilestoneTrack />
-        </div>
+        <div className="min-h-15 px-5">{loaded && <DailyQuestMilestoneTrack />}</div>
       </PageFooter>
     </PageContainer>
   );

@@ -27,6 +27,7 @@ import {
   renderTabContent,
   useTabs,
 } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import { EventHelper } from '../event-helper';
 import type { EventRecord } from '../event-record';
@@ -154,13 +155,17 @@ export const EventPage = observer(function EventPage() {
         headerClassName="event-page-header"
       />
       <PageContent>
-        <VirtualList measureKey={events.map(({ cfgId }) => cfgId).join()}>
-          {events.map((event) => (
-            <div key={event.cfgId} className="pb-2">
-              {isGift(event) ? <EventGift event={event} /> : <EventDoor event={event} />}
-            </div>
-          ))}
-        </VirtualList>
+        {eventStore.loaded ? (
+          <VirtualList measureKey={events.map(({ cfgId }) => cfgId).join()}>
+            {events.map((event) => (
+              <div key={event.cfgId} className="pb-2">
+                {isGift(event) ? <EventGift event={event} /> : <EventDoor event={event} />}
+              </div>
+            ))}
+          </VirtualList>
+        ) : (
+          <LoadingFlame />
+        )}
       </PageContent>
       <PageFooter
         defaultHref={ROUTES.TAB_HOME}

@@ -5,6 +5,7 @@ import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
 import { AssetList } from '@/rules/assets/asset-list';
 import { StoreEntryCard } from '@/rules/ui/store-entry-card';
 import { resolve } from '@/core/container';
+import { LoadingFlame } from '@/page/loading-flame';
 import { goldShopStore } from '../gold-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralShopConfig } from '../tables/general-shop';
@@ -34,12 +35,16 @@ const VipBonusBar = () => (
   </div>
 );
 
-export const GoldShop = ({ tabsStore }: ShopProps) => (
+export const GoldShop = observer(({ tabsStore }: ShopProps) => (
   <ShopFrame tabsStore={tabsStore} footer={<VipBonusBar />}>
-    <div className="grid grid-cols-3 gap-x-2 gap-y-7 pt-3 pb-5">
-      {resolve(GoldShopConfig).cfgs.map((offer) => (
-        <GoldOfferCard key={offer.id} offer={offer} />
-      ))}
-    </div>
+    {goldShopStore.loaded ? (
+      <div className="grid grid-cols-3 gap-x-2 gap-y-7 pt-3 pb-5">
+        {resolve(GoldShopConfig).cfgs.map((offer) => (
+          <GoldOfferCard key={offer.id} offer={offer} />
+        ))}
+      </div>
+    ) : (
+      <LoadingFlame />
+    )}
   </ShopFrame>
-);
+));

@@ -22,6 +22,7 @@ import { ClaimStatusRules } from '@/rules/claim-status';
 import { cmdAddHero } from '@/rules/commands';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { ClaimButton } from '@/rules/ui/claim-button';
+import { LoadingFlame } from '@/page/loading-flame';
 import { hasHeroPlaces } from '../../summon/screens/summon-button';
 import { factionGroupOf, isExchangeable } from '../themed-hero-exchange';
 import type { ThemedStage } from '../themed-summon-config';
@@ -51,7 +52,7 @@ const StageFrame = observer(function StageFrame({ stage, children, ...claiming }
         <ProgressBar variant="compact" size="sm" value={score} maxValue={stage.score} />
         <ClaimButton
           size="sm"
-          className="ms-0"
+          className="ms-0 leading-4 whitespace-normal"
           showAttention={false}
           status={ClaimStatusRules.status(score >= stage.score, themedSummonStore.isClaimed(stage.id))}
           {...claiming}
@@ -126,7 +127,8 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
 
 /** What the season's points bring. */
 export const ThemedSummonStageList = observer(function ThemedSummonStageList() {
-  const { heroCfg, stages } = themedSummonStore;
+  const { heroCfg, stages, loaded } = themedSummonStore;
+  if (!loaded) return <LoadingFlame />;
   if (!heroCfg) return null;
   return stages.map((stage) => {
     const Entry = stage.exchange.length ? ThemedSummonStageEntry : ThemedSummonGainStageEntry;
