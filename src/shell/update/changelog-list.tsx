@@ -7,6 +7,7 @@ import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { VirtualList } from '@/kit/virtual-list';
 import { ReleaseType } from '@/proto-enums';
 import { PageContent, PageFooter, usePageLocation } from '@/page';
+import { MissingContent } from '@/page/missing-content';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { ReadingHeader } from './reading-header';
 import { type ReleaseRecord, releaseHistoryStore } from './release-history-store';
@@ -27,7 +28,7 @@ const ReleaseNoteItem = ({ release }: { release: ReleaseRecord }) => (
 export const ChangelogList = observer(function ChangelogList({ backHref }: { backHref: string }) {
   const { release } = useTranslation().t.ui;
   const type = releaseTypeFromParam(usePageLocation().queries.getString('type'));
-  const { records, synced, loading } = releaseHistoryStore;
+  const { failed, records, synced, loading } = releaseHistoryStore;
   // Also when the notes that were shown are outdated.
   useEffect(() => void releaseHistoryStore.setType(type), [type, synced]);
   const onScroll = useScrollEndLoader(() => releaseHistoryStore.loadMore(), { disabled: loading });
@@ -36,6 +37,7 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
       <ReadingHeader title={type === ReleaseType.APP ? release.app.label : release.asset.label} />
       <PageContent onScroll={onScroll}>
         {synced && !loading && !records.length && <EmptyState message={release.changelogEmpty} />}
+        {failed && <MissingContent failed retry={() => releaseHistoryStore.setType(type)} />}
         <VirtualList measureKey={records.length}>
           {records.map((record, index) => (
             <div key={record.id} className={index ? 'fading-border-top' : ''}>

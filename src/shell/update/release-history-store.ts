@@ -55,6 +55,10 @@ export class ReleaseHistoryStore {
   get synced() {
     return this.firstPage.resolved;
   }
+  /** The newest releases did not come. */
+  get failed() {
+    return this.firstPage.rejected;
+  }
   get records() {
     return this.list.records;
   }
@@ -63,7 +67,12 @@ export class ReleaseHistoryStore {
   async setType(type: ReleaseType) {
     if (type !== this.type) this.reset(type);
     const { list } = this;
-    await this.firstPage.resolve(() => list.loadMore());
+    const load = async () => {
+      await list.loadMore();
+      if (list.lacksNewest) throw new Error('The releases did not come');
+    };
+    // The player has been told; the next call asks again.
+    await this.firstPage.resolve(load).catch(() => {});
   }
 
   /** Begins anew, as when there is a release that the list does not know of. */

@@ -55,7 +55,7 @@ vi.mock('./app-api', () => ({
       server.asked++;
       return server.silent ? null : AppVersionResponse.create(server as never);
     },
-    releaseHistory: async () => ({ releases: server.releases, more: false }),
+    releaseHistory: async () => (server.silent ? null : { releases: server.releases, more: false }),
   },
 }));
 
@@ -141,6 +141,18 @@ it('outdates the release notes when it hears of a new release', async () => {
   offer({ latest: '1.1.26' });
   await manager.fetchData({ navigate: false });
   expect(await versions()).toEqual(['1.1.26', '1.1.25']);
+});
+
+it('asks for the release notes again when they did not come', async () => {
+  releaseHistoryStore.reset();
+  server.releases = [{ id: '1', version: '1.1.25', createdAt: 1 }];
+  server.silent = true;
+  await releaseHistoryStore.setType(ReleaseType.ASSET);
+  expect(releaseHistoryStore).toMatchObject({ failed: true, synced: false });
+  server.silent = false;
+  await releaseHistoryStore.setType(ReleaseType.ASSET);
+  expect(releaseHistoryStore).toMatchObject({ failed: false, synced: true });
+  expect(releaseHistoryStore.records).toHaveLength(1);
 });
 
 describe('a demanded update', () => {
