@@ -1,9 +1,12 @@
 // @vitest-environment jsdom
+import { runInAction } from 'mobx';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import type { BattlePb } from '@/alias/battle';
 import type { BattleRunOptions } from '@/battle/battle-options';
+import type { BattlePlayback } from '@/battle/battle-playback';
 import { battleStore } from '@/battle/battle-store';
+import { BattleState } from '@/battle/model/battle-state';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation, toPlainText } from '@/i18n-shared';
 import { dialogManager } from '@/kit/dialog-manager';
@@ -37,6 +40,7 @@ const won = {
 beforeEach(() => {
   setTranslation(I18N_EN_US);
   campaignStore.update({ clearedId: 0 });
+  runInAction(() => (battleStore.playback = null));
   steps.length = 0;
 });
 
@@ -61,5 +65,8 @@ it.each([
   });
   expect(await CampaignService.challenge(skip)).toBe(!!reply);
   expect([steps, campaignStore.clearedId]).toEqual([expected, clearedId]);
-  expect(toPlainText(options.getTitle(I18N_EN_US as never))).toBe(`Misty Forest (${clearedId + 1}) Easy`);
+  const title = () => toPlainText(options.getTitle(I18N_EN_US as never));
+  expect(title()).toBe(`Misty Forest (${clearedId + 1}) Easy`);
+  runInAction(() => (battleStore.playback = { state: BattleState.playing } as BattlePlayback));
+  expect(title(), 'seen again').toBe('Misty Forest (1) Easy');
 });

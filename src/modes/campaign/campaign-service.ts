@@ -32,13 +32,15 @@ async function showGains(results: CmdResultsPb, { markSettleReady }: SettleConte
 export const CampaignService = {
   /** Fights for the next stage. True when there was a fight. */
   async challenge(skip = false, isNext = false): Promise<boolean> {
+    const stageId = campaignStore.nextStageId;
     const request = CampaignChallengeRequest.create({ skip });
     const reply = await ask(request, CampaignChallengeResponse);
     await battleStore.run(reply?.battle, {
       ...DEFAULT_BATTLE_OPTIONS,
       skip,
       isNext,
-      getTitle: (t) => stageLabel(t, campaignStore.nextStageId),
+      // When the fight is seen again or the connection was lost, the store is ahead of the screen.
+      getTitle: (t) => stageLabel(t, battleStore.busy ? stageId : campaignStore.nextStageId),
       hasNext: () => campaignStore.hasNextBattle,
       NoNext: CampaignMissingCondition,
       runNext: (skipNext) => CampaignService.challenge(skipNext, true),
@@ -46,7 +48,6 @@ export const CampaignService = {
         const results = reply?.results;
         if (results && !skip && !context.isOvertaken()) await showGains(results, context);
         else await showBattleSettle(results, skip, context);
-        // Last, since the title of the battle screen tells the next stage as soon as it is known.
         campaignStore.update(reply?.campaign);
       },
     });

@@ -1,3 +1,4 @@
+import { battleStore } from '@/battle/battle-store';
 import { fight } from '@/battle/fight';
 import { ReplayPlayer } from '@/battle/replay-player';
 import type { Translator } from '@/i18n-shared';
@@ -21,18 +22,20 @@ import {
 import { TowerRegainChip } from './screens/regain-chip';
 import { towerStore } from './tower-store';
 
-/** "Forgotten Tower 12": the floor that is fought for. */
-const towerBattleTitle = (t: Translator) =>
-  `${FeatureGate.getName(t, FeatureType.tower)} ${Math.min(towerStore.stage + 1, GAME_LIMITS.tower.maxLevel)}`;
+/** "Forgotten Tower 12". */
+const towerBattleTitle = (t: Translator, floor: number) =>
+  `${FeatureGate.getName(t, FeatureType.tower)} ${Math.min(floor, GAME_LIMITS.tower.maxLevel)}`;
 
 export const TowerService = {
   /** Fights for the next floor. True when there was a fight. */
   challenge(skip = false, isNext = false): Promise<boolean> {
+    const floor = towerStore.stage + 1;
     const request = TowerChallengeRequest.create({ skip });
     return fight(request, TowerChallengeResponse, {
       skip,
       isNext,
-      getTitle: towerBattleTitle,
+      // When the fight is seen again or the connection was lost, the store is ahead of the screen.
+      getTitle: (t) => towerBattleTitle(t, battleStore.busy ? floor : towerStore.stage + 1),
       hasNext: () => towerStore.hasNextBattle,
       NoNext: TowerRegainChip,
       runNext: (skipNext) => TowerService.challenge(skipNext, true),
