@@ -108,8 +108,11 @@ export class BattlePlayback implements BattlePlaybackHost {
       for (const { id, health, energy } of roles ?? []) {
         const role = this.findRole(id);
         if (!role) continue;
+        const { fallen } = role;
         role.health = health ?? 0;
         role.energy = energy ?? 0;
+        // Who has risen in what was not shown is pale no more.
+        if (fallen && !role.fallen) void role.animate?.({ opacity: 1 });
       }
       this.round = lastRoundOf(results ?? []);
     });

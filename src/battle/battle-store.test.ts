@@ -220,6 +220,22 @@ it('can be skipped while it plays, and watched again without a second reward', a
   store.endBattle();
 });
 
+it('shows who has risen in what was skipped', async () => {
+  const store = new BattleStore();
+  const record = fightOf(1, 9000);
+  record.roles![1]!.health = 500;
+  const done = store.run(record, onOwnPage);
+  const cards = vi.fn(async (_frames: CardFrames) => {});
+  store.findRole(2)!.animate = cards;
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(store.findRole(2)!.fallen).toBe(true);
+  void store.abort();
+  expect(cards).toHaveBeenLastCalledWith({ opacity: 1 });
+  await vi.runAllTimersAsync();
+  await done;
+  store.endBattle();
+});
+
 it('settles without a record, with an artifact that it does not know, and when the mode fails', async () => {
   const store = new BattleStore();
   const onSettle = vi.fn(async () => {});
