@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { withSyllables } from '@/i18n-shared/syllables';
 import type { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
 import { QualityStyle } from './quality-style';
@@ -10,7 +11,7 @@ interface CellCaptionProps {
 }
 
 /** The longest word, in letters, that fits the narrowest tile at full size. */
-const EASY_WORD = 8;
+const EASY_WORD = 7;
 /** The longest one that fits it at all. Others break, so the gap is of no use to them. */
 const HARD_WORD = 12;
 
@@ -24,7 +25,7 @@ const longestWord = (label: ReactNode) => {
 };
 
 /**
- * The name under a tile, in up to four lines. Where a word is wider than the tile, the name uses the gap beside it
+ * The name under a tile, in up to six lines. Where a word is wider than the tile, the name uses the gap beside it
  * and gets smaller, as far as it can still be read.
  */
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
@@ -34,13 +35,15 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
     <div
       className={mergeClassNames(
         long ? 'cell-caption-long' : 'text-fit-xs',
-        'mt-1 line-clamp-4 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
+        'mt-1 line-clamp-6 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
+        // Shorter words than elsewhere: they are cut in any case.
+        '[hyphenate-limit-chars:9_3_3]',
         QualityStyle.text(quality),
         className,
       )}
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
-      {label}
+      {long && typeof label === 'string' ? withSyllables(label) : label}
     </div>
   );
   if (!long) return name;

@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import { withSyllables } from './syllables';
+
+test.each([
+  ['fil-PH', 'Pananggalang na Bakal', 'Pa-nang-ga-lang na Bakal'],
+  ['fil-PH', 'Tagapangalaga', 'Ta-ga-pa-nga-la-ga'],
+  ['fil-PH', 'Salamangkerong Uwak', 'Sa-la-mang-ke-rong Uwak'],
+  ['id-ID', 'Pelindung Pergelangan', 'Pe-lin-dung Per-ge-la-ngan'],
+  ['de-DE', 'Frostknochendrache', 'Frostknochendrache'],
+])('%s: %s', (locale, text, parts) => {
+  expect(withSyllables(text, { locale }).replaceAll('\u00AD', '-')).toBe(parts);
+});
