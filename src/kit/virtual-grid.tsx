@@ -16,6 +16,9 @@ import { useScrollContainer } from './use-scroll-container';
 
 const DEFAULT_BUFFER = 392;
 
+/** Names may reach into the gap beside their cell, also at the edges of a grid that scrolls by itself. */
+const OWN_SCROLL = { box: '-mx-1 h-full w-[calc(100%+0.5rem)] overflow-x-hidden', row: 'px-1' };
+
 /** For grids that scroll with the page, drawer or scroll area around them, from the first row on. */
 export const VIRTUAL_GRID_DEFAULTS = { autoResize: true, virtualizeAfterRows: 0 } as const;
 
@@ -79,7 +82,7 @@ export function VirtualGrid<T>({
   children,
   chunkSize: phoneRow = 5,
   centered = false,
-  rowClass,
+  rowClass: givenRowClass,
   bufferSize = DEFAULT_BUFFER,
   autoResize = false,
   virtualizeAfterRows = 1,
@@ -92,6 +95,7 @@ export function VirtualGrid<T>({
   const { anchorRef, resolved, scrollElement } = useScrollContainer();
   const { boxRef, columns } = useColumns(phoneRow);
   const fullRow = centered ? phoneRow : columns;
+  const rowClass = autoResize ? givenRowClass : mergeClassNames(OWN_SCROLL.row, givenRowClass);
   const attach = useCallback(
     (box: HTMLElement | null) => {
       anchorRef(box);
@@ -144,12 +148,10 @@ export function VirtualGrid<T>({
   }
   const box = { ...GRID_KEYS, ...props, onScroll, onScrollEnd, style };
   if (rows > virtualizeAfterRows) {
-    return (
-      <Virtuoso {...box} {...virtual} className={mergeClassNames('size-full overflow-x-hidden', className)} />
-    );
+    return <Virtuoso {...box} {...virtual} className={mergeClassNames(OWN_SCROLL.box, className)} />;
   }
   return (
-    <div {...box} className={mergeClassNames('size-full overflow-x-hidden overflow-y-auto', className)}>
+    <div {...box} className={mergeClassNames(OWN_SCROLL.box, 'overflow-y-auto', className)}>
       {allRows()}
     </div>
   );

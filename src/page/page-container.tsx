@@ -60,7 +60,10 @@ export const PageMain = observer(function PageMain({
 export const PageContent = ({ className, columnClassName, ...props }: PageContentProps) => (
   <PageMain
     {...SCROLL_CONTAINER}
-    className={mergeClassNames('relative min-h-0 flex-1 overflow-y-auto overscroll-contain', className)}
+    className={mergeClassNames(
+      'relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-contain',
+      className,
+    )}
     columnClassName={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}
     {...props}
   />

@@ -18,12 +18,7 @@ const COLUMNS = 'grid grid-cols-[minmax(0,1fr)_5rem_minmax(0,1fr)] items-center 
 
 /** A row that stays while the track scrolls. */
 export const PaidTrackLine = ({ children }: { children: ReactNode }) => (
-  <div
-    className={mergeClassNames(
-      COLUMNS,
-      'shrink-0 rounded-lg border panel-surface p-2 text-center wrap-anywhere',
-    )}
-  >
+  <div className={mergeClassNames(COLUMNS, 'shrink-0 rounded-lg border panel-surface p-2 text-center')}>
     {children}
   </div>
 );
@@ -39,10 +34,10 @@ export function PaidTrackHead({ children, product, extraOpen }: PaidTrackHeadPro
   const { t } = useTranslation();
   return (
     <PaidTrackLine>
-      <b>{t.ui.paidTrack.basic}</b>
+      <b className="max-w-full wrap-anywhere">{t.ui.paidTrack.basic}</b>
       <span className="text-sm">{children}</span>
-      <span className="flex flex-col items-center gap-1">
-        <b>{t.ui.paidTrack.extra}</b>
+      <span className="flex max-w-full flex-col items-center gap-1">
+        <b className="max-w-full wrap-anywhere">{t.ui.paidTrack.extra}</b>
         {product && (
           <PriceButton
             cfg={product}
