@@ -38,10 +38,11 @@ export class MailStore extends FeatureModule {
   }
 
   protected override async onFetchData(force: boolean) {
-    const known = this.mails.length > 0;
+    // Of a mailbox that is known to be empty, too, only what is newer has to be asked for.
+    const first = !this.mails.length && this.loader.hasOld;
     await this.loadOld();
     // Notices that came while there was no connection are lost, so newer mail is asked for.
-    if (!force || !known) return;
+    if (!force || first) return;
     this.loader.setHasNew(true);
     await this.loadNew();
   }

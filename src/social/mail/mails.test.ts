@@ -126,12 +126,15 @@ test('a failed request is no end of the mailbox and loses no marks', async () =>
   expect(ids()).toBe('2 1');
 });
 
-test('mail that came during a lost connection is there after it', async () => {
-  await start({ mails: [letter(1, read)], more: false });
+test.each([
+  ['a mailbox', [letter(1, read)], '2 1', { cursorId: '1', createdAt: 1, old: false }],
+  ['an empty one', [], '2', { cursorId: '', createdAt: 0, old: false }],
+])('mail that came to %s during a lost connection is there after it', async (_, mails, all, request) => {
+  await start({ mails, more: false });
   pages = [{ mails: [letter(2)], more: false }];
   await mailStore.forceSyncData();
-  expect([ids(), mailStore.attention]).toEqual(['2 1', true]);
-  expect(asked.at(-1)).toMatchObject({ cursorId: '1', createdAt: 1, old: false });
+  expect([ids(), mailStore.attention]).toEqual([all, true]);
+  expect(asked.at(-1)).toMatchObject(request);
 });
 
 test('a notice lights the dot until the list was asked for successfully', async () => {
