@@ -98,7 +98,7 @@ const ArtifactPanel = observer(function ArtifactPanel({ cfg }: ArtifactProps) {
     <>
       <ActionRow cfg={cfg} />
       <SectionEntry title={t.ui.word.level} subtitle={<GrowingNumber value={level} format={String} />}>
-        <AttrDeltaList deltas={resolve(ArtifactLevelConfig).of(cfg.id, level).attrs} layout="inline" />
+        <AttrDeltaList deltas={resolve(ArtifactLevelConfig).of(cfg.id, level).attrs} />
         {owned && <ArtifactLevelUpButton artifact={owned} />}
       </SectionEntry>
       <SectionEntry
