@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
+import { pressProps } from '@/kit/press-props';
 import { BattleParty } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { SkillService } from '@/skills/skill-service';
@@ -17,10 +18,10 @@ const BattleLogRoleName = ({ role: { id, name, party } }: { role: LogRoleRef }) 
   </>
 );
 
-/** Breaks with its line, which a button would not. */
+/** Breaks with its line, which a button would not. The popover knows what a press does. */
 const InlineTrigger = ({ className, children }: { className: string; children: ReactNode }) => (
   <PopoverTrigger asChild>
-    <span role="button" tabIndex={0} className={className}>
+    <span {...pressProps(() => {})} className={className}>
       {children}
     </span>
   </PopoverTrigger>

@@ -1,6 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { HeroRules } from '@/hero/hero-rules';
+import { HeroBaseRules } from '@/hero/tables/hero-base';
+import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
+import { pressProps } from '@/kit/press-props';
+import { Spoken } from '@/kit/spoken';
 import { StarRow } from '@/kit/tiles';
 import { battleStore } from '../battle-store';
 import type { BattleRole } from '../model/battle-role';
@@ -32,13 +37,15 @@ export function BattleRoleCard({
   ...look
 }: BattleRoleCardProps) {
   const card = useBindCard(role);
+  const { t } = useTranslation();
   const tappable = interactive && !role.isCharacter;
   return (
     <div
       className={mergeClassNames('battle-card', className)}
       data-testid="battle-role-card"
-      {...(tappable && { role: 'button', onClick: () => onClick(role) })}
+      {...pressProps(tappable ? () => onClick(role) : undefined)}
     >
+      {tappable && <Spoken>{HeroRules.getName(t, HeroBaseRules.toBaseId(role.cfgId))}</Spoken>}
       <div ref={card.setBody} className="relative">
         <BattleRoleBody role={role} {...look} />
       </div>
