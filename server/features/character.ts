@@ -10,10 +10,10 @@ import {
 } from '@/player/character/messages';
 import { pointsOf, sumOf } from '@/player/character/points';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
-import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
+import { CmdSource, ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { apply } from '../engine';
-import { ownHero } from './heroes';
+import { ownHero, refundOf, removal } from './heroes';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 import { playerPart, world } from '../world';
@@ -42,10 +42,7 @@ route(CharacterInheritSkillRequest, (player, { heroId }) => {
   const hero = ownHero(player, heroId, 'free');
   const cfg = resolve(HeroConfigService).cfg(hero.cfgId);
   if (!canInheritSkill({ cfg })) refuse(ErrorCode.CHARACTER_INHERIT_HERO_STAR_TOO_HIGH);
-  const results = apply(player, CmdSource.CHARACTER_INHERIT_SKILL, {
-    type: CmdType.delHeroByIds,
-    ids: [hero.id],
-  });
+  const results = apply(player, CmdSource.CHARACTER_INHERIT_SKILL, removal([hero]), refundOf([hero]));
   const skillIds = cfg.skills.filter((_, index) => cfg.activeLevels[index]! <= hero.level);
   character(player).skills = skillIds;
   return CharacterInheritSkillResponse.create({ results, skillIds });

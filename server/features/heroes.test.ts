@@ -24,7 +24,7 @@ import { CharacterAttrUpdateRequest, CharacterInheritSkillRequest } from '@/play
 import { BattleParty, CondType, ErrorCode, LineupType } from '@/proto-enums';
 import { artifacts } from './artifacts';
 import { character } from './character';
-import { counters, heroes, items, newHero } from '../owned';
+import { counters, gears, heroes, items, newHero } from '../owned';
 import { testPlayer } from '../testing';
 
 async function playerWith(...cfgIds: number[]) {
@@ -149,9 +149,10 @@ test('the character has the points of the player’s level, and the skills of th
     refused(ErrorCode.CHARACTER_ATTR_POINT_NOT_ENOUGH),
   );
   await ask(CharacterAttrUpdateRequest.create({ strength: 2, stamina: 3 }));
-  heroes(player)[ids[0]!]!.level = 40;
+  Object.assign(heroes(player)[ids[0]!]!, { level: 40, weapon: 1001 });
   await ask(CharacterInheritSkillRequest.create({ heroId: ids[0] }));
   expect(character(player)).toMatchObject({ stamina: 3, skills: [110_711, 110_721] });
+  expect(gears(player)).toEqual({ 1001: 1 });
 });
 
 test('an artifact is earned, then raised', async () => {
