@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import type { Flow } from './flow';
 import { nameNewPlayer, tap } from './hand';
 
@@ -19,6 +19,21 @@ const expectEqual = (what: string, found: unknown, expected: unknown) => {
   const [a, b] = [JSON.stringify(found), JSON.stringify(expected)];
   if (a !== b) throw new Error(`${what}: ${a} instead of ${b}`);
 };
+
+/** The player is created, but the server's answer never arrives. */
+async function missTheAnswer(flow: Flow) {
+  const page = await flow.newPage();
+  await page.goto('/login');
+  await page.getByTestId('guest-login').click();
+  await nameNewPlayer(page, 'Wanderer');
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/api/player/create', lose, { times: 1 });
+  await page.getByTestId('player-create-submit').click();
+  await page.getByTestId('player-info-bar').getByText('Wanderer').waitFor();
+}
 
 /** A new user becomes a player, and finds everything again after a reload. */
 export default async function newcomer(flow: Flow) {
@@ -58,4 +73,6 @@ export default async function newcomer(flow: Flow) {
   await page.locator('.toast').getByText('Reach level 24').waitFor();
   await page.getByTestId('home-building-altar').click();
   await page.waitForURL('**/game/tabs/summon?tab=normal');
+
+  await missTheAnswer(flow);
 }

@@ -90,6 +90,13 @@ test.each<[string, ErrorCode, boolean, Partial<ConnectionManager>, () => void]>(
   serverFullState.clear();
 });
 
+test('who wants to sign in reads that the server is closed', async () => {
+  maintenancePoller.setActive(true);
+  await eventBus.emit('error', ErrorCode.ERROR_NETWORK, 503);
+  expect(shown()).toEqual(['error: The server is closed for maintenance.']);
+  maintenancePoller.setActive(false);
+});
+
 test.each<[NotifierLevel, string | number, string]>([
   ['info', 'Saved', 'info: Saved'],
   ['success', ErrorCode.OK, 'success: Success'],

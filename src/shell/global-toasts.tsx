@@ -8,7 +8,7 @@ import { playSound, SoundId } from '@/audio';
 import { resolve } from '@/core/container';
 import { type NotifierLevel, eventBus } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
-import { hasBlockingDialog } from './connection/lost-connection';
+import { hasBlockingDialog, isClosedServer } from './connection/lost-connection';
 import { AppInitializer } from './start/app-initializer';
 
 const ICON = 'size-5';
@@ -79,6 +79,7 @@ function tell(code: ErrorCode, status?: number, message?: string) {
   if (!locale) return;
   // Newer servers, and those between, may give numbers that have no text here.
   const say = (path: string) => (t(path) as string) || t.enum.error[ErrorCode.ERROR];
+  if (isClosedServer(code)) return show('error', t.ui.sys.serverClosed);
   if (code === ErrorCode.ERROR && status) return show('error', say(`enum.httpStatus.${status}`));
   if (code === ErrorCode.ERROR && message) return show('error', message);
   show(code === ErrorCode.OK ? 'success' : 'error', say(`enum.error.${code}`));

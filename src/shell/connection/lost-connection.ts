@@ -23,12 +23,17 @@ const NO_CONNECTION: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.ERROR_INIT,
 ]);
 
+/** The server can't be reached because it is being worked on. */
+export const isClosedServer = (code: ErrorCode) => maintenancePoller.active && NO_CONNECTION.has(code);
+
 /** Whether a dialog over the whole game says, or is about to say, what the error would. */
 export function hasBlockingDialog(code: ErrorCode) {
   if (isReconnectBlocked())
     return (
       NO_CONNECTION.has(code) || [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
     );
-  const starting = authState.isPlayer && !storesReady() && !resolve(ConnectionManager).connected;
-  return NO_CONNECTION.has(code) && (maintenancePoller.active || starting || isConnectionLost());
+  // Only players have a connection to lose; all others read of it where they stand.
+  if (!authState.isPlayer || !NO_CONNECTION.has(code)) return false;
+  const starting = !storesReady() && !resolve(ConnectionManager).connected;
+  return maintenancePoller.active || starting || isConnectionLost();
 }

@@ -18,7 +18,7 @@ import { PlayerService } from '@/player/player-service';
 import { ErrorCode } from '@/proto-enums';
 import { HeroRules } from '@/hero/hero-rules';
 import { resolve } from '@/core/container';
-import { enterAsPlayer } from './enter-as-player';
+import { enterAsPlayer, enterIfCreated } from './enter-as-player';
 import { randomPlayerName } from '@/kit/random-player-name';
 
 export const PlayerCreateForm = observer(function PlayerCreateForm() {
@@ -49,7 +49,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
     if (blocked) return;
     const failure = await PlayerService.create(name, avatarId);
     if (failure === ErrorCode.PLAYER_NAME_EXISTS) form.setError('name', { message: t.enum.error[failure] });
-    if (failure !== null) return;
+    if (failure !== null) return enterIfCreated();
     setCreated(true);
     await enterAsPlayer();
   };
