@@ -9,6 +9,7 @@ import { provide } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
+import { setStoresReady } from '@/core/store-tiers';
 import { useSyncStores } from './use-sync-stores';
 
 vi.spyOn(logger, 'warn').mockImplementation(() => {});
@@ -52,6 +53,23 @@ test('a store that fails keeps no other from loading, and is asked again on the 
   await leave();
   await visit();
   expect(calls()).toEqual([3, 1]);
+});
+
+test('a game that starts late loads what could not be loaded before', async () => {
+  provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
+  const store = new Store();
+  store.load.mockRejectedValueOnce(new Error('not started'));
+  const Page = observer(function Page() {
+    useSyncStores([store]);
+    return null;
+  });
+  const root = createRoot(document.createElement('div'));
+  await act(async () => root.render(<Page />));
+  expect(store.synced).toBe(false);
+  await act(async () => setStoresReady(true));
+  expect(store.synced).toBe(true);
+  await act(async () => root.unmount());
+  await act(async () => setStoresReady(false));
 });
 
 test('what gets outdated is loaded anew, also beside a store that does not load', async () => {

@@ -3,6 +3,7 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
 import type { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
+import { storesReady } from '@/core/store-tiers';
 
 type Store = Pick<FeatureModule, 'synced' | 'syncData'>;
 
@@ -33,5 +34,10 @@ export function useSyncStores(stores: readonly Store[], skip = false) {
     if (outdated.length) void load(outdated);
   });
   const which = missing.map((store) => stores.indexOf(store)).join();
-  useEffect(() => ask(), [which]);
+  // While the game doesn't start, nothing can be loaded; a later start that succeeds makes up for it.
+  const started = storesReady();
+  useEffect(() => {
+    asked.current = [];
+  }, [started]);
+  useEffect(() => ask(), [which, started]);
 }
