@@ -17,7 +17,7 @@ import { PlayerExpBar } from '@/player/ui/player-exp-bar';
 import { resolve } from '@/core/container';
 import { CharacterGearSlot, CharacterMountSlot, CharacterTrinketSlot } from './character-slots';
 
-const chooseAvatar = () => void openAvatarPickerDialog((id) => void PlayerService.changeAvatar(id));
+const chooseAvatar = () => openAvatarPickerDialog((id) => void PlayerService.changeAvatar(id));
 
 /** The player's portrait and name, between all that the character wears. */
 export const CharacterHeader = observer(function CharacterHeader({

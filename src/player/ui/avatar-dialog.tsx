@@ -6,14 +6,15 @@ import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { AvatarTile } from '@/kit/tiles';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
+import { LoadingFlame } from '@/page/loading-flame';
 
 interface AvatarChoice {
-  /** Heroes at a star, in the order in which they are shown. */
-  avatarIds: readonly number[];
+  /** Heroes at a star, in the order in which they are shown; null while they load. */
+  avatarIds: readonly number[] | null;
   onSelect(avatarId: number): void;
 }
 
-function AvatarDialog({ avatarIds, onSelect, dismiss }: AvatarChoice & { dismiss: Dismiss }) {
+export function AvatarDialog({ avatarIds, onSelect, dismiss }: AvatarChoice & { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const { avatar } = t.ui.settings;
   const choose = (id: number) => {
@@ -26,12 +27,13 @@ function AvatarDialog({ avatarIds, onSelect, dismiss }: AvatarChoice & { dismiss
         <DialogHeader>
           <DialogTitle>{avatar.dialog}</DialogTitle>
         </DialogHeader>
-        {avatarIds.length === 0 && <EmptyState message={avatar.empty} />}
+        {!avatarIds && <LoadingFlame />}
+        {avatarIds?.length === 0 && <EmptyState message={avatar.empty} />}
         <div
           {...SCROLL_CONTAINER}
           className="grid max-h-[min(60dvh,24rem)] grid-cols-4 gap-2.5 overflow-y-auto overscroll-contain p-0.5"
         >
-          {avatarIds.map((id) => (
+          {avatarIds?.map((id) => (
             <button
               key={id}
               type="button"
