@@ -33,7 +33,10 @@ export const ScenicPageHeaderTop = (props: ComponentProps<'div'>) => (
 
 export const ScenicPageHeaderTitle = ({ className, ...props }: ComponentProps<'h1'>) => (
   <PageTitle
-    className={mergeClassNames('font-display text-xl font-semibold text-parchment text-outline', className)}
+    className={mergeClassNames(
+      'text-center font-display text-xl font-semibold text-balance text-parchment text-outline',
+      className,
+    )}
     {...props}
   />
 );
