@@ -56,7 +56,7 @@ interface PercentSettingProps {
 export const PercentSetting = ({ label, value, onChange, ...range }: PercentSettingProps) => (
   <SettingRow label={label}>
     {(labelId) => (
-      <div className="flex items-center gap-3">
+      <div className="flex min-w-36 items-center gap-3">
         <Slider
           aria-labelledby={labelId}
           {...range}
