@@ -30,7 +30,8 @@ export const STACKED_CONTENT_SPACING_CLASS = '[&>:not([data-slot])+:not([data-sl
 export const HEADER_TOOLBAR_CLASS = 'max-md:[--padding-end:0px]';
 export const HEADER_END_SLOT_CLASS = 'me-0 md:me-2';
 
-export const SETTINGS_GRID_CLASS = 'grid grid-cols-[fit-content(70%)_minmax(min-content,1fr)] items-center gap-4';
+export const SETTINGS_GRID_CLASS =
+  'grid grid-cols-[fit-content(70%)_minmax(min-content,1fr)] items-center gap-4';
 export const SETTINGS_LABEL_CLASS = 'text-sm';
 export const SETTINGS_CONTROL_CLASS = 'justify-self-start';
 
