@@ -27,7 +27,11 @@ export function AvatarDialog({ avatarIds, onSelect, dismiss }: AvatarChoice & { 
         <DialogHeader>
           <DialogTitle>{avatar.dialog}</DialogTitle>
         </DialogHeader>
-        {!avatarIds && <LoadingFlame />}
+        {!avatarIds && (
+          <div className="relative h-40">
+            <LoadingFlame />
+          </div>
+        )}
         {avatarIds?.length === 0 && <EmptyState message={avatar.empty} />}
         <div
           {...SCROLL_CONTAINER}
