@@ -2,7 +2,7 @@
 import { runInAction } from 'mobx';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
-import type { BattlePb } from '@/alias/battle';
+import { BattleMetaCampaignPb, type BattlePb } from '@/alias/battle';
 import type { BattleRunOptions } from '@/battle/battle-options';
 import type { BattlePlayback } from '@/battle/battle-playback';
 import { battleStore } from '@/battle/battle-store';
@@ -67,6 +67,7 @@ it.each([
   expect([steps, campaignStore.clearedId]).toEqual([expected, clearedId]);
   const title = () => toPlainText(options.getTitle(I18N_EN_US as never));
   expect(title()).toBe(`Misty Forest (${clearedId + 1}) Easy`);
-  runInAction(() => (battleStore.playback = { state: BattleState.playing } as BattlePlayback));
+  const record = { meta: BattleMetaCampaignPb.create({ campaignId: 1 }) };
+  runInAction(() => (battleStore.playback = { state: BattleState.playing, record } as BattlePlayback));
   expect(title(), 'seen again').toBe('Misty Forest (1) Easy');
 });

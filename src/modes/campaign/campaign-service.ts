@@ -1,7 +1,9 @@
 import { type SettleContext, DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
 import { showBattleSettle } from '@/battle/battle-settle';
 import { battleStore } from '@/battle/battle-store';
+import { BattleMetaCampaignPb } from '@/alias/battle';
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { Translator } from '@/i18n-shared';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialogAsync, waitTwoFrames } from '@/rules/ui/reward-dialog';
 import { eventBus } from '@/core/event-bus';
@@ -29,18 +31,26 @@ async function showGains(results: CmdResultsPb, { markSettleReady }: SettleConte
   await closed;
 }
 
+/**
+ * The stage that is fought for, and afterwards the next one. The store may be ahead of the screen, as when a
+ * fight is seen again.
+ */
+function battleTitle(t: Translator) {
+  const { busy, pb } = battleStore;
+  const fought = busy && pb?.meta instanceof BattleMetaCampaignPb ? pb.meta.campaignId : null;
+  return stageLabel(t, fought ?? campaignStore.nextStageId);
+}
+
 export const CampaignService = {
   /** Fights for the next stage. True when there was a fight. */
   async challenge(skip = false, isNext = false): Promise<boolean> {
-    const stageId = campaignStore.nextStageId;
     const request = CampaignChallengeRequest.create({ skip });
     const reply = await ask(request, CampaignChallengeResponse);
     await battleStore.run(reply?.battle, {
       ...DEFAULT_BATTLE_OPTIONS,
       skip,
       isNext,
-      // When the fight is seen again or the connection was lost, the store is ahead of the screen.
-      getTitle: (t) => stageLabel(t, battleStore.busy ? stageId : campaignStore.nextStageId),
+      getTitle: battleTitle,
       hasNext: () => campaignStore.hasNextBattle,
       NoNext: CampaignMissingCondition,
       runNext: (skipNext) => CampaignService.challenge(skipNext, true),

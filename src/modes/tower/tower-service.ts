@@ -1,3 +1,4 @@
+import { BattleMetaTowerPb } from '@/alias/battle';
 import { battleStore } from '@/battle/battle-store';
 import { fight } from '@/battle/fight';
 import { ReplayPlayer } from '@/battle/replay-player';
@@ -22,20 +23,25 @@ import {
 import { TowerRegainChip } from './screens/regain-chip';
 import { towerStore } from './tower-store';
 
-/** "Forgotten Tower 12". */
-const towerBattleTitle = (t: Translator, floor: number) =>
-  `${FeatureGate.getName(t, FeatureType.tower)} ${Math.min(floor, GAME_LIMITS.tower.maxLevel)}`;
+/**
+ * "Forgotten Tower 12": the floor that is fought for, and afterwards the next one. The store may be ahead of the
+ * screen, as when a fight is seen again.
+ */
+function towerBattleTitle(t: Translator) {
+  const { busy, pb } = battleStore;
+  const fought = busy && pb?.meta instanceof BattleMetaTowerPb ? pb.meta.stage : null;
+  const floor = Math.min(fought ?? towerStore.stage + 1, GAME_LIMITS.tower.maxLevel);
+  return `${FeatureGate.getName(t, FeatureType.tower)} ${floor}`;
+}
 
 export const TowerService = {
   /** Fights for the next floor. True when there was a fight. */
   challenge(skip = false, isNext = false): Promise<boolean> {
-    const floor = towerStore.stage + 1;
     const request = TowerChallengeRequest.create({ skip });
     return fight(request, TowerChallengeResponse, {
       skip,
       isNext,
-      // When the fight is seen again or the connection was lost, the store is ahead of the screen.
-      getTitle: (t) => towerBattleTitle(t, battleStore.busy ? floor : towerStore.stage + 1),
+      getTitle: towerBattleTitle,
       hasNext: () => towerStore.hasNextBattle,
       NoNext: TowerRegainChip,
       runNext: (skipNext) => TowerService.challenge(skipNext, true),
