@@ -37,6 +37,15 @@ test('a number counts up to what it has become, and says how much that is', asyn
   expect(find('[data-gain]')).toBeUndefined();
 });
 
+test('growth that is taken back while it counts leaves nothing behind', async () => {
+  const { host, show, find } = await mount(level('Sara', 10), { animation: { ui: true } });
+  await show(level('Sara', 40));
+  await wait(300);
+  await show(level('Sara', 10));
+  await wait(500);
+  expect([host.textContent, find('[data-gain]')]).toEqual(['10', undefined]);
+});
+
 test('under a dialog it waits until the player can see it', async () => {
   const page = (value: number) => <div className="page">{level('Sara', value)}</div>;
   const { host, show } = await mount(page(10), { animation: { ui: true } });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useUiAnimation } from './use-ui-animation';
 import { useRise } from './growth';
 
@@ -24,6 +24,7 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
   /** What stands there now, in the middle of counting too. */
   const reached = useRef<number>(null);
   const [gain, setGain] = useState<Gain | null>(null);
+  if (gain && value < gain.to) setGain(null);
 
   const known = useRise(value, text, (accept, old) => {
     const from = reached.current ?? old;
@@ -44,8 +45,13 @@ export function GrowingNumber({ value, format, gain: tellsGain = false }: Growin
     });
     return () => cancelAnimationFrame(frame);
   });
+  const restore = useEffectEvent(() => {
+    // Where the growth was taken back in the middle of counting, React takes the old number to stand there still.
+    if (reached.current !== null && reached.current !== value) text.current!.textContent = format(value);
+    reached.current = value;
+  });
   useEffect(() => {
-    if (known === value) reached.current = value;
+    if (known === value) restore();
   }, [known, value]);
   useEffect(() => {
     if (!gain) return;

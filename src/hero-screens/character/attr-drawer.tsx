@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
-import type { Dismiss } from '@/kit/dialog-manager';
+import { type Dismiss, useDismiss } from '@/kit/dialog-manager';
 import {
   DrawerActions,
   DrawerAside,
@@ -120,11 +120,12 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
 }) {
   const { t } = useTranslation();
   const { hasTempAttrChanges } = characterStore;
-  // Whatever way it closes: what is not saved is forgotten.
+  const { dismissed } = useDismiss();
+  // Whatever way it closes: what is not saved is forgotten, before the page under it shows any growth.
   useEffect(() => {
     characterStore.resetTempAttrs();
     return () => characterStore.resetTempAttrs();
-  }, []);
+  }, [dismissed]);
   return (
     <DrawerModal>
       <DrawerContent data-testid="character-points">
