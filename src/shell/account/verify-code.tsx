@@ -70,7 +70,7 @@ function SendCodeButton({ className, resendAt, ...props }: SendCodeButtonProps) 
       className={mergeClassNames('w-full px-2', className)}
       {...props}
     >
-      <span className="truncate">{label}</span>
+      <span className="line-clamp-2 leading-tight text-wrap">{label}</span>
     </AsyncButton>
   );
 }
