@@ -18,7 +18,8 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
   const sender = useCodeSender(async () => {
     const email = form.getValues('email');
     const sent = await AccountApi.bindEmailSendCode(email);
-    if (!sent) return null;
+    // One for an address that was changed meanwhile is of no use.
+    if (!sent || form.getValues('email') !== email) return null;
     setCodeEmail(email);
     const code = sent.devCode ?? (await fetchDevEmailCode('bind', email));
     if (code) form.setValue('code', code, { shouldDirty: true, shouldValidate: true });

@@ -76,7 +76,7 @@ function SendCodeButton({ className, resendAt, ...props }: SendCodeButtonProps) 
 }
 
 /** The part of a form in which a code is asked for and typed; the form's field for it is named "code". */
-interface CodeSender {
+export interface CodeSender {
   resendAt: number | null;
   waiting: boolean;
   send(): Promise<void>;

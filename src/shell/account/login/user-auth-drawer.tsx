@@ -14,7 +14,7 @@ import { passwordRule, usernameRule } from '../field-rules';
 import { FormTextField } from '../form-text-field';
 import { NewPasswordFields } from '../new-password-fields';
 import { PasswordResetApi } from '../password-reset-api';
-import { CodeFields, useCodeSender } from '../verify-code';
+import { CodeFields, type CodeSender, useCodeSender } from '../verify-code';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { isEmail } from '@/core/texts';
@@ -80,9 +80,13 @@ function LoginForm({ form, onSwitch, onDone }: FormProps<LoginValues> & { onDone
   );
 }
 
-function ResetForm({ form, onSwitch, onDone }: FormProps<ResetValues> & { onDone(email: string): void }) {
+interface ResetFormProps extends FormProps<ResetValues> {
+  sender: CodeSender;
+  onDone(email: string): void;
+}
+
+function ResetForm({ form, sender, onSwitch, onDone }: ResetFormProps) {
   const { auth, verifyCode } = useTranslation().t.ui;
-  const sender = useCodeSender(() => PasswordResetApi.resetPasswordSendCode(form.getValues('email')));
   const submit = async ({ email, code, password }: ResetValues) => {
     if (!(await PasswordResetApi.resetPassword(email, code, password))) return;
     await eventBus.emit('notifier', 'success', auth.resetPassword.success);
@@ -111,6 +115,8 @@ function UserAuthForms({ close }: { close(): void }) {
   const [resetting, setResetting] = useState(false);
   const login = useForm({ defaultValues: NO_LOGIN });
   const reset = useForm({ defaultValues: NO_RESET });
+  // Kept here, since the server counts the time also while the other form is shown.
+  const sender = useCodeSender(() => PasswordResetApi.resetPasswordSendCode(reset.getValues('email')));
 
   const toReset = () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
@@ -126,6 +132,7 @@ function UserAuthForms({ close }: { close(): void }) {
   const afterReset = (email: string) => {
     login.reset({ account: email, password: '' });
     reset.reset({ ...NO_RESET, email });
+    sender.reset();
     setResetting(false);
   };
   return (
@@ -135,7 +142,7 @@ function UserAuthForms({ close }: { close(): void }) {
       </DrawerHeader>
       <DrawerScroll className="pb-2">
         {resetting ? (
-          <ResetForm form={reset} onSwitch={toLogin} onDone={afterReset} />
+          <ResetForm form={reset} sender={sender} onSwitch={toLogin} onDone={afterReset} />
         ) : (
           <LoginForm form={login} onSwitch={toReset} onDone={close} />
         )}
