@@ -1,3 +1,5 @@
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
+
 /**
  * Where the pictures of each icon kind live. An icon name ("hero-110705", "star-wing-1012") is itself the
  * style class that paints its picture over the whole element, at any size. The classes stand in one style
@@ -37,6 +39,8 @@ const GROUP_BY_KIND: Readonly<Record<string, string>> = {
 
 const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
+/** Icons whose styles did not arrive. */
+const missing = new Set<string>();
 
 /** The sheet group of an icon name, found by its longest leading part that is a kind; undefined when none is. */
 export function spriteGroup(icon: string): string | undefined {
@@ -53,8 +57,34 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
   if (!group) return undefined;
   let load = loads.get(group);
   if (!load) {
-    load = styles[`../assets/sprites/${group}.css`]?.().catch(() => loads.delete(group)) ?? Promise.resolve();
+    const fetched = styles[`../assets/sprites/${group}.css`]?.().catch(() => {
+      loads.delete(group);
+      missing.add(icon);
+    });
+    load = fetched ?? Promise.resolve();
     loads.set(group, load);
   }
   return load;
 }
+
+/** Browsers ask only once for a picture that a style file names; a fresh copy of the file makes them ask again. */
+function renewStyles() {
+  Array.from(document.styleSheets).forEach(({ ownerNode, cssRules }) => {
+    if (!(ownerNode instanceof HTMLElement) || !cssRules[0]?.cssText.startsWith(':where(.sprite')) return;
+    const fresh = ownerNode.cloneNode(true) as HTMLElement;
+    fresh.addEventListener('load', () => ownerNode.remove());
+    fresh.addEventListener('error', () => fresh.remove());
+    ownerNode.after(fresh);
+  });
+}
+
+// Icons that were drawn while the network was away get their pictures when it is back.
+let lost = false;
+eventBus.on('connection', (status) => {
+  if (status === ConnectionStatus.disconnected) lost = true;
+  if (status !== ConnectionStatus.connected || !lost) return;
+  lost = false;
+  renewStyles();
+  missing.forEach(loadSprite);
+  missing.clear();
+});
