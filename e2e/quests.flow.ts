@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { CmdType } from '../src/proto-enums';
 import type { Flow } from './flow';
 import { tap } from './hand';
 
@@ -102,6 +103,21 @@ async function bountyBoard(flow: Flow, page: Page) {
   if (diamond || bountyPoint) throw new Error(`${diamond} diamonds and ${bountyPoint} points are left`);
 }
 
+/** What the wheel has won shows although the connection is lost while it turns. */
+async function wheel(flow: Flow, page: Page) {
+  const prizes = Array.from({ length: 8 }, () => ({ type: CmdType.changePlayer, gold: 777 }));
+  await flow.dev('part', { player, part: 'wheels', fields: { 1: { cfgId: 2, prizes, counts: {} } } });
+  await flow.dev('give', { player, commands: [{ type: 'addItem', cfgId: 10_008, count: 1 }] });
+  await page.goto('/game/tabs/wheel');
+  await page.getByTestId('wheel-skip-anim').click();
+  await page.getByTestId('wheel-spin-1').click();
+  await page.waitForFunction(() =>
+    document.getAnimations().some(({ effect }) => effect?.getTiming().duration === 5000),
+  );
+  await flow.dev('drop', { player });
+  await page.getByTestId('rewards-dialog').getByText('777').waitFor();
+}
+
 /** A list that did not come is not taken for an empty one. */
 async function friends(flow: Flow, page: Page) {
   await flow.dev('fault', { path: '/api/referral/data', code: 'ERROR', times: 1, player });
@@ -119,4 +135,5 @@ export default async function quests(flow: Flow) {
   await firstWeek(flow, page);
   await bountyBoard(flow, page);
   await friends(flow, page);
+  await wheel(flow, page);
 }
