@@ -2,6 +2,7 @@ import type { BattlePb } from '@/alias/battle';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
+import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { ask } from '@/core/requests';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { showBattleSettle } from './battle-settle';
@@ -31,6 +32,7 @@ export async function fight<T extends FightReply>(
   { onStart, settle, onEnd, merge, errorHandler, ...options }: FightOptions<T>,
 ): Promise<boolean> {
   const reply = await ask(request, type, { errorHandler });
+  annotateCmdDeltas(reply?.results?.results);
   if (reply) onStart?.(reply);
   await battleStore.run(reply?.battle, {
     ...DEFAULT_BATTLE_OPTIONS,

@@ -1,7 +1,5 @@
-import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
-import { showBattleSettle } from '@/battle/battle-settle';
-import { battleStore } from '@/battle/battle-store';
-import { ask, perform } from '@/core/requests';
+import { fight } from '@/battle/fight';
+import { perform } from '@/core/requests';
 import { adventureMapStore } from './adventure-map-store';
 import {
   MenuAttackRequest,
@@ -23,17 +21,11 @@ export const MenuService = {
   },
 
   /** Fights. Whoever is beaten leaves the map when the rewards have been seen. */
-  async npcAttack(npcId: number, menuId: number): Promise<boolean> {
+  npcAttack(npcId: number, menuId: number): Promise<boolean> {
     const request = MenuAttackRequest.create({ npcId, menu: menuId, skip: false });
-    const reply = await ask(request, MenuAttackResponse);
-    await battleStore.run(reply?.battle, {
-      ...DEFAULT_BATTLE_OPTIONS,
-      async onSettle(context) {
-        await showBattleSettle(reply?.results, false, context);
-        adventureMapStore.updateNpcs(reply?.npcs ?? []);
-      },
+    return fight(request, MenuAttackResponse, {
+      onEnd: ({ npcs }) => adventureMapStore.updateNpcs(npcs ?? []),
     });
-    return !!reply;
   },
 
   /** `index` is the place of the product in the menu. */

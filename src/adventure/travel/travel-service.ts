@@ -7,6 +7,7 @@ import type { NetErrorHandler } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode, type Quality, TravelEventType, TravelRollStatus, WaveStatus } from '@/proto-enums';
 import { autoSoldGoldOnly, emitCmdsAutoSold, hasGearAutoSold } from '@/rules/results/auto-sold-gear';
+import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { toastRewards } from '@/rules/results/reward-display';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
@@ -112,6 +113,7 @@ export const TravelService = {
     const { travel, battle, results, gearAutoSold } = reply;
     travelStore.updateTravel(travel);
     travelStore.removeLatestBattleEvent();
+    annotateCmdDeltas(results?.results);
     await battleStore.run(battle, {
       ...TravelService.battleOptions(skip),
       async onSettle({ isWinner, markSettleReady }) {

@@ -12,6 +12,7 @@ import { setTranslation, toPlainText } from '@/i18n-shared';
 import { dialogManager } from '@/kit/dialog-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType, CmdType } from '@/proto-enums';
+import { annotateCmdDeltas, registerStartingValues } from '@/rules/results/delta-annotator';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { CampaignService } from './campaign-service';
@@ -20,9 +21,12 @@ import { campaignStore } from './campaign-store';
 const steps: string[] = [];
 const stop = eventBus.on('cmds', ({ results }, mode) => {
   steps.push(`gains: ${mode}`);
-  for (const result of results ?? []) Object.assign(result, { goldDelta: 240 });
+  annotateCmdDeltas(results);
 });
 afterAll(stop);
+
+let heldGold = 0;
+registerStartingValues(() => ({ gold: heldGold }));
 
 const settled = (isWinner: boolean) => ({
   isWinner,
@@ -41,6 +45,7 @@ beforeEach(() => {
   setTranslation(I18N_EN_US);
   campaignStore.update({ clearedId: 0 });
   runInAction(() => (battleStore.playback = null));
+  heldGold = 0;
   steps.length = 0;
 });
 
@@ -55,6 +60,8 @@ it.each([
   vi.spyOn(battleStore, 'run').mockImplementation(async (battle, given) => {
     options = given!;
     expect(battle).toBe(reply?.battle);
+    // After a lost connection the stores load what the fight has brought before it is over.
+    heldGold = 240;
     const settling = options.onSettle!(settled(!!reply?.results));
     await new Promise((done) => setTimeout(done, 80));
     for (const { dismiss } of dialogManager.dialogs.filter((dialog) => !dialog.dismissed)) {

@@ -1,13 +1,14 @@
-import { type SettleContext, DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
+import type { SettleContext } from '@/battle/battle-options';
 import { showBattleSettle } from '@/battle/battle-settle';
 import { battleStore } from '@/battle/battle-store';
+import { fight } from '@/battle/fight';
 import { BattleMetaCampaignPb } from '@/alias/battle';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { Translator } from '@/i18n-shared';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialogAsync, waitTwoFrames } from '@/rules/ui/reward-dialog';
 import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
+import { perform } from '@/core/requests';
 import { campaignStore } from './campaign-store';
 import {
   CampaignChallengeRequest,
@@ -43,25 +44,20 @@ function battleTitle(t: Translator) {
 
 export const CampaignService = {
   /** Fights for the next stage. True when there was a fight. */
-  async challenge(skip = false, isNext = false): Promise<boolean> {
-    const request = CampaignChallengeRequest.create({ skip });
-    const reply = await ask(request, CampaignChallengeResponse);
-    await battleStore.run(reply?.battle, {
-      ...DEFAULT_BATTLE_OPTIONS,
+  challenge(skip = false, isNext = false): Promise<boolean> {
+    return fight(CampaignChallengeRequest.create({ skip }), CampaignChallengeResponse, {
       skip,
       isNext,
       getTitle: battleTitle,
       hasNext: () => campaignStore.hasNextBattle,
       NoNext: CampaignMissingCondition,
       runNext: (skipNext) => CampaignService.challenge(skipNext, true),
-      async onSettle(context) {
-        const results = reply?.results;
-        if (results && !skip && !context.isOvertaken()) await showGains(results, context);
-        else await showBattleSettle(results, skip, context);
-        campaignStore.update(reply?.campaign);
-      },
+      settle: ({ results }, context) =>
+        results && !skip && !context.isOvertaken()
+          ? showGains(results, context)
+          : showBattleSettle(results, skip, context),
+      onEnd: ({ campaign }) => campaignStore.update(campaign),
     });
-    return !!reply;
   },
 
   /** Takes what has gathered while the player was away. */

@@ -49,7 +49,10 @@ const QUANTITIES: { readonly [type: number]: Quantities } = {
   },
 };
 
-/** Results carry new values; this adds each change beside them, as `goldDelta` beside `gold`. */
+/**
+ * Results carry new values; this adds each change beside them, as `goldDelta` beside `gold`. A change that was
+ * worked out earlier stays: by now the stores may hold the new value.
+ */
 export function annotateResourceDeltas(results: readonly CmdResultPb[], starting: StartingValues) {
   const running = { ...starting };
   for (const result of results as readonly (CmdResultPb & Record<string, unknown>)[]) {
@@ -57,7 +60,7 @@ export function annotateResourceDeltas(results: readonly CmdResultPb[], starting
       const value = result[field];
       if (typeof value !== 'number') continue;
       const before = running[quantity];
-      if (before !== undefined) Object.assign(result, { [`${field}Delta`]: value - before });
+      if (before !== undefined) result[`${field}Delta`] ??= value - before;
       running[quantity] = value;
     }
   }
@@ -68,7 +71,10 @@ const readers: (() => StartingValues)[] = [];
 /** How to read the quantities that a feature's store holds. */
 export const registerStartingValues = (read: () => StartingValues) => void readers.push(read);
 
-/** Must run before the stores take over the new values. */
+/**
+ * Must run before the stores take over the new values. Results that wait, as those of a fight, need it when they
+ * come: after a lost connection the stores load anew.
+ */
 export const annotateCmdDeltas = (results: readonly CmdResultPb[] | null | undefined) =>
   annotateResourceDeltas(
     results ?? [],

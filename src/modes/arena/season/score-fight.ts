@@ -1,6 +1,5 @@
 import { type FightReply, fight } from '@/battle/fight';
 import type { RecordClass } from '@/net/record';
-import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { waitTwoFrames } from '@/rules/ui/reward-dialog';
 import { eventBus } from '@/core/event-bus';
@@ -27,10 +26,7 @@ export function fightForScore<T extends FightReply>(
   let gains = new ResultSummary();
   return fight(request, type, {
     skip,
-    onStart({ results }) {
-      annotateCmdDeltas(results?.results);
-      gains = new ResultSummary(results);
-    },
+    onStart: ({ results }) => void (gains = new ResultSummary(results)),
     async settle(reply, context) {
       if (!reply.results) return;
       const inPassing = context.isOvertaken();
