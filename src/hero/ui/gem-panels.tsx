@@ -104,7 +104,8 @@ export const GemUpgradePanel = observer(function GemUpgradePanel({ hero }: { her
             text={t.ui.word.upgrade}
             onClick={() => HeroService.gemUpgrade(hero, lock)}
           />
-          <div className="flex items-center justify-end gap-2">
+          {/* Room for a thumb, without which the dialog would scroll by as much. */}
+          <div className="flex items-center justify-end gap-2 pb-3">
             <Checkbox id={id} checked={lock} onCheckedChange={(checked) => setLock(checked === true)} />
             <Label htmlFor={id}>{texts.lock}</Label>
           </div>
