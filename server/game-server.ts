@@ -5,6 +5,7 @@ import { errorBody } from './error-body';
 import { loadHandlers } from './handlers';
 import { reply, serveHttp } from './http-routes';
 import { openMainChannel } from './main-channel';
+import { serverState } from './server-state';
 import { openWorld, type WorldOptions } from './world';
 
 type Next = (request: IncomingMessage, response: ServerResponse) => void;
@@ -22,7 +23,9 @@ export async function startGameServer(http: Server, next: Next, options: WorldOp
     );
   });
   http.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-    if (request.url === '/ws') upgrade(request, socket, head);
+    if (request.url !== '/ws') return;
+    if (serverState.maintenance) socket.end('HTTP/1.1 503 Service Unavailable\r\n\r\n');
+    else upgrade(request, socket, head);
   });
   return { save: () => world.save() };
 }
