@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { eventBus } from '@/core/event-bus';
 import { observed } from '@/core/observed';
 import { wheelSkipAnimSetting } from './skip-anim-setting';
@@ -41,6 +42,7 @@ export class WheelTurn {
     try {
       const reply = await WheelService.spin(type, multi);
       if (!reply) return;
+      annotateCmdDeltas(reply.results?.results);
       if (!this.hurried) await this.wheel?.spin(reply.index ?? 0);
       wheelStore.update(reply.wheel);
       wheelStore.updateQuest(reply.quest);

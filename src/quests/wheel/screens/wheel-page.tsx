@@ -4,7 +4,6 @@ import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { ConnectionManager } from '@/net/connection-manager';
 import { AssetType, FeatureType, ShopType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
@@ -77,12 +76,10 @@ export const WheelPage = observer(function WheelPage() {
   const wheel = wheelStore.find(type);
   const [turn] = useState(() => new WheelTurn());
   const visible = usePageVisible();
-  const { connected } = resolve(ConnectionManager);
   useSyncStores([wheelStore], !wheelStore.isEnabled);
   useEffect(() => attentionService.ignoreForToday(attentionKeys.feature(FeatureType.wheel)), []);
-  // A wheel that has left the screen turns no more. After a lost connection the stores load what was won, which
-  // has to show before that.
-  useEffect(() => () => void turn.settle(), [turn, type, visible, connected]);
+  // A wheel that has left the screen turns no more.
+  useEffect(() => () => void turn.settle(), [turn, type, visible]);
 
   if (!FeatureGate.isEnabled(FeatureType.wheel)) return renderFeatureLockedPage(t, FeatureType.wheel);
 
