@@ -11,9 +11,9 @@ export const artifact: typeof english.artifact = {
   resetTips: 'Restablecer devuelve todos los materiales, excepto el oro',
   select: 'Seleccionar',
   tier: {
-    attr: createTemplate('Atributos de nivel {1}'),
-    label: 'Nivel',
+    attr: createTemplate('Atributos de rango {1}'),
+    label: 'Rango',
     tips: 'Para subir de rango hay que alcanzar el nivel requerido',
-    upgrade: 'Subir de nivel',
+    upgrade: 'Subir de rango',
   },
 };

@@ -11,7 +11,7 @@ export const artifact: typeof english.artifact = {
   resetTips: 'Reset zwraca wszystkie materiały oprócz złota',
   select: 'Wybierz',
   tier: {
-    attr: createTemplate('Atrybuty poziomu {1}'),
+    attr: createTemplate('Atrybuty rangi {1}'),
     label: 'Ranga',
     tips: 'Podniesienie rangi wymaga odpowiedniego poziomu',
     upgrade: 'Podnieś rangę',

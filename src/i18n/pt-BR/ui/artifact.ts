@@ -11,8 +11,8 @@ export const artifact: typeof english.artifact = {
   resetTips: 'Redefinir devolve todos os materiais, exceto ouro',
   select: 'Selecionar',
   tier: {
-    attr: createTemplate('Atributos de nível {1}'),
-    label: 'Nível',
+    attr: createTemplate('Atributos de grau {1}'),
+    label: 'Grau',
     tips: 'Para ascender é preciso atingir o nível exigido',
     upgrade: 'Ascender',
   },

@@ -12,7 +12,7 @@ export const artifact: typeof english.artifact = {
   select: 'Seç',
   tier: {
     attr: createTemplate('{1}. Kademe Özellikleri'),
-    label: 'Tier',
+    label: 'Kademe',
     tips: 'Kademe yükseltmek için gerekli seviyeye ulaşılmalı',
     upgrade: 'Kademe Yükselt',
   },
