@@ -144,7 +144,11 @@ const HeroPageBody = observer(function HeroPageBody({
       <TabPanel tabsStore={tabsStore} tab="codex" data-testid="hero-codex">
         <HeroCodexTab />
       </TabPanel>
-      <PageFooter hideBack defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
+      <PageFooter
+        hideBack
+        defaultHref={ROUTES.TAB_HOME}
+        tabs={<ScrollableTabs tabsStore={tabsStore} triggerClass="px-3" />}
+      >
         {tabsStore.isActive('hero') && (
           <HeroListToolbar
             selection={selection}
