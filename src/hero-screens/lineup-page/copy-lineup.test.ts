@@ -15,7 +15,7 @@ const hero = (id: string, level: number) => {
   return made;
 };
 
-const attack = ['fit', 'young', '0', 'fallen', null, null];
+const attack = ['fit', 'young', '0', 'fallen', 'given away', null];
 
 it.each([
   [
@@ -23,7 +23,11 @@ it.each([
     LineupType.expedition,
     ['fit', null, '0', null, null, null],
   ],
-  ['everybody defends the arena', LineupType.arenaDefense, attack],
+  [
+    'everybody who is still there defends the arena',
+    LineupType.arenaDefense,
+    ['fit', 'young', '0', 'fallen', null, null],
+  ],
 ])('%s', async (_, type, copied) => {
   provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
   heroStore.setHeroes([hero('fit', 40), hero('young', 39), hero('fallen', 90)]);

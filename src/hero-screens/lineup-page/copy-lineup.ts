@@ -1,18 +1,15 @@
 import { Lineup } from '@/hero/lineup/lineup';
 import { LineupService } from '@/hero/lineup/lineup-service';
 import { lineupStore } from '@/hero/lineup/lineup-store';
-import { type Occupant, isCharacterHeroId } from '@/hero/lineup/occupant';
+import { CHARACTER_ID } from '@/hero/lineup/occupant';
 import { LineupType } from '@/proto-enums';
 import { ExpeditionLineupRules } from '../lineup-edit/expedition-lineup';
 
-/** Leaves out who can't go on an expedition. */
-function fitForExpedition(lineup: Lineup) {
-  const { validCandidates } = ExpeditionLineupRules.createSelectStore(lineup);
-  const fits = (id: Occupant) =>
-    isCharacterHeroId(id)
-      ? !ExpeditionLineupRules.isCharacterDead()
-      : validCandidates.some((hero) => hero.id === id);
-  lineup.setAll(lineup.positions.map((id) => (fits(id) ? id : null)));
+/** The members that can serve. A lineup still names heroes that the player has given away since. */
+function fitMembers(lineup: Lineup): readonly string[] {
+  if (lineup.type !== LineupType.expedition) return lineup.getHeroIds();
+  const heroIds = ExpeditionLineupRules.createSelectStore(lineup).validCandidates.map(({ id }) => id);
+  return ExpeditionLineupRules.isCharacterDead() ? heroIds : [CHARACTER_ID, ...heroIds];
 }
 
 /** Lets the attacking team serve for something else too. True when it is saved. */
@@ -20,6 +17,7 @@ export function copyAttackLineup(type: LineupType) {
   const attack = lineupStore.findByType(LineupType.attack)!;
   const copy = new Lineup(type);
   copy.setAll(attack.positions, attack.artifact);
-  if (type === LineupType.expedition) fitForExpedition(copy);
+  const fit = fitMembers(copy);
+  copy.setAll(copy.positions.map((id) => (id !== null && fit.includes(id) ? id : null)));
   return LineupService.update(copy);
 }
