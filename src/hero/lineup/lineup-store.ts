@@ -43,8 +43,9 @@ export class LineupStore extends FeatureModule {
     return this.heroIds.has(heroId);
   }
 
+  /** Heroes that the player has given away since leave nobody to fight. */
   isEmpty(type: LineupType) {
-    return this.findByType(type)?.isEmpty ?? true;
+    return !this.findByType(type)?.getHeroIds().length;
   }
 }
 

@@ -53,6 +53,16 @@ it.each([
   expect(lineup.positions).toEqual(expected);
 });
 
+it.each([
+  ['0', false],
+  ['1', false],
+  ['77', true],
+])('with %s alone there is nobody to fight: %s', (id, empty) => {
+  lineupStore.update(lineupOf(id));
+  expect(lineupStore.isEmpty(LineupType.attack)).toBe(empty);
+  lineupStore.update(lineupOf());
+});
+
 it('shows who stands where', () => {
   const record = LineupPb.create({
     type: LineupType.attack,
