@@ -31,13 +31,14 @@ export const inheritSorter: Sorter<Hero> = (a, b) =>
 const inUse = last(isHeroLockedForUse);
 const wanted = last<Hero>(({ cfgId }) => resolve(HeroFuseConfig).isMaterial(cfgId));
 
-/** What the player misses least first. */
+/** What the player misses least first; of equal heroes the one that has not been trained. */
 export const discardSorter: Sorter<Hero> = (a, b) =>
   inUse(a, b) ||
   a.cfg.star - b.cfg.star ||
   a.cfg.maxStar - b.cfg.maxStar ||
   wanted(a, b) ||
-  a.cfgId - b.cfgId;
+  a.cfgId - b.cfgId ||
+  a.level - b.level;
 
 /** Heroes that are good for nothing else go before all others. */
 export const materialSorter: Sorter<Hero> = (a, b) =>

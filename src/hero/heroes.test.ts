@@ -100,7 +100,8 @@ it('sorts heroes for what they are wanted for', () => {
   const heroes = [best, material, spare, locked, puppet];
   const ids = (sorted: Hero[]) => sorted.map(({ cfgId }) => cfgId);
   expect(ids([...heroes].sort(materialSorter))).toEqual([110_005, 110_405, 110_605, 110_706, 110_101]);
-  expect(ids([...heroes].sort(discardSorter))[0]).toBe(110_405);
+  const trained = hero(110_405, { level: 60 });
+  expect([trained, ...heroes].sort(discardSorter).slice(0, 2)).toEqual([spare, trained]);
   expect(ids([...heroes].sort(lineupSorter))[0]).toBe(110_706);
 });
 
