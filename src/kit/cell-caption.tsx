@@ -20,9 +20,12 @@ const CYRILLIC = 1.1;
 
 const longestWord = (label: ReactNode) => {
   if (typeof label !== 'string') return 0;
-  const letters = Math.max(...label.split(/[\s-]+/).map(({ length }) => length));
+  const letters = Math.max(...label.split(/[\s/-]+/).map(({ length }) => length));
   return /\p{Script=Cyrillic}/u.test(label) ? letters * CYRILLIC : letters;
 };
+
+/** May also break behind a slash. */
+const parted = (label: string) => withSyllables(label.replaceAll('/', '/\u200B'));
 
 /**
  * The name under a tile, in up to six lines. Where a word is wider than the tile, the name uses the gap beside it
@@ -43,7 +46,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       )}
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
-      {long && typeof label === 'string' ? withSyllables(label) : label}
+      {typeof label === 'string' ? parted(label) : label}
     </div>
   );
   if (!long) return name;

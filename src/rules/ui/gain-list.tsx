@@ -14,7 +14,7 @@ import { useGainTitle } from './gain-displays';
 const VIRTUAL_FROM_ROWS = 50;
 
 const Gains = ({ gain, className }: { gain: readonly AssetEntry[]; className: string }) => (
-  <div className={mergeClassNames('overflow-y-auto', className)}>
+  <div className={mergeClassNames('-mx-1 overflow-y-auto px-1', className)}>
     <VirtualGrid
       centered
       items={gain}

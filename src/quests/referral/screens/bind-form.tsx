@@ -37,7 +37,10 @@ export const ReferralBindForm = observer(function ReferralBindForm() {
   return (
     <Form {...form}>
       <p className="text-sm">{social.linkTip}</p>
-      <form onSubmit={submit} className="flex items-start gap-2 [&>:first-child]:flex-1">
+      <form
+        onSubmit={submit}
+        className="flex flex-wrap items-start justify-end gap-2 [&>:first-child]:min-w-56 [&>:first-child]:flex-1"
+      >
         <FormTextField
           name="referrerId"
           rule={referralCodeRule}

@@ -76,7 +76,7 @@ const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
             name={opens ? name : undefined}
             onClick={opens ? () => openHeroPreview(cfg.id) : undefined}
           />
-          <CellCaption label={name} quality={cfg.quality} className="h-7" />
+          <CellCaption label={name} quality={cfg.quality} className="min-h-7" />
         </div>
       ) : (
         <div className="mb-8 panel-surface flex aspect-square items-center justify-center rounded-md opacity-70">
