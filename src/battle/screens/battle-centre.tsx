@@ -24,7 +24,7 @@ export const BattleCentre = observer(function BattleCentre({ series, leave }: Ba
   if (busy) return decided ? null : <BattleTopActions />;
   const { NoNext } = options;
   return (
-    <div className="flex flex-wrap items-center justify-center gap-2">
+    <div className="battle-controls">
       <BattleOutcome />
       {battleStore.hasReplay() && (
         <>
