@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import type { ChatChannel } from '@/proto-enums';
 import { observed } from '@/core/observed';
 import { TwoWayCursorLoader } from '../two-way-cursor-loader';
@@ -11,6 +12,10 @@ export class ChannelMessages {
   chats = NOTHING;
   /** What is held may be of yesterday, or a single message that came by itself: the next load begins anew. */
   outdated = true;
+  /** The server has said what there is. Until then an empty list means nothing. */
+  known = false;
+  /** It was asked and did not answer. */
+  failed = false;
   readonly loader;
 
   constructor(
@@ -29,21 +34,29 @@ export class ChannelMessages {
       records.push(...this.chats.filter(({ id }) => !known.has(id)));
       return { more: !!reply.more, records };
     });
-    observed(this, 'chats');
+    observed(this, 'chats', 'known', 'failed');
   }
 
   async loadNew() {
     if (!this.outdated) return this.loader.loadNew(() => this.chats);
-    const newest = await this.loader.loadNew(() => NOTHING);
-    // A failed load is no empty channel.
-    if (this.loader.hasNew && !newest.length) return this.chats;
-    this.outdated = false;
-    return newest;
+    runInAction(() => (this.failed = false));
+    try {
+      const newest = await this.loader.loadNew(() => NOTHING);
+      // A failed load is no empty channel.
+      if (this.loader.hasNew && !newest.length) return this.chats;
+      this.outdated = false;
+      runInAction(() => (this.known = true));
+      return newest;
+    } catch (error) {
+      runInAction(() => (this.failed = true));
+      throw error;
+    }
   }
 
   dispose() {
     this.loader.dispose();
     this.chats = NOTHING;
     this.outdated = true;
+    this.known = this.failed = false;
   }
 }

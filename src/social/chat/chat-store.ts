@@ -134,6 +134,11 @@ export class ChatStore extends FeatureModule {
     return this.channels[this.view.channel].loader.hasNew;
   }
 
+  /** Whether what the open channel holds has come, or could not be loaded. */
+  get openChannel(): Pick<ChannelMessages, 'known' | 'failed'> {
+    return this.channels[this.view.channel];
+  }
+
   get privateLoader() {
     return this.channels[ChatChannel.PRIVATE].loader;
   }

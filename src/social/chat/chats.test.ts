@@ -167,6 +167,15 @@ test('neither a failed load nor a message out of the blue forgets what was seen'
   expect(localStorage.getItem(`chat-read:${ME}`)).toBe(marks);
 });
 
+test('a channel that did not load is not taken for an empty one', async () => {
+  online = false;
+  await chatStore.loadNew(PUBLIC);
+  expect(chatStore.openChannel).toMatchObject({ known: false, failed: true });
+  online = true;
+  await chatStore.loadNew(PUBLIC);
+  expect(chatStore.openChannel).toMatchObject({ known: true, failed: false });
+});
+
 test('after a lost connection a channel begins anew, but not with a failure', async () => {
   said[PUBLIC] = [chat(1)];
   await chatStore.syncData();

@@ -8,6 +8,7 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { ChatChannel, ContactType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
+import { MissingContent } from '@/page/missing-content';
 import { PageMain } from '@/page/page-container';
 import { contactStore } from '../../contact/contact-store';
 import { guildLinks } from '../../player/guild-links';
@@ -55,7 +56,14 @@ const ChatMessages = observer(function ChatMessages() {
   const chats = chatStore.chats.filter(
     ({ fromId }) => contactStore.contactType(fromId) !== ContactType.BLOCKED,
   );
-  if (!chats.length) return chatStore.synced && <EmptyState fill message={chat.messagesEmpty} />;
+  const { known, failed } = chatStore.openChannel;
+  if (!chats.length && !known)
+    return (
+      <div className="grid h-full place-items-center">
+        <MissingContent failed={failed} retry={() => chatStore.loadNew(view.channel)} />
+      </div>
+    );
+  if (!chats.length) return <EmptyState fill message={chat.messagesEmpty} />;
   return (
     // Opens at the last message and follows new ones, unless the player reads further up.
     <Virtuoso
@@ -81,7 +89,7 @@ export const ChatPanel = observer(function ChatPanel({ hidden }: { hidden: boole
       className="min-h-0 flex-1"
       columnClassName="mx-auto flex h-full w-full max-w-page flex-col"
     >
-      <div className="min-h-0 flex-1 px-3 pt-2 pb-3">
+      <div className="relative min-h-0 flex-1 px-3 pt-2 pb-3">
         <ChatMessages />
       </div>
       <ChatChannelBar />
