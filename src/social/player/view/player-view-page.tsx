@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Hero } from '@/hero/hero';
 import { HeroRules } from '@/hero/hero-rules';
 import { isCharacterHeroId } from '@/hero/lineup/occupant';
@@ -13,29 +13,13 @@ import { QualityStyle } from '@/kit/quality-style';
 import { Separator } from '@/kit/separator';
 import { PlayerService } from '@/player/player-service';
 import { ErrorCode } from '@/proto-enums';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { playerCache } from '../player-cache';
 import { PlayerEntry } from '../player-entry';
 import { ShownCharacter } from './shown-character';
 import { ShownPlayer } from './shown-player';
-
-/** Undefined: the server has not answered yet; null: there is nothing to show. */
-function useShownPlayer(id: string) {
-  const [found, setFound] = useState<{ id: string; shown: ShownPlayer | null }>();
-  useEffect(() => {
-    let current = true;
-    // While the game still starts, a refusal is thrown instead of reported.
-    const asked = id ? PlayerService.view(id).catch(() => null) : Promise.resolve(null);
-    void asked.then((reply) => {
-      if (current) setFound({ id, shown: reply?.player ? new ShownPlayer(reply) : null });
-    });
-    return () => {
-      current = false;
-    };
-  }, [id]);
-  return found?.id === id ? found.shown : undefined;
-}
 
 interface BodyProps {
   shown: ShownPlayer;
@@ -90,18 +74,30 @@ const PlayerViewBody = observer(function PlayerViewBody({ shown }: BodyProps) {
   );
 });
 
+/** What the server tells of a player. */
+function PlayerViewLoader({ id }: { id: string }) {
+  const [shown, setShown] = useState<ShownPlayer>();
+  const loading = useLoad(async () => {
+    const reply = await PlayerService.view(id);
+    if (!reply?.player) throw new Error('The view of a player did not come');
+    setShown(new ShownPlayer(reply));
+  });
+  return shown ? <PlayerViewBody shown={shown} /> : <MissingContent {...loading} />;
+}
+
 /** Another player, with everything that players may see of each other. */
 export const PlayerViewPage = observer(function PlayerViewPage() {
   const { t } = useTranslation();
   const id = usePageLocation(ROUTES.TABS_PLAYER_VIEW).queries.getString('id');
-  const shown = useShownPlayer(id);
   return (
     <PageContainer>
-      <PageHeader hideTitle title={shown?.player.name} headerClassName="min-h-0!" />
+      <PageHeader hideTitle title={id && playerCache.getPlayer(id).name} headerClassName="min-h-0!" />
       <PageContent>
-        {shown === undefined && <LoadingFlame />}
-        {shown === null && <EmptyState message={t.enum.error[ErrorCode.PLAYER_NOT_FOUND]} />}
-        {shown && <PlayerViewBody key={id} shown={shown} />}
+        {id ? (
+          <PlayerViewLoader key={id} id={id} />
+        ) : (
+          <EmptyState message={t.enum.error[ErrorCode.PLAYER_NOT_FOUND]} />
+        )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME} />
     </PageContainer>
