@@ -31,6 +31,14 @@ test.each([
   expect(find('[data-testid=input-width-count]')!.textContent).toBe(count);
 });
 
+test('a second space between two words leaves the caret between them', async () => {
+  const { find } = await mount(<Name onName={() => {}} />);
+  const field = find<HTMLInputElement>('input')!;
+  await type(field, 'one two');
+  await type(field, 'one  two', 'one  '.length);
+  expect([field.value, field.selectionStart]).toEqual(['one two', 'one '.length]);
+});
+
 test('nothing is cut or told while a character is being composed', async () => {
   const onName = vi.fn();
   const { find } = await mount(<Name onName={onName} />);

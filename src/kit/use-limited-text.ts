@@ -43,9 +43,13 @@ export function useLimitedText<E extends Field>({
     const cut = maxLength === undefined ? field.value : truncateToWidth(field.value, maxLength);
     if (cut !== field.value) {
       // Writing the text moves the caret to its end; put it back where it was.
-      const caret = field.selectionStart;
+      const { selectionStart, value: typed } = field;
       field.value = cut;
-      if (caret !== null && caret < cut.length) field.setSelectionRange(caret, caret);
+      if (selectionStart !== null) {
+        // Spaces before it may have become fewer.
+        const caret = truncateToWidth(typed.slice(0, selectionStart), maxLength!).length;
+        if (caret < cut.length) field.setSelectionRange(caret, caret);
+      }
     }
     setText(cut);
     onChange?.(event);

@@ -59,9 +59,10 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
 /** Lets timers, promises and frames of the test's clock run and everything be drawn. */
 export const settle = (run: () => unknown) => act(async () => void (await run()));
 
-/** Types as in a browser: the field holds the text before its listeners are called. */
-export const type = (field: HTMLInputElement | HTMLTextAreaElement, text: string) =>
+/** Types as in a browser: the field holds the text and the caret before its listeners are called. */
+export const type = (field: HTMLInputElement | HTMLTextAreaElement, text: string, caret?: number) =>
   settle(() => {
     Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value')!.set!.call(field, text);
+    if (caret !== undefined) field.setSelectionRange(caret, caret);
     field.dispatchEvent(new InputEvent('input', { bubbles: true }));
   });
