@@ -1,10 +1,25 @@
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { restingBox, tap } from './hand';
 
 const DAY = 86_400_000;
 
 interface Bosses {
   bosses: { spawnAt: number; endedAt: number }[];
+}
+
+/** A second tap meets a dialog that is on its way out, and must not buy once more. */
+async function buyOnce(flow: Flow) {
+  const page = await flow.newPlayer('Hasty', { level: 24, diamond: 500 });
+  await page.goto('/game/tabs/trial');
+  await tap(page.getByTestId('trial-attempts-1'));
+  const button = page.getByRole('dialog').getByRole('button', { name: 'Confirm' });
+  const { x, y } = await restingBox(button);
+  for (const pause of [100, 0]) {
+    await page.touchscreen.tap(x + 20, y + 20);
+    await page.waitForTimeout(pause);
+  }
+  await button.waitFor({ state: 'detached' });
+  await page.getByTestId('trial-attempts-1').getByText('3/3').waitFor();
 }
 
 /** A trial, a boss for friends, and the boss of the world until its reward. */
@@ -52,4 +67,6 @@ export default async function bosses(flow: Flow) {
   await page.goto('/game/tabs/world-boss/history');
   await tap(page.getByTestId('world-boss-history-claim'));
   await page.getByTestId('world-boss-history-claim').getByText('Claimed').waitFor();
+
+  await buyOnce(flow);
 }

@@ -99,6 +99,9 @@ interface DialogEntry {
 /** The dialog around a component; null outside any. */
 export const DialogEntryContext = createContext<DialogEntry | null>(null);
 
+/** What has been dismissed stays in view for a moment. Another press must not act once more meanwhile. */
+export const useClosing = () => !!useContext(DialogEntryContext)?.dismissed;
+
 export function useDismiss() {
   const entry = useContext(DialogEntryContext);
   if (!entry) throw new Error('useDismiss must be used within a DialogContainer');

@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
 import { splitDialogChildren } from './dialog-children';
+import { useClosing } from './dialog-manager';
 import { keepOpenForToasts } from './keep-open-for-toasts';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
@@ -34,10 +35,10 @@ export const Dialog = observer(function Dialog({
   children,
   ...props
 }: DialogRootProps) {
-  const { dismissed, open, onOpenChange } = useModalEntry({ checkLocation });
+  const { open, onOpenChange } = useModalEntry({ checkLocation });
   return (
     <Primitive.Root {...props} open={open} onOpenChange={onOpenChange}>
-      <div className={mergeClassNames(dismissed && 'pointer-events-none select-none')}>{children}</div>
+      {children}
     </Primitive.Root>
   );
 });
@@ -68,6 +69,7 @@ export function DialogContent({
   ...props
 }: DialogContentProps) {
   const animated = useUiAnimation();
+  const closing = useClosing();
   const { panelChildren, tabsChildren, footerChildren, hasTabs, hasFooter } = splitDialogChildren(children);
   return (
     <Primitive.Portal>
@@ -93,6 +95,7 @@ export function DialogContent({
             )}
           >
             <div
+              inert={closing}
               className={mergeClassNames(
                 PANEL_CLASS,
                 'panel-frame px-4 pt-0 pb-4',
@@ -106,6 +109,7 @@ export function DialogContent({
             {hasTabs && (
               <div
                 data-testid="dialog-bottom"
+                inert={closing}
                 className="relative z-10 -mt-1 flex items-start justify-between"
               >
                 {tabsChildren}

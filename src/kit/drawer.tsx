@@ -5,6 +5,7 @@ import { Drawer as Primitive } from 'vaul';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
+import { useClosing } from './dialog-manager';
 import { keepOpenForToasts } from './keep-open-for-toasts';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
@@ -55,7 +56,7 @@ export const DrawerModal = observer(function DrawerModal({
   dismissible = true,
   repositionInputs = true,
 }: DrawerModalProps) {
-  const { dismissed, open, onOpenPage, onOpenChange, close } = useModalEntry({
+  const { open, onOpenPage, onOpenChange, close } = useModalEntry({
     checkLocation,
     dismiss: ownDismiss,
   });
@@ -70,7 +71,7 @@ export const DrawerModal = observer(function DrawerModal({
         dismissible={dismissible}
         repositionInputs={repositionInputs}
       >
-        <div className={mergeClassNames(dismissed && 'pointer-events-none select-none')}>{children}</div>
+        {children}
       </Primitive.Root>
     </DismissContext>
   );
@@ -112,6 +113,7 @@ export function DrawerContent({
   ...props
 }: DrawerContentProps) {
   const ownFocus = useOwnFocus(props);
+  const closing = useClosing();
   return (
     <Primitive.Portal>
       <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
@@ -135,7 +137,10 @@ export function DrawerContent({
           )}
         >
           <Primitive.Handle className="drawer-handle" />
-          <div className="drawer-body flex min-h-0 min-w-0 flex-1 flex-col low:pb-[calc(0.5rem+var(--safe-bottom))]">
+          <div
+            inert={closing}
+            className="drawer-body flex min-h-0 min-w-0 flex-1 flex-col low:pb-[calc(0.5rem+var(--safe-bottom))]"
+          >
             {children}
           </div>
           <CloseRow hidden={hideCloseButton}>{closeExtra}</CloseRow>
