@@ -1,6 +1,7 @@
 import { Lock } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
+import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { IslandButton } from './island-button';
@@ -48,14 +49,7 @@ const HomeFeatureButton = observer(function HomeFeatureButton({ feature }: { fea
         <AttentionDot value={attention} />
         <GuidedBadge value={guideAttention} />
       </span>
-      <span
-        className={mergeClassNames(
-          'w-full truncate text-center text-2xs font-semibold uppercase',
-          locked && 'text-muted-foreground',
-        )}
-      >
-        {name}
-      </span>
+      <CellCaption label={name} className={locked ? 'text-muted-foreground' : ''} />
     </button>
   );
 });
