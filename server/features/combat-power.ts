@@ -1,7 +1,8 @@
-import { CmdChangePlayerResultPb, type CmdResultsPb } from '@/alias/cmd-results';
+import { CmdChangePlayerResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { CmdType } from '@/proto-enums';
 import { playerSide } from '../fight/player-side';
+import { push } from '../main-channel';
 import { onAnswer } from '../routes';
 import type { Player } from '../world';
 
@@ -16,9 +17,16 @@ export function refreshCombatPower(player: Player) {
 
 /** Whatever makes the team stronger answers with results; a change goes along with them. */
 onAnswer((player, reply: { results?: CmdResultsPb | null }) => {
-  if (!reply.results) return;
-  const combatPower = refreshCombatPower(player);
-  if (!combatPower) return;
-  const result = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, combatPower });
-  reply.results.results = [...(reply.results.results ?? []), result];
+  if (reply.results) reply.results.results = [...(reply.results.results ?? []), ...changeOf(player)];
 });
+
+/** For answers that hold no results. */
+export function tellCombatPower(player: Player) {
+  const results = changeOf(player);
+  if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));
+}
+
+function changeOf(player: Player) {
+  const combatPower = refreshCombatPower(player);
+  return combatPower ? [CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, combatPower })] : [];
+}

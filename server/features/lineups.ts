@@ -5,6 +5,7 @@ import { heroes } from '../owned';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 import { type Player, playerPart } from '../world';
+import { tellCombatPower } from './combat-power';
 
 type Kept = Partial<LineupPb> & { type: LineupType };
 
@@ -33,4 +34,5 @@ route(LineupUpdateRequest, (player, { lineup }) => {
   if (new Set(ids).size < ids.length) refuse(ErrorCode.LINEUP_DUPLICATED_HERO);
   if (ids.some((id) => !isCharacterHeroId(id) && !heroes(player)[id])) refuse(ErrorCode.HERO_NOT_FOUND);
   lineups(player)[lineup.type] = { ...lineup, type: lineup.type };
+  tellCombatPower(player);
 });
