@@ -13,6 +13,7 @@ import { logger } from '@/core/logger';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageFooter, PageHeader, PageMain } from '@/page';
 import { LoadingFlame } from '@/page/loading-flame';
+import { usePageVisible } from '@/page/page-view';
 import { useSyncStores } from '@/page/use-sync-stores';
 import type { WorldBoss } from '../world-boss';
 import { worldBossStore } from '../world-boss-store';
@@ -76,11 +77,12 @@ const Ranking = observer(function Ranking({ bossId }: { bossId: string }) {
   const { t } = useTranslation();
   const ranking = worldBossStore.rankingOf(bossId);
   const { synced } = worldBossStore;
-  // Also when the connection is back, or news of a fresh boss come that nobody had fought.
+  const visible = usePageVisible();
+  // Also on the next visit, when the connection is back, or news of a fresh boss come that nobody had fought.
   useEffect(() => {
-    if (synced && !ranking.damages.length)
+    if (visible && synced && !ranking.damages.length)
       ranking.reload().catch((error: unknown) => logger.warn('A damage ranking did not load', error));
-  }, [ranking, synced]);
+  }, [ranking, synced, visible]);
   return (
     <ScrollArea
       aria-label={t.ui.worldBoss.damages}
