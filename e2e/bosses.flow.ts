@@ -9,7 +9,7 @@ interface Bosses {
 
 /** A second tap meets a dialog that is on its way out, and must not buy once more. */
 async function buyOnce(flow: Flow) {
-  const page = await flow.newPlayer('Hasty', { level: 24, diamond: 500 });
+  const page = await flow.newPlayer('Rash', { level: 24, diamond: 500 });
   await page.goto('/game/tabs/trial');
   await tap(page.getByTestId('trial-attempts-1'));
   const button = page.getByRole('dialog').getByRole('button', { name: 'Confirm' });
