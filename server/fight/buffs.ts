@@ -71,6 +71,17 @@ function isWardedOff(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCf
   return isImmune(holder, cfg) || !fight.random.chance(chance);
 }
 
+/**
+ * A buff that works with every round does so as often as it has rounds, also on a holder whose turn is still to
+ * come in this one.
+ */
+function turnsOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
+  const worksAt = (timing: TriggerTiming) =>
+    effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
+  const counts = worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
+  return counts && fight.waiting.has(holder) ? turn + 1 : turn;
+}
+
 export function addBuff(
   fight: Fight,
   scene: Scene,
@@ -87,7 +98,7 @@ export function addBuff(
   if (coming.passedOn) return;
 
   const same = holder.buffs.filter((buff) => buff.cfg.type === cfg.type);
-  const endTurn = holder.turn + cfg.turn;
+  const endTurn = holder.turn + turnsOf(fight, holder, cfg);
   const [held] = same;
   const most = cfg.stack === BuffStackType.repeatable ? (cfg.limit?.count ?? Infinity) : 1;
   let buff = held;

@@ -67,6 +67,16 @@ it('holds a stunned fighter for the turns of the stun', () => {
   expect(cleared?.buffIds).toEqual([stun!.id]);
 });
 
+it.each([
+  ['has had', 1, 0],
+  ['still awaits', 0, 1],
+])('poisons one who %s a turn for as many rounds as told', (_, pos, enemyPos) => {
+  const twoRounds = 440_111;
+  const { results } = fight([fighter(pos, [twoRounds], { energy: 100 })], [fighter(enemyPos, [])]);
+  const doses = flat(results!).filter((result) => result instanceof EffectDamageResultPb && !result.direct);
+  expect(doses).toHaveLength(2);
+});
+
 it('counts as the roles’ statistics what the results tell, and gives the defenders what is not decided', () => {
   const record = fight([fighter(0, [BASIC])], [fighter(0, [BASIC]), fighter(1, [BASIC])]);
   const dealt = new Map<number, number>();

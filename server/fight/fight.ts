@@ -37,6 +37,8 @@ export interface ArtifactFighter {
 export class Fight {
   round = 0;
   nextBuffId = 1;
+  /** Those whose turn is still to come in this round; before the first round, all. */
+  readonly waiting: Set<Fighter>;
   private results: EffectResultPb[] = [];
   private depth = 0;
   /** What answers a new buff right now: the buff that the answer brings must not call it again. */
@@ -47,6 +49,7 @@ export class Fight {
     private readonly artifacts: readonly ArtifactFighter[],
     readonly random: Random,
   ) {
+    this.waiting = new Set(fighters);
     const skills = resolve(SkillService);
     for (const fighter of fighters)
       fighter.passives = fighter.plan.skillIds
@@ -126,18 +129,18 @@ export class Fight {
   }
 
   private playRound() {
+    for (const fighter of this.fighters) this.waiting.add(fighter);
     this.group(() => {
       passOnCurses(this);
       this.fireAll(TriggerTiming.preRound);
     });
-    const waiting = new Set(this.fighters);
     while (!this.isOver) {
       // The fastest fighter now, since skills change speed.
-      const next = [...waiting]
+      const next = [...this.waiting]
         .filter(({ alive }) => alive)
         .toSorted((a, b) => b.attr(Attribute.speed) - a.attr(Attribute.speed) || a.id - b.id)[0];
       if (!next) break;
-      waiting.delete(next);
+      this.waiting.delete(next);
       this.playTurn(next);
     }
     this.group(() => this.fireAll(TriggerTiming.postRound));
