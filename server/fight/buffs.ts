@@ -37,6 +37,18 @@ function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'sour
   return cfg.count ?? 0;
 }
 
+/** The oldest one, when the holder can't have another. Layers count for themselves, unless their type is limited. */
+function replacedBy({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Buff | undefined {
+  const same = buffs.filter(({ cfg }) => cfg.type === type);
+  if (stack !== BuffStackType.repeatable) return same[0];
+  const layers = limit?.byType ? same : same.filter(({ cfg }) => cfg.id === id);
+  return limit && layers.length >= limit.count ? layers[0] : undefined;
+}
+
+/** A shield of the tiger adds to the one that stands; of other shields and states the stronger one counts. */
+const renewed = ({ left, cfg, holder }: Buff, coming: number) =>
+  cfg.type === BuffType.shield4 ? Math.min(left + coming, holder.maxHealth) : Math.max(left, coming);
+
 /** What was there when the buff came counts until it goes. */
 function movedBy({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
   for (const effect of cfg.effects ?? []) {
@@ -97,22 +109,23 @@ export function addBuff(
   fight.fire(TriggerTiming.preAddBuff, { ...added, coming });
   if (coming.passedOn) return;
 
-  const same = holder.buffs.filter((buff) => buff.cfg.type === cfg.type);
+  const replaced = replacedBy(holder, cfg);
   const endTurn = holder.turn + turnsOf(fight, holder, cfg);
-  const [held] = same;
-  const most = cfg.stack === BuffStackType.repeatable ? (cfg.limit?.count ?? Infinity) : 1;
-  let buff = held;
-  if (buff && same.length >= most && buff.cfg.id === cfg.id) {
+  const made = { cfg, holder, source };
+  const strength = strengthOf(made, scene.hit);
+  const left = replaced ? renewed(replaced, strength) : strength;
+  let buff = replaced;
+  if (buff && buff.cfg.id === cfg.id) {
     buff.endTurn = Math.max(buff.endTurn, endTurn);
+    buff.left = left;
   } else {
-    if (held && same.length >= most) removeBuffs(fight, holder, [held]);
-    const made = { cfg, holder, source };
+    if (replaced) removeBuffs(fight, holder, [replaced]);
     buff = {
       ...made,
       id: fight.nextBuffId++,
       startRound: fight.round,
       endTurn,
-      left: strengthOf(made, scene.hit),
+      left,
       suffered: 0,
       moved: movedBy(made),
       attrEffects: MARKS.has(cfg.type)

@@ -80,6 +80,30 @@ it('who is cursed suffers with the caster, and after its death another does', ()
   expect(losses()[2]).toBe(500);
 });
 
+it('shields of the tiger add up to the health of their holder, others do not', () => {
+  const shieldAfter = (dealt: number, shield: SkillEffect) => {
+    const hit = { value: dealt, crit: false, blocked: false };
+    runEffects(fight, { ...on(caster, caster), hit }, [shield]);
+    return caster.buffs.map(({ left }) => left);
+  };
+  expect(shieldAfter(1000, e.shield4(e.LASTING, 0.5))).toEqual([500]);
+  expect(shieldAfter(2000, e.shield4(e.LASTING, 0.5))).toEqual([1500]);
+  expect(shieldAfter(9 * HEALTH, e.shield4(e.LASTING, 0.5))).toEqual([HEALTH]);
+  removeBuffs(fight, caster, caster.buffs);
+  const [first] = shieldAfter(0, e.shield2(e.LASTING, 2));
+  expect(shieldAfter(0, e.shield2(e.LASTING, 1))).toEqual([first]);
+});
+
+it('the layers of one skill take no place from those of another', () => {
+  const layer = (id: number, most?: number) => {
+    const buff = e.addAtk(e.LASTING, 0.1, most);
+    buff.cfg.id = id;
+    return buff;
+  };
+  for (const buff of [layer(1), layer(2, 2), layer(2, 2), layer(2, 2)]) cast(buff);
+  expect(victim.buffs.map(({ cfg }) => cfg.id)).toEqual([1, 2, 2]);
+});
+
 it('death marks burst together', () => {
   const dealtBy = (layers: number) => {
     const before = victim.health;
