@@ -21,6 +21,9 @@ export const AssetHelper = {
       ? (tryAssetTable(type)?.tryCfg(cfgId!) ?? null)
       : resolve(AssetTypeConfigService).tryCfg(type),
 
+  /** A newer server may give what this version has no row for. */
+  isKnown: (entry?: AssetEntry | null): entry is AssetEntry => !!entry && !!AssetHelper.tryAssetCfg(entry),
+
   getAssetCfg(entry: AssetEntry): AssetCfg {
     const cfg = AssetHelper.tryAssetCfg(entry);
     if (!cfg) throw new Error(`Unknown ${AssetType[entry.type]}: ${entry.cfgId}`);

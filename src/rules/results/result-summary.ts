@@ -86,8 +86,7 @@ export class ResultSummary {
 
   addResults(results: readonly CmdResultPb[] = [], merge = true) {
     for (const entry of results.flatMap(entriesOf)) {
-      // A newer server may give what this version has no row for.
-      if (AssetHelper.tryAssetCfg(entry)) this.addAsset(entry, merge);
+      if (AssetHelper.isKnown(entry)) this.addAsset(entry, merge);
       else logger.warn('Nothing is known of a gain', entry);
     }
   }

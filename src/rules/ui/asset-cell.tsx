@@ -74,7 +74,7 @@ export const AssetCell = observer(function AssetCell({
   ...props
 }: AssetCellProps) {
   const { t } = useTranslation();
-  if (!asset) return null;
+  if (!AssetHelper.isKnown(asset)) return null;
   const view = AssetHelper.getAssetView(t, asset);
   return (
     <div

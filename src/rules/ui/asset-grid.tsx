@@ -17,7 +17,7 @@ interface AssetGridCellProps {
 
 export const AssetGridCell = observer(function AssetGridCell({ asset, large }: AssetGridCellProps) {
   const { t } = useTranslation();
-  if (!asset) return null;
+  if (!AssetHelper.isKnown(asset)) return null;
   const view = AssetHelper.getAssetView(t, asset);
   return (
     <div

@@ -60,7 +60,7 @@ export const AssetLine = observer(function AssetLine({
   total = true,
 }: AssetLineProps) {
   const { t } = useTranslation();
-  if (!asset) return null;
+  if (!AssetHelper.isKnown(asset)) return null;
   const view = AssetHelper.getAssetView(t, asset);
   return (
     <div
