@@ -13,6 +13,8 @@ interface Swipe {
   at: number;
   animations?: Animation[];
   progress: number;
+  /** The finger has left, and the page runs on to where it belongs. */
+  released?: boolean;
 }
 
 interface SwipeBackOptions {
@@ -59,8 +61,14 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       }
       return animations;
     };
+    const putBack = (animations: readonly Animation[]) => {
+      upper.style.zIndex = '';
+      // Another way may have led to it meanwhile.
+      lower.hidden = lower.hasAttribute('inert');
+      for (const animation of animations) animation.cancel();
+    };
     const move = (event: TouchEvent) => {
-      if (!swipe) return;
+      if (!swipe || swipe.released) return;
       const touch = event.touches[0]!;
       const distance = fromEdge(touch) - swipe.x;
       if (!swipe.animations) {
@@ -75,27 +83,25 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       }
     };
     const end = async (event: TouchEvent) => {
-      const { animations, progress, at } = swipe ?? {};
+      if (!swipe || swipe.released) return;
+      const { animations, progress, at } = swipe;
       if (!animations) {
         swipe = undefined;
         return;
       }
-      const speed = (progress! * area.clientWidth) / Math.max(event.timeStamp - at!, 1);
-      const goesBack = event.type === 'touchend' && (progress! > 0.5 || speed > FAST_PX_PER_MS);
+      swipe.released = true;
+      const speed = (progress * area.clientWidth) / Math.max(event.timeStamp - at, 1);
+      const goesBack = event.type === 'touchend' && (progress > 0.5 || speed > FAST_PX_PER_MS);
       for (const animation of animations) {
         animation.playbackRate = goesBack ? 2 : -2;
         animation.play();
       }
       await finished(animations).catch(() => {});
       swipe = undefined;
+      if (!goesBack) return putBack(animations);
       upper.style.zIndex = '';
-      if (goesBack) {
-        done.current = animations;
-        void navigateBack();
-      } else {
-        lower.hidden = true;
-        for (const animation of animations) animation.cancel();
-      }
+      done.current = animations;
+      void navigateBack();
     };
 
     area.addEventListener('touchstart', start, { passive: true });
@@ -107,6 +113,8 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       area.removeEventListener('touchmove', move);
       area.removeEventListener('touchend', end);
       area.removeEventListener('touchcancel', end);
+      // A dialog that opens, or another page, takes the page out of the player's hand.
+      if (swipe?.animations && !swipe.released) putBack(swipe.animations);
     };
   }, [container, enabled, findPage, current, previous]);
 

@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+
+/** The pages that can be seen, and how far each stands from its place. */
+const seen = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>('#game-tabs-router .page:not([hidden])')]
+      .map((shown) => `${shown.dataset.path} ${shown.getBoundingClientRect().x}`)
+      .join(),
+  );
+
+/** On phones whose pages slide, a finger drags the page off the one before it. */
+export default async function swipe(flow: Flow) {
+  const page = await flow.newPlayer('Swiper');
+  await page.addInitScript(() =>
+    localStorage.setItem('local-config', JSON.stringify({ animation: { page: 'ios' } })),
+  );
+  await page.goto('/game/tabs/hero');
+  await page.locator('.game-tab').nth(4).click();
+  const bag = '/game/tabs/bag 0';
+  await flow.until(async () => (await seen(page)) === bag, 'the bag has come');
+
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: 400 })) });
+  const drag = async () => {
+    await touch('touchStart', 5);
+    for (const x of [30, 120, 250]) await touch('touchMove', x);
+    await flow.until(async () => (await seen(page)).includes('/hero'), 'the page before shows under the bag');
+  };
+
+  // What opens meanwhile takes the page out of the hand; it must not stay half way.
+  await drag();
+  await flow.dev('give', { player: 'Swiper', commands: [{ type: 'addItem', cfgId: 10005, count: 1 }] });
+  await flow.until(async () => (await seen(page)) === bag, 'the bag is back in its place');
+  await touch('touchEnd');
+  await page.getByTestId('rewards-dialog').getByTestId('dialog-close').click();
+  await page.getByTestId('rewards-dialog').waitFor({ state: 'detached' });
+
+  await drag();
+  await touch('touchEnd');
+  await flow.until(async () => (await seen(page)) === '/game/tabs/hero 0', 'the swipe has led back');
+}
