@@ -68,7 +68,7 @@ export function strike(
     for (const [effect] of target.activeEffects())
       if (effect.type === EffectType.dmgImmunity && fight.random.chance(effect.prob)) value = effect.damage;
 
-  const aegis = direct && find(target, BuffType.shadowShelter);
+  const aegis = direct && !byArtifact && find(target, BuffType.shadowShelter);
   if (aegis) {
     spend(fight, aegis);
     return mend(fight, scene, effectId, target, Math.round(value * (aegis.cfg.factor ?? 0)));

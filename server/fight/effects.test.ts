@@ -77,6 +77,15 @@ it.each([
   expect(doses).toHaveLength(2);
 });
 
+it('answers no artifact as if a fighter had struck', () => {
+  const thorns = 120_221;
+  const attackers = { fighters: [fighter(0, [])], artifact: { cfgId: 2, level: 1, tier: 0 } };
+  const defenders = { fighters: [fighter(0, [thorns])] };
+  const { results, roles } = makeFight(new BattleMetaDrillPb(), attackers, defenders, luck());
+  const struck = flat(results!).filter((result) => result instanceof EffectDamageResultPb);
+  expect(struck.map(({ roleId }) => roleId)).toEqual([roles![1]!.id]);
+});
+
 it('counts as the roles’ statistics what the results tell, and gives the defenders what is not decided', () => {
   const record = fight([fighter(0, [BASIC])], [fighter(0, [BASIC]), fighter(1, [BASIC])]);
   const dealt = new Map<number, number>();

@@ -73,7 +73,10 @@ function toRolePb({ id, party, plan, ...state }: Fighter) {
 const typeOf = (meta: BattleMetaPb) =>
   [...BattleMetaPb.shape.family!.subtypes].find(([, subtype]) => meta instanceof subtype)?.[0];
 
-/** Any configuration will do: the fighter that acts for an artifact is neither seen nor struck. */
+/**
+ * Any configuration will do: the fighter that acts for an artifact is not seen. Without health it can't be struck
+ * either, nor does anything else of what answers a blow reach it.
+ */
 const artifactSelf = (party: BattleParty, id: number) =>
   new Fighter(id, party, {
     type: BattleRoleType.artifact,
@@ -82,6 +85,7 @@ const artifactSelf = (party: BattleParty, id: number) =>
     pos: LineupPos.pos0,
     attrs: new AttributeSet(),
     skillIds: [],
+    health: 0,
   });
 
 /**
