@@ -59,7 +59,7 @@ export const HeroGearSlot = observer(function HeroGearSlot({
   const { t } = useTranslation();
   const cfgId = hero.getGear(slot);
   const { openGearSelect, openGearDetail } = equipmentActions();
-  if (cfgId)
+  if (cfgId && AssetHelper.isKnown({ type: AssetType.gear, cfgId }))
     return (
       <WornThing
         type={AssetType.gear}
@@ -80,7 +80,7 @@ export const HeroTrinketSlot = observer(function HeroTrinketSlot({ hero, readonl
   const { t } = useTranslation();
   const { trinket } = hero;
   const { openTrinketSelect, openTrinketDetail } = equipmentActions();
-  if (trinket)
+  if (trinket && AssetHelper.isKnown({ type: AssetType.trinket, cfgId: trinket }))
     return (
       <WornThing
         type={AssetType.trinket}

@@ -2,6 +2,7 @@ import type { Translator } from '@/i18n-shared';
 import { GEAR_TYPE_LIST } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import type { Stack } from '../stack';
+import { gearSlotOf } from './gear-slot';
 import { type GearCfg, GearConfig, gearName } from './tables/gear-config';
 
 type Sorted = Pick<GearCfg, 'quality' | 'star' | 'id'>;
@@ -16,11 +17,16 @@ export const GearHelper = {
   /** The best first. */
   sortCfg,
 
-  /** For each slot the best of the bag, or what is worn there when it is better. */
+  /** For each slot the best of the bag, or what is worn there when nothing is known to be better. */
   autoSelectUnidentified(worn: readonly number[], bag: readonly GearRecord[]) {
-    const cfgs = [...worn.map((id) => resolve(GearConfig).cfg(id)), ...bag.map(({ cfg }) => cfg)];
+    const cfgs = [
+      ...worn.flatMap((id) => resolve(GearConfig).tryCfg(id) ?? []),
+      ...bag.map(({ cfg }) => cfg),
+    ];
     return GEAR_TYPE_LIST.flatMap(
-      (slot) => cfgs.filter(({ type }) => type === slot).sort(sortCfg)[0]?.id ?? [],
+      (slot) =>
+        cfgs.filter(({ type }) => type === slot).sort(sortCfg)[0]?.id ??
+        worn.filter((id) => gearSlotOf(id) === slot),
     );
   },
 };

@@ -53,6 +53,15 @@ it('dresses a hero in the best of the bag, and keeps what is better', async () =
   expect([sent(), hero.getGears().length]).toEqual([{ a: '7', b: [], c: null }, 3]);
 });
 
+it('leaves on a hero what only a newer version knows', async () => {
+  const hero = new Hero('7', 110_705);
+  hero.setGears([1099, 3099]);
+  hero.setTrinket(699_999);
+  gearStore.addOrUpdate(stacks(3012));
+  await GearService.equipAll(hero);
+  expect(sent()).toEqual({ a: '7', b: [1099, 3012], c: 699_999 });
+});
+
 it('lifts the trinket of whoever wears it', async () => {
   const cfg = new TrinketConfigService().cfg(600_106);
   const materials = [{ trinket: { cfgId: 600_106 }, count: 1 }];

@@ -19,7 +19,7 @@ export const TrinketHelper = {
   autoSelectEquipped(worn: number | null, bag: readonly TrinketRecord[]): number | null {
     const current = resolve(TrinketConfigService).tryCfg(worn);
     const cfgs = [...(current ? [current] : []), ...bag.map(({ cfg }) => cfg)];
-    return cfgs.sort(sortCfg)[0]?.id ?? null;
+    return cfgs.sort(sortCfg)[0]?.id ?? worn;
   },
 
   /** What a trinket gives as material, and what the next star or tier asks for. */
