@@ -34,11 +34,11 @@ export const TimeFormat = {
 
   formatDatetime: formatDatetimeUtc,
 
-  /** A clock time for today, else how many days ago. */
+  /** A clock time for today, else how many days ago. On a phone whose clock is late, news may come from tomorrow. */
   formatPast(t: Translator, ms?: number | null) {
     if (!ms) return '';
     const days = TimeFormat.daysDiff(ms);
-    return days === 0 ? formatClockTime(ms) : toPlainText(t.tpl.daysAgo(days));
+    return days <= 0 ? formatClockTime(ms) : toPlainText(t.tpl.daysAgo(days));
   },
 
   formatDuration(t: Translator, ms: number) {

@@ -28,6 +28,7 @@ describe('TimeFormat', () => {
     expect(TimeFormat.formatHours(hoursToMs(100))).toBe('100:00:00');
     expect(TimeFormat.formatPast(t, 0)).toBe('');
     expect(TimeFormat.formatPast(t, Date.now() - daysToMs(2))).toContain('2');
+    expect(TimeFormat.formatPast(t, Date.now() + daysToMs(1))).toMatch(/^\d+:\d+/);
   });
 
   it('goes by UTC days for today', () => {
