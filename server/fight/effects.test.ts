@@ -2,6 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { BattleMetaDrillPb } from '@/alias/battle';
 import {
   EffectAddBuffResultPb,
+  EffectAnimResultPb,
   EffectClearBuffResultPb,
   EffectDamageResultPb,
   type EffectResultPb,
@@ -75,6 +76,18 @@ it.each([
   const { results } = fight([fighter(pos, [twoRounds], { energy: 100 })], [fighter(enemyPos, [])]);
   const doses = flat(results!).filter((result) => result instanceof EffectDamageResultPb && !result.direct);
   expect(doses).toHaveLength(2);
+});
+
+it('strikes back at the attacker, not at itself', () => {
+  const riposte = 110_321;
+  const record = fight([fighter(0, [BASIC])], [fighter(0, [BASIC, riposte])]);
+  const [attacker, defender] = record.roles!;
+  const answers = flat(record.results!).filter((result) => result instanceof EffectAnimResultPb);
+  expect(answers.length).toBeGreaterThan(0);
+  for (const { actorId, results } of answers) {
+    expect(actorId).toBe(defender!.id);
+    expect(results).toMatchObject([{ roleId: attacker!.id }]);
+  }
 });
 
 it('answers no artifact as if a fighter had struck', () => {

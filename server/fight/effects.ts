@@ -174,8 +174,9 @@ function playAnim(
   const skill = actor.plan.skillIds
     .map((id) => resolve(SkillService).cfg(id))
     .find((one) => one.type === wanted);
+  // The actor of the scene stays the one that is answered.
   const results = fight.collect(() =>
-    runEffects(fight, { ...scene, actor, subject: actor, skill: undefined }, effects),
+    runEffects(fight, { ...scene, subject: actor, skill: undefined }, effects),
   );
   if (results.length && skill)
     fight.emit(EffectAnimResultPb.create({ type: E.anim, actorId: actor.id, cfgId: skill.id, results }));
