@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
 import { splitDialogChildren } from './dialog-children';
-import { useClosing } from './dialog-manager';
+import { useClosing, useDismiss } from './dialog-manager';
 import { keepOpenForToasts } from './keep-open-for-toasts';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
@@ -130,6 +130,7 @@ DialogContent.displayName = 'DialogContentInner';
 /** Keeps its place when hidden, so that nothing moves. On low screens it stands beside the panel. */
 export function DialogCloseRow({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
+  const { dismiss } = useDismiss();
   return (
     <div
       className={mergeClassNames(
@@ -138,16 +139,16 @@ export function DialogCloseRow({ hidden }: { hidden: boolean }) {
       )}
     >
       {!hidden && (
-        <Primitive.Close asChild>
-          <CircleButton
-            size="lg"
-            vectorIcon={X}
-            aria-label={t.ui.word.close}
-            data-testid={DIALOG_TEST_IDS.close}
-            data-close-button=""
-            className="pointer-events-auto"
-          />
-        </Primitive.Close>
+        // Taps outside wait until a dialog above has gone for good; this button is meant for its own dialog.
+        <CircleButton
+          size="lg"
+          vectorIcon={X}
+          aria-label={t.ui.word.close}
+          data-testid={DIALOG_TEST_IDS.close}
+          data-close-button=""
+          className="pointer-events-auto"
+          onClick={() => dismiss(null)}
+        />
       )}
     </div>
   );

@@ -87,6 +87,10 @@ test('the back button closes the upper of two dialogs and answers null', async (
   await settle(() => backButtonRegistry.tryCloseTop());
   expect(await upper!).toBeNull();
   expect(dialogManager.dialogs.map(({ dismissed }) => dismissed)).toEqual([false, true]);
+
+  // While the upper one can still be seen closing, the lower one already answers.
+  await settle(() => document.querySelector<HTMLElement>('[data-testid=dialog-close]')!.click());
+  expect(dialogManager.dialogs.map(({ dismissed }) => dismissed)).toEqual([true, true]);
 });
 
 test('the back button closes a popover that keeps its own state', async () => {
