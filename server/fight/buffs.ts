@@ -149,16 +149,17 @@ export function addBuff(
 }
 
 export function removeBuffs(fight: Fight, holder: Fighter, buffs: readonly Buff[], effectId = 0) {
-  if (!buffs.length) return;
+  const held = holder.buffs.filter((buff) => buffs.includes(buff));
+  if (!held.length) return;
   holder.buffs = holder.buffs.filter((buff) => !buffs.includes(buff));
-  for (const gone of buffs)
+  for (const gone of held)
     if (gone.moved) gone.source.gains = gone.source.gains.filter((buff) => buff !== gone);
   fight.emit(
     EffectClearBuffResultPb.create({
       type: EffectType.clearBuff,
       effectId,
       roleId: holder.id,
-      buffIds: buffs.map(({ id }) => id),
+      buffIds: held.map(({ id }) => id),
     }),
   );
 }

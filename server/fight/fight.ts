@@ -13,7 +13,7 @@ import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import type { Random } from '../random';
 import { changeEnergy } from './blows';
-import { passOnCurses, removeBuffs } from './buffs';
+import { type Buff, passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';
 import { type Fighter, MAX_ENERGY } from './fighter';
 import type { Scene } from './scene';
@@ -26,12 +26,27 @@ const ARTIFACT_ENERGY = 8;
 const MAX_DEPTH = 3;
 const BUFF_COMES: ReadonlySet<TriggerTiming> = new Set([TriggerTiming.preAddBuff, TriggerTiming.postAddBuff]);
 
+/** A trigger that works right now. */
+interface Answer {
+  fighter: Fighter;
+  effect: SkillEffect;
+  buff?: Buff;
+}
+
 export interface ArtifactFighter {
   /** Stands in for the artifact where effects ask for an actor; it can't be struck. */
   self: Fighter;
   skillId: number;
   energy: number;
 }
+
+/** A blow that a buff brings does not call the buff again. */
+const isSame = (one: Answer, other: Answer) =>
+  one.buff !== undefined && one.buff === other.buff && one.effect === other.effect;
+/** Nor does a new buff call what has brought it, or another layer of that. */
+const isAlike = (one: Answer, other: Answer) =>
+  one.fighter === other.fighter &&
+  (one.buff?.cfg.type ?? one.effect) === (other.buff?.cfg.type ?? other.effect);
 
 /** A fight that is being fought. All that happens is written down as it happens. */
 export class Fight {
@@ -41,8 +56,7 @@ export class Fight {
   readonly waiting: Set<Fighter>;
   private results: EffectResultPb[] = [];
   private depth = 0;
-  /** What answers a new buff right now: the buff that the answer brings must not call it again. */
-  private readonly answering: (readonly [Fighter, BuffType | SkillEffect])[] = [];
+  private readonly answering: Answer[] = [];
 
   constructor(
     readonly fighters: readonly Fighter[],
@@ -116,11 +130,7 @@ export class Fight {
   fall(scene: Scene, fighter: Fighter) {
     const carried = fighter.buffs.filter(({ cfg }) => !cfg.always && cfg.type !== BuffType.shadowCurse);
     this.fire(TriggerTiming.postDeath, { ...scene, target: fighter });
-    removeBuffs(
-      this,
-      fighter,
-      carried.filter((buff) => fighter.buffs.includes(buff)),
-    );
+    removeBuffs(this, fighter, carried);
   }
 
   private group(happen: () => void) {
@@ -246,10 +256,10 @@ export class Fight {
       if (!fighter.alive && !effect.always && !buff?.cfg.always && !(dying && buff)) continue;
       if (buff ? !fighter.buffs.includes(buff) : silenced) continue;
       const comes = BUFF_COMES.has(timing);
-      const answer = buff?.cfg.type ?? effect;
-      if (comes && this.answering.some(([who, what]) => who === fighter && what === answer)) continue;
+      const answer = { fighter, effect, buff };
+      if (this.answering.some((one) => (comes ? isAlike : isSame)(one, answer))) continue;
       this.depth++;
-      this.answering.push([fighter, answer]);
+      this.answering.push(answer);
       // A new buff is about its holder, whoever answers it.
       const holder = comes ? scene.target : fighter;
       runEffects(

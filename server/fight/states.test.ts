@@ -2,7 +2,15 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { attackFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attributes/attr-delta';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { AttrSource, Attribute, BattleParty, BattleRoleType, BuffType, TriggerTiming } from '@/proto-enums';
+import {
+  AttrSource,
+  Attribute,
+  BattleParty,
+  BattleRoleType,
+  BuffType,
+  EffectType,
+  TriggerTiming,
+} from '@/proto-enums';
 import { resolve } from '@/core/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import * as e from '@/skills/effects';
@@ -102,6 +110,19 @@ it('the layers of one skill take no place from those of another', () => {
   };
   for (const buff of [layer(1), layer(2, 2), layer(2, 2), layer(2, 2)]) cast(buff);
   expect(victim.buffs.map(({ cfg }) => cfg.id)).toEqual([1, 2, 2]);
+});
+
+it('each arrow of light flies once', () => {
+  for (const _ of [1, 2]) runEffects(fight, on(caster, caster), [e.lightArrow(3, 1)]);
+  const results = fight.collect(() => blow(caster, victim, 10));
+  expect(results.map(({ type }) => EffectType[type!])).toEqual([
+    'damage',
+    'energy',
+    'damage',
+    'damage',
+    'clearBuff',
+    'clearBuff',
+  ]);
 });
 
 it('death marks burst together', () => {
