@@ -115,7 +115,7 @@ export const cobweb = (turn: number, limit: number, share?: number) =>
     }),
   });
 
-/** When the caster strikes a role, all roles that carry this mark suffer too. */
+/** The caster's blows strike its holder twice, and heal the caster. */
 export const flameMark = (turn: number, healing: number) =>
   addBuffEffect({
     type: BuffType.flameMark,

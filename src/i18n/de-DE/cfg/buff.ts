@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Flammenmal',
-    'Angriffe treffen auch alle Gegner mit einem Flammenmal. [percent:{1}] des Schadens stellen eigene Lebenspunkte wieder her. Nicht stapelbar.',
+    'Angriffe treffen Gegner mit einem Flammenmal zweimal. [percent:{1}] des Schadens stellen eigene Lebenspunkte wieder her. Nicht stapelbar.',
   ],
   killing: [
     'Blutdurst',

@@ -116,7 +116,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Flame Mark',
-    'Attacks also strike every enemy with a Flame Mark. [percent:{1}] of the damage dealt restores own HP. Cannot stack.',
+    'Attacks strike enemies with a Flame Mark twice. [percent:{1}] of the damage dealt restores own HP. Cannot stack.',
   ],
   killing: [
     'Bloodlust',

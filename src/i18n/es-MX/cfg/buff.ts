@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Marca de Llama',
-    'Los ataques también alcanzan a todos los enemigos con Marca de Llama. [percent:{1}] del daño infligido restaura el PV propio. No se acumula.',
+    'Los ataques golpean dos veces a los enemigos con Marca de Llama. [percent:{1}] del daño infligido restaura el PV propio. No se acumula.',
   ],
   killing: [
     'Sed de sangre',

@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Marka ng Apoy',
-    'Tinatamaan din ng mga atake ang bawat kalabang may Marka ng Apoy. [percent:{1}] ng DMG ang ibinabalik bilang sariling HP. Hindi maaaring mag-stack.',
+    'Dalawang beses tinatamaan ng mga atake ang mga kalabang may Marka ng Apoy. [percent:{1}] ng DMG ang ibinabalik bilang sariling HP. Hindi maaaring mag-stack.',
   ],
   killing: [
     'Uhaw sa Dugo',

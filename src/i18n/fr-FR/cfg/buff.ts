@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Marque de flamme',
-    'Les attaques touchent aussi tous les ennemis portant une Marque de flamme. [percent:{1}] des dégâts infligés sont rendus en PV. Non cumulable.',
+    'Les attaques touchent deux fois les ennemis portant une Marque de flamme. [percent:{1}] des dégâts infligés sont rendus en PV. Non cumulable.',
   ],
   killing: [
     'Soif de tuer',

@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Tanda Api',
-    'Serangan juga mengenai semua musuh dengan Tanda Api. [percent:{1}] dari kerusakan memulihkan HP sendiri. Tidak dapat ditumpuk.',
+    'Serangan mengenai musuh dengan Tanda Api dua kali. [percent:{1}] dari kerusakan memulihkan HP sendiri. Tidak dapat ditumpuk.',
   ],
   killing: [
     'Niat Membunuh',

@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Marchio di Fiamma',
-    'Gli attacchi colpiscono anche tutti i nemici con un Marchio di Fiamma. Il [percent:{1}] dei danni inflitti ripristina i propri PV. Non si accumula.',
+    'Gli attacchi colpiscono due volte i nemici con un Marchio di Fiamma. Il [percent:{1}] dei danni inflitti ripristina i propri PV. Non si accumula.',
   ],
   killing: [
     'Sete di Sangue',

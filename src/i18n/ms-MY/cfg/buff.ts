@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Tanda Api',
-    'Serangan turut mengenai semua musuh dengan Tanda Api. [percent:{1}] daripada kerosakan memulihkan HP sendiri. Tidak bertindan.',
+    'Serangan mengenai musuh dengan Tanda Api dua kali. [percent:{1}] daripada kerosakan memulihkan HP sendiri. Tidak bertindan.',
   ],
   killing: [
     'Niat Membunuh',

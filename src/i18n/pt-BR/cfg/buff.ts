@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Marca de Chama',
-    'Os ataques também atingem todos os inimigos com Marca de Chama. [percent:{1}] do dano causado restaura o próprio PV. Não acumula.',
+    'Os ataques atingem duas vezes os inimigos com Marca de Chama. [percent:{1}] do dano causado restaura o próprio PV. Não acumula.',
   ],
   killing: [
     'Sede de sangue',

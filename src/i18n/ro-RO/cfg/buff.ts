@@ -115,7 +115,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Marca Flăcării',
-    'Atacurile lovesc și toți inamicii cu Marca Flăcării. [percent:{1}] din daunele provocate refac PV proprii. Nu se cumulează.',
+    'Atacurile lovesc de două ori inamicii cu Marca Flăcării. [percent:{1}] din daunele provocate refac PV proprii. Nu se cumulează.',
   ],
   killing: [
     'Sete de Sânge',

@@ -112,7 +112,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   flameMark: [
     'Alev İşareti',
-    'Saldırılar Alev İşareti taşıyan her düşmanı da vurur. Verilen hasarın [percent:{1}] kadarını can olarak geri kazandırır. Birikmez.',
+    'Saldırılar Alev İşareti taşıyan düşmanları iki kez vurur. Verilen hasarın [percent:{1}] kadarını can olarak geri kazandırır. Birikmez.',
   ],
   killing: [
     'Kana Susamışlık',
