@@ -7,6 +7,7 @@ import { ErrorCode, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
 import { npcKillTimeStore } from '../npc/npc-kill-times';
@@ -118,9 +119,14 @@ export class AdventureMapStore extends MapViewStore {
 
   async syncTilePlayers() {
     const { tileId } = this;
-    const players = await AdventureService.players();
-    // The character may have gone on meanwhile.
-    if (tileId === this.tileId) this.setPlayers(players);
+    try {
+      const players = await AdventureService.players();
+      // The character may have gone on meanwhile.
+      if (tileId === this.tileId) this.setPlayers(players);
+    } catch (error) {
+      // The game starts without them.
+      logger.warn('The players of a place did not come', error);
+    }
   }
   private setPlayers(players: readonly string[]) {
     runInAction(() => (this.players = players));

@@ -5,6 +5,9 @@ import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { VirtualList } from '@/kit/virtual-list';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { MissingContent } from '@/page/missing-content';
@@ -40,8 +43,10 @@ const GuildLogRow = observer(function GuildLogRow({ log }: { log: GuildLog }) {
 
 /** What has happened in the player's guild, the newest first. */
 export const GuildLogPage = observer(function GuildLogPage() {
-  const { log } = useTranslation().t.ui.guild;
-  useSyncStores(STORES);
+  const { t } = useTranslation();
+  const { log } = t.ui.guild;
+  const locked = !FeatureGate.isEnabled(FeatureType.guild);
+  useSyncStores(STORES, locked);
   const { records, more, loading, loadingMore, replay, synced, loadMore } = guildLogStore;
   const busy = loading || loadingMore;
   const onScroll = useGrowingList({
@@ -51,6 +56,7 @@ export const GuildLogPage = observer(function GuildLogPage() {
     loadMore,
     active: synced,
   });
+  if (locked) return renderFeatureLockedPage(t, FeatureType.guild);
   return (
     <PageContainer>
       <PageHeader title={log.label} headerClassName="guild-log-page-header" />

@@ -3,6 +3,9 @@ import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { VirtualList } from '@/kit/virtual-list';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { MissingContent } from '@/page/missing-content';
@@ -27,8 +30,11 @@ export const GuildMemberList = ({ members }: { members: readonly GuildMember[] }
 
 /** Everyone in the player's guild. */
 export const GuildMembersPage = observer(function GuildMembersPage() {
-  const { member } = useTranslation().t.ui.guild;
-  useSyncStores(STORES);
+  const { t } = useTranslation();
+  const { member } = t.ui.guild;
+  const locked = !FeatureGate.isEnabled(FeatureType.guild);
+  useSyncStores(STORES, locked);
+  if (locked) return renderFeatureLockedPage(t, FeatureType.guild);
   const { members, replay, synced } = guildMemberStore;
   return (
     <PageContainer>
