@@ -18,6 +18,8 @@ export interface Buff {
   left: number;
   /** Direct damage that the holder has taken with it on, until a script of the buff makes use of it. */
   suffered: number;
+  /** The holder's turn in which it has struck last. */
+  struckIn?: number;
   /** What of it changes attributes all the time. */
   readonly attrEffects: readonly SkillEffect[];
   /** Points of an attribute that the holder has lost to the source. */

@@ -50,7 +50,7 @@ function runEffect(fight: Fight, scene: Scene, effect: SkillEffect): void {
       return;
     }
     case E.damage: {
-      if (!scene.target.alive) return;
+      if (!scene.target.alive || isSpentWrath(scene)) return;
       const hit = damageOf(fight, scene, effect.request);
       hit.value *= burstingLayers(scene);
       strike(fight, scene, id, hit, effect.direct ?? false, effect.request.artifact);
@@ -138,6 +138,15 @@ const burstingLayers = ({ buff }: Scene) =>
   buff?.cfg.type === BuffType.deathMark
     ? buff.holder.buffs.filter(({ cfg }) => cfg.type === BuffType.deathMark).length
     : 1;
+
+/** Holy Wrath punishes the use of a skill, once, however many roles the skill strikes. */
+function isSpentWrath({ buff }: Scene) {
+  if (buff?.cfg.type !== BuffType.balanceMark) return false;
+  const { turn } = buff.holder;
+  const spent = buff.struckIn === turn;
+  buff.struckIn = turn;
+  return spent;
+}
 
 /** The other scripts run where blows land. */
 function runBuffScript(fight: Fight, scene: Scene, effectId: number) {

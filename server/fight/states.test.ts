@@ -14,6 +14,7 @@ import {
 import { resolve } from '@/core/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import * as e from '@/skills/effects';
+import { SkillService } from '@/skills/skill-service';
 import { testPlayer } from '../testing';
 import { world } from '../world';
 import { strike } from './blows';
@@ -123,6 +124,21 @@ it('each arrow of light flies once', () => {
     'clearBuff',
     'clearBuff',
   ]);
+});
+
+it('holy wrath comes once for a skill that strikes many', () => {
+  cast(e.balanceMark(3, 0.1, 1e6));
+  const skill = resolve(SkillService).cfg(110_713);
+  const attack = () => {
+    for (const _ of [1, 2, 3])
+      strike(fight, { ...on(victim, caster), skill }, 0, { value: 1, crit: false, blocked: false }, true);
+    return victim.maxHealth - victim.health;
+  };
+  const first = attack();
+  expect(first).toBeGreaterThan(0);
+  expect(first).toBeLessThan(0.2 * HEALTH);
+  victim.turn++;
+  expect(attack()).toBeGreaterThan(first);
 });
 
 it('death marks burst together', () => {
