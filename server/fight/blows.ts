@@ -35,14 +35,15 @@ function throughShields(fight: Fight, target: Fighter, value: number) {
   return Math.round(left);
 }
 
+export const tellEnergy = (fight: Fight, { id, energy }: Fighter, effectId = 0) =>
+  fight.emit(EffectEnergyResultPb.create({ type: EffectType.energy, effectId, roleId: id, value: energy }));
+
 export function changeEnergy(fight: Fight, fighter: Fighter, change: number, effectId = 0) {
   if (!fighter.alive || (change > 0 && fighter.isHeldBy(EffectType.lockEnergy))) return;
   const energy = Math.max(0, Math.min(MAX_ENERGY, fighter.energy + change));
   if (energy === fighter.energy) return;
   fighter.energy = energy;
-  fight.emit(
-    EffectEnergyResultPb.create({ type: EffectType.energy, effectId, roleId: fighter.id, value: energy }),
-  );
+  tellEnergy(fight, fighter, effectId);
 }
 
 export function loseHealth(fight: Fight, scene: Scene, fighter: Fighter, value: number) {

@@ -5,6 +5,7 @@ import {
   EffectAnimResultPb,
   EffectClearBuffResultPb,
   EffectDamageResultPb,
+  EffectEnergyResultPb,
   type EffectResultPb,
   EffectSkillResultPb,
   EffectTurnResultPb,
@@ -49,6 +50,15 @@ it('gathers energy by basic attacks and spends it on the active skill', () => {
   const { results } = fight([fighter(0, [BASIC, 110_011], { energy: 50 })], [fighter(0, [])]);
   const casts = flat(results!).filter((result) => result instanceof EffectSkillResultPb);
   expect(casts.slice(0, 4).map(({ cfgId }) => cfgId)).toEqual([BASIC, BASIC, 110_011, BASIC]);
+});
+
+it('keeps the energy that an active skill brings', () => {
+  const toAllAllies = 430_711;
+  const { results } = fight([fighter(0, [toAllAllies], { energy: 100 })], [fighter(0, [])]);
+  const told = flat(results!)
+    .filter((result) => result instanceof EffectEnergyResultPb)
+    .filter(({ roleId }) => roleId === 1);
+  expect(told.map(({ value }) => value)).toEqual([10, 10]);
 });
 
 it('holds a stunned fighter for the turns of the stun', () => {

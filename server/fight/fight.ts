@@ -12,7 +12,7 @@ import { resolve } from '@/core/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import type { Random } from '../random';
-import { changeEnergy } from './blows';
+import { changeEnergy, tellEnergy } from './blows';
 import { type Buff, passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';
 import { type Fighter, MAX_ENERGY } from './fighter';
@@ -179,16 +179,20 @@ export class Fight {
     const active = skills.find(({ type }) => type === SkillType.active);
     const basic = skills.find(({ type }) => type === SkillType.basic);
     const ready = fighter.energy >= MAX_ENERGY && !fighter.isHeldBy(EffectType.lockActive);
-    if (active && ready) return this.cast(fighter, active.id, -fighter.energy);
-    if (basic && !fighter.isHeldBy(EffectType.lockBasic)) this.cast(fighter, basic.id, ENERGY_PER_ATTACK);
+    if (active && ready) return this.cast(fighter, active.id);
+    if (basic && !fighter.isHeldBy(EffectType.lockBasic)) this.cast(fighter, basic.id);
   }
 
-  private cast(actor: Fighter, skillId: number, energy: number) {
+  private cast(actor: Fighter, skillId: number) {
     const skill = resolve(SkillService).cfg(skillId);
     const scene: Scene = { actor, target: actor, subject: actor, index: 0, skill };
     const results = this.collect(() => {
+      const spends = skill.type === SkillType.active;
+      // Spent before all else, so that what the skill brings counts for the next one.
+      if (spends) actor.energy = 0;
       runEffects(this, scene, this.effectsOf(actor, skillId));
-      changeEnergy(this, actor, energy);
+      if (spends) tellEnergy(this, actor);
+      else changeEnergy(this, actor, ENERGY_PER_ATTACK);
       this.fire(TriggerTiming.postSkill, scene);
     });
     this.emit(
