@@ -23,3 +23,14 @@ it.each([
   expect(asked.mock.calls).toEqual(target ? [[target, ROOT_NAV_OPTIONS]] : []);
   expect(store).toMatchObject({ pathname, search });
 });
+
+it('leaves a user alone who has gone on to another page meanwhile', () => {
+  const asked = vi.fn();
+  const stop = eventBus.on('navigateTo', asked);
+  vi.stubGlobal('location', { pathname: '/game/tabs/guild' });
+  new LocationStore(location).update({ pathname: '/game/tabs', search: '', hash: '', key: '1' });
+  vi.runAllTimers();
+  vi.unstubAllGlobals();
+  stop();
+  expect(asked).not.toHaveBeenCalled();
+});

@@ -32,7 +32,10 @@ export class LocationStore implements RouterLocation {
     const shell = pathname === ROUTES.ROOT_GAME || pathname === ROUTES.ROOT_GAME_TABS;
     const target = isMovedPath(pathname) ? pathname + search : ROUTES.TAB_HOME;
     if (shell || target !== ROUTES.TAB_HOME || !this.paths.has(pathname)) {
-      setTimeout(() => navigateTo(target, ROOT_NAV_OPTIONS));
+      setTimeout(() => {
+        // On a slow device the browser may have gone on to another address by now.
+        if (!globalThis.location || location.pathname === pathname) void navigateTo(target, ROOT_NAV_OPTIONS);
+      });
     }
   }
 

@@ -1,12 +1,19 @@
 import { useEffect } from 'react';
+import { useLocation } from 'react-router-dom';
 import type { NavigateOptions } from '@/core/event-bus';
 import { navigateTo } from '@/core/navigation';
 
-/** Navigates in the next frame, after the render that led here has finished. */
+/**
+ * Navigates in the next frame, after the render that led here has finished. An address that the user has left by then,
+ * by a link for instance, sends nobody on.
+ */
 export function RedirectTo({ route, query }: { route: string; query?: NavigateOptions }) {
+  const { pathname } = useLocation();
   useEffect(() => {
-    const frame = requestAnimationFrame(() => void navigateTo(route, query));
+    const frame = requestAnimationFrame(() => {
+      if (location.pathname === pathname) void navigateTo(route, query);
+    });
     return () => cancelAnimationFrame(frame);
-  }, [route, query]);
+  }, [route, query, pathname]);
   return null;
 }
