@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { nameNewPlayer } from './hand';
+
+interface Shell {
+  /** What the phone tells the application. */
+  tell(event: string, data: object): void;
+}
+
+/** Runs in the page before its scripts: an Android shell that was started by a link, or by hand. */
+function putIntoShell(url?: string) {
+  const listeners: Record<string, (data: object) => void> = {};
+  const answers: Record<string, object | undefined> = {
+    getLaunchUrl: url ? { url } : undefined,
+    getLanguageTag: { value: 'en-US' },
+    getId: { identifier: `phone-${Math.random()}` },
+    getSafeAreaInsets: { insets: { top: 30, right: 0, bottom: 20, left: 0 } },
+    getDownloadedBundles: { bundleIds: [] },
+  };
+  const promised = Object.keys(answers).concat('getInfo', 'getCurrentBundle', 'ready', 'hide', 'show');
+  promised.push('setStyle', 'keepAwake', 'allowSleep', 'unsetImmersiveNavigationBar', 'removeListener');
+  const methods = promised.map((name) => ({ name, rtype: 'promise' }));
+  const plugins = ['App', 'Device', 'KeepAwake', 'LiveUpdate', 'SafeArea', 'SplashScreen', 'StatusBar'];
+  Object.assign(window, {
+    androidBridge: {},
+    Capacitor: {
+      isNativePlatform: () => true,
+      getPlatform: () => 'android',
+      PluginHeaders: plugins.map((name) => ({
+        name,
+        methods: [...methods, { name: 'addListener', rtype: 'callback' }],
+      })),
+      nativePromise: async (_plugin: string, method: string) => answers[method] ?? {},
+      async nativeCallback(
+        _plugin: string,
+        _method: string,
+        { eventName }: { eventName: string },
+        listener: () => void,
+      ) {
+        listeners[eventName] = listener;
+        return eventName;
+      },
+    },
+    shell: { tell: (event, data) => listeners[event]?.(data) } satisfies Shell,
+  });
+}
+
+const tell = (page: Page, event: string, data: object = {}) =>
+  page.evaluate(([name, what]) => (window as unknown as { shell: Shell }).shell.tell(name, what), [
+    event,
+    data,
+  ] as const);
+
+/** The back button of a phone, and the links that lead into the game. */
+export default async function native(flow: Flow) {
+  const page = await flow.newPlayer('Thumb');
+  await page.addInitScript(putIntoShell);
+  await page.goto('/');
+  const bag = page.locator('.game-tab').nth(4);
+  await bag.click();
+  await page.waitForURL('**/game/tabs/bag');
+  await tell(page, 'backButton');
+  await page.waitForURL('**/game/tabs/home');
+
+  // Nobody leaves the game by one press too many.
+  const exit = page.getByRole('dialog');
+  await tell(page, 'backButton');
+  await exit.waitFor();
+  await tell(page, 'backButton');
+  await exit.waitFor({ state: 'detached' });
+
+  await tell(page, 'appUrlOpen', { url: 'app.dorvane.quarnveil://game/tabs/settings?tab=system' });
+  await page.waitForURL('**/game/tabs/settings?tab=system');
+  await page.locator('[data-path="/game/tabs/settings"]').waitFor();
+  await tell(page, 'backButton');
+  await page.waitForURL('**/game/tabs/home');
+
+  // A link that a stranger followed waits until there is a player.
+  const stranger = await flow.newPage();
+  await stranger.addInitScript(putIntoShell, 'https://game.example/game/tabs/settings?tab=system');
+  await stranger.goto('/');
+  await stranger.getByTestId('guest-login').click();
+  await nameNewPlayer(stranger, 'Linked');
+  await stranger.getByTestId('player-create-submit').click();
+  await stranger.locator('[data-path="/game/tabs/settings"]').waitFor();
+  assert.ok(stranger.url().endsWith('/game/tabs/settings?tab=system'));
+}
