@@ -37,6 +37,17 @@ export default async function swipe(flow: Flow) {
   await page.getByTestId('rewards-dialog').getByTestId('dialog-close').click();
   await page.getByTestId('rewards-dialog').waitFor({ state: 'detached' });
 
+  // A link within the page has led to another tab of it; the way back leads to the same page.
+  await page.evaluate(() => {
+    history.pushState({ ...history.state, idx: history.state.idx + 1 }, '', '?tab=trinket');
+    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  });
+  await page.locator('[role=tab][id$=trinket][data-state=active]').waitFor();
+  await drag();
+  await touch('touchEnd');
+  await page.waitForURL('**/game/tabs/bag');
+  await flow.until(async () => (await seen(page)) === bag, 'the bag is there again');
+
   await drag();
   await touch('touchEnd');
   await flow.until(async () => (await seen(page)) === '/game/tabs/hero 0', 'the swipe has led back');

@@ -49,7 +49,8 @@ const PageView = memo(function PageView({ definition, visible, shown }: PageView
  * left. A new navigation overtakes a movement that still runs.
  */
 export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
-  const { pathname } = useLocation();
+  const location = useLocation();
+  const { pathname } = location;
   const pages = useContext(PageHistoryContext);
   const setting = useConfig().config.animation.page;
   const overlayOpen = useOverlayOpen();
@@ -99,6 +100,8 @@ export function PageStack({ routes }: { routes: readonly RouteDefinition[] }) {
     // Runs once for each change of page; the move and the setting are those of its moment.
     // eslint-disable-next-line react/exhaustive-deps
   }, [current, leaving]);
+  // The way back may have led to the same page as it was before, with another tab for instance.
+  useLayoutEffect(() => void endSwipe(), [location, endSwipe]);
 
   return (
     <div ref={container} className="page-stack">

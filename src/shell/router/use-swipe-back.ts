@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { navigateBack } from '@/core/navigation';
 import { animatePages } from '@/page/page-transition';
 
@@ -8,6 +8,8 @@ const START_PX = 8;
 const FAST_PX_PER_MS = 0.4;
 
 interface Swipe {
+  /** The address that the finger takes away. */
+  path: string;
   x: number;
   y: number;
   at: number;
@@ -28,10 +30,10 @@ const finished = (animations: readonly Animation[]) => Promise.all(animations.ma
 
 /**
  * Drags the current page off the previous one from the screen's start edge. Returns what ends the movement
- * once the previous page has become the current one, and whether there was any.
+ * once the browser has gone back, and tells whether there was any.
  */
 export function useSwipeBack(container: RefObject<HTMLElement | null>, options: SwipeBackOptions) {
-  const done = useRef<Animation[]>([]);
+  const done = useRef<() => void>(null);
   const { enabled, findPage, current, previous } = options;
 
   useEffect(() => {
@@ -39,6 +41,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     const [upper, lower] = [findPage(current), findPage(previous)];
     if (!enabled || !area || !upper || !lower || upper === lower) return;
     let swipe: Swipe | undefined;
+    let over = false;
     const rtl = document.documentElement.dir === 'rtl';
     const fromEdge = ({ clientX }: Touch) => {
       const { left, right } = area.getBoundingClientRect();
@@ -48,7 +51,8 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     const start = (event: TouchEvent) => {
       const touch = event.touches[0]!;
       if (swipe || event.touches.length > 1 || fromEdge(touch) > EDGE_PX) return;
-      swipe = { x: fromEdge(touch), y: touch.clientY, at: event.timeStamp, progress: 0 };
+      const { pathname: path } = location;
+      swipe = { path, x: fromEdge(touch), y: touch.clientY, at: event.timeStamp, progress: 0 };
     };
     const begin = () => {
       lower.hidden = false;
@@ -84,7 +88,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     };
     const end = async (event: TouchEvent) => {
       if (!swipe || swipe.released) return;
-      const { animations, progress, at } = swipe;
+      const { animations, path, progress, at } = swipe;
       if (!animations) {
         swipe = undefined;
         return;
@@ -98,9 +102,9 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       }
       await finished(animations).catch(() => {});
       swipe = undefined;
-      if (!goesBack) return putBack(animations);
-      upper.style.zIndex = '';
-      done.current = animations;
+      // Whoever has been led elsewhere meanwhile would be taken back from there.
+      if (!goesBack || over || location.pathname !== path) return putBack(animations);
+      done.current = () => putBack(animations);
       void navigateBack();
     };
 
@@ -114,14 +118,15 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       area.removeEventListener('touchend', end);
       area.removeEventListener('touchcancel', end);
       // A dialog that opens, or another page, takes the page out of the player's hand.
+      over = true;
       if (swipe?.animations && !swipe.released) putBack(swipe.animations);
     };
   }, [container, enabled, findPage, current, previous]);
 
-  return () => {
-    const swiped = done.current.length > 0;
-    for (const animation of done.current) animation.cancel();
-    done.current = [];
-    return swiped;
-  };
+  return useCallback(() => {
+    const putBack = done.current;
+    done.current = null;
+    putBack?.();
+    return putBack !== null;
+  }, []);
 }
