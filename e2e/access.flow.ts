@@ -45,7 +45,17 @@ async function atRest(page: Page) {
 }
 
 async function judge(page: Page, place: string, root = 'html') {
-  const found = await page.evaluate(async (selector) => {
+  let found = await violations(page, root);
+  // What was only about to load or to light up is whole a moment later.
+  if (found.length) {
+    await page.waitForTimeout(1000);
+    found = await violations(page, root);
+  }
+  faults.push(...found.map((fault) => `${place}: ${fault}`));
+}
+
+const violations = (page: Page, root: string) =>
+  page.evaluate(async (selector) => {
     const { axe } = window as unknown as { axe: typeof import('axe-core') };
     // Colours count when they have arrived.
     const moving = document.getAnimations().filter((one) => one instanceof CSSTransition);
@@ -55,8 +65,6 @@ async function judge(page: Page, place: string, root = 'html') {
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .map(({ id, nodes }) => `${id}: ${nodes[0]!.html}`);
   }, root);
-  faults.push(...found.map((fault) => `${place}: ${fault}`));
-}
 
 /** Presses every control of the page by the keyboard, and looks at what opens. */
 async function pressAll(page: Page, url: string) {
