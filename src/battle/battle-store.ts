@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { BattlePb } from '@/alias/battle';
+import type { BattleMetaPb, BattlePb } from '@/alias/battle';
 import type { BattleParty } from '@/proto-enums';
 import { SoundId, playSound } from '@/audio';
 import { loadLocalConfig } from '@/core/local-config';
@@ -110,6 +110,11 @@ export class BattleStore {
   /** While one is held, a fight is on. */
   get pb() {
     return this.playback?.record ?? null;
+  }
+  /** What a fight of this kind is about, while it is seen. The stores may be ahead of the screen by then. */
+  shownMeta<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
+    const meta = this.busy ? this.pb?.meta : null;
+    return meta instanceof kind ? meta : null;
   }
   get battleType() {
     return this.pb?.meta?.type ?? null;

@@ -1,6 +1,8 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
+import type { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { LoadingFlame } from './loading-flame';
 
@@ -37,3 +39,12 @@ export const MissingContent = ({ failed, retry }: MissingContentProps) => {
     </div>
   );
 };
+
+interface MissingRecordsProps {
+  store: Pick<FeatureModule, 'replay' | 'syncData'>;
+}
+
+/** The same for what a store has not loaded yet. */
+export const MissingRecords = observer(({ store }: MissingRecordsProps) => (
+  <MissingContent failed={store.replay.rejected} retry={() => store.syncData()} />
+));

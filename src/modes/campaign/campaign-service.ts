@@ -32,15 +32,9 @@ async function showGains(results: CmdResultsPb, { markSettleReady }: SettleConte
   await closed;
 }
 
-/**
- * The stage that is fought for, and afterwards the next one. The store may be ahead of the screen, as when a
- * fight is seen again.
- */
-function battleTitle(t: Translator) {
-  const { busy, pb } = battleStore;
-  const fought = busy && pb?.meta instanceof BattleMetaCampaignPb ? pb.meta.campaignId : null;
-  return stageLabel(t, fought ?? campaignStore.nextStageId);
-}
+/** The stage that is fought for, and afterwards the next one. */
+const battleTitle = (t: Translator) =>
+  stageLabel(t, battleStore.shownMeta(BattleMetaCampaignPb)?.campaignId ?? campaignStore.nextStageId);
 
 export const CampaignService = {
   /** Fights for the next stage. True when there was a fight. */

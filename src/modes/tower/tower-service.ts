@@ -23,13 +23,9 @@ import {
 import { TowerRegainChip } from './screens/regain-chip';
 import { towerStore } from './tower-store';
 
-/**
- * "Forgotten Tower 12": the floor that is fought for, and afterwards the next one. The store may be ahead of the
- * screen, as when a fight is seen again.
- */
+/** "Forgotten Tower 12": the floor that is fought for, and afterwards the next one. */
 function towerBattleTitle(t: Translator) {
-  const { busy, pb } = battleStore;
-  const fought = busy && pb?.meta instanceof BattleMetaTowerPb ? pb.meta.stage : null;
+  const fought = battleStore.shownMeta(BattleMetaTowerPb)?.stage;
   const floor = Math.min(fought ?? towerStore.stage + 1, GAME_LIMITS.tower.maxLevel);
   return `${FeatureGate.getName(t, FeatureType.tower)} ${floor}`;
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useMemo, useState } from 'react';
 import { type Translator, useTranslation } from '@/i18n-shared';
+import { clamp } from '@/kit/clamp';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
 import {
   Dialog,
@@ -48,7 +49,7 @@ function useQuantity({ assets, limit }: QuantityProps, start: (max: number) => n
   const max = clampQuantityLimit(limit, assets.satisfiedTimes);
   const [chosen, setChosen] = useState(() => start(max));
   // What is paid with may become less or more while the dialog is open.
-  const count = Math.min(Math.max(1, chosen), max);
+  const count = clamp(chosen, 1, max);
   // With nothing to give, the price of one still tells why.
   const totals = useMemo(() => assets.multiply(Math.max(1, count)), [assets, count]);
   const slider = <SliderWithInput min={Math.min(1, max)} max={max} value={count} onValueChange={setChosen} />;

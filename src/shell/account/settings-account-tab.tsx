@@ -9,7 +9,7 @@ import { AuthProvider } from '@/proto-enums';
 import { hasProvider, isGuestOnly } from './identities';
 import { identityStore } from './identity-store';
 import { PageContent } from '@/page';
-import { MissingContent } from '@/page/missing-content';
+import { MissingRecords } from '@/page/missing-content';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { AccountBindPanel } from './account-bind-panel';
 import { AccountIdentityCard, PasswordActionsRow } from './account-identity-card';
@@ -18,7 +18,7 @@ import { SessionActions } from './session-actions';
 /** How the user signs in, and how the account is kept safe. */
 export const SettingsAccountTab = observer(function SettingsAccountTab() {
   const { account } = useTranslation().t.ui.settings;
-  const { records, replay } = identityStore;
+  const { records } = identityStore;
   useSyncStores([identityStore]);
   useEffect(() => attentionService.ignore(attentionKeys.accountBindReward), []);
 
@@ -32,11 +32,7 @@ export const SettingsAccountTab = observer(function SettingsAccountTab() {
         </Callout>
       )}
       {/* Every user signs in somehow, so without a way none is known yet. */}
-      {records.length ? (
-        <AccountBindPanel />
-      ) : (
-        <MissingContent failed={replay.rejected} retry={() => identityStore.syncData()} />
-      )}
+      {records.length ? <AccountBindPanel /> : <MissingRecords store={identityStore} />}
       {shown.length > 0 && <Separator />}
       {shown.map((identity) => (
         <AccountIdentityCard key={identity.id} identity={identity} />

@@ -10,7 +10,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { MissingContent } from '@/page/missing-content';
+import { MissingRecords } from '@/page/missing-content';
 import { useGrowingList } from '@/page/use-growing-list';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { PlayerAvatarButton } from '@/social/player/player-entry';
@@ -47,7 +47,7 @@ export const GuildLogPage = observer(function GuildLogPage() {
   const { log } = t.ui.guild;
   const locked = !FeatureGate.isEnabled(FeatureType.guild);
   useSyncStores(STORES, locked);
-  const { records, more, loading, loadingMore, replay, synced, loadMore } = guildLogStore;
+  const { records, more, loading, loadingMore, synced, loadMore } = guildLogStore;
   const busy = loading || loadingMore;
   const onScroll = useGrowingList({
     count: records.length,
@@ -73,9 +73,7 @@ export const GuildLogPage = observer(function GuildLogPage() {
           </div>
         )}
         {!records.length && synced && !busy && <EmptyState message={log.empty} />}
-        {!records.length && !synced && (
-          <MissingContent failed={replay.rejected} retry={() => guildLogStore.syncData()} />
-        )}
+        {!records.length && !synced && <MissingRecords store={guildLogStore} />}
         {records.length > 0 && busy && (
           <div className="relative h-10">
             <LoadingOverlay loading />

@@ -8,7 +8,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { MissingContent } from '@/page/missing-content';
+import { MissingRecords } from '@/page/missing-content';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { guildStore } from '../../guild-store';
 import { type GuildMember, guildMemberStore } from '../guild-member-store';
@@ -35,16 +35,14 @@ export const GuildMembersPage = observer(function GuildMembersPage() {
   const locked = !FeatureGate.isEnabled(FeatureType.guild);
   useSyncStores(STORES, locked);
   if (locked) return renderFeatureLockedPage(t, FeatureType.guild);
-  const { members, replay, synced } = guildMemberStore;
+  const { members, synced } = guildMemberStore;
   return (
     <PageContainer>
       <PageHeader title={member.label} headerClassName="guild-members-page-header" />
       <PageContent>
         {members.length > 0 && <GuildMemberList members={members} />}
         {!members.length && synced && <EmptyState message={member.empty} />}
-        {!members.length && !synced && (
-          <MissingContent failed={replay.rejected} retry={() => guildMemberStore.syncData()} />
-        )}
+        {!members.length && !synced && <MissingRecords store={guildMemberStore} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_GUILD} />
     </PageContainer>

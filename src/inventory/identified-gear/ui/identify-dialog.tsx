@@ -2,6 +2,7 @@ import { MoveRight } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
+import { clamp } from '@/kit/clamp';
 import { AsyncButton } from '@/kit/async-button';
 import { CostGainLayout } from '@/kit/cost-gain-layout';
 import {
@@ -43,7 +44,7 @@ const RESOURCES = [AssetType.gold, { type: AssetType.item, cfgId: identifySigilI
 /** The chosen number within what is possible now. Once 0 was the most, it begins again with 1. */
 function useIdentifyCount(max: number) {
   const [chosen, setChosen] = useState(max);
-  const count = max > 0 ? Math.min(Math.max(1, chosen), max) : 0;
+  const count = max > 0 ? clamp(chosen, 1, max) : 0;
   if (count !== chosen) setChosen(count);
   return [count, setChosen] as const;
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
+import { clamp } from '@/kit/clamp';
 import { AsyncButton } from '@/kit/async-button';
 import { DialogFooter } from '@/kit/dialog';
 import { Separator } from '@/kit/separator';
@@ -24,7 +25,7 @@ export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismi
   const max = unit.satisfiedTimes;
   const [wanted, setCount] = useState(max);
   const [selected, setSelected] = useState(0);
-  const count = Math.min(Math.max(1, wanted), max);
+  const count = clamp(wanted, 1, max);
   const total = unit.multiply(Math.max(1, count));
   return (
     <ItemDialogFrame item={item} overlayEnd={costBar(unit)}>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { heroStore } from '@/hero/hero-store';
 import { useTranslation } from '@/i18n-shared';
+import { clamp } from '@/kit/clamp';
 import { AsyncButton } from '@/kit/async-button';
 import { DialogFooter } from '@/kit/dialog';
 import { SliderWithInput } from '@/kit/slider-with-input';
@@ -30,7 +31,7 @@ export const ItemUseDialog = observer(function ItemUseDialog({ item, dismiss }: 
   const { cfg } = item;
   const max = new AssetList(cfg.cost).satisfiedTimes;
   const [wanted, setCount] = useState(max);
-  const count = Math.min(Math.max(1, wanted), max);
+  const count = clamp(wanted, 1, max);
   const usable = !cfg.useCond || conditionStore.satisfy(cfg.useCond);
 
   async function open() {

@@ -7,7 +7,7 @@ import { EventType } from '@/proto-enums';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
 import { LoadingFlame } from '@/page/loading-flame';
-import { MissingContent } from '@/page/missing-content';
+import { MissingRecords } from '@/page/missing-content';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { ROUTES } from '@/core/routes';
 import { useSyncStores } from '@/page/use-sync-stores';
@@ -41,7 +41,7 @@ export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
   const { social } = useTranslation().t.ui.event;
   useSyncStores([referralStore]);
   const onScroll = useScrollEndLoader(referralStore.loadMore);
-  const { records, replay, synced, loadingMore } = referralStore;
+  const { records, synced, loadingMore } = referralStore;
   return (
     <PageContainer>
       <PageHeader title={social.referralList} headerClassName="referral-page-header" />
@@ -51,9 +51,7 @@ export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
         ))}
         {records.length > 0 && loadingMore && <LoadingFlame />}
         {!records.length && synced && <EmptyState message={social.referralEmpty} />}
-        {!records.length && !synced && (
-          <MissingContent failed={replay.rejected} retry={() => referralStore.syncData()} />
-        )}
+        {!records.length && !synced && <MissingRecords store={referralStore} />}
       </PageContent>
       <PageFooter defaultHref={`${ROUTES.TABS_EVENT_SOCIAL_REWARDS}?cfgId=${eventCfg().id}`} />
     </PageContainer>

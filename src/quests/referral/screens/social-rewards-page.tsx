@@ -12,7 +12,7 @@ import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { EnvConfig } from '@/core/env-config';
 import { navigateTo } from '@/core/navigation';
 import { renderEmptyPage } from '@/page';
-import { MissingContent } from '@/page/missing-content';
+import { MissingRecords } from '@/page/missing-content';
 import { ROUTES } from '@/core/routes';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { PlayerEntry } from '@/social/player/player-entry';
@@ -29,11 +29,7 @@ export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
 
 /** Whoever has a code already must not be asked for one because that could not be loaded. */
 const CodeEntry = observer(function CodeEntry() {
-  return referralStore.replay.rejected ? (
-    <MissingContent failed retry={() => referralStore.syncData()} />
-  ) : (
-    <ReferralBindForm />
-  );
+  return referralStore.replay.rejected ? <MissingRecords store={referralStore} /> : <ReferralBindForm />;
 });
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { resolve } from '@/core/container';
-import { MissingContent } from '@/page/missing-content';
+import { MissingRecords } from '@/page/missing-content';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { generalShopStore } from '../general-shop-store';
 import { ShopService } from '../shop-service';
@@ -44,7 +44,7 @@ const RefreshBar = observer(function RefreshBar() {
 
 export const GeneralShop = observer(function GeneralShop({ tabsStore }: ShopProps) {
   useSyncStores(STORES);
-  const { cfgIds, synced, replay } = generalShopStore;
+  const { cfgIds, synced } = generalShopStore;
   const pool = resolve(GeneralGoodsConfig);
   // A newer server may offer what this version has no row for.
   const goods = cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
@@ -53,7 +53,7 @@ export const GeneralShop = observer(function GeneralShop({ tabsStore }: ShopProp
       {cfgIds.length || synced ? (
         <Shelf shop={COUNTER} goods={goods} />
       ) : (
-        <MissingContent failed={replay.rejected} retry={() => generalShopStore.syncData()} />
+        <MissingRecords store={generalShopStore} />
       )}
     </ShopFrame>
   );
