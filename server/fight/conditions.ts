@@ -12,7 +12,7 @@ export function holds(fight: Fight, scene: Scene, cond: SkillCond): boolean {
     const found = select(fight, scene, selector);
     return found.length > 0 && found.every(test);
   };
-  const party = scene.holder?.party ?? scene.subject.party;
+  const party = scene.party ?? scene.subject.party;
   switch (cond.type) {
     case C.not:
       return !holds(fight, scene, cond.cond);

@@ -268,7 +268,7 @@ export class Fight {
       const holder = comes ? scene.target : fighter;
       runEffects(
         this,
-        { ...scene, subject: fighter, holder, source: buff?.source ?? fighter, buff },
+        { ...scene, subject: fighter, party: fighter.party, holder, source: buff?.source ?? fighter, buff },
         effect.effects,
       );
       this.answering.pop();

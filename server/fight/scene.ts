@@ -1,3 +1,4 @@
+import type { BattleParty } from '@/proto-enums';
 import type { BuffCfg } from '@/skills/effect-nodes';
 import type { SkillCfg } from '@/skills/tables/skill-display-table';
 import type { Buff } from './buffs';
@@ -19,6 +20,8 @@ export interface Scene {
    * triggered.
    */
   subject: Fighter;
+  /** Of whoever answers what has happened; its friends and foes are those that conditions mean. */
+  party?: BattleParty;
   /** Of the buff whose effect runs. */
   holder?: Fighter;
   source?: Fighter;

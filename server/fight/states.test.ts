@@ -180,6 +180,19 @@ it('two judgements make one seal', () => {
   expect(held(victim)).toEqual([BuffType.judgeSeal]);
 });
 
+it('who waits for frozen friends gains nothing by a frozen enemy', () => {
+  for (const one of [caster, other]) {
+    one.passives = [
+      e.onPostAddBuff(
+        e.ifCond(e.condAlly(e.selectHolder()), e.actEffect(e.selectSubject(), e.energyEffect(5))),
+      ),
+    ];
+  }
+  const before = caster.energy;
+  cast(e.frozen(2));
+  expect([caster.energy, other.energy]).toEqual([before, before + 5]);
+});
+
 it('control is passed on by the one that it is meant for, and by no friend', () => {
   const passOn = () =>
     e.onPreAddBuff(

@@ -2,6 +2,7 @@ import { type ReactNode, Fragment, createElement, isValidElement } from 'react';
 import { logger } from '@/core/logger';
 import { RichText } from './rich-text';
 import { guardValue, insertValues } from './inserted-values';
+import { joinTexts } from './plain-text';
 import { type Template, registerTemplateFormatter } from './template';
 import { currentTranslation } from './translation';
 import { WrittenNumber } from './written-number';
@@ -32,9 +33,14 @@ export function formatMessage(template: Template, text: string, values: readonly
   });
 
   try {
-    const parts = joined(
-      intl.message(text).formatToParts<ReactNode>(named as Record<string, ReactNode & object>),
-    ).map((part) => (typeof part === 'string' ? withMarkup(part, inserted) : part));
+    const nodes = intl
+      .message(text)
+      .formatToParts<ReactNode>(named as Record<string, ReactNode & object>)
+      .map(({ value }) => (value instanceof WrittenNumber ? value.text : value));
+    // A tag may begin in one text and end in the next.
+    const parts = joinTexts(nodes).map((node) =>
+      typeof node === 'string' ? withMarkup(node, inserted) : node,
+    );
     return parts.length === 1 ? parts[0] : createElement(Fragment, {}, ...parts);
   } catch (error) {
     logger.error(`[Intl] Format Error: [${template.key}] ${text}`, error);
@@ -42,21 +48,11 @@ export function formatMessage(template: Template, text: string, values: readonly
   }
 }
 
-/** Texts that stand side by side are one, since a tag may begin in the first and end in the last. */
-function joined(parts: readonly { value: ReactNode | WrittenNumber }[]): ReactNode[] {
-  const nodes: ReactNode[] = [];
-  for (const { value } of parts) {
-    const node = value instanceof WrittenNumber ? value.text : value;
-    if (typeof node === 'string' && typeof nodes.at(-1) === 'string') nodes.push(`${nodes.pop()}${node}`);
-    else nodes.push(node);
-  }
-  return nodes;
-}
-
 /** A text with markup becomes an element, so that its markup is not read a second time. */
 function withMarkup(text: string, inserted?: readonly string[]): ReactNode {
   const whole = insertValues(text, inserted);
-  return whole.includes('[') ? createElement(RichText, { tpl: text, inserted }) : whole;
+  if (whole.includes('[')) return createElement(RichText, { tpl: text, inserted });
+  return currentTranslation.intl.typeset(whole);
 }
 
 registerTemplateFormatter(formatMessage);

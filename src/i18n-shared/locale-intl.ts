@@ -9,7 +9,23 @@ export interface LocaleIntl {
   formatDate(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatTime(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatList(items: readonly ReactNode[], options?: Intl.ListFormatOptions): ReactNode;
+  /** The last touch to a text with all its values. */
+  typeset(text: string): string;
 }
+
+/** What a language does where words meet numbers that its texts do not know. */
+const TOUCHES: Readonly<Record<string, readonly (readonly [places: RegExp, replacement: string])[]>> = {
+  // From right to left a sign would jump behind its number.
+  ar: [[/(?<![\d\p{L}\u2066])[+−-]\d[\d.,]*[KMB]?[%٪]?/gu, '\u2066$&\u2069']],
+  // "Il" and "del" melt into "otto" and "undici".
+  it: [
+    [/\bil (?=8|11(?!\d))/g, "l'"],
+    [/\b(de|a|da|ne|su)l (?=8|11(?!\d))/g, "$1ll'"],
+  ],
+  // No line ends between a percentage and its particle.
+  ko: [[/%(?=\p{Script=Hangul})/gu, '%\u2060']],
+  th: [[/%(?=\p{Script=Thai})/gu, '% ']],
+};
 
 export function createLocaleIntl(tag: string): LocaleIntl {
   // Arabic texts keep Latin digits, and older devices would count Islamic years.
@@ -19,6 +35,7 @@ export function createLocaleIntl(tag: string): LocaleIntl {
     number: { USD: { style: 'currency', currency: 'USD', currencyDisplay } },
   };
   const messages = new Map<string, IntlMessageFormat>();
+  const touches = TOUCHES[tag.slice(0, 2)] ?? [];
   // Made on first use: the rules of a language take a while to load.
   let numbers: Intl.NumberFormat | undefined;
 
@@ -48,5 +65,7 @@ export function createLocaleIntl(tag: string): LocaleIntl {
         ? parts.join('')
         : createElement(Fragment, {}, ...parts);
     },
+    typeset: (text) =>
+      touches.reduce((touched, [places, replacement]) => touched.replace(places, replacement), text),
   };
 }

@@ -7,6 +7,16 @@ export const registerPlainReader = (reader: PlainReader) => {
   readElement = reader;
 };
 
+/** Texts that stand side by side become one. */
+export function joinTexts(nodes: readonly ReactNode[]): ReactNode[] {
+  const joined: ReactNode[] = [];
+  for (const node of nodes) {
+    if (typeof node === 'string' && typeof joined.at(-1) === 'string') joined.push(`${joined.pop()}${node}`);
+    else joined.push(node);
+  }
+  return joined;
+}
+
 /** The text of a rendered value, for places that take no elements: placeholders, labels, titles. */
 export function toPlainText(value: ReactNode): string {
   if (value === null || value === undefined || typeof value === 'boolean') return '';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Component, Fragment, type ReactNode, createElement, isValidElement, useContext } from 'react';
 import { logger } from '@/core/logger';
 import { insertValues } from './inserted-values';
-import { registerPlainReader } from './plain-text';
+import { joinTexts, registerPlainReader } from './plain-text';
 import { RICH_TEXT_TAGS } from './rich-text-tags';
 import { currentTranslation } from './translation';
 import { TranslationContext } from './translation-context';
@@ -30,7 +30,7 @@ export function richTextNodes(
   texts: Texts,
 ): ReactNode[] {
   // Splitting by a pattern with one group leaves the tags at the odd places.
-  return tpl.split(RICH_TEXT_TAG_PATTERN).map((part, index) => {
+  const nodes = tpl.split(RICH_TEXT_TAG_PATTERN).map((part, index) => {
     const raw = insertValues(part, inserted);
     if (index % 2 === 0 || !texts.locale) return raw;
     const colon = part.indexOf(':');
@@ -46,6 +46,9 @@ export function richTextNodes(
       return raw;
     }
   });
+  return joinTexts(nodes).map((node) =>
+    typeof node === 'string' && texts.locale ? texts.intl.typeset(node) : node,
+  );
 }
 
 /** What a tag shows may fail later than the tag itself; the page around it stays. */

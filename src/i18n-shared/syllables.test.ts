@@ -7,6 +7,7 @@ test.each([
   ['fil-PH', 'Salamangkerong Uwak', 'Sa-la-mang-ke-rong Uwak'],
   ['id-ID', 'Pelindung Pergelangan', 'Pe-lin-dung Per-ge-la-ngan'],
   ['de-DE', 'Frostknochendrache', 'Frostknochendrache'],
+  ['zh-CN', '先知印记碎片', '先+知印+记碎+片'],
 ])('%s: %s', (locale, text, parts) => {
-  expect(withSyllables(text, { locale }).replaceAll('\u00AD', '-')).toBe(parts);
+  expect(withSyllables(text, { locale }).replaceAll('\u00AD', '-').replaceAll('\u2060', '+')).toBe(parts);
 });

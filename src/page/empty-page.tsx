@@ -41,5 +41,5 @@ export function EmptyPage({ defaultHref, title, message }: EmptyPageProps) {
 }
 
 export const renderEmptyPage = (t: Translator, defaultHref: string, props?: Partial<EmptyPageProps>) => (
-  <EmptyPage defaultHref={defaultHref} message={t.ui.share.unavailable.notFound} {...props} />
+  <EmptyPage defaultHref={defaultHref} message={t.ui.error.page404.description} {...props} />
 );

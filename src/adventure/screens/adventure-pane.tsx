@@ -42,7 +42,7 @@ const WhereAbouts = observer(function WhereAbouts() {
         <CircleButton
           size="sm"
           vectorIcon={Crosshair}
-          aria-label="focus"
+          aria-label={t.ui.adventure.focus}
           disabled={moving}
           onClick={() => adventureMapStore.focusOnCurrent()}
         />

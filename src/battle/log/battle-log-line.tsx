@@ -52,62 +52,34 @@ function BattleLogBuffLink({ effectCfgId }: { effectCfgId: number }) {
   );
 }
 
-const Amount = ({ value, className }: { value: string | number; className: string }) => (
-  <b className={mergeClassNames('tabular-nums', className)}>{value}</b>
-);
+const AMOUNT_COLORS = {
+  damage: 'text-red-400',
+  heal: 'text-green-400',
+  decHealth: 'text-red-400',
+  energy: 'text-amber-400',
+};
 
-/** What has happened, in a sentence. */
+/** What has happened, in a sentence that each language builds in its own order. */
 export function BattleLogEntryLine({ entry }: { entry: BattleLogEntry }) {
   const { log } = useTranslation().t.ui.battle;
+  const { type } = entry;
   const target = <BattleLogRoleName role={entry.target} />;
-  const cast = 'actor' in entry && entry.actor && entry.skill && (
-    <>
-      <BattleLogRoleName role={entry.actor} /> {log.use} <BattleLogSkillLink {...entry.skill} />
-    </>
-  );
+  const cast = 'actor' in entry &&
+    entry.actor &&
+    entry.skill && {
+      actor: <BattleLogRoleName role={entry.actor} />,
+      skill: <BattleLogSkillLink {...entry.skill} />,
+    };
   const tell = () => {
-    switch (entry.type) {
-      case 'damage':
-        return (
-          <>
-            {cast} {log.to} {target} {log.deals} <Amount value={entry.value} className="text-red-400" />
-            {log.damageUnit}
-          </>
-        );
-      case 'heal':
-        return (
-          <>
-            {cast} {log.to} {target} {log.restore} <Amount value={entry.value} className="text-green-400" />
-            {log.healUnit}
-          </>
-        );
-      case 'decHealth':
-        return (
-          <>
-            {target} {log.receive} <Amount value={entry.value} className="text-red-400" />
-            {log.damageUnit}
-          </>
-        );
-      case 'energy':
-        return (
-          <>
-            {target} {entry.value > 0 ? log.gain : log.reduce}{' '}
-            <Amount value={entry.value > 0 ? `+${entry.value}` : -entry.value} className="text-amber-400" />
-            {log.energyUnit}
-          </>
-        );
-      default:
-        return (
-          <>
-            {cast && (
-              <>
-                {cast} {log.apply}{' '}
-              </>
-            )}
-            {target} {log.buffGain} <BattleLogBuffLink {...entry.buff} />
-          </>
-        );
+    if (type === 'addBuff') {
+      const buff = <BattleLogBuffLink {...entry.buff} />;
+      return cast ? log.castBuff({ ...cast, target, buff }) : log.addBuff({ target, buff });
     }
+    const value = (
+      <b className={mergeClassNames('tabular-nums', AMOUNT_COLORS[type])}>{Math.abs(entry.value)}</b>
+    );
+    if (type === 'energy') return log[entry.value > 0 ? 'gainEnergy' : 'loseEnergy']({ target, value });
+    return log[type]({ ...cast, target, value });
   };
   return (
     <p className="border-b border-white/10 py-1.5 text-sm leading-5">

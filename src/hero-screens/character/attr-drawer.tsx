@@ -137,7 +137,11 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
             <DrawerSubtitle>
               <FreePoints />
             </DrawerSubtitle>
-            <button type="button" aria-label="Help" onClick={openCharacterAttrMappingDialog}>
+            <button
+              type="button"
+              aria-label={t.ui.adventure.wiki.label}
+              onClick={openCharacterAttrMappingDialog}
+            >
               <CircleHelp aria-hidden className="size-6 text-zinc-300" />
             </button>
           </DrawerAside>

@@ -52,19 +52,20 @@ const CHARACTER_PAGE_TABS: readonly TabDef[] = [
 
 const CharacterSkillsBar = observer(function CharacterSkillsBar() {
   const { t } = useTranslation();
+  const { equipAll, unequipAll } = t.ui.gear;
   return (
     <>
       <div className="flex items-center justify-center gap-3">
         <Button onClick={openCharacterInheritSkillDrawer}>{t.ui.character.inheritSkill}</Button>
         <AsyncCircleButton
           packedIcon="icon-unequip-all"
-          aria-label="unequip all"
+          aria-label={unequipAll}
           data-testid="gear-unequip-all"
           onClick={() => IdentifiedGearService.unequipAll()}
         />
         <AsyncCircleButton
           packedIcon="icon-equip-all"
-          aria-label="equip all"
+          aria-label={equipAll}
           data-testid="gear-equip-all"
           onClick={() => IdentifiedGearService.equipAll()}
         >

@@ -10,7 +10,11 @@ interface GemIconProps extends ComponentProps<'div'> {
 
 export const GemIcon = ({ cfg, refine = 0, ...props }: GemIconProps) => (
   <QualityIconTile icon={cfg.icon} quality={cfg.quality} {...props}>
-    {refine > 0 && <span className={mergeClassNames(TOP_END_CLASS, 'text-sm leading-4')}>+{refine}</span>}
+    {refine > 0 && (
+      <span dir="ltr" className={mergeClassNames(TOP_END_CLASS, 'text-sm leading-4')}>
+        +{refine}
+      </span>
+    )}
     <StarRow star={cfg.star} className={BOTTOM_STARS_CLASS} />
   </QualityIconTile>
 );

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import { Separator } from '@/kit/separator';
 import { FeatureType, GearType, ShareType } from '@/proto-enums';
@@ -71,12 +72,14 @@ const EquipmentActionRow = observer(function EquipmentActionRow({
   hero: Hero;
   guided?: boolean;
 }) {
+  const { t } = useTranslation();
+  const { equipAll, unequipAll } = t.ui.gear;
   return (
     <div className="flex flex-1 justify-center gap-2">
       <ShareButton variant="icon" target={{ refId: hero.id, type: ShareType.hero }} />
       <AsyncCircleButton
         size="sm"
-        aria-label="lineup"
+        aria-label={t.enum.featureType[FeatureType.lineup].name}
         data-testid="hero-lineup-shortcut"
         packedIcon={resolve(FeatureTable).cfg(FeatureType.lineup).icon}
         className={greyUnless(lineupStore.isInLineup(hero.id))}
@@ -84,7 +87,7 @@ const EquipmentActionRow = observer(function EquipmentActionRow({
       />
       <AsyncCircleButton
         size="sm"
-        aria-label="lock"
+        aria-label={t.ui.word.lock}
         aria-pressed={hero.locked}
         data-testid="hero-lock-toggle"
         packedIcon="icon-slot-lock"
@@ -93,14 +96,14 @@ const EquipmentActionRow = observer(function EquipmentActionRow({
       />
       <AsyncCircleButton
         size="sm"
-        aria-label="unequip all"
+        aria-label={unequipAll}
         data-testid="gear-unequip-all"
         packedIcon="icon-unequip-all"
         onClick={() => equipmentActions().unequipAll?.(hero)}
       />
       <AsyncCircleButton
         size="sm"
-        aria-label="equip all"
+        aria-label={equipAll}
         data-testid="gear-equip-all"
         packedIcon="icon-equip-all"
         onClick={() => equipmentActions().equipAll?.(hero)}

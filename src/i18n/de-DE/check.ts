@@ -9,6 +9,7 @@ export const check: LanguageCheck = {
     'Avatar',
     'Bug',
     'Chat',
+    'Community',
     'Cyan',
     'Expedition',
     'Feature',

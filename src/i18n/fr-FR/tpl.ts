@@ -8,6 +8,6 @@ export const tpl = formatTemplates({
   level: 'Niv. {1}',
   minutes: '{1, plural, one {# minute} other {# minutes}}',
   seconds: '{1, plural, one {# seconde} other {# secondes}}',
-  star: '{1} étoiles',
+  star: '{1, plural, one {# étoile} other {# étoiles}}',
   tier: 'Palier {1}',
 });

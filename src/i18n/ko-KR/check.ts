@@ -2,6 +2,5 @@ import type { LanguageCheck } from '../check/language-check';
 
 export const check: LanguageCheck = {
   done: true,
-  sameTexts: [' HP', 'App Store', 'Google Play', 'ID', 'Lv. {1}', 'NPC', 'VIP'],
-  otherForm: ['contact.friendshipReceiveDailyLimit'],
+  sameTexts: ['App Store', 'Google Play', 'ID', 'Lv. {1}', 'NPC', 'VIP'],
 };

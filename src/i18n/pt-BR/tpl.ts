@@ -8,6 +8,6 @@ export const tpl = formatTemplates({
   level: 'Nv. {1}',
   minutes: '{1, plural, one{# minuto} other{# minutos}}',
   seconds: '{1, plural, one{# segundo} other{# segundos}}',
-  star: '{1} estrela(s)',
+  star: '{1, plural, one {# estrela} other {# estrelas}}',
   tier: 'Grau {1}',
 });

@@ -11,5 +11,4 @@ export const check: LanguageCheck = {
     'NPC',
     'VIP',
   ],
-  otherForm: ['contact.friendshipReceiveDailyLimit'],
 };

@@ -3,7 +3,6 @@ import type { LanguageCheck } from '../check/language-check';
 export const check: LanguageCheck = {
   done: true,
   sameTexts: [
-    ' HP',
     'Allegro',
     'App Store',
     'Auto',

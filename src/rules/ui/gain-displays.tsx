@@ -52,7 +52,7 @@ interface RewardsIconButtonProps {
 export const RewardsIconButton = ({ gain, onClick, ...props }: RewardsIconButtonProps) => (
   <AsyncCircleButton
     packedIcon="icon-rewards"
-    aria-label="rewards"
+    aria-label={useTranslation().t.ui.word.rewards}
     onClick={() => (onClick ? onClick() : gain && openItemGainDialog(gain))}
     {...props}
   />

@@ -10,9 +10,9 @@ test('the level follows the player, and is not known before the player is', asyn
   const { find } = await mount(<PlayerInfoBar showSettings={false} />);
   // What is seen counts up to what is heard.
   const level = () => find('[role="img"][aria-label^="level"]')?.ariaLabel;
-  expect(level()).toBe('level –');
+  expect(level()).toBe('Level –');
   await settle(() => playerStore.update(PlayerPb.create({ id: '1', level: 7 })));
-  expect(level()).toBe('level 7');
+  expect(level()).toBe('Level 7');
   await settle(() => runInAction(() => (playerStore.level = 8)));
-  expect(level()).toBe('level 8');
+  expect(level()).toBe('Level 8');
 });

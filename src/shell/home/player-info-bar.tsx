@@ -37,10 +37,11 @@ interface PlayerInfoBarProps {
 }
 
 const LevelBadge = observer(function LevelBadge({ className }: { className?: string }) {
+  const { word } = useTranslation().t.ui;
   const { id, level } = playerStore;
   return (
     <span
-      aria-label={`level ${id ? level : '–'}`}
+      aria-label={`${word.level} ${id ? level : '–'}`}
       role="img"
       className={mergeClassNames(
         'gain-after grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-2xs font-bold text-gold tabular-nums',

@@ -1,5 +1,6 @@
 import { Download, Volume2, VolumeX } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { AttentionDot } from '@/attention/attention-dots';
 import { DEFAULT_LOCAL_CONFIG, MUTED_VOLUMES, useConfig } from '@/core/local-config';
@@ -15,7 +16,7 @@ function MusicButton() {
   return (
     <CircleButton
       size="sm"
-      aria-label="toggle volume"
+      aria-label={useTranslation().t.ui.settings.audio.bgmGame}
       aria-pressed={on}
       vectorIcon={on ? Volume2 : VolumeX}
       onClick={() => setConfig({ volume: on ? MUTED_VOLUMES : DEFAULT_LOCAL_CONFIG.volume })}
@@ -29,7 +30,7 @@ export const AppQuickSettingsBar = observer(function AppQuickSettingsBar() {
     <header className="absolute inset-x-0 top-0 flex items-center justify-end gap-2.5 px-3 pt-[calc(var(--safe-top)+0.625rem)]">
       <CircleButton
         size="sm"
-        aria-label="app update"
+        aria-label={useTranslation().t.ui.release.app.label}
         vectorIcon={Download}
         onClick={() => navigateTo(ROUTES.PAGE_APP_UPDATE)}
       >

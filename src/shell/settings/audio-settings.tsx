@@ -29,8 +29,8 @@ function AudioVolumeRow({ volumeKey }: { volumeKey: keyof VolumeConfig }) {
         <Button
           variant="ghost"
           size="icon"
-          aria-label="toggle mute"
-          aria-pressed={!volume}
+          aria-label={audio[volumeKey]}
+          aria-pressed={volume > 0}
           onClick={() => setVolume(volume ? 0 : UNMUTED)}
         >
           <Sign aria-hidden className="size-5" />

@@ -29,7 +29,7 @@ const SETTINGS_PLAYER_ASSETS = [
 
 /** The player's name, portrait and id, with the amounts that the player holds. */
 export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
-  const { player } = useTranslation().t.ui;
+  const { lineup, player, word } = useTranslation().t.ui;
   const { avatarId, combatPower, id, level, name, vipLevel } = playerStore;
   return (
     <PageContent>
@@ -60,7 +60,7 @@ export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
             <bdi className="truncate font-mono">{id}</bdi>
             <AsyncCircleButton
               size="sm"
-              aria-label="copy-id"
+              aria-label={`${lineup.copy} ${player.identifier}`}
               vectorIcon={Copy}
               onClick={() => copyWithNotice(id)}
             />
@@ -70,7 +70,7 @@ export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
             <CombatPowerBadge value={combatPower} />
           </div>
           <div className="flex items-center gap-2 text-sm">
-            <span role="img" aria-label={`level ${level}`} className="font-semibold text-gold">
+            <span role="img" aria-label={`${word.level} ${level}`} className="font-semibold text-gold">
               Lv.{level}
             </span>
             <PlayerExpBar size="sm" className="flex-1" />

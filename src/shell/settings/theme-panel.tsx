@@ -16,7 +16,7 @@ export function useResetTheme() {
 
 /** Accent colour and corners. */
 export function ThemePanel({ hideHeader = false }: { hideHeader?: boolean }) {
-  const { theme: texts } = useTranslation().t.ui;
+  const { settings, theme: texts } = useTranslation().t.ui;
   const { config, setConfig } = useConfig();
   const { mode, radius, theme } = config.ui;
   const reset = useResetTheme();
@@ -28,7 +28,7 @@ export function ThemePanel({ hideHeader = false }: { hideHeader?: boolean }) {
             <h3 className="font-display text-base text-parchment">{texts.title.label}</h3>
             <p className="text-xs text-muted-foreground">{texts.title.sub}</p>
           </div>
-          <Button variant="ghost" size="icon" aria-label="reset theme" onClick={reset}>
+          <Button variant="ghost" size="icon" aria-label={settings.system.resetToDefault} onClick={reset}>
             <RotateCcw className="size-4" />
           </Button>
         </div>

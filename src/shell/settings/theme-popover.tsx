@@ -1,5 +1,6 @@
 import { Palette } from 'lucide-react';
 import { Suspense, lazy, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { tellOfMissingCode } from '@/kit/missing-code';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
@@ -17,7 +18,7 @@ export function ThemePopover() {
   return (
     <Popover open={open} onOpenChange={change}>
       <PopoverTrigger asChild>
-        <CircleButton size="sm" aria-label="theme" vectorIcon={Palette} />
+        <CircleButton size="sm" aria-label={useTranslation().t.ui.theme.title.label} vectorIcon={Palette} />
       </PopoverTrigger>
       <PanelPopoverContent
         align="end"

@@ -1,4 +1,5 @@
-const PERCENT = /\d+(?:\.\d+)?%/;
+/** Turkish writes the sign first. */
+const PERCENT = /%\d+|\d+(?:\.\d+)?\s?[%٪]/;
 
 /** "Extra 15%" in its parts, so that the number can stand out. */
 export function splitBonusDesc(text: string) {

@@ -87,6 +87,7 @@ it.each([
   ['Extra 15%', 'Extra', '15%', ''],
   ['Bonus 12.5% more', 'Bonus', '12.5%', 'more'],
   ['15% extra', '', '15%', 'extra'],
+  ['Ekstra %15', 'Ekstra', '%15', ''],
   ['More', 'More', undefined, undefined],
 ])('"%s" lets its number stand out', (text, label, percent, rest) => {
   expect(splitBonusDesc(text)).toEqual({ label, percent, rest });

@@ -12,10 +12,12 @@ export const chineseGrammar: Joints = {
   thoughts: (all) =>
     all.reduce((text, one, i) => text + (standsApart(one) || standsApart(all[i - 1]!) ? '；' : '，') + one),
   chance: (percent, all) => `有${percent}概率${all.join('，')}`,
-  /** How often something happens follows it in brackets. */
+  /** The rounds in which something happens come before the moment; how often it does follows in brackets. */
   consequence: (ifs, what) => {
+    const rounds = ifs.filter((one) => /^(?:前.*回合$|[从從]第)/.test(one));
     const limits = ifs.filter((one) => one.startsWith('（'));
-    return [...ifs.filter((one) => !limits.includes(one)), what].join('，') + limits.join('');
+    const others = ifs.filter((one) => !rounds.includes(one) && !limits.includes(one));
+    return [...rounds, ...others, what].join('，') + limits.join('');
   },
   and: (all) => (all.length < 2 ? all.join('') : `${all.slice(0, -1).join('、')}和${all.at(-1)}`),
 };

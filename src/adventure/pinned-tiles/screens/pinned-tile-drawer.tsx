@@ -59,7 +59,7 @@ function FilledSlot({ tileId, first, dismiss }: { tileId: number; first: boolean
             <AsyncCircleButton
               size="sm"
               vectorIcon={Pin}
-              aria-label="pin"
+              aria-label={t.ui.adventure.dawnBox.pin}
               onClick={() => PinnedTileService.pin(tileId)}
             />
           )}

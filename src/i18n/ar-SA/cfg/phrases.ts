@@ -1,14 +1,14 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "لـ 3 أبطال من الأعداء": behind a verb that needs it, the word "to" stands before the whole group. */
+/** "لـ3 أبطال من الأعداء": behind a verb that needs it, the word "to" stands before the whole group. */
 const group = (side: string, tail = '') => `<to><all><heroes> ${side}${tail}`;
 const random = (side: string, tail = '') =>
-  `<to><all><heroes>{n, plural, =-1 {} =6 {} other { عشوائي}} ${side}${tail}`;
+  `<to><all><heroes>{n, plural, =-1 {} =6 {} =1 { عشوائي} other { عشوائيين}} ${side}${tail}`;
 
 export const phrases: PhraseBook = {
   active: 'مهارة الغضب',
   passive: 'تأثير كامن',
-  basicAttackBecomes: 'يتحول الهجوم العادي إلى',
+  basicAttackBecomes: 'يتغير الهجوم العادي',
   atkDamage: 'ضرر هجوم بنسبة <percent>',
   trueDamage: '{n, number} من الضرر الحقيقي',
   times: '{n}x',
@@ -18,7 +18,7 @@ export const phrases: PhraseBook = {
     '{n, plural, one {تأثير سلبي واحد} =2 {تأثيرين سلبيين} few {# تأثيرات سلبية} many {# تأثيرًا سلبيًا} other {# تأثير سلبي}}',
   stacks: '{n, plural, one {طبقة واحدة} =2 {طبقتين} few {# طبقات} many {# طبقة} other {# طبقة}}',
   to: '',
-  'to.to': 'لـ ',
+  'to.to': 'لـ',
   all: ['{n, plural, =-1 {جميع } =6 {جميع } other {}}', 'جميع '],
   heroes: [
     '{n, plural, =-1 {الأبطال} =6 {الأبطال} =1 {بطل واحد} =2 {بطلين} few {# أبطال} many {# بطلاً} other {# بطل}}',
@@ -37,5 +37,5 @@ export const phrases: PhraseBook = {
   randomEnemies: random('من الأعداء'),
   randomBackEnemies: random('من الأعداء', ' في الصف الخلفي'),
   randomOrFrontEnemies:
-    '<to>{n, plural, =0 {جميع الصف الأمامي} =-1 {جميع الأبطال} =6 {جميع الأبطال} =1 {بطل واحد عشوائي} =2 {بطلين عشوائي} few {# أبطال عشوائي} many {# بطلاً عشوائي} other {# بطل عشوائي}} من الأعداء',
+    '<to>{n, plural, =0 {جميع الصف الأمامي} =-1 {جميع الأبطال} =6 {جميع الأبطال} =1 {بطل واحد عشوائي} =2 {بطلين عشوائيين} few {# أبطال عشوائيين} many {# بطلاً عشوائي} other {# بطل عشوائي}} من الأعداء',
 };

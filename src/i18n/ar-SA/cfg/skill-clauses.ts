@@ -31,11 +31,8 @@ const joined = (all: readonly string[]) =>
     .join('، ');
 const and = (all: readonly string[]) => all.join(' و');
 
-/** The first skills have a wide colon behind their label, all later ones a plain one. */
-const LAST_WITH_WIDE_COLON = 150_511;
-
 export const clauses: SkillClauses = {
-  label: (name, id) => name + (id > LAST_WITH_WIDE_COLON ? ': ' : '：'),
+  label: (name) => `${name}: `,
   thought: joined,
   thoughts: joined,
   chance: (percent, all) => `${CHANCE} ${percent} ${and(all.map(asNoun))}`,
@@ -207,7 +204,7 @@ export const clauses: SkillClauses = {
     moreDamage: 'تزيد الضرر بنسبة {percent} {if}',
     once: 'مرة واحدة في المعركة',
   },
-  becomes: '<basicAttackBecomes>، {what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'نازفًا',
     burn: 'محترقًا',

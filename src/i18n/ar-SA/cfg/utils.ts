@@ -3,10 +3,10 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate('[enum:attribute.{attr}.name] تزداد بمقدار {value} نقطة'),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] ازدادت بنسبة [percent:{value}]'),
-    decr: createTemplate('[enum:attribute.{attr}.name] انخفضت بمقدار {value}'),
-    decrBy: createTemplate('[enum:attribute.{attr}.name] انخفضت بنسبة [percent:{value}]'),
+    incr: createTemplate('زيادة [enum:attribute.{attr}.name] بمقدار {value}'),
+    incrBy: createTemplate('زيادة [enum:attribute.{attr}.name] بنسبة [percent:{value}]'),
+    decr: createTemplate('خفض [enum:attribute.{attr}.name] بمقدار {value}'),
+    decrBy: createTemplate('خفض [enum:attribute.{attr}.name] بنسبة [percent:{value}]'),
   },
   effect: {
     buffImmunity: createTemplate('مناعة ضد {1}'),
@@ -15,7 +15,7 @@ export const utils: typeof english.utils = {
     toClassType: createTemplate('{2} لوحدات [enum:classType.{1}]'),
   },
   passive: createTemplate('تأثير سلبي: {1}'),
-  round: createTemplate('{1, plural, =1 {# جولة} other {# جولات}}'),
+  round: createTemplate('{1, plural, =1 {جولة واحدة} =2 {جولتين} few {# جولات} other {# جولة}}'),
   select: {
     rand: createTemplate('{1, plural, =1 {# عدو عشوائي} =6 {جميع الأعداء} other {# أعداء عشوائيين}}'),
   },

@@ -7,61 +7,87 @@ export const condType = enumTemplates(CondType, {
   or: 'أو',
   never: 'أبدًا',
   always: 'دائمًا',
-  arenaScore: 'بلوغ {target} نقطة في [feat:arena]',
-  arenaTimes: 'تحدي [feat:arena] {target} مرة',
-  arenaWinTimes: 'الفوز في {target} معارك [feat:arena]',
+  arenaScore: 'بلوغ {target, plural, few {{target} نقاط} other {{target} نقطة}} في [feat:arena]',
+  arenaTimes:
+    'تحدي [feat:arena] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  arenaWinTimes:
+    'الفوز في {target, plural, =1 {معركة واحدة} =2 {معركتين} few {{target} معارك} other {{target} معركة}} في [feat:arena]',
   authed: 'تم تسجيل الدخول',
-  bountyClaimed: 'إكمال {target} من [feat:bounty] [enum:quality.{quality}]',
+  bountyClaimed:
+    'إكمال {target} من [feat:bounty]{quality, select, null {} other { ([enum:quality.{quality}])}}',
   campaignLevel: 'اجتياز مرحلة {target} في [feat:campaign]',
   gold: 'الحصول على {target} ذهب',
   combatPower: 'بلوغ قوة قتال {target}',
-  costDiamond: 'إنفاق {target} ماسة',
-  dailyQuest: 'إكمال {target} [feat:dailyQuest]',
-  diamond: 'الحصول على {target} ماسة',
-  gearForge: 'صهر معدات {target} مرة',
-  gearTotal: 'الحصول على {target} معدات [enum:quality.{quality}]',
-  expeditionStage: 'اجتياز مرحلة {target} في [feat:expedition] [enum:difficulty.{difficulty}]',
-  expeditionTimes: 'تحدي [feat:expedition] {target} مرة',
-  fastLoot: 'استخدام المكافأة السريعة {target} مرة',
-  friendshipSent: 'إرسال [item:10017] {target} مرة',
+  costDiamond:
+    'إنفاق {target, plural, =1 {ماسة واحدة} =2 {ماستين} few {{target} ماسات} other {{target} ماسة}}',
+  dailyQuest: 'إكمال [feat:dailyQuest]: {target}',
+  diamond:
+    'الحصول على {target, plural, =1 {ماسة واحدة} =2 {ماستين} few {{target} ماسات} other {{target} ماسة}}',
+  gearForge:
+    'صهر العتاد {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  gearTotal: 'الحصول على عتاد{quality, select, null {} other { ([enum:quality.{quality}])}}: {target}',
+  expeditionStage:
+    'اجتياز مرحلة {target} في [feat:expedition]{difficulty, select, null {} other { ([enum:difficulty.{difficulty}])}}',
+  expeditionTimes:
+    'تحدي [feat:expedition] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  fastLoot:
+    'استخدام المكافأة السريعة {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  friendshipSent:
+    'إرسال [item:10017] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
   guildBuff: 'رفع [cfg:guildBuff.{cfgId}] إلى المستوى {target}',
-  guildDonate: 'التبرع لـ[feat:guild] {target} مرة',
+  guildDonate:
+    'التبرع في [feat:guild] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
   hasAuthority: 'لديه الإذن المطلوب',
   hasGuild: 'الانضمام إلى [feat:guild]',
   hasRole: 'لديه الدور المطلوب',
-  heroFuse: 'دمج {target} {star, plural, =-1 {بطل} other {بطل من فئة {star} نجوم}}',
-  heroAscend: 'ترقية {target} {star, plural, =-1 {بطل} other {بطل من فئة {star} نجوم}}',
-  heroDisassemble: 'تفكيك {target} بطل',
-  heroGem: '{target} جواهر أبطال تصل إلى [enum:quality.{quality}]',
-  heroLevel: '{target} أبطال يصلون إلى [tpl:level:{level}]',
-  heroSummon: 'الحصول على {target} بطل من [enum:cmdSource.{source}]',
-  heroTotal: 'الحصول على {target} {star, plural, =-1 {بطل} other {بطل من فئة {star} نجوم}}',
-  item: 'امتلاك {target} [item:{cfgId}]',
+  heroFuse:
+    'دمج {target, plural, =1 {بطل واحد} =2 {بطلين} few {{target} أبطال} many {{target} بطلًا} other {{target} بطل}}{star, plural, =-1 {} few { من فئة {star} نجوم} other { من فئة {star} نجمة}}',
+  heroAscend:
+    'ترقية {target, plural, =1 {بطل واحد} =2 {بطلين} few {{target} أبطال} many {{target} بطلًا} other {{target} بطل}}{star, plural, =-1 {} few { من فئة {star} نجوم} other { من فئة {star} نجمة}}',
+  heroDisassemble:
+    'تفكيك {target, plural, =1 {بطل واحد} =2 {بطلين} few {{target} أبطال} many {{target} بطلًا} other {{target} بطل}}',
+  heroGem: 'جواهر أبطال بجودة [enum:quality.{quality}]: {target}',
+  heroLevel: 'أبطال بلغوا [tpl:level:{level}]: {target}',
+  heroSummon:
+    'الحصول على {target, plural, =1 {بطل واحد} =2 {بطلين} few {{target} أبطال} many {{target} بطلًا} other {{target} بطل}} من [enum:cmdSource.{source}]',
+  heroTotal:
+    'الحصول على {target, plural, =1 {بطل واحد} =2 {بطلين} few {{target} أبطال} many {{target} بطلًا} other {{target} بطل}}{star, plural, =-1 {} few { من فئة {star} نجوم} other { من فئة {star} نجمة}}',
+  item: 'امتلاك [item:{cfgId}]: {target}',
   level: 'بلوغ المستوى {target}',
-  lootTimes: 'استلام مكافآت [feat:campaign] دون اتصال {target} مرة',
+  lootTimes:
+    'استلام مكافآت [feat:campaign] دون اتصال {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
   vipExp: 'اكسب {target} نقاط VIP',
-  paidId: 'شراء [cfg:payment.{cfgId}.name] {target} مرة',
-  playTime: 'متصل لمدة {target}',
-  shopBuy: 'الشراء من [enum:shopType.{shopType}] {target} مرة',
-  time: '{timeType, select, 2 {يوم اللعب [readable:{target}]} other {في وقت محدد}}',
+  paidId:
+    'شراء [cfg:payment.{cfgId}.name] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  playTime: 'مدة الاتصال: {target}',
+  shopBuy:
+    'الشراء من [enum:shopType.{shopType}] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  time: '{timeType, select, 2 {مدة اللعب: [readable:{target}]} other {في وقت محدد}}',
   timeRange: 'نطاق زمني',
   towerLevel: 'بلوغ الطابق {target} في [feat:tower]',
-  treasureBoss: 'الصيد في [feat:treasure] {target} مرة',
-  trialTimes: 'إكمال {target} [feat:trial]',
+  treasureBoss:
+    '[feat:treasure]: الصيد {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  trialTimes: 'إكمال [feat:trial]: {target}',
   vipLevel: 'بلوغ VIP {target}',
-  wheelHero: 'الحصول على {target} {star, plural, =-1 {بطل} other {بطل من فئة {star} نجوم}} من [feat:wheel]',
-  wheelTimes: 'تدوير [feat:wheel] {target} مرة',
+  wheelHero:
+    'الحصول على {target, plural, =1 {بطل واحد} =2 {بطلين} few {{target} أبطال} many {{target} بطلًا} other {{target} بطل}}{star, plural, =-1 {} few { من فئة {star} نجوم} other { من فئة {star} نجمة}} من [feat:wheel]',
+  wheelTimes:
+    'تدوير [feat:wheel] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
   solitaryStage: 'بلوغ الطابق {target} في [feat:solitary]{daily, select, true { (يومي)} other {}}',
-  guildBossTimes: 'تحدي زعيم النقابة {target} مرة',
-  dawnBoxRecord: 'تسجيل {target} مواقع في صندوق الفجر',
-  gearIdentified: 'الحصول على {target} معدات معرّفة',
+  guildBossTimes:
+    'تحدي زعيم النقابة {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  dawnBoxRecord:
+    'تسجيل {target, plural, =1 {موقع واحد} =2 {موقعين} few {{target} مواقع} other {{target} موقعًا}} في صندوق الفجر',
+  gearIdentified: 'الحصول على عتاد محدد: {target}',
   goal: '',
-  interact: 'التحدث مع [npc:{cfgId}] {target} مرة',
-  killNpc: 'هزيمة {target} [npc:{cfgId}]',
+  interact:
+    'التحدث مع [npc:{cfgId}] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
+  killNpc: 'هزيمة [npc:{cfgId}]: {target}',
   killedAt: '[npc:{cfgId}] في فترة الانتظار',
   quest: '',
   visible: '',
   visibleById: '',
-  regionOpen: '[cfg:map.{cfgId}.name] غير مفتوح',
-  teamArenaTimes: 'تحدي [feat:teamArena] {target} مرة',
+  regionOpen: 'لم تُفتح بعد: [cfg:map.{cfgId}.name]',
+  teamArenaTimes:
+    'تحدي [feat:teamArena] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
 });

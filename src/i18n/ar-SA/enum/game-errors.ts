@@ -13,7 +13,7 @@ export const gameErrors: typeof english.gameErrors = {
   CAMPAIGN_IS_MAX: 'بلغت الحملة الحد الأقصى للمراحل',
   CAMPAIGN_QUEST_IS_NOT_ACHIEVED: 'لم يكتمل هدف الحملة بعد',
   CAMPAIGN_QUEST_IS_CLAIMED: 'تم استلام مكافأة الحملة بالفعل',
-  CAMPAIGN_BUY_FAST_LOOT_LIMIT: 'مكافأة سريعة limit reached',
+  CAMPAIGN_BUY_FAST_LOOT_LIMIT: 'تم بلوغ حد المكافأة السريعة',
   BATTLE_NOT_FOUND: 'المعركة غير موجودة',
   BATTLE_IN_PROGRESS: 'المعركة لا تزال جارية',
   ARENA_TARGET_NOT_FOUND: 'خصم الحلبة غير موجود',

@@ -60,8 +60,8 @@ export const generalErrors: typeof english.generalErrors = {
     },
     { above: '{} مرتفعة جدًا', below: '{} منخفضة جدًا', mismatch: 'لم تُستوفَ {}' },
   ),
-  FAST_LOOT_ABOVE_REQUIREMENT: 'مكافأة سريعة count too high',
-  FAST_LOOT_BELOW_REQUIREMENT: 'مكافأة سريعة count too low',
-  FAST_LOOT_NOT_MATCH_REQUIREMENT: 'مكافأة سريعة count not met',
+  FAST_LOOT_ABOVE_REQUIREMENT: 'عدد المكافآت السريعة مرتفع جدًا',
+  FAST_LOOT_BELOW_REQUIREMENT: 'عدد المكافآت السريعة منخفض جدًا',
+  FAST_LOOT_NOT_MATCH_REQUIREMENT: 'لم يُستوفَ عدد المكافآت السريعة',
   ...missingConfigurationErrors('حدث خطأ ما. يُرجى المحاولة مرة أخرى.'),
 };

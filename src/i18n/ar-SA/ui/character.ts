@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const character: typeof english.character = {
   attrAllocate: 'توزيع',
   attrMappingFlat: createTemplate('لكل نقطة +{1} {2}'),
-  attrMappingPercent: createTemplate('لكل نقطة +{1}% {2}'),
+  attrMappingPercent: createTemplate('لكل نقطة +{1}٪ {2}'),
   character: 'الشخصية',
   inheritSkill: 'وراثة المهارات',
   inheritSkillConfirm: 'سيختفي البطل المستهلك، وترث شخصيتك مهاراته ومستوياتها.',

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'مرتبط',
   capacitySubject: 'سعة حقيبة العتاد',
   equip: 'تجهيز',
+  equipAll: 'تجهيز الكل',
   forge: 'صهر',
   forgeTitle: 'صهر العتاد',
   identifiedViewAttrsDesc: createTemplate('يكتسب العتاد المحدد عند الحصول عليه من 1 إلى {1} سمات عشوائيًا.'),
@@ -28,5 +29,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'بعد فك الربط، يمكن عرض العتاد في [feat:auction] للتداول.',
   unbound: 'غير مرتبط',
   unequip: 'خلع',
+  unequipAll: 'خلع الكل',
   loot: 'لم تجد شيئًا',
 };

@@ -21,7 +21,7 @@ export const buff = enumBuffs(BuffType, {
   addDmg: ['Schaden erhöht'],
   addDodge: ['Ausweichrate erhöht'],
   addHeal: ['Heilungsmenge erhöht'],
-  addHealTaken: ['Erhaltende Heilung erhöht'],
+  addHealTaken: ['Erhaltene Heilung erhöht'],
   addHit: ['Präzision erhöht'],
   addDmgActive: ['Fähigkeitsschaden erhöht'],
   addSpeed: ['Geschwindigkeit erhöht'],
@@ -40,7 +40,7 @@ export const buff = enumBuffs(BuffType, {
   decDmgToWarrior: ['Schaden gegen Krieger verringert'],
   decDmg: ['Schadensbonus verringert'],
   decHeal: ['Heilungsmenge verringert'],
-  decHealTaken: ['Erhaltende Heilung verringert'],
+  decHealTaken: ['Erhaltene Heilung verringert'],
   decHit: ['Präzision verringert'],
   decDmgActive: ['Fähigkeitsschaden verringert'],
   decSpeed: ['Geschwindigkeit verringert'],
@@ -80,14 +80,14 @@ export const buff = enumBuffs(BuffType, {
   taunt: ['Spott', 'Kann nur den Helden angreifen, der gespottet hat.'],
   tremble: ['Zittern', 'Normale Angriffe können nicht ausgeführt werden'],
   twine: ['Umschlingung', 'Handlungsunfähig'],
-  weak: ['Schwächung', 'Der geschwächte Held erleidet zusätzlich 50% Schaden, nicht stapelbar.'],
+  weak: ['Schwächung', 'Der geschwächte Held erleidet zusätzlich 50 % Schaden, nicht stapelbar.'],
   balanceMark: [
     'Heiliger Zorn',
     'Wenn ein Held mit Heiligem Zorn eine Wut-Fähigkeit einsetzt, erleidet er Schaden in Höhe von [percent:{1}] seiner maximalen Lebenspunkte, jedoch nicht mehr als [percent:{2}] des Angriffswerts von [cfg:heroBase.6202]. Nicht stapelbar.',
   ],
   cobweb: [
     'Spinnennetz',
-    'Ein Ziel, das schon im Spinnennetz hängt, erleidet Schaden in Höhe von [percent:{1}] seiner maximalen Lebenspunkte, höchstens das {2}-fache des Angriffs. Am Ende der Runde erleidet es [percent:{3}] des direkten Schadens, den es im Netz erlitten hat, höchstens das {4}-fache des Angriffs. Nicht stapelbar.',
+    'Ein Ziel, das schon im Spinnennetz hängt, erleidet Schaden in Höhe von [percent:{1}] seiner maximalen Lebenspunkte, höchstens das {2}-Fache des Angriffs. Am Ende der Runde erleidet es [percent:{3}] des direkten Schadens, den es im Netz erlitten hat, höchstens das {4}-Fache des Angriffs. Nicht stapelbar.',
   ],
   critMark: [
     'Krit-Mal',
@@ -103,7 +103,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkSoul: [
     'Dunkle Seele',
-    'Am Ende der Runde erleidet der Gegner mit den niedrigsten Lebenspunkten Schaden in Höhe von [percent:{1}] seiner verlorenen Lebenspunkte, höchstens das {2}-fache des eigenen Angriffs.',
+    'Am Ende der Runde erleidet der Gegner mit den niedrigsten Lebenspunkten Schaden in Höhe von [percent:{1}] seiner verlorenen Lebenspunkte, höchstens das {2}-Fache des eigenen Angriffs.',
   ],
   deathMark: [
     'Todesmal',
@@ -131,7 +131,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   naturePower: [
     'Macht der Natur',
-    'Angriffe verursachen zusätzlichen Schaden in Höhe von [percent:{1}] der verlorenen Lebenspunkte des Ziels, höchstens das {2}-fache des eigenen Angriffs, und stellen [percent:{3}] des gesamten Schadens als Lebenspunkte wieder her. Nicht stapelbar.',
+    'Angriffe verursachen zusätzlichen Schaden in Höhe von [percent:{1}] der verlorenen Lebenspunkte des Ziels, höchstens das {2}-Fache des eigenen Angriffs, und stellen [percent:{3}] des gesamten Schadens als Lebenspunkte wieder her. Nicht stapelbar.',
   ],
   natureShelter: [
     'Schutz der Natur',
@@ -144,10 +144,16 @@ export const buff = enumBuffs(BuffType, {
   ],
   revengeMark: [
     'Rachemal',
-    'Verursacht am Ende der Runde Schaden in Höhe von [percent:{1}] der maximalen Lebenspunkte. Stirbt das Ziel, erleiden alle gegnerischen Helden [percent:{1}] ihrer maximalen Lebenspunkte. Jeder Treffer höchstens das {2}-fache des eigenen Angriffs.',
+    'Verursacht am Ende der Runde Schaden in Höhe von [percent:{1}] der maximalen Lebenspunkte. Stirbt das Ziel, erleiden alle gegnerischen Helden [percent:{1}] ihrer maximalen Lebenspunkte. Jeder Treffer höchstens das {2}-Fache des eigenen Angriffs.',
   ],
-  roundMark: ['Zeitfluch', 'Wird nach {1} Runde(n) ausgelöst und verursacht [percent:{2}] Angriffsschaden'],
-  seed: ['Umschlingende Saat', 'Keimt nach {1} Runde(n) und umschlingt das Ziel für {2} Runde(n)'],
+  roundMark: [
+    'Zeitfluch',
+    'Verursacht zu Beginn jeder Runde [percent:{2}] Angriffsschaden, {1, plural, one {# Runde} other {# Runden}} lang.',
+  ],
+  seed: [
+    'Umschlingende Saat',
+    'Keimt nach {1, plural, one {# Runde} other {# Runden}} und umschlingt das Ziel für {2, plural, one {# Runde} other {# Runden}}.',
+  ],
   shadowAbsorb: [
     'Schattenfraß',
     'Jeder Stapel verschlingt die nächste Heilung und verursacht stattdessen [percent:{1}] Schaden.',
@@ -166,7 +172,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   soulHarm: [
     'Leere des Jenseits',
-    'Verursacht beim Auftreten und am Ende jeder Runde Schaden in Höhe von [percent:{1}] der maximalen Lebenspunkte, höchstens das {2}-fache des eigenen Angriffs, und stellt [percent:{3}] davon als Lebenspunkte wieder her.',
+    'Verursacht beim Auftreten und am Ende jeder Runde Schaden in Höhe von [percent:{1}] der maximalen Lebenspunkte, höchstens das {2}-Fache des eigenen Angriffs, und stellt [percent:{3}] davon als Lebenspunkte wieder her.',
   ],
   soulStand: [
     'Wacht der Toten',

@@ -23,7 +23,7 @@ export const event: typeof english.event = toNameDescTable({
   ],
   1014: [
     'Level-Fonds',
-    'Steige im Level auf, um Belohnungen zu erhalten. Nach Aktivierung +30% Spieler-EP, bis du innerhalb von 10 Leveln des höchsten Rangs bist.',
+    'Steige im Level auf, um Belohnungen zu erhalten. Nach Aktivierung +30 % Spieler-EP, bis du innerhalb von 10 Leveln des höchsten Rangs bist.',
   ],
   1015: ['Zeitlich begrenzter kumulativer Kauf', ''],
   1016: [

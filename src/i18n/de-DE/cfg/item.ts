@@ -96,11 +96,11 @@ export const item: typeof english.item = toNameDescTable({
   ],
   20026: [
     'Anfänger-Ausrüstungstruhe II',
-    'Ab Lv.30 nutzbar. Enthält blaue identifizierte Ausrüstung, Beschwörungsmaterial und die nächste Truhe.',
+    'Ab Stufe 30 nutzbar. Enthält blaue identifizierte Ausrüstung, Beschwörungsmaterial und die nächste Truhe.',
   ],
   20027: [
     'Anfänger-Ausrüstungstruhe III',
-    'Ab Lv.60 nutzbar. Enthält violette identifizierte Ausrüstung und Beschwörungsmaterial.',
+    'Ab Stufe 60 nutzbar. Enthält violette identifizierte Ausrüstung und Beschwörungsmaterial.',
   ],
   20030: [
     'Vier-Fraktionen-Elite-Splitter',
@@ -112,20 +112,26 @@ export const item: typeof english.item = toNameDescTable({
   30004: ['Klassische Licht/Schatten-Wahlbox', CHOICE],
   30005: ['Arena-Kern-Wahlbox', CHOICE],
   30006: ['Glorreiche Licht/Schatten-Wahlbox', CHOICE],
-  40001: ['Blaue Schmuck-Splitter', 'Sammle 20 Splitter, um einen zufälligen blauen Schmuck herzustellen.'],
-  40002: [
-    'Violette Schmuck-Splitter',
-    'Sammle 30 Splitter, um einen zufälligen violetten Schmuck herzustellen.',
+  40001: [
+    'Blauer Schmucksplitter',
+    'Sammle 20 Splitter, um ein zufälliges blaues Schmuckstück herzustellen.',
   ],
-  40003: ['Orange Schmuck-Splitter', 'Sammle 50 Splitter, um einen zufälligen orangen Schmuck herzustellen.'],
-  40004: ['Rote Schmuck-Splitter', 'Sammle 100 Splitter, um einen zufälligen roten Schmuck herzustellen.'],
+  40002: [
+    'Violetter Schmucksplitter',
+    'Sammle 30 Splitter, um ein zufälliges violettes Schmuckstück herzustellen.',
+  ],
+  40003: [
+    'Orangefarbener Schmucksplitter',
+    'Sammle 50 Splitter, um ein zufälliges orangefarbenes Schmuckstück herzustellen.',
+  ],
+  40004: ['Roter Schmucksplitter', 'Sammle 100 Splitter, um ein zufälliges rotes Schmuckstück herzustellen.'],
   40005: [
-    'Orange Exklusiv-Schmuck-Splitter',
-    'Sammle 50 Splitter, um einen zufälligen orangen fraktionsexklusiven Schmuck herzustellen.',
+    'Orangefarbener Exklusiv-Schmucksplitter',
+    'Sammle 50 Splitter, um ein zufälliges orangefarbenes Schmuckstück für eine bestimmte Fraktion herzustellen.',
   ],
   40006: [
-    'Roter Exklusiv-Schmuck-Splitter',
-    'Sammle 100 Splitter, um einen zufälligen roten fraktionsexklusiven Schmuck herzustellen.',
+    'Roter Exklusiv-Schmucksplitter',
+    'Sammle 100 Splitter, um ein zufälliges rotes Schmuckstück für eine bestimmte Fraktion herzustellen.',
   ],
   50001: ['Leckeres Krabbenfleisch', 'Süß, weiß und noch mit dem Duft des Meeres. Hein wartet schon darauf.'],
   50002: [

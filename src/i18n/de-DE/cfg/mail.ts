@@ -20,7 +20,7 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.auctionSold]: {
-    title: createTemplate('Auktion verkauft'),
+    title: createTemplate('Gegenstand versteigert'),
     content: createTemplate('Dein Angebot wurde verkauft. Hole deinen Erlös nach Steuern ab.'),
   },
   [MailType.starterReward]: {

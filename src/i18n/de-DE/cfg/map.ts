@@ -67,6 +67,6 @@ export const map: typeof english.map = toNameDescTable({
   1057: ['Totholzschlucht'],
   1058: [
     'Dämonenunterdrückungs-Insel',
-    'Ein Fels im schwarzen Meer, umringt von Siegeln. Was darunter schläft, darf nie erwachen.',
+    'Ein Fels im schwarzen Meer, von Siegeln umgeben. Was darunter schläft, darf nie erwachen.',
   ],
 });

@@ -9,7 +9,7 @@ export const phrases: PhraseBook = {
   basicAttackBecomes: 'Standardangriff wird zu',
   atkDamage: '<percent> Angriffsschaden',
   trueDamage: '{n, number} Punkte echten Schaden',
-  times: '{n}x',
+  times: 'das {n}-Fache',
   blocks: '{n, plural, one {jedem Block} other {jeweils # Blocks}}',
   buffs: '{n, plural, one {# Buff} other {# Buffs}}',
   debuffs: '{n, plural, one {# Debuff} other {# Debuffs}}',

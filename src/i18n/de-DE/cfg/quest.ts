@@ -12,13 +12,13 @@ const mainStory: Record<number, QuestTexts> = {
       'Als du schliefst, glitt ein dunkler Schatten an deinem Fenster vorbei.',
       'Die Wellen verstummen. Weit draußen auf dem Meer öffnet sich etwas Blutrotes wie ein Auge.',
       'Es blickt auf das Dorf. Dann blickt es dich an.',
-      '"Nein!" Du fährst hoch, dein Herz rast, und deine Hand greift nach einem Schwert, das nicht da ist.',
+      '„Nein!“ Du fährst hoch, dein Herz rast, und deine Hand greift nach einem Schwert, das nicht da ist.',
       'Nur das graue Licht des Morgens. Nur ein Traum. Und doch ist der Boden nass von Meerwasser.',
     ],
   },
   1001002: {
-    name: 'Mit {returnTo} sprechen',
-    guide: 'Geh zu [tile:90001] und sprich mit {returnTo}.',
+    name: '{returnTo} wartet auf dich',
+    guide: 'Geh zur [tile:90001]. Dort wartet unser {returnTo} auf dich.',
     givenTexts: [
       [
         GIVER,
@@ -26,7 +26,7 @@ const mainStory: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Aber von Träumen verstehe ich nichts. {returnTo} wartet auf dich, hier: [tile:90001]. Geh schnell.',
+        'Aber von Träumen verstehe ich nichts. Unser {returnTo} wartet in der [tile:90001] auf dich. Geh schnell.',
       ],
     ],
     returnTexts: [[KEEPER, 'Da bist du ja. Ich wollte dich gerade suchen.']],
@@ -47,9 +47,9 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001004: {
-    name: 'Morgendämmerungskiste speichern',
+    name: 'Ort in der Morgenkiste speichern',
     givenTexts: [
-      [GIVER, 'Nimm diese Morgendämmerungskiste. Sie merkt sich Orte und trägt dich im Nu dorthin zurück.'],
+      [GIVER, 'Nimm diese Morgenkiste. Sie merkt sich Orte und trägt dich im Nu dorthin zurück.'],
       [GIVER, 'Versuch es gleich. Merke dir den Ort, an dem du stehst, dann findest du immer nach Hause.'],
     ],
     returnTexts: [
@@ -105,13 +105,13 @@ const mainStory: Record<number, QuestTexts> = {
       [KEEPER, 'Da unten hat etwas Hunger. Durchsuch die Höhle bis ans Ende.'],
     ],
     returnTexts: [
-      'Tief in der Höhle trifft das Licht deiner Fackel auf eine Wand aus Glas. Dann dreht sich die Wand um. Du hast sie geweckt: [npc:100011].',
+      'Tief in der Höhle trifft das Licht deiner Fackel auf eine Wand aus Glas. Dann dreht sich die Wand um. Du hast die [npc:100011] geweckt.',
     ],
   },
   1001009: {
     name: 'Dringende Meldung',
     givenTexts: [
-      'Das also hat die anderen vertrieben: [npc:100011]. Jemand muss sofort davon erfahren: [npc:100003].',
+      'Das also hat die anderen vertrieben: eine [npc:100011]. Unser [npc:100003] muss sofort davon erfahren.',
     ],
     returnTexts: [
       [PLAYER, '[npc:100003]! Am Grund der Höhle sitzt eine [npc:100011], so hoch wie dein Haus.'],
@@ -143,7 +143,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Diese Insel ist dir zu klein geworden. Geh hierhin: [tile:90029]. Dort fährt dich ein Mann nach Aveon, frag nach ihm: [npc:100007].',
+        'Diese Insel ist dir zu klein geworden. Geh zum [tile:90029] und bitte den [npc:100007], dich nach Aveon zu fahren.',
       ],
       [
         GIVER,
@@ -169,7 +169,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        'Du bringst mir also etwas: [item:50002]. Seine Handschrift ist nicht besser geworden. Setz dich, iss und frag mich, was du willst: In dieser Stadt kenne ich jede Tür und wer dahinter steht.',
+        'Du bringst mir also den [item:50002]. Seine Handschrift ist nicht besser geworden. Setz dich, iss und frag mich, was du willst: In dieser Stadt kenne ich jede Tür und wer dahinter steht.',
       ],
     ],
   },
@@ -181,7 +181,7 @@ const sideStories: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'GESUCHT! Der [npc:100013] hat sich verschanzt, Ort: [tile:90014]. Wer ihn erlegt, erhält unseren Dank und einen Beutel Gold.',
+        'GESUCHT! Der [npc:100013] hat sich im [tile:90014] verschanzt. Wer ihn erlegt, erhält unseren Dank und einen Beutel Gold.',
       ],
     ],
     returnTexts: [

@@ -3,9 +3,13 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate('[enum:attribute.{attr}.name] erhöht um {value} Punkt(e)'),
+    incr: createTemplate(
+      '[enum:attribute.{attr}.name] um {value, plural, one {# Punkt} other {# Punkte}} erhöht',
+    ),
     incrBy: createTemplate('[enum:attribute.{attr}.name] um [percent:{value}] erhöht'),
-    decr: createTemplate('[enum:attribute.{attr}.name] um {value} Punkt(e) verringert'),
+    decr: createTemplate(
+      '[enum:attribute.{attr}.name] um {value, plural, one {# Punkt} other {# Punkte}} verringert',
+    ),
     decrBy: createTemplate('[enum:attribute.{attr}.name] um [percent:{value}] verringert'),
   },
   effect: {
@@ -17,7 +21,7 @@ export const utils: typeof english.utils = {
     toClassType: createTemplate('{2} gegen [enum:classType.{1}]'),
   },
   passive: createTemplate('Passiver Effekt: {1}'),
-  round: createTemplate('{1} Runde(n)'),
+  round: createTemplate('{1, plural, one {# Runde} other {# Runden}}'),
   select: {
     rand: createTemplate('{1, plural, =6 {Alle Gegner} other {Zufällig # Gegner}}'),
   },

@@ -14,7 +14,7 @@ export const communityErrors: typeof english.communityErrors = {
   GUILD_INVALID_POSITION: 'Ungültiger Gildenrang',
   GUILD_IS_ALREADY_A_MEMBER: 'Bereits Gildenmitglied',
   GUILD_IS_FULL: 'Gilde ist voll',
-  GUILD_LEADER_OFFLINE_TIME_NOT_MATCH: 'Der Gildenmeister war zu kurz offline',
+  GUILD_LEADER_OFFLINE_TIME_NOT_MATCH: 'Der Gildenleiter war zu kurz offline',
   GUILD_LEADER_QUIT_NON_EMPTY_ERROR: 'Die Gilde hat noch Mitglieder. Übertrage zuerst die Gildenleitung.',
   GUILD_MEMBER_NOT_FOUND: 'Gildenmitglied nicht gefunden',
   GUILD_NAME_EXISTS: 'Gildenname existiert bereits',

@@ -30,13 +30,13 @@ export const featureType = enumNames(FeatureType, {
   travel: ['Reise'],
   wheel: ['Glücksrad'],
   solitary: ['Einsames Verlies'],
-  battlePass: ['Kampfpass'],
+  battlePass: ['Battle-Pass'],
   adventure: ['Abenteuer'],
   campaign: ['Kampagne'],
   auction: ['Auktionshaus'],
   teamArena: ['Team-Arena'],
   worldBoss: ['Weltboss'],
-  community: ['Gemeinschaft'],
+  community: ['Community'],
 });
 
 export const leaderboardType = enumNames(LeaderboardType, {
@@ -56,7 +56,7 @@ export const leaderboardType = enumNames(LeaderboardType, {
 export const privilegeType = enumTexts(PrivilegeType, {
   heroBagExt: 'Zusätzliche maximale Kapazität des Heldeninventars',
   arenaFreeTimes: 'Tägliche zusätzliche kostenlose Arena-Versuche',
-  fastLootTimes: 'Kostenlose Schnelle-Belohnung-Versuche',
+  fastLootTimes: 'Kostenlose Schnellbelohnungen',
   bountyQuestExt: 'Maximale Anzahl an Kopfgeld-Quests',
   buyGoldBonus: 'Zusätzlicher Bonus beim Kauf von Goldmünzen',
   buyHeroExpBonus: 'Zusätzlicher Bonus beim Kauf von Helden-EP',
@@ -65,7 +65,7 @@ export const privilegeType = enumTexts(PrivilegeType, {
   idleExpBonus: 'Offline-EP-Bonus',
   idleHeroExpBonus: 'Offline-Helden-EP-Bonus',
   trialBuyTimes: 'Prüfungs-Käufe',
-  dawnBoxExt: 'Anzahl der Morgendämmerungs-Box-Einträge',
+  dawnBoxExt: 'Orte in der Morgenkiste',
   gearBagExt: 'Zusätzliche Ausrüstungstaschen-Plätze',
   travelRestoreExt: 'Zusätzliche tägliche Reise-Wiederherstellungen',
 });

@@ -55,7 +55,7 @@ export const itemUseType = enumTexts(ItemUseType, {
 
 export const shopType = enumTexts(ShopType, {
   gold: 'Münz-Shop',
-  general: 'Gemischtwaren',
+  general: 'Gemischtwaren-Shop',
   daily: 'Tages-Shop',
   arena: 'Arena-Shop',
   expedition: 'Expeditions-Shop',

@@ -39,7 +39,7 @@ export const contactType = enumTexts(ContactType, {
 export const guildPosition = enumTexts(GuildPosition, {
   member: 'Mitglied',
   officer: 'Offizier',
-  leader: 'Anführer',
+  leader: 'Gildenleiter',
 });
 
 export const mailStatus = enumTexts(MailStatus, {
@@ -59,7 +59,7 @@ export const reportType = enumNames(TextCheckType, {
     'Chat-Nachricht',
     'Wenn die Chat-Nachrichten dieses Spielers von mehreren anderen Spielern gemeldet werden, wird er stummgeschaltet',
   ],
-  email: ['E-Mail'],
+  email: ['Post'],
   communityPost: ['Community-Beitrag'],
   communityComment: ['Community-Kommentar'],
 });

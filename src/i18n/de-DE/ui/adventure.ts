@@ -9,10 +9,12 @@ export const adventure: typeof english.adventure = {
   claimedTips: createTemplate('Auftrag abgeschlossen: {name}'),
   dawnBox: {
     available: 'Position speichern',
-    desc: 'Die Morgendämmerungskiste merkt sich Orte auf der Karte. Tippe auf einen gemerkten Ort, um schnell dorthin zurückzukehren.',
+    desc: 'Die Morgenkiste merkt sich Orte auf der Karte. Tippe auf einen gemerkten Ort, um schnell dorthin zurückzukehren.',
     label: 'Morgenkiste',
+    pin: 'Anpinnen',
     recordSummary: createTemplate('Gespeichert {1}/{2} (Basis {3} + VIP {4})'),
   },
+  focus: 'Meine Position zeigen',
   givenBy: 'Auftraggeber',
   goals: 'Auftragsziele',
   guide: 'Wegweiser',

@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     'Wähle die Freie Arena für Ranglistenkämpfe allein oder die Team-Arena für Kämpfe zu dritt.',
-    'Beide Arenen teilen sich Saison, Tickets und Ehrenladen.',
+    'Beide Arenen teilen sich Saison, Tickets und den Arena-Shop.',
   ],
   replays: 'Aufzeichnungen',
   resultTitle: 'Ergebnis',

@@ -13,7 +13,7 @@ export const artifact: typeof english.artifact = {
   tier: {
     attr: createTemplate('Attribute von Rang {1}'),
     label: 'Rang',
-    tips: 'Für den Rangaufstieg muss das nötige Level erreicht sein',
+    tips: 'Für den Rangaufstieg muss die nötige Stufe erreicht sein',
     upgrade: 'Rang erhöhen',
   },
 };

@@ -4,10 +4,10 @@ export const bag: typeof english.bag = {
   empty: {
     gearIdentified: 'Keine identifizierte Ausrüstung',
     gearUnidentified: 'Keine nicht identifizierte Ausrüstung',
-    heroShard: 'Keine Heldenscherben',
+    heroShard: 'Keine Heldensplitter',
     item: 'Keine Gegenstände',
-    mount: 'Keine Mounts',
-    trinket: 'Keine Trinkets',
+    mount: 'Keine Reittiere',
+    trinket: 'Keine Schmuckstücke',
   },
   gear: {
     identified: 'Identifiziert',

@@ -5,12 +5,12 @@ export const campaign: typeof english.campaign = {
   challenge: 'Herausfordern',
   clearGain: 'Abschlussbelohnung',
   fastReward: {
-    desc: createTemplate('Sofort {1, plural, one {# Stunde} other {# Stunden}} Leerlauf-Belohnungen abholen'),
+    desc: createTemplate('Sofort Idle-Belohnungen für {1, plural, one {# Stunde} other {# Stunden}} abholen'),
     label: 'Schnellbelohnung',
     remaining: 'Heute verbleibend',
   },
   helpTips: [
-    'Etappen der Kampagne bringen mit der Zeit AFK-Belohnungen.',
+    'Etappen der Kampagne bringen mit der Zeit Idle-Belohnungen.',
     'Höhere Schwierigkeiten öffnen sich, sobald die vorige geschafft ist.',
   ],
   idleGain: createTemplate('Belohnungen alle {1, plural, one {# Sekunde} other {# Sekunden}}'),

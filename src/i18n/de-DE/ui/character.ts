@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const character: typeof english.character = {
   attrAllocate: 'Verteilen',
   attrMappingFlat: createTemplate('Pro Punkt +{1} {2}'),
-  attrMappingPercent: createTemplate('Pro Punkt +{1}% {2}'),
+  attrMappingPercent: createTemplate('Pro Punkt +{1} % {2}'),
   character: 'Charakter',
   inheritSkill: 'Fähigkeiten erben',
   inheritSkillConfirm:

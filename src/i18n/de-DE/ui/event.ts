@@ -11,7 +11,7 @@ export const event: typeof english.event = {
   go: 'Los',
   levelingFund: {
     expBonusTip:
-      'Nach der Aktivierung erhält dein Spieler 30 % mehr EP, solange seine Stufe mehr als 10 unter der höchsten in den Ranglisten für Kampagne und Kampfkraft liegt. Die höchste Stufe wird regelmäßig aktualisiert.',
+      'Nach der Aktivierung erhältst du 30 % mehr EP, solange deine Stufe mehr als 10 unter der höchsten in den Ranglisten für Kampagne und Kampfkraft liegt. Die höchste Stufe wird regelmäßig aktualisiert.',
     totalBasic: 'Basis-Belohnungen gesamt',
     totalExtra: 'Zusätzliche Belohnungen gesamt',
     totalRewards: 'Belohnungen insgesamt',

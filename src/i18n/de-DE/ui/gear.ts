@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Gebunden',
   capacitySubject: 'Ausrüstungstasche',
   equip: 'Ausrüsten',
+  equipAll: 'Alles ausrüsten',
   forge: 'Schmieden',
   forgeTitle: 'Ausrüstung schmieden',
   identifiedViewAttrsDesc: createTemplate(
@@ -31,5 +32,6 @@ export const gear: typeof english.gear = {
     'Nach dem Aufheben der Bindung kann die Ausrüstung im [feat:auction] zum Handel eingestellt werden.',
   unbound: 'Nicht gebunden',
   unequip: 'Ablegen',
+  unequipAll: 'Alles ablegen',
   loot: 'Nichts gefunden',
 };

@@ -30,7 +30,7 @@ export const guild: typeof english.guild = {
       'Gilden-Skills bleiben dir, wenn du die Gilde wechselst.',
     ],
     label: 'Gilden-Skills',
-    resetTips: 'Beim Zurücksetzen erhältst du alle Goldmünzen und Materialien zurück.',
+    resetTips: 'Beim Zurücksetzen erhältst du alles Gold und alle Materialien zurück.',
     upgrade1: 'Stufe +1',
     upgrade5: 'Stufe +5',
   },
@@ -44,11 +44,11 @@ export const guild: typeof english.guild = {
   donate: 'Spenden',
   election: {
     helpTips: [
-      'Gibt es keinen Gildenmeister oder war er länger als 3 Tage offline, können Mitglieder für das Amt kandidieren.',
-      'Die Wahl dauert 3 Tage. Wer den höchsten Gildenbeitrag hat, wird neuer Gildenmeister.',
+      'Gibt es keinen Gildenleiter oder war er länger als 3 Tage offline, können Mitglieder für das Amt kandidieren.',
+      'Die Wahl dauert 3 Tage. Wer den höchsten Gildenbeitrag hat, wird neuer Gildenleiter.',
     ],
     label: 'Kandidieren',
-    tips: 'Möchtest du wirklich für das Amt des Gildenmeisters kandidieren?',
+    tips: 'Möchtest du wirklich für das Amt des Gildenleiters kandidieren?',
   },
   helpTips: [
     'Spende, um Gildenbeitrag und Gildenmünzen zu verdienen.',

@@ -45,13 +45,13 @@ export const hero: typeof english.hero = {
   },
   level: {
     upgrade: createTemplate('St. +{1}'),
-    upTitle: 'Levelaufstieg',
+    upTitle: 'Stufe erhöhen',
   },
   material: {
     factions: 'Passende Fraktionen',
   },
   materialTips: [
-    'Für zerlegte Helden erhältst du ihre Ausrüstung zurück, dazu alle Materialien für Level, Aufstieg und das Verstärken und Veredeln von Edelsteinen.',
+    'Für zerlegte Helden erhältst du ihre Ausrüstung zurück, dazu alle Materialien für Stufen, Aufstieg und das Verstärken und Veredeln von Edelsteinen.',
   ],
   rarity: {
     2000: 'Gewöhnlich',
@@ -61,7 +61,7 @@ export const hero: typeof english.hero = {
     10000: 'Mythisch',
     12000: 'Ewig',
     label: 'Seltenheit',
-    tip: 'Je seltener ein Held, desto mehr Seherrelikte kostet er im Beschwörungsladen',
+    tip: 'Je seltener ein Held, desto mehr Seherrelikte kostet er im Beschwörungs-Shop',
     txt_2000: 'Gewöhnlich',
     txt_4000: 'Selten',
     txt_6000: 'Sehr selten',
@@ -90,7 +90,7 @@ export const hero: typeof english.hero = {
   },
   star: {
     label: 'Stern',
-    level: createTemplate('{1} Sterne'),
+    level: createTemplate('{1, plural, one {# Stern} other {# Sterne}}'),
     preview: 'Vorschau des Aufstiegs',
   },
   tier: {

@@ -4,8 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const item: typeof english.item = {
   gain: 'Belohnungsvorschau',
   heroShard: {
-    desc: createTemplate('Sammle {1} Fragmente, um {2} zu beschwören'),
-    name: createTemplate('{1}-Fragment'),
+    desc: createTemplate('Sammle {1} Splitter, um {2} zu beschwören'),
+    name: createTemplate('{1}-Splitter'),
   },
   possibleGain: 'Mögliche Beute',
   selectGain: 'Belohnung wählen',

@@ -7,7 +7,7 @@ export const lineup: typeof english.lineup = {
   copy: 'Kopieren',
   copyTips: createTemplate('Von [enum:lineupType.{1}] nach [enum:lineupType.{2}] kopieren und speichern'),
   edit: 'Ändern',
-  expeditionTips: 'Nur ab Level 40+. Helden dürfen nicht besiegt sein.',
+  expeditionTips: 'Nur ab Stufe 40. Die Helden dürfen nicht besiegt sein.',
   selectArtifact: 'Artefakt wählen',
   training: 'Übungskampf',
   trainingDummy: 'Übungspuppe',

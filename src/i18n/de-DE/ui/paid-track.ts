@@ -2,6 +2,6 @@ import type * as english from '@/i18n/en-US/ui/paid-track';
 
 export const paidTrack: typeof english.paidTrack = {
   activated: 'Aktiviert',
-  basic: 'Grundbelohnungen',
-  extra: 'Zusatzbelohnungen',
+  basic: 'Basis',
+  extra: 'Extra',
 };

@@ -13,5 +13,5 @@ export const payment: typeof english.payment = {
   productNotFound: 'Produkt nicht gefunden',
   updatedTitle: 'Bestellstatus aktualisiert',
   webDownloadTips:
-    'Die Webversion unterstützt keine Käufe. Laden Sie die offizielle App herunter, um Diamanten zu kaufen.',
+    'Die Webversion unterstützt keine Käufe. Lade die offizielle App herunter, um Diamanten zu kaufen.',
 };

@@ -7,7 +7,7 @@ export const summon: typeof english.summon = {
   diamondSummonTip: 'Einen 5-Sterne-Helden beschwören und 30 Punkte erhalten?',
   free: 'Kostenlos',
   helpTips: [
-    'Einfache Beschwörungen sind alle 8 Stunden kostenlos, Premium-Beschwörungen einmal am Tag.',
+    'Grundbeschwörungen sind alle 8 Stunden kostenlos, Premium-Beschwörungen einmal am Tag.',
     'Jede Beschwörung bringt auch Beschwörungssplitter. Mit genug davon rufst du einen 5-Sterne-Helden.',
   ],
   normal: 'Beschwören',
@@ -20,7 +20,7 @@ export const summon: typeof english.summon = {
   seer: 'Seher',
   seerHelpTips: [
     'Seherbeschwörungen rufen Helden der Fraktion, die du wählst.',
-    'Tausche Seherrelikte im Beschwörungsladen gegen Helden.',
+    'Tausche Seherrelikte im Beschwörungs-Shop gegen Helden.',
   ],
   skip: 'Überspringen',
   themed: 'Thema',
@@ -29,7 +29,7 @@ export const summon: typeof english.summon = {
     'Jede Diamantbeschwörung bringt einen 5-Sterne-Helden und 30 Punkte.',
     'Jede Premium-Beschwörung bringt 1 Punkt.',
     'Jede Seherbeschwörung bringt 2 Punkte.',
-    'Ein Heldentausch kostet so viel wie im Beschwörungsladen.',
+    'Ein Heldentausch kostet so viel wie im Beschwörungs-Shop.',
     'Helden des Lichts und des Schattens lassen sich nur untereinander tauschen, die der anderen Fraktionen ebenso.',
   ],
   vote: 'Abstimmen',

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Hin',
   join: 'Beitritt',
   level: 'Stufe',
+  lock: 'Sperren',
   logout: 'Abmelden',
   maxLevel: 'Höchste Stufe',
   owned: 'Im Besitz',

@@ -19,7 +19,9 @@ export const worldBoss: typeof english.worldBoss = {
   idleBonusActive: createTemplate('+{1} Idle-{2}'),
   idleBonusClaimHint:
     'Es zählt, ob der Segen beim Abholen der Idle-Belohnungen wirkt. Entkommt der Boss, gibt es keinen.',
-  idleBonusDesc: createTemplate('Besiegt diesen Weltboss für +{1} Kampagnen-Idle-{2} für {3}.'),
+  idleBonusDesc: createTemplate(
+    'Ein Sieg über diesen Weltboss bringt {3} lang +{1} Idle-{2} in der Kampagne.',
+  ),
   killGain: 'Tötungsbelohnung',
   killNotice: createTemplate('Der Weltlord wurde von {1} besiegt'),
   myDamage: 'Mein Schaden',

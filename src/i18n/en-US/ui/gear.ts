@@ -4,6 +4,7 @@ export const gear = {
   bound: 'Bound',
   capacitySubject: 'Gear Bag',
   equip: 'Equip',
+  equipAll: 'Equip All',
   forge: 'Forge',
   forgeTitle: 'Forge Gear',
   identifiedViewAttrsDesc: createTemplate('When obtained, identified gear randomly gains 1–{1} attributes.'),
@@ -28,5 +29,6 @@ export const gear = {
   unbindTip: 'After unbinding, gear can be listed on the [feat:auction] for trade.',
   unbound: 'Unbound',
   unequip: 'Unequip',
+  unequipAll: 'Unequip All',
   loot: 'Nothing found',
 };

@@ -19,6 +19,7 @@ export const word = {
   goto: 'Go',
   join: 'Join',
   level: 'Level',
+  lock: 'Lock',
   logout: 'Log Out',
   maxLevel: 'Max Level',
   owned: 'Owned',

@@ -27,7 +27,7 @@ export const bountyQuest: typeof english.bountyQuest = {
   409: 'Buscar al sabio ermitaño',
   410: 'Eliminar la camada de arañas',
   411: 'Asistir al consejo de los elfos',
-  412: 'Investigar la pérdida de los exploradores',
+  412: 'Buscar a los exploradores desaparecidos',
   413: 'Incautar las reliquias de contrabando',
   414: 'Despejar la mina derrumbada',
   415: 'Escoltar a la princesa de regreso a la ciudad',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/cfg/event';
 import { toNameDescTable } from '@/i18n-shared/records';
 
 export const event: typeof english.event = toNameDescTable({
-  1001: ['Check-in diario', 'Regístrate para reclamar recompensas. Se reinicia cada 30 días.'],
+  1001: ['Check-in diario', 'Inicia sesión para reclamar recompensas. Se reinicia cada 30 días.'],
   1002: ['Pase mensual', 'Compra una vez para reclamar recompensas 30 veces, una por día.'],
   1003: ['Invocación de héroe principiante', ''],
   1004: ['Recompensas en línea', 'Permanece en línea el tiempo requerido para reclamar recompensas.'],

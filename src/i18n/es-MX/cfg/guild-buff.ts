@@ -5,7 +5,7 @@ export const guildBuff = guildBuffNames({
     'PV de guerrero, Ataque de guerrero, Tasa crítica de guerrero, Bloqueo de guerrero, Daño de habilidad de guerrero, Velocidad de guerrero, Constitución de guerrero, Mente de guerrero',
   mage: 'PV de mago, Ataque de mago, Tasa crítica de mago, Precisión de mago, Daño de habilidad de mago, Velocidad de mago, Constitución de mago, Mente de mago',
   priest:
-    'PV de soporte, Ataque de soporte, Tasa crítica de soporte, Velocidad de soporte, Daño de habilidad de soporte, Celeridad de soporte, Constitución de soporte, Mente de soporte',
+    'PV de sacerdote, Ataque de sacerdote, Tasa crítica de sacerdote, Velocidad de sacerdote, Daño de habilidad de sacerdote, Celeridad de sacerdote, Constitución de sacerdote, Mente de sacerdote',
   assassin:
     'PV de asesino, Daño crítico de asesino, Tasa crítica de asesino, Ruptura de armadura de asesino, Daño de habilidad de asesino, Velocidad de asesino, Constitución de asesino, Mente de asesino',
   ranger:

@@ -20,13 +20,13 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.auctionSold]: {
-    title: createTemplate('Subasta vendida'),
-    content: createTemplate('Tu subasta se vendió. Reclama tus ganancias después de impuestos.'),
+    title: createTemplate('Venta en subasta'),
+    content: createTemplate('Tu objeto se vendió en la subasta. Reclama tus ganancias, ya sin la comisión.'),
   },
   [MailType.starterReward]: {
     title: createTemplate('Paquete de inicio'),
     content: createTemplate(
-      '¡Bienvenido a mi juego independiente! Me encantaría escuchar tus comentarios o sugerencias. Acepta este paquete de inicio y disfruta tu aventura.',
+      '¡Te damos la bienvenida a Quarnveil! El camino es largo, así que te preparamos algunas cosas. Reclama tu Paquete de inicio, y que el alba ilumine tu camino.',
     ),
   },
   [MailType.teamArenaDaily]: {
@@ -42,14 +42,14 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.treasureBossKiller]: {
-    title: createTemplate('Recompensa por derrotar al lord del tesoro'),
+    title: createTemplate('Recompensa por derrotar al Señor del Tesoro'),
     content: createTemplate(
-      'Derrotaste a un lord del tesoro descubierto por un amigo. Reclama tus recompensas.',
+      'Derrotaste a un Señor del Tesoro descubierto por un amigo. Reclama tus recompensas.',
     ),
   },
   [MailType.treasureBossOwner]: {
-    title: createTemplate('Recompensa por descubrir al lord del tesoro'),
-    content: createTemplate('El lord del tesoro que descubriste fue derrotado. Reclama tus recompensas.'),
+    title: createTemplate('Recompensa por descubrir al Señor del Tesoro'),
+    content: createTemplate('El Señor del Tesoro que descubriste fue derrotado. Reclama tus recompensas.'),
   },
   [MailType.treasureBossSeason]: {
     title: createTemplate('Recompensa de puntos del tesoro - Puesto {rank}'),

@@ -1,9 +1,9 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "1 héroe enemigos", "todos los héroes enemigos"; only the noun agrees with the count. */
-const group = (side: string, tail = '') => `<pre><count> <heroes> ${side}${tail}`;
+/** "1 héroe enemigo", "2 héroes enemigos", "todos los héroes enemigos". */
+const group = (side: string, tail = '') => `<pre><count> <heroes> ${side}<s>${tail}`;
 const random = (side: string, tail = '') =>
-  `${group(side, tail)}{n, plural, =-1 {} =6 {} other { aleatorios}}`;
+  `${group(side)}{n, plural, =-1 {} =6 {} =1 { aleatorio} other { aleatorios}}${tail}`;
 
 export const phrases: PhraseBook = {
   active: 'Habilidad activa',
@@ -19,21 +19,22 @@ export const phrases: PhraseBook = {
   points: '{n, plural, one {# punto} other {# puntos}}',
   count: ['{n, plural, =-1 {todos los} =6 {todos los} other {#}}', 'todos los'],
   heroes: ['{n, plural, =-1 {héroes} =6 {héroes} =1 {héroe} other {héroes}}', 'héroes'],
+  s: ['{n, plural, =1 {} other {s}}', 's'],
   pre: '',
   'pre.whom': 'a ',
   'pre.hp': ' de ',
-  allies: group('aliados'),
-  frontAllies: group('aliados', ' de la fila delantera'),
-  backAllies: group('aliados', ' de la fila trasera'),
-  weakestAllies: group('aliados', ' con menor PV'),
-  randomAllies: random('aliados'),
-  enemies: group('enemigos'),
-  frontEnemies: group('enemigos', ' de la fila delantera'),
-  backEnemies: group('enemigos', ' de la fila trasera'),
-  weakestEnemies: group('enemigos', ' con menor PV'),
-  strongestEnemies: group('enemigos', ' con mayor PV'),
-  randomEnemies: random('enemigos'),
-  randomBackEnemies: random('enemigos', ' de la fila trasera'),
+  allies: group('aliado'),
+  frontAllies: group('aliado', ' de la fila delantera'),
+  backAllies: group('aliado', ' de la fila trasera'),
+  weakestAllies: group('aliado', ' con menor PV'),
+  randomAllies: random('aliado'),
+  enemies: group('enemigo'),
+  frontEnemies: group('enemigo', ' de la fila delantera'),
+  backEnemies: group('enemigo', ' de la fila trasera'),
+  weakestEnemies: group('enemigo', ' con menor PV'),
+  strongestEnemies: group('enemigo', ' con mayor PV'),
+  randomEnemies: random('enemigo'),
+  randomBackEnemies: random('enemigo', ' de la fila trasera'),
   randomOrFrontEnemies:
-    '{n, plural, =0 {toda la fila delantera} =-1 {todos los héroes enemigos} =6 {todos los héroes enemigos} other {# <heroes> enemigos aleatorios}}',
+    '{n, plural, =0 {toda la fila delantera} =-1 {todos los héroes enemigos} =6 {todos los héroes enemigos} =1 {# héroe enemigo aleatorio} other {# héroes enemigos aleatorios}}',
 };

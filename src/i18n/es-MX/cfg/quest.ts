@@ -17,14 +17,14 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001002: {
-    name: 'Hablar con {returnTo}',
-    guide: 'Ve a [tile:90001] y habla con {returnTo}.',
+    name: 'Hablar con el {returnTo}',
+    guide: 'Ve a la [tile:90001] y habla con el {returnTo}.',
     givenTexts: [
       [
         GIVER,
         'Parece que viste un fantasma. ¿Una luz roja en el mar? Llevo toda la vida pescando en estas aguas. Seguro lo soñaste.',
       ],
-      [GIVER, 'Aunque los sueños no son mi oficio. {returnTo} te espera en [tile:90001]. Date prisa.'],
+      [GIVER, 'Aunque los sueños no son mi oficio. El {returnTo} te espera en la [tile:90001]. Date prisa.'],
     ],
     returnTexts: [[KEEPER, 'Ahí estás. Estaba por salir a buscarte.']],
   },
@@ -33,7 +33,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Un sueño como el tuyo es un llamado. Pero el mar no acepta a quien no se ha puesto a prueba: tu verdadero desafío te espera en [feat:campaign].',
+        'Un sueño como el tuyo es un llamado. Pero el mar no acepta a quien no se ha puesto a prueba: tu verdadero desafío te espera en la [feat:campaign].',
       ],
     ],
     returnTexts: [
@@ -41,7 +41,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001004: {
-    name: 'Marcar con la Caja del Alba',
+    name: 'Marcar con la Caja del alba',
     givenTexts: [
       [
         GIVER,
@@ -66,7 +66,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Ahora la playa está plagada de [npc:100009] del tamaño de un perro. Nadie se atreve a juntar conchas. ¿Nos ayudas?',
+        'Ahora, en cada rincón de la playa hay un [npc:100009] del tamaño de un perro. Nadie se atreve a juntar conchas. ¿Nos ayudas?',
       ],
     ],
     returnTexts: [
@@ -77,11 +77,11 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001007: {
-    name: 'Calamidad de [npc:100010]',
+    name: 'Calamidad: [npc:100010]',
     givenTexts: [
       [
         GIVER,
-        'Cantamos victoria demasiado pronto. De la Gruta de las Mareas sale todo un enjambre de [npc:100010].',
+        'Cantamos victoria demasiado pronto. De la Gruta de las Mareas sale un [npc:100010] tras otro.',
       ],
       [GIVER, 'Entra y limpia la cueva antes de que encuentren el camino a la aldea.'],
     ],
@@ -112,7 +112,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001010: {
-    name: 'Derrotar a [npc:100011]',
+    name: 'Derrotar al [npc:100011]',
     givenTexts: [
       [GIVER, 'Tan alto como mi casa... Nadie en la aldea pondrá un pie en esa cueva, y no puedo culparlos.'],
       [PLAYER, 'Entonces iré sin compañía. He visto sus ojos. No es más que un cangrejo.'],
@@ -127,7 +127,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Esta isla ya te queda chica. Ve a [tile:90029] y pídele al [npc:100007] que te lleve a Aveon.',
+        'Esta isla ya te queda chica. Ve al [tile:90029] y pídele al [npc:100007] que te lleve a Aveon.',
       ],
       [
         GIVER,
@@ -161,7 +161,7 @@ const mainStory: Record<number, QuestTexts> = {
 
 const sideStories: Record<number, QuestTexts> = {
   2000001: {
-    name: 'Eliminar a [npc:100013]',
+    name: 'Eliminar al [npc:100013]',
     givenTexts: [
       [
         GIVER,
@@ -189,7 +189,7 @@ const sideStories: Record<number, QuestTexts> = {
     ],
   },
   4000001: {
-    name: 'Problemas de {returnTo}',
+    name: 'Problemas del {returnTo}',
     givenTexts: [
       [
         GIVER,

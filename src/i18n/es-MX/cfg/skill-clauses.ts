@@ -115,7 +115,7 @@ export const clauses: SkillClauses = {
     eachBuff: '{percent} de daño de ATQ por cada acumulación',
     sureCrit: '{amount} como Golpe Crítico seguro',
     pierce: '{amount} que ignora la DEF',
-    limit: '{amount} (sin exceder {times} del ATQ)',
+    limit: '{amount} (sin exceder {times} el ATQ)',
   },
   effects: {
     damage: 'infligir {amount} a {who}',
@@ -190,7 +190,7 @@ export const clauses: SkillClauses = {
     moreDamage: 'infligir {percent} más de daño {if}',
     once: 'una vez por batalla',
   },
-  becomes: '<basicAttackBecomes>; {what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'sangrando',
     burn: 'en llamas',

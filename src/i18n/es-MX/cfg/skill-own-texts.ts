@@ -8,16 +8,16 @@ export const ownTexts: typeof english.ownTexts = {
   110811:
     'Inflige <atkDamage:2> a <weakestEnemies:1>; tiene un <percent:3> de probabilidad de infligir <percent:4> de daño adicional, y restaura PV igual a <percent:5> del ATQ',
   110841:
-    '<basicAttackBecomes>; inflige <atkDamage:2> a <weakestEnemies:1>; tiene un <percent:3> de probabilidad de infligir <percent:4> de daño adicional',
+    '<basicAttackBecomes>: inflige <atkDamage:2> a <weakestEnemies:1>; tiene un <percent:3> de probabilidad de infligir <percent:4> de daño adicional',
   111111:
-    'Inflige <atkDamage:2> a <randomEnemies:1>, y convierte <percent:3> de ese daño en [buff:shield4]; mientras dure [buff:shield4], el ataque siempre es un Golpe Crítico y también quita <percent:5> del PV actual de <randomEnemies:4> (sin exceder <times:6> del ATQ)',
+    'Inflige <atkDamage:2> a <randomEnemies:1>, y convierte <percent:3> de ese daño en [buff:shield4]; mientras dure [buff:shield4], el ataque siempre es un Golpe Crítico y también quita <percent:5> del PV actual de <randomEnemies:4> (sin exceder <times:6> el ATQ)',
   120441: 'Cuando un aliado queda petrificado o congelado, restaura <points:1> de Energía',
   130411:
     'Inflige <atkDamage:1> a <backEnemies>; tiene un <percent:2> de probabilidad de Petrificar el objetivo durante <rounds:3>, y aumenta la Precisión de todos los aliados en <percent:4> durante <rounds:5>',
   150311:
     'Inflige <atkDamage:2> a <randomEnemies:1>; tiene un <percent:3> de probabilidad de Aturdir el objetivo durante <rounds:4>, y prende fuego al objetivo: <atkDamage:5> por ronda durante <rounds:6>',
   150431:
-    'Inflige <percent:1> más de daño a objetivos petrificados; <basicAttackBecomes>; inflige <atkDamage:2> a <backEnemies>; tiene un <percent:3> de probabilidad de Petrificar el objetivo durante <rounds:4>',
+    'Inflige <percent:1> más de daño a objetivos petrificados; <basicAttackBecomes>: inflige <atkDamage:2> a <backEnemies>; tiene un <percent:3> de probabilidad de Petrificar el objetivo durante <rounds:4>',
   210211:
     'Inflige <percent:1> de daño de ATQ a <backEnemies>, y aumenta Reducción de Daño en <percent:2> durante <rounds:3>',
   210442:
@@ -33,9 +33,9 @@ export const ownTexts: typeof english.ownTexts = {
   220811:
     'Inflige <atkDamage:2> a <randomEnemies:1>; tiene un <percent:3> de probabilidad de aplicar [buff:polymorph] al primer objetivo{4, plural, =0 {} other { y un <percent:4> de aplicarla al segundo}}{5, plural, =0 {} one {; obtiene # acumulación de [buff:inversion]} other {; obtiene # acumulaciones de [buff:inversion]}}',
   220841:
-    'Gasta [buff:inversion]: <stacks:2> la primera vez que el PV propio cae por debajo de <percent:1>, para intercambiar PV con <strongestEnemies:3> (sin exceder <times:4> del ATQ); <stacks:5> al recibir un efecto de control, para pasarlo a <randomEnemies:6>; <stacks:7> para librarse de otro efecto negativo',
+    'Gasta [buff:inversion]: <stacks:2> la primera vez que el PV propio cae por debajo de <percent:1>, para intercambiar PV con <strongestEnemies:3> (sin exceder <times:4> el ATQ); <stacks:5> al recibir un efecto de control, para pasarlo a <randomEnemies:6>; <stacks:7> para librarse de otro efecto negativo',
   230321:
-    '<basicAttackBecomes>; inflige <percent:1> más de daño, y restaura PV de <randomAllies:2> igual a <percent:3> del ATQ por ronda durante <rounds:4>',
+    '<basicAttackBecomes>: inflige <percent:1> más de daño, y restaura PV de <randomAllies:2> igual a <percent:3> del ATQ por ronda durante <rounds:4>',
   250711: 'Inflige <atkDamage:2> a <randomOrFrontEnemies:1>, y aumenta ATQ en <percent:3> durante <rounds:4>',
   610211:
     'Inflige <atkDamage:1> a <enemies>, y aplica 1 acumulación de [buff:critMark]{3, plural, =0 {} other {; tiene un <percent:3> de probabilidad de aplicar otra que inflige <percent:4> de daño de ATQ}}; aumenta Inmunidad a Control en <percent:5> durante <rounds:6>',

@@ -3,15 +3,13 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate(
-      '[enum:attribute.{attr}.name] aumenta en {value, plural, one {# punto} other {# puntos}}',
-    ),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] aumentado en [percent:{value}]'),
-    decr: createTemplate('[enum:attribute.{attr}.name] reducido en {value}'),
-    decrBy: createTemplate('[enum:attribute.{attr}.name] reducido en [percent:{value}]'),
+    incr: createTemplate('[enum:attribute.{attr}.name] +{value}'),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] +[percent:{value}]'),
+    decr: createTemplate('[enum:attribute.{attr}.name] -{value}'),
+    decrBy: createTemplate('[enum:attribute.{attr}.name] -[percent:{value}]'),
   },
   effect: {
-    buffImmunity: createTemplate('Inmune a {1}'),
+    buffImmunity: createTemplate('es inmune a {1}'),
     dmgImmunity: createTemplate('[percent:{1}] de probabilidad de reducir el daño recibido a {2}'),
     toBuffTarget: createTemplate('{2} a objetivos con {1}'),
     toClassType: createTemplate('{2} a unidades [enum:classType.{1}]'),

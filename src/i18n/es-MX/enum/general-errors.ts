@@ -10,7 +10,7 @@ export const generalErrors: typeof english.generalErrors = {
       BOUNTY_CLAIMED: 'Cantidad de misiones de recompensa',
       BUY_GOLD_TIMES: 'Cantidad de compras de oro',
       DAILY_QUEST: 'Cantidad de misiones diarias',
-      DAWN_BOX_RECORD: 'Cantidad de registros del Cofre del Alba',
+      DAWN_BOX_RECORD: 'Cantidad de registros de la Caja del alba',
       EXPEDITION_TIMES: 'Cantidad de desafíos de expedición',
       FAST_LOOT: 'Cantidad de Recompensa rápida',
       GEAR_FORGE: 'Cantidad de forja de equipo',

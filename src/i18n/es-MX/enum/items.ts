@@ -2,7 +2,7 @@ import { enumNames, enumTexts } from '@/i18n-shared/enum-texts';
 import { AssetType, GearType, ItemUseType, PaymentStatus, ShopType, SummonType } from '@/proto-enums';
 
 export const assetType = enumNames(AssetType, {
-  achievementPoint: ['Logro', 'Se obtiene al completar logros'],
+  achievementPoint: ['Puntos de logro', 'Se obtienen al completar logros'],
   bountyPoint: ['Puntos de recompensa', 'Se usan para aceptar misiones de recompensa con grandes premios'],
   gold: ['Oro', 'Moneda básica del juego'],
   diamond: ['Diamante', 'Moneda premium del juego'],

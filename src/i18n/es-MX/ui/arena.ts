@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     'Elige la Arena libre para pelear solo o la Arena de equipos para pelear con tres jugadores.',
-    'Ambos modos comparten la temporada, los boletos de desafío y la tienda de honor.',
+    'Ambos modos comparten la temporada, los boletos de desafío y la tienda de arena.',
   ],
   replays: 'Repeticiones',
   resultTitle: 'Resultado',

@@ -10,6 +10,6 @@ export const character: typeof english.character = {
   inheritSkillConfirm:
     'El héroe consumido desaparecerá y tu personaje heredará sus habilidades y sus niveles.',
   inheritSkillStarTooHigh: createTemplate(
-    'Las habilidades de este héroe ya llegan al nivel máximo con {1} estrella. Usar un héroe con más estrellas desperdicia recursos.',
+    'Las habilidades de este héroe ya llegan al nivel máximo con {1} estrellas. Usar un héroe con más estrellas desperdicia recursos.',
   ),
 };

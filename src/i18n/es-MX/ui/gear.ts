@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Vinculado',
   capacitySubject: 'Bolsa de equipo',
   equip: 'Equipar',
+  equipAll: 'Equipar todo',
   forge: 'Forjar',
   forgeTitle: 'Forjar equipo',
   identifiedViewAttrsDesc: createTemplate(
@@ -30,5 +31,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'Después de desvincularlo, el equipo se puede vender en la [feat:auction].',
   unbound: 'Sin vincular',
   unequip: 'Desequipar',
+  unequipAll: 'Desequipar todo',
   loot: 'No se encontró nada',
 };

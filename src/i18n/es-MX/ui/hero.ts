@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'No hay héroes',
-    generic: createTemplate('{1, plural, =-1 {} other {{1} estrellas }}[enum:factionType.{2}.name] héroe'),
+    generic: createTemplate(
+      'Héroe{2, plural, =-1 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} estrellas}}',
+    ),
     label: 'Héroe',
   },
   level: {
@@ -87,7 +89,7 @@ export const hero: typeof english.hero = {
   },
   star: {
     label: 'Estrella',
-    level: createTemplate('{1} estrellas'),
+    level: createTemplate('{1, plural, one {# estrella} other {# estrellas}}'),
     preview: 'Vista previa del ascenso',
   },
   tier: {

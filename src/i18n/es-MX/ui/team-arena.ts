@@ -38,6 +38,6 @@ export const teamArena: typeof english.teamArena = {
   score: 'Puntos',
   seasonRewards: 'Temporada',
   selectArtifact: 'Elegir artefacto',
-  skipBattle: 'Omitir batalla',
+  skipBattle: 'Saltar batalla',
   startBattle: 'Pelear',
 };

@@ -13,5 +13,5 @@ export const wheel: typeof english.wheel = {
   skipAnim: 'Omitir animación',
   weeklySpins: 'Giros de la semana',
   wheelBasic: 'Básica',
-  wheelPremium: 'Premiado',
+  wheelPremium: 'Premium',
 };

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Ir',
   join: 'Unirse',
   level: 'Nivel',
+  lock: 'Bloquear',
   logout: 'Cerrar sesión',
   maxLevel: 'Nivel máximo',
   owned: 'Obtenido',

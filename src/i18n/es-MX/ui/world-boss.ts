@@ -16,12 +16,10 @@ export const worldBoss: typeof english.worldBoss = {
   historyEmpty: 'No hay registros recientes',
   historyHint: 'Solo se guardan los últimos 10 jefes mundiales. Reclama tus recompensas a tiempo.',
   idleBonus: 'Bendición por derrota',
-  idleBonusActive: createTemplate('+{1} idle de {2}'),
+  idleBonusActive: createTemplate('+{1} de {2} en campaña'),
   idleBonusClaimHint:
     'Cuenta la bendición que tengas al reclamar las recompensas de campaña. Si el jefe escapa, no hay bendición.',
-  idleBonusDesc: createTemplate(
-    'Derrotar a este jefe mundial otorga +{1} de {2} idle de campaña durante {3}.',
-  ),
+  idleBonusDesc: createTemplate('Derrotar a este jefe mundial otorga +{1} de {2} en la campaña durante {3}.'),
   killGain: 'Recompensa por derrotar',
   killNotice: createTemplate('El Señor Mundial ha sido derrotado por {1}'),
   myDamage: 'Mi daño',

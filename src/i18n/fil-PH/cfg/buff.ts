@@ -90,8 +90,8 @@ export const buff = enumBuffs(BuffType, {
     'Ang target na nasa Sapot na ay tatanggap ng DMG na [percent:{1}] ng Max HP nito, hanggang {2}x ATK. Sa dulo ng round, tatanggap ito ng [percent:{3}] ng direktang DMG na natanggap habang nasa Sapot, hanggang {4}x ATK. Hindi maaaring mag-stack.',
   ],
   critMark: [
-    'Crit Marka',
-    'Kapag na-crit ang bayaning may Crit Marka, tatanggap ito ng dagdag na [percent:{1}] ATK DMG at mawawala ang marka. Maaaring mag-stack.',
+    'Marka ng Crit',
+    'Kapag na-crit ang bayaning may Marka ng Crit, tatanggap ito ng dagdag na [percent:{1}] ATK DMG at mawawala ang marka. Maaaring mag-stack.',
   ],
   darkPower: [
     'Madilim na Lakas',
@@ -106,8 +106,8 @@ export const buff = enumBuffs(BuffType, {
     'Sa dulo ng round, ang kalabang may pinakamababang HP ay tatanggap ng DMG na [percent:{1}] ng nawala nitong HP, hanggang {2}x ng sariling ATK.',
   ],
   deathMark: [
-    'Kamatayan Mark',
-    'Sa simula ng round, sasabog ang {1} layer ng Kamatayan Mark at magdudulot ng [percent:{2}] ATK DMG bawat layer.',
+    'Marka ng Kamatayan',
+    'Sa simula ng round, sasabog ang {1} layer ng Marka ng Kamatayan at magdudulot ng [percent:{2}] ATK DMG bawat layer.',
   ],
   eagleMark: [
     'Marka ng Mata ng Agila',

@@ -31,7 +31,7 @@ export const event: typeof english.event = toNameDescTable({
     'Nagre-reset ang event pagkatapos makuha ang lahat ng reward. Nananatili ang sobrang amount pagkatapos mag-reset.',
   ],
   1014: [
-    'Antas Fund',
+    'Level Fund',
     'Mag-level up para makakuha ng mga reward. Pagkatapos i-activate: +30% player EXP hanggang sa loob ng 10 level mula sa pinakamataas.',
   ],
   1015: ['Timed na Pinagsama-samang Pagbili', ''],
@@ -39,7 +39,7 @@ export const event: typeof english.event = toNameDescTable({
     'Pang-araw-araw na Pinagsama-samang Pagbili',
     'Abutin ang halaga ng pagbili para kunin ang mga reward. Nagre-refresh araw-araw.',
   ],
-  1017: ['Pang-araw-araw na Gift Pack', 'Kumuha ng welfare pack, nagre-refresh araw-araw.'],
+  1017: ['Pang-araw-araw na Gift Pack', 'Kumuha ng bonus pack, nagre-refresh araw-araw.'],
   1018: [
     'Refund ng Summon Scroll',
     'Ibabalik ang 20% ng kabuuang bilang ng advanced summon na ginamit sa oras ng pag-claim, isang beses lang ibabalik.',

@@ -7,7 +7,7 @@ export const gear = gearNames({
   ],
   2: [
     'Baguhang Singsing, Singsing na Purong Tanso, Pinong Singsing, Singsing na Ginintuan, Mahikang Singsing, Singsing na Sapiro, Singsing na Mahikang Jade, Singsing na Hinabing Spell',
-    'Singsing ng Rune, Singsing ng Tagapangalaga, Singsing ng Obsidian, Singsing ng Spell, Singsing ng Pag-asa, Singsing ng Darklight, Banal na Liwanag Ring, Singsing ng Spirit, Singsing ng Kaluwalhatian, Singsing ng Lilang Liwanag, Singsing ng Abyss',
+    'Singsing ng Rune, Singsing ng Tagapangalaga, Singsing ng Obsidian, Singsing ng Spell, Singsing ng Pag-asa, Singsing ng Darklight, Singsing ng Banal na Liwanag, Singsing ng Spirit, Singsing ng Kaluwalhatian, Singsing ng Lilang Liwanag, Singsing ng Abyss',
   ],
   3: [
     'Baguhang Helmet, Helmet na Purong Bakal, Pinong Helmet, Helmet ng Duelista, Helmet ng Pinuno, Helmet ng Ranger, Mahikang Helmet, Helmet na Hinabing Spell',
@@ -22,12 +22,12 @@ export const gear = gearNames({
     'Belt ng Rune, Belt ng Tagapangalaga, Belt ng Obsidian, Belt ng Spell, Belt ng Pag-asa, Belt ng Darklight, Belt ng Banal na Liwanag, Belt ng Spirit, Belt ng Kaluwalhatian, Belt ng Lilang Liwanag, Belt ng Abyss',
   ],
   12: [
-    'Lumang Bota, Botang Magaspang na Balat, Marching Bota, Botang Bakal, Magaang Botang Balat, Botang Pilak, Gintong Bota, Maikling Bota ng Ranger',
+    'Lumang Bota, Botang Magaspang na Balat, Botang Pangmartsa, Botang Bakal, Magaang Botang Balat, Botang Pilak, Gintong Bota, Maikling Bota ng Ranger',
     'Bota ng Rune, Bota ng Tagapangalaga, Bota ng Obsidian, Bota ng Spell, Bota ng Pag-asa, Bota ng Darklight, Bota ng Banal na Liwanag, Bota ng Spirit, Bota ng Kaluwalhatian, Bota ng Lilang Liwanag, Bota ng Abyss',
   ],
   13: [
     'Cloth Cape, Kapang Panangga sa Hangin, Kapang Makapal na Balat, Kapa ng Ranger, Kapang Seda, Kapa ng Maharlika, Kapa ng Anino, Kapang Pandigma',
-    'Kapa ng Rune, Kapa ng Tagapangalaga, Kapa ng Obsidian, Kapa ng Spell, Kapa ng Pag-asa, Kapa ng Darklight, Kapa ng Banal na Liwanag, Kapa ng Spirit, Kapa ng Kaluwalhatian, Lilang Liwanag Cape, Kapa ng Abyss',
+    'Kapa ng Rune, Kapa ng Tagapangalaga, Kapa ng Obsidian, Kapa ng Spell, Kapa ng Pag-asa, Kapa ng Darklight, Kapa ng Banal na Liwanag, Kapa ng Spirit, Kapa ng Kaluwalhatian, Kapa ng Lilang Liwanag, Kapa ng Abyss',
   ],
   14: [
     'Linen Bracer, Magaspang na Bracer, Bracer na Matigas na Balat, Bracer na Bakal, Bracer na Tanso, Bracer na Pilak, Gintong Bracer, Karaniwang Bracer',

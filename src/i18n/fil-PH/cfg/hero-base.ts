@@ -65,7 +65,7 @@ export const heroBase: typeof english.heroBase = {
   2506: 'Elemental ng Hangin',
   2507: 'Arcane na Automaton',
   2508: 'Fizzle',
-  3100: 'Demoniong Puppet',
+  3100: 'Demonyong Puppet',
   3101: 'Demonyo ng Anino',
   3102: 'Golem ng Impiyerno',
   3103: 'Asong Magma',

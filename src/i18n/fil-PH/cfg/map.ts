@@ -32,7 +32,7 @@ export const map: typeof english.map = toNameDescTable({
   1022: ['Kapilya ng Tala'],
   1023: ['Bundok Merlin'],
   1024: ['Tahanan ng Heneral ng Hangganan'],
-  1025: ['Bifurcadong Pass'],
+  1025: ['Nagsangang Daanan'],
   1026: ['Bangin ng Lungkot ng Agila'],
   1027: ['Tagaytay ng Itim na Hangin'],
   1028: ['Kuweba ng Cloudstair'],

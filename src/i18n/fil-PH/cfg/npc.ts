@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/cfg/npc';
 export const npc: typeof english.npc = {
   100001: ['Nagising mula sa panaginip', []],
   100002: ['Taganayon', []],
-  100003: ['Pangunahin', []],
+  100003: ['Elder', []],
   100004: ['Mangingisda', []],
   100005: ['Siyasatin ang kweba', []],
   100006: ['Nagbebenta ng kabayo', []],
@@ -18,7 +18,7 @@ export const npc: typeof english.npc = {
   100012: ['Pirata', []],
   100013: ['Pinuno ng mga pirata', []],
   100014: [
-    'Jilly',
+    'Gilly',
     ['May nakita ka bang maliit na pagong? May puting batik siya sa talukab, at ayaw niya ng pamamaalam.'],
   ],
   100015: ['Wanted poster', []],

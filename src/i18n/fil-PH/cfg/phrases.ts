@@ -1,7 +1,7 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** Behind a number that ends in 4, 6 or 9 a linker stands: "4 na kalabang mga bayani". */
-const group = (side: string, which = '') => `<count> ${side} <heroes>${which}`;
+/** Behind a number that ends in 4, 6 or 9 a linker stands: "4 na kalabang bayani". */
+const group = (side: string, which = '') => `<count> ${side} bayani${which}`;
 const random = (side: string, which = '') =>
   `{n, plural, =-1 {lahat ng ${side} bayani${which}} =6 {lahat ng ${side} bayani${which}} one {random na # ${side} bayani${which}} other {random na # na ${side} bayani${which}}}`;
 
@@ -13,16 +13,15 @@ export const phrases: PhraseBook = {
   trueDamage: '{n, number} tunay na damage',
   times: '{n}x',
   blocks: '{n} beses',
-  buffs: '{n, plural, one {# buff} other {# buffs}}',
-  debuffs: '{n, plural, one {# debuff} other {# debuffs}}',
+  buffs: '{n} buff',
+  debuffs: '{n} debuff',
   stacks: '{n} layer',
   count: ['{n, plural, =-1 {lahat ng} =6 {lahat ng} one {#} other {# na}}', 'lahat ng'],
-  heroes: ['{n, plural, =-1 {mga bayani} =6 {mga bayani} one {bayani} other {mga bayani}}', 'mga bayani'],
-  allies: group('kamping'),
-  frontAllies: group('kamping', ' sa harap'),
-  backAllies: group('kamping', ' sa likod'),
-  weakestAllies: group('kamping', ' na may pinakamababang HP'),
-  randomAllies: random('kamping'),
+  allies: group('kakamping'),
+  frontAllies: group('kakamping', ' sa harap'),
+  backAllies: group('kakamping', ' sa likod'),
+  weakestAllies: group('kakamping', ' na may pinakamababang HP'),
+  randomAllies: random('kakamping'),
   enemies: group('kalabang'),
   frontEnemies: group('kalabang', ' sa harap'),
   backEnemies: group('kalabang', ' sa likod'),
@@ -32,6 +31,6 @@ export const phrases: PhraseBook = {
   randomBackEnemies: random('kalabang', ' sa likod'),
   randomOrFrontEnemies: random('kalabang').replace(
     '{n, plural, ',
-    '{n, plural, =0 {lahat ng kalabang nasa harap} ',
+    '{n, plural, =0 {lahat ng kalabang bayani sa harap} ',
   ),
 };

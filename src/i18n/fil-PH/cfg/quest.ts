@@ -96,7 +96,7 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001008: {
     name: 'Siyasatin ang Kweba',
-    guide: 'Siyasatin ang kaibuturan ng Tidal Cave.',
+    guide: 'Siyasatin ang kaibuturan ng Yungib ng Alon.',
     givenTexts: [
       [
         KEEPER,

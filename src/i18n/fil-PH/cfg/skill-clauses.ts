@@ -1,12 +1,9 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 import { plainGrammar } from '@/skills/texts/plain-grammar';
 
-/** These skills have a plain colon behind their label, all others a wide one. */
-const hasPlainColon = (id: number) => id <= 110_731 || (id >= 140_342 && id <= 150_521);
-
 export const clauses: SkillClauses = {
   ...plainGrammar({ and: ' at ', chance: 'may {percent} tsansang {what}', asChance: (clause) => clause }),
-  label: (name, id) => name + (hasPlainColon(id) ? ': ' : '：'),
+  label: (name) => `${name}: `,
   finish: (text) =>
     text
       // The target of a damage need not be told again with the next one.
@@ -143,7 +140,7 @@ export const clauses: SkillClauses = {
     moreDamage: 'magdulot ng {percent} dagdag na damage {if}',
     once: 'isang beses bawat laban',
   },
-  becomes: '<basicAttackBecomes>，{what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'dumurugo',
     burn: 'nasusunog',

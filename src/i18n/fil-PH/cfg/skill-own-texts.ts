@@ -2,29 +2,29 @@ import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
 
 export const ownTexts: typeof english.ownTexts = {
   10100:
-    'Tumama sa <randomEnemies:1>, nagdudulot ng <trueDamage:2>, nagdudulot ng {3} pinsalang bleed bawat round, tumatagal ng <rounds:4>, at nagpapataas ng <randomAllies:5> bonus na pinsala laban sa mga target na may bleed ng <percent:6> sa loob ng <rounds:7>',
+    'Magdulot ng <trueDamage:2> sa <randomEnemies:1>, at {3} pinsalang Pagdurugo bawat round sa loob ng <rounds:4>; taasan ang damage ng <randomAllies:5> sa mga target na dumurugo nang <percent:6> sa loob ng <rounds:7>',
   20001: 'Nagdudulot ng <atkDamage:2> sa <enemies:1>',
   20009: 'Magdudulot ng <atkDamage:2> sa <randomEnemies:1>',
   110011: 'Nagdudulot ng <atkDamage:2> sa <enemies:1>',
   110811:
     'Magdulot ng <atkDamage:2> sa <weakestEnemies:1>, may <percent:3> tsansang magdulot ng <percent:4> dagdag na damage; pagalingin ang sarili nang <percent:5> ng Atake',
   110841:
-    '<basicAttackBecomes>，sa <weakestEnemies:1>, magdudulot ng <atkDamage:2>, may <percent:3> pagkakataong magdulot ng karagdagang <percent:4> na pinsala',
+    '<basicAttackBecomes>: magdulot ng <atkDamage:2> sa <weakestEnemies:1>, may <percent:3> tsansang magdulot ng <percent:4> dagdag na damage',
   111111:
     'Magdulot ng <atkDamage:2> sa <randomEnemies:1>, at gawing [buff:shield4] ang <percent:3> nito; habang may [buff:shield4], laging crit ang atake at binabawasan din ng <percent:5> ang kasalukuyang HP ng <randomEnemies:4> (hanggang <times:6> ng Atake)',
   111211:
-    'Sa <frontEnemies>, magdudulot ng <atkDamage:1>, tataas ang sariling <percent:2> Damage Reduction at <percent:3> Attack sa loob ng <rounds:4>, maglalagay ng [buff:protect] sa <allies> sa loob ng <rounds:6>',
+    'Magdulot ng <atkDamage:1> sa <frontEnemies>, taasan ang sariling Damage Reduction nang <percent:2> at Atake nang <percent:3> sa loob ng <rounds:4>, at maglagay ng [buff:protect] sa <allies> sa loob ng <rounds:6>',
   120441: 'Kapag naging bato o nagyelo ang kakampi, makakuha ng {1} Energy',
   130411:
     'Magdulot ng <atkDamage:1> sa <backEnemies>, may <percent:2> tsansang gawing bato ang target sa loob ng <rounds:3>; taasan ang Presisyon ng lahat ng kakampi nang <percent:4> sa loob ng <rounds:5>',
   130511:
-    'Tumama sa <randomEnemies:1>，magdudulot ng <atkDamage:2>，may <percent:3> pagkakataong mag-alis ng <buffs:4> mula sa target，maglagay ng soul lamp na tumatagal ng <rounds:5>',
+    'Magdulot ng <atkDamage:2> sa <randomEnemies:1>, may <percent:3> tsansang alisin ang <buffs:4> ng target; maglagay ng Parol ng Kaluluwa sa loob ng <rounds:5>',
   150311:
     'Magdulot ng <atkDamage:2> sa <randomEnemies:1>, may <percent:3> tsansang i-stun ang target sa loob ng <rounds:4>; sunugin ang target: <atkDamage:5> bawat round sa loob ng <rounds:6>',
   150431:
-    'Magdulot ng <percent:1> dagdag na damage sa mga target na naging bato; <basicAttackBecomes>, magdulot ng <atkDamage:2> sa <backEnemies>, may <percent:3> tsansang gawing bato ang target sa loob ng <rounds:4>',
+    'Magdulot ng <percent:1> dagdag na damage sa mga target na naging bato; <basicAttackBecomes>: magdulot ng <atkDamage:2> sa <backEnemies>, may <percent:3> tsansang gawing bato ang target sa loob ng <rounds:4>',
   210211:
-    'Magdulot ng <percent:1> attack damage sa <backEnemies> at dagdagan ang sariling Damage Reduction ng <percent:2> sa loob ng <rounds:3>',
+    'Magdulot ng <atkDamage:1> sa <backEnemies>, taasan ang sariling Damage Reduction nang <percent:2> sa loob ng <rounds:3>',
   210442:
     'Kapag unang bumaba ang sariling HP sa <percent:1>, taasan ang Depensa ng lahat ng kakampi nang <percent:2> sa loob ng <rounds:3>',
   210511:
@@ -40,7 +40,7 @@ export const ownTexts: typeof english.ownTexts = {
   220841:
     'Gumastos ng [buff:inversion]: <stacks:2> kapag unang bumaba ang sariling HP sa <percent:1>, para ipagpalit ang HP sa <strongestEnemies:3> (hanggang <times:4> ng Atake); <stacks:5> kapag tinamaan ng control effect, para ipasa ito sa <randomEnemies:6>; <stacks:7> para iwaksi ang ibang debuff',
   230321:
-    '<basicAttackBecomes>，magdulot ng <percent:1> dagdag na damage, at pagalingin ang <randomAllies:2> nang <percent:3> ng Atake bawat round sa loob ng <rounds:4>',
+    '<basicAttackBecomes>: magdulot ng <percent:1> dagdag na damage, at pagalingin ang <randomAllies:2> nang <percent:3> ng Atake bawat round sa loob ng <rounds:4>',
   250711:
     'Magdulot ng <atkDamage:2> sa <randomOrFrontEnemies:1>, taasan ang sariling Atake nang <percent:3> sa loob ng <rounds:4>',
   610211:

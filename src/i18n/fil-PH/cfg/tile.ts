@@ -9,10 +9,10 @@ const BEACH =
 export const tile: typeof english.tile = tileTexts({
   40038: [
     'Nayon ng Mangingisda sa Tangway',
-    'Natutuyo ang mga lambat sa pagitan ng tabinging bahay sa dulo ng lupa. Dito dumadaong ang mga barko mula sa Dawn Island.',
+    'Natutuyo ang mga lambat sa pagitan ng tabinging bahay sa dulo ng lupa. Dito dumadaong ang mga barko mula sa Pulo ng Dawn.',
   ],
   90001: [
-    'Kubo ng Matanda',
+    'Kubo ng Elder',
     'Mga aklat, tuyong halamang-gamot, at apoy na hindi namamatay. Dito unang pumupunta ang nangangailangan ng payo.',
   ],
   90002: [
@@ -32,13 +32,13 @@ export const tile: typeof english.tile = tileTexts({
     'Pasukan ng Nayon',
     'Dalawang inukit na poste at landas papunta sa ilang. Hinihipo ng mga taganayon ang kahoy para sa suwerte bago umalis.',
   ],
-  90007: ['Bato-balong Baybayin 1', SHORE],
-  90008: ['Bato-balong Baybayin 2', SHORE],
-  90009: ['Bato-balong Baybayin 3', SHORE],
-  90010: ['Bato-balong Baybayin 4', SHORE],
-  90011: ['Bato-balong Baybayin 5', SHORE],
-  90012: ['Bato-balong Baybayin 6', SHORE],
-  90013: ['Bato-balong Baybayin 7', SHORE],
+  90007: ['Mabatong Baybayin 1', SHORE],
+  90008: ['Mabatong Baybayin 2', SHORE],
+  90009: ['Mabatong Baybayin 3', SHORE],
+  90010: ['Mabatong Baybayin 4', SHORE],
+  90011: ['Mabatong Baybayin 5', SHORE],
+  90012: ['Mabatong Baybayin 6', SHORE],
+  90013: ['Mabatong Baybayin 7', SHORE],
   90014: [
     'Kampo ng mga Manloloob',
     'Ninakaw na bariles, punit na layag, at apoy na buong gabing nagniningas. Parang nasa sariling bahay na ang Pinuno ng mga pirata.',

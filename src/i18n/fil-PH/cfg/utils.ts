@@ -3,12 +3,10 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate(
-      '[enum:attribute.{attr}.name] tumataas ng {value, plural, one {# point} other {# points}}',
-    ),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] tumaas ng [percent:{value}]'),
-    decr: createTemplate('[enum:attribute.{attr}.name] nabawasan ng {value}'),
-    decrBy: createTemplate('[enum:attribute.{attr}.name] nabawasan ng [percent:{value}]'),
+    incr: createTemplate('+{value} [enum:attribute.{attr}.name]'),
+    incrBy: createTemplate('+[percent:{value}] [enum:attribute.{attr}.name]'),
+    decr: createTemplate('-{value} [enum:attribute.{attr}.name]'),
+    decrBy: createTemplate('-[percent:{value}] [enum:attribute.{attr}.name]'),
   },
   effect: {
     buffImmunity: createTemplate('Immune sa {1}'),

@@ -51,7 +51,7 @@ export const accountErrors: typeof english.accountErrors = {
   ACCOUNT_LAST_LOGIN_METHOD: 'Magtira ng kahit isang paraan ng pag-login',
   ACCOUNT_PROVIDER_ALREADY_BOUND: 'Naka-link na ang paraan ng pag-login',
   ACCOUNT_PROVIDER_NOT_BOUND: 'Hindi naka-link ang paraan ng pag-login',
-  EMAIL_EXISTS: 'Mail already registered',
+  EMAIL_EXISTS: 'Nakarehistro na ang email na ito',
   REFERRAL_PROVIDER_ALREADY_USED: 'Nakasali na sa referral event ang Apple o Google account na ito',
   SERVER_FULL: 'Puno na ang server. Pakisubukan muli mamaya.',
 };

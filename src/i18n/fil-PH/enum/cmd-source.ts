@@ -4,7 +4,7 @@ import { CmdSource } from '@/proto-enums';
 export const cmdSource: typeof english.cmdSource = {
   [CmdSource.HERO_FUSE]: 'Fuse ng Hero',
   [CmdSource.HERO_ASCEND]: 'Ascend ng Hero',
-  [CmdSource.SUMMON_BASIC]: 'Basic Summon I-summon',
-  [CmdSource.SUMMON_PREMIUM]: 'Premium na summon',
+  [CmdSource.SUMMON_BASIC]: 'Basic Summon',
+  [CmdSource.SUMMON_PREMIUM]: 'Premium Summon',
   [CmdSource.SUMMON_THEMED_CLAIM]: 'Themed summon (kunin)',
 };

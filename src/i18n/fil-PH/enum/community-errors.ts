@@ -24,7 +24,7 @@ export const communityErrors: typeof english.communityErrors = {
   GUILD_PERMISSION_DENIED: 'Walang pahintulot sa guild',
   GUILD_REJOIN_TIME_LIMIT: 'Hindi maaaring sumali sa guild sa loob ng 24 oras pagkaalis',
   GUILD_SHOP_BUY_TIMES_INSUFFICIENT: 'Kulang ang bilang ng pagbili sa Guild Shop',
-  CONTACT_BLOCKED_IS_FULL: 'Naka-block list is full',
+  CONTACT_BLOCKED_IS_FULL: 'Puno na ang block list mo',
   CONTACT_IS_FRIEND: 'Magkaibigan na kayo',
   CONTACT_NOT_FOUND: 'Hindi nahanap ang contact',
   CONTACT_NOT_PENDING: 'Nasagot na ang friend request',

@@ -31,7 +31,7 @@ export const featureType = enumNames(FeatureType, {
   wheel: ['Lucky Wheel'],
   solitary: ['Solitary Dungeon'],
   battlePass: ['Battle Pass'],
-  adventure: ['Aventura'],
+  adventure: ['Adventure'],
   campaign: ['Kampanya'],
   auction: ['Auction House'],
   teamArena: ['Arena ng Koponan'],

@@ -4,6 +4,13 @@ import { missingConfigurationErrors, requirementErrors } from '@/i18n-shared/err
 export const generalErrors: typeof english.generalErrors = {
   ...requirementErrors(
     {
+      LEVEL: 'level ng manlalaro',
+      HERO_TOTAL: 'kabuuang bilang ng bayani',
+      GOLD: 'Ginto ng manlalaro',
+      FAST_LOOT: 'bilang ng Mabilis na Gantimpala',
+      DIAMOND: 'bilang ng Diamante',
+      DAILY_QUEST: 'bilang ng pang-araw-araw na quest',
+      COST_DIAMOND: 'bilang ng nagastos na Diamante',
       ARENA_SCORE: 'Arena score',
       ARENA_TIMES: 'bilang ng Arena challenge',
       ARENA_WIN_TIMES: 'bilang ng Arena wins',
@@ -52,18 +59,6 @@ export const generalErrors: typeof english.generalErrors = {
       below: 'Masyadong mababa ang {}',
       mismatch: 'Hindi natugunan ang {}',
     },
-  ),
-  ...requirementErrors(
-    {
-      COST_DIAMOND: 'Diamantes spent',
-      DAILY_QUEST: 'Pang-araw-araw quest count',
-      DIAMOND: 'Diamantes',
-      FAST_LOOT: 'Mabilis na Gantimpala count',
-      GOLD: 'Manlalaro Gold',
-      HERO_TOTAL: 'Kabuuan heroes',
-      LEVEL: 'Manlalaro level',
-    },
-    { above: '{} too high', below: '{} too low', mismatch: '{} not met' },
   ),
   ...missingConfigurationErrors('May nangyaring mali. Pakisubukan muli.'),
 };

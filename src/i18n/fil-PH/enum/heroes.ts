@@ -6,15 +6,15 @@ export const attribute = enumNames(Attribute, {
   defense: ['Depensa', 'Nagpapataas ng Depensa at binabawasan ang direct damage na natatanggap'],
   health: ['HP', 'Nagpapataas ng max HP'],
   speed: ['Bilis', 'Nakakaapekto sa turn order sa laban'],
-  expertise: ['Presisyon', 'Nilalampasan ang I-block ng target'],
-  block: ['I-block', 'Tsansang i-block ang direct damage at bawasan ang damage na natatanggap'],
+  expertise: ['Presisyon', 'Nilalampasan ang Block ng target'],
+  block: ['Block', 'Tsansang i-block ang direct damage at bawasan ang damage na natatanggap'],
   ctrl: ['Control Rate', 'Nagpapataas ng tsansang tumama ang control skills'],
   ctrlImmunity: ['Kaligtasan sa Control', 'Binabawasan ang tsansang matamaan ng control skills'],
   crit: ['CRIT', 'Nagpapataas ng CRIT chance'],
   critResist: ['Resist sa Crit', 'Binabawasan ang tsansang ma-crit'],
   damage: ['Pinsala', 'Nagpapataas ng damage na naibibigay'],
-  dmgRed: ['Pinsala Reduction', 'Binabawasan ang damage na natatanggap'],
-  dmgCrit: ['Crit Pinsala', 'Nagpapataas ng damage multiplier sa CRIT'],
+  dmgRed: ['Damage Reduction', 'Binabawasan ang damage na natatanggap'],
+  dmgCrit: ['Crit Damage', 'Nagpapataas ng damage multiplier sa CRIT'],
   defBreak: ['Pagbasag ng Depensa', 'Binabawasan ang damage reduction ng target'],
   heal: ['Pagpapagaling', 'Nagpapataas ng healing na natatanggap'],
   dmgAssassin: ['Pinsala sa Assassin', 'Nagpapataas ng damage laban sa Assassin na bayani'],
@@ -26,19 +26,19 @@ export const attribute = enumNames(Attribute, {
   moveSpeed: ['Bilis ng paggalaw', 'Bilis ng paggalaw sa adventure maps'],
   strength: [
     'Lakas',
-    'Bawat punto ay nagpapataas ng Atake, Depensa, Pinsala Reduction, at Pagbasag ng Baluti',
+    'Bawat punto ay nagpapataas ng Atake, Depensa, Damage Reduction, at Pagbasag ng Depensa',
   ],
   agility: ['Agilidad', 'Bawat punto ay nagpapataas ng HP, Bilis, CRIT, at Presisyon'],
   intellect: [
     'Intelekto',
-    'Bawat punto ay nagpapataas ng Atake, Pagpapagaling, Crit Pinsala, at Skill Pinsala',
+    'Bawat punto ay nagpapataas ng Atake, Pagpapagaling, Crit Damage, at Pinsala ng Skill',
   ],
-  stamina: ['Tibay', 'Bawat punto ay nagpapataas ng HP, Depensa, Pinsala Reduction, at I-block'],
+  stamina: ['Tibay', 'Bawat punto ay nagpapataas ng HP, Depensa, Damage Reduction, at Block'],
 });
 
 export const attrSource = enumTexts(AttrSource, {
   base: 'Batayang Stats',
-  level: 'Hero Antas',
+  level: 'Level ng Hero',
   star: 'Bituin ng Hero',
   gem: 'Gem ng Hero',
   gearSet: 'Set',
@@ -62,11 +62,11 @@ export const attrSource = enumTexts(AttrSource, {
 });
 
 export const classType = enumTexts(ClassType, {
-  warrior: 'Mandirigma',
-  mage: 'Mago',
-  priest: 'Pari',
-  assassin: 'Asasin',
-  ranger: 'Tagabaril',
+  warrior: 'Warrior',
+  mage: 'Mage',
+  priest: 'Priest',
+  assassin: 'Assassin',
+  ranger: 'Ranger',
 });
 
 export const factionType = enumNames(FactionType, {

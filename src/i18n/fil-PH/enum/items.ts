@@ -25,7 +25,7 @@ export const assetType = enumNames(AssetType, {
     'Summon Shard',
     'Mga shard na nakuha pagkatapos ng hero summon, maaaring gamitin para sa hero shard summon',
   ],
-  trinket: ['Trinket', 'Trinket'],
+  trinket: ['Alahas', 'Mga alahas at anting-anting'],
   vipExp: ['EXP ng VIP', 'EXP para itaas ang antas ng VIP at mag-unlock ng mas maraming benepisyo ng VIP'],
   solitaryCoin: ['Coin ng Solitary', 'Nagpapataas ng purchase limit ng random na item sa Solitary Shop'],
   solitaryEnergy: ['Energy ng Solitary', 'Ganap na nire-restore ang Energy ng kasalukuyang hero'],

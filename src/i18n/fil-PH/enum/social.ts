@@ -19,7 +19,7 @@ export const authProvider = enumTexts(AuthProvider, {
 
 export const chatChannel = enumTexts(ChatChannel, {
   PUBLIC: 'Pampubliko',
-  GUILD: 'Samahan',
+  GUILD: 'Guild',
   PRIVATE: 'Pribado',
 });
 

@@ -8,7 +8,7 @@ export const artifact: typeof english.artifact = {
     'Tapusin ang mga artifact quest para ma-unlock; mag-level up at mag-tier up para lumakas.',
   ],
   questList: 'Mga Artifact Quest',
-  resetTips: 'I-reset returns all materials except Gold',
+  resetTips: 'Ibinabalik ng reset ang lahat ng materyales maliban sa Ginto',
   select: 'Piliin',
   tier: {
     attr: createTemplate('Mga Attribute ng Tier {1}'),

@@ -26,7 +26,7 @@ export const event: typeof english.event = {
     days: 'Araw',
   },
   paySum: {
-    amount: 'Kabuuan Spent',
+    amount: 'Kabuuang Nagastos',
   },
   remaining: 'Natitira',
   sevenDayQuest: {
@@ -47,7 +47,7 @@ export const event: typeof english.event = {
       'Maglagay ng invite code at mag-link para makuha ang mga level reward (kailangan ng Apple o Google sign-in; isang beses lang makakasali ang bawat Apple o Google account).',
     referralEmpty: 'Wala pang naimbitahang kaibigan',
     referralList: 'Listahan ng Referral',
-    rewardsRefereeTip: 'Antas up to unlock rewards at each tier',
+    rewardsRefereeTip: 'Mag-level up para i-unlock ang mga reward sa bawat tier',
     rewardsReferrerTip1:
       'I-share sa mga kaibigan ang ID sa ibaba para mag-link. Maaari kang mag-imbita ng marami (kailangan nila ng Apple o Google sign-in; isang beses lang makakasali ang bawat Apple o Google account).',
     rewardsReferrerTip2:

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Naka-bind',
   capacitySubject: 'Bag ng Gear',
   equip: 'Isuot',
+  equipAll: 'Isuot Lahat',
   forge: 'I-forge',
   forgeTitle: 'I-forge ang Gear',
   identifiedViewAttrsDesc: createTemplate(
@@ -31,5 +32,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'Pagkatapos i-unbind, maaaring i-list ang gear sa [feat:auction] para sa trade.',
   unbound: 'Hindi naka-bind',
   unequip: 'Hubarin',
+  unequipAll: 'Hubarin Lahat',
   loot: 'Walang nahanap',
 };

@@ -11,7 +11,7 @@ export const guild: typeof english.guild = {
     challenge: 'Hamunin',
     challengeTimes: 'Attempts sa Challenge',
     claimTips: [
-      'Spend Diamantes to claim boss rewards earned before you joined.',
+      'Gumastos ng Diamante para kunin ang mga boss reward na nakuha bago ka sumali.',
       'Libre mo itong makukuha kapag lampas sa 20,000 ang kontribusyon mo.',
     ],
     damages: 'Ranking ng Pinsala',

@@ -38,11 +38,11 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Walang bayani',
-    generic: createTemplate('{1, plural, =-1 {} other {{1}-star }}[enum:factionType.{2}.name] bayani'),
+    generic: createTemplate('{1, plural, =-1 {} other {{1}-star na }}bayaning [enum:factionType.{2}.name]'),
     label: 'Bayani',
   },
   level: {
-    upgrade: createTemplate('Antas +{1}'),
+    upgrade: createTemplate('Lv. +{1}'),
     upTitle: 'Mag-level Up',
   },
   material: {
@@ -54,15 +54,15 @@ export const hero: typeof english.hero = {
   rarity: {
     2000: 'Normal',
     4000: 'Kakaiba',
-    6000: 'Lila',
-    8000: 'Orange',
+    6000: 'Epic',
+    8000: 'Maalamat',
     10000: 'Mitiko',
     12000: 'Walang Hanggan',
     label: 'Rarity',
     tip: 'Habang mas mataas ang rarity, mas maraming Relic ng Seer ang kailangan para ipalit sa bayani sa Summon Shop',
     txt_2000: 'Normal',
     txt_4000: 'Kakaiba',
-    txt_6000: 'Malinaw Rare',
+    txt_6000: 'Napakabihira',
     txt_8000: 'Lubhang Bihira',
     txt_10000: 'Pinakabihira',
     txt_12000: 'Walang Hanggan',
@@ -88,7 +88,7 @@ export const hero: typeof english.hero = {
   },
   star: {
     label: 'Star',
-    level: createTemplate('{1}-bituin'),
+    level: createTemplate('{1}-star'),
     preview: 'Preview ng Ascend',
   },
   tier: {

@@ -9,7 +9,7 @@ export const lineup: typeof english.lineup = {
     'Kopyahin mula sa [enum:lineupType.{1}] papunta sa [enum:lineupType.{2}] at i-save',
   ),
   edit: 'I-edit',
-  expeditionTips: 'Requires Antas 40+. Bayani must not be defeated.',
+  expeditionTips: 'Kailangan ng Level 40+. Dapat buhay pa ang mga bayani.',
   selectArtifact: 'Pumili ng Artefak',
   training: 'Pagsasanay',
   trainingDummy: 'Manikang Pansanay',

@@ -6,7 +6,7 @@ export const mail: typeof english.mail = {
     maxLen: createTemplate('Hindi maaaring lumampas sa {1} characters ang nilalaman'),
     minLen: createTemplate('Dapat ay hindi bababa sa {1} characters ang nilalaman'),
   },
-  helpTips: ['Mail older than 30 days is deleted automatically. Kunin rewards promptly.'],
+  helpTips: ['Awtomatikong nabubura ang mail na mahigit 30 araw na. Kunin agad ang mga reward.'],
   label: 'Mail',
   mailsEmpty: 'Walang Mail',
   remove: 'Burahin',

@@ -7,8 +7,8 @@ export const player: typeof english.player = {
     description: 'I-tap ang avatar para baguhin',
   },
   crystal: {
-    convert: 'I-convert to Diamantes',
-    convertTips: 'Diamantes cannot be converted back to Crystals',
+    convert: 'I-convert sa Diamante',
+    convertTips: 'Hindi na maibabalik sa Kristal ang Diamante',
   },
   deleted: '[Binura]',
   identifier: 'ID',

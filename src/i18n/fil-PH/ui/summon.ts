@@ -3,7 +3,7 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const summon: typeof english.summon = {
   button: createTemplate('{1, select, 1 {Summon ×1} other {Summon ×10}}'),
-  diamondSummon: 'Diamante Summon',
+  diamondSummon: 'Diamond Summon',
   diamondSummonTip: 'Mag-summon ng isang 5-star na bayani at makakuha ng 30 points?',
   free: 'Libre',
   helpTips: [
@@ -12,7 +12,7 @@ export const summon: typeof english.summon = {
   ],
   normal: 'I-summon',
   point: {
-    diamond: 'Diamante Summon',
+    diamond: 'Diamond Summon',
     premium: 'Mga Premium Summon',
     seer: 'Mga Seer Summon',
     total: 'Points',
@@ -26,7 +26,7 @@ export const summon: typeof english.summon = {
   themed: 'May Tema',
   themedClaimTips: 'Kapag nakakuha ka na ng reward, mabubura ang points mo pagkatapos ng countdown.',
   themedHelpTips: [
-    'Bawat Diamante Summon ay may 5-star na bayani at 30 points.',
+    'Bawat Diamond Summon ay may 5-star na bayani at 30 points.',
     'Bawat Premium Summon ay may 1 point.',
     'Bawat Seer Summon ay may 2 points.',
     'Kapareho ng sa Summon Shop ang halaga ng pagpapalit ng bayani.',

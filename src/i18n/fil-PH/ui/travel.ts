@@ -72,5 +72,5 @@ export const travel: typeof english.travel = {
   waveBack: 'Kumaway pabalik',
   wavedBack: 'Kumaway na pabalik',
   waves: 'Mga Kaway',
-  waveSuccess: 'Nakakaway na!',
+  waveSuccess: 'Naipadala ang kaway!',
 };

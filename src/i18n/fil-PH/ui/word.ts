@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Pumunta',
   join: 'Sumali',
   level: 'Level',
+  lock: 'I-lock',
   logout: 'Mag-logout',
   maxLevel: 'Max Level',
   owned: 'Mayroon',

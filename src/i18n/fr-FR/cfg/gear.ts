@@ -6,15 +6,15 @@ export const gear = gearNames({
     "Épée runique, Épée de garde, Épée d'obsidienne, Marteau incantatoire, Marteau de l'espoir, Hache de lumière noire, Hache de lumière sacrée, Épée longue de l'esprit, Épée longue de gloire, Épée longue violette, Épée longue des abysses",
   ],
   2: [
-    'Bague de débutant, Bague en cuivre pur, Bague raffinée, Bague dorée, Bague magique, Bague en saphir, Bague en jade magique, Bague runique',
+    'Bague de débutant, Bague en cuivre pur, Bague raffinée, Bague dorée, Bague magique, Bague en saphir, Bague en jade magique, Bague ensorcelée',
     "Bague runique, Bague de garde, Bague d'obsidienne, Bague incantatoire, Bague de l'espoir, Bague de lumière noire, Bague de lumière sacrée, Bague de l'esprit, Bague de gloire, Bague violette, Bague des abysses",
   ],
   3: [
-    'Casque de débutant, Casque en fer pur, Casque raffiné, Casque de duel, Casque de chef, Casque de rôdeur, Casque magique, Casque runique',
+    'Casque de débutant, Casque en fer pur, Casque raffiné, Casque de duel, Casque de chef, Casque de rôdeur, Casque magique, Casque ensorcelé',
     "Casque de combat runique, Casque de garde, Casque d'obsidienne, Casque incantatoire, Casque de l'espoir, Casque de lumière noire, Casque de lumière sacrée, Casque de l'esprit, Casque de gloire, Casque violet, Casque des abysses",
   ],
   4: [
-    'Armure de débutant, Armure en fer pur, Armure raffinée, Armure de duel, Armure de chef, Armure de rôdeur, Armure magique, Armure runique',
+    'Armure de débutant, Armure en fer pur, Armure raffinée, Armure de duel, Armure de chef, Armure de rôdeur, Armure magique, Armure ensorcelée',
     "Armure runique, Armure de garde, Armure d'obsidienne, Armure incantatoire, Armure de l'espoir, Armure de lumière noire, Armure de lumière sacrée, Armure de l'esprit, Armure de gloire, Armure violette, Armure des abysses",
   ],
   11: [

@@ -10,18 +10,18 @@ export const mail: typeof english.mail = {
   [MailType.arenaDaily]: {
     title: createTemplate("Récompense quotidienne de l'arène - Rang {rank}"),
     content: createTemplate(
-      "Vous avez obtenu la {rank}e place au classement quotidien de l'arène, veuillez récupérer votre récompense.",
+      "Vous avez obtenu la place n° {rank} au classement quotidien de l'arène, veuillez récupérer votre récompense.",
     ),
   },
   [MailType.arenaSeason]: {
     title: createTemplate("Récompense de saison de l'arène - Rang {rank}"),
     content: createTemplate(
-      "Vous avez obtenu la {rank}e place au classement de la saison précédente de l'arène, veuillez récupérer votre récompense.",
+      "Vous avez obtenu la place n° {rank} au classement de la saison précédente de l'arène, veuillez récupérer votre récompense.",
     ),
   },
   [MailType.auctionSold]: {
     title: createTemplate('Vente aux enchères réussie'),
-    content: createTemplate('Votre enchère a été vendue. Veuillez réclamer vos gains après impôts.'),
+    content: createTemplate('Votre objet a été vendu aux enchères. Réclamez vos gains, taxe déduite.'),
   },
   [MailType.starterReward]: {
     title: createTemplate('Pack de démarrage'),
@@ -56,7 +56,7 @@ export const mail: typeof english.mail = {
   [MailType.treasureBossSeason]: {
     title: createTemplate('Récompense de points de chasse au trésor - Rang {rank}'),
     content: createTemplate(
-      "Après une semaine d'efforts, vous avez atteint la {rank}e place au classement des points de chasse au trésor, veuillez récupérer votre récompense.",
+      "Après une semaine d'efforts, vous avez atteint la place n° {rank} au classement des points de chasse au trésor, veuillez récupérer votre récompense.",
     ),
   },
   [MailType.userSent]: {

@@ -12,13 +12,13 @@ const mainStory: Record<number, QuestTexts> = {
       'Pendant ton sommeil, une ombre noire glisse devant ta fenêtre.',
       "Les vagues se taisent. Au loin, sur la mer, quelque chose de pourpre s'ouvre comme un œil.",
       'Il regarde le village. Puis il te regarde.',
-      '"Non !" Tu te redresses, le cœur battant, la main fermée sur une épée qui n\'est pas là.',
+      "« Non ! » Tu te redresses, le cœur battant, la main fermée sur une épée qui n'est pas là.",
       "Rien que la lumière grise du matin. Rien qu'un rêve. Et pourtant, le sol est mouillé d'eau de mer.",
     ],
   },
   1001002: {
-    name: 'Parler à {returnTo}',
-    guide: 'Va ici : [tile:90001], et parle à {returnTo}.',
+    name: 'Parler à l’{returnTo}',
+    guide: 'Va à la [tile:90001] et parle à l’{returnTo}.',
     givenTexts: [
       [
         GIVER,
@@ -26,7 +26,7 @@ const mainStory: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        "Mais les rêves, ce n'est pas mon métier. {returnTo} t'attend ici : [tile:90001]. Dépêche-toi.",
+        "Mais les rêves, ce n'est pas mon métier. L’{returnTo} t'attend à la [tile:90001]. Dépêche-toi.",
       ],
     ],
     returnTexts: [[KEEPER, "Te voilà. J'allais justement te chercher."]],
@@ -68,11 +68,11 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, "Les bateaux repartent. Prends ceci, tu l'as bien mérité."]],
   },
   1001006: {
-    name: 'Crise de la batture',
+    name: "Crise sur l'estran",
     givenTexts: [
       [
         GIVER,
-        "Maintenant, la plage grouille de ces bêtes, grosses comme des chiens : [npc:100009], et encore [npc:100009]. Personne n'ose plus ramasser de coquillages. Aideras-tu les villageois ?",
+        "Maintenant, à chaque pas sur la plage, on tombe sur un [npc:100009] gros comme un chien. Personne n'ose plus ramasser de coquillages. Aideras-tu les villageois ?",
       ],
     ],
     returnTexts: [
@@ -83,11 +83,11 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001007: {
-    name: 'Calamité [npc:100010]',
+    name: 'Calamité : [npc:100010]',
     givenTexts: [
       [
         GIVER,
-        'Nous nous sommes réjouis trop tôt. Un essaim entier sort de la Grotte de la Marée : [npc:100010], partout.',
+        "Nous nous sommes réjouis trop tôt. Un [npc:100010] après l'autre sort de la Grotte de la Marée.",
       ],
       [GIVER, "Entre et nettoie la grotte avant qu'ils ne trouvent le chemin du village."],
     ],
@@ -104,21 +104,21 @@ const mainStory: Record<number, QuestTexts> = {
       [KEEPER, "Quelque chose a faim, là-dessous. Fouille la grotte jusqu'au bout."],
     ],
     returnTexts: [
-      'Au fond de la grotte, ta torche éclaire un mur de verre. Puis le mur se retourne. Tu viens de réveiller ceci : [npc:100011].',
+      'Au fond de la grotte, ta torche éclaire un mur de verre. Puis le mur se retourne. Tu viens de réveiller le [npc:100011].',
     ],
   },
   1001009: {
     name: 'Rapport urgent',
     givenTexts: [
-      'Voilà donc ce qui a chassé les autres : [npc:100011]. Il faut prévenir tout de suite : [npc:100003].',
+      "Voilà donc ce qui a chassé les autres : le [npc:100011]. L'[npc:100003] doit l'apprendre tout de suite.",
     ],
     returnTexts: [
-      [PLAYER, '[npc:100003] ! Au fond de la grotte, il y a un monstre haut comme ta maison : [npc:100011].'],
+      [PLAYER, '[npc:100003] ! Au fond de la grotte, il y a un [npc:100011] haut comme ta maison.'],
       [PLAYER, 'Il a mangé les moutons et il grandit encore. Il faut le détruire maintenant.'],
     ],
   },
   1001010: {
-    name: 'Éliminer [npc:100011]',
+    name: 'Éliminer le [npc:100011]',
     givenTexts: [
       [
         GIVER,
@@ -136,7 +136,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        "Cette île est devenue trop petite pour toi. Va ici : [tile:90029], et demande à l'homme qui s'y trouve, [npc:100007], de t'emmener à Aveon.",
+        "Cette île est devenue trop petite pour toi. Va au [tile:90029] et demande au [npc:100007] de t'emmener à Aveon.",
       ],
       [
         GIVER,
@@ -162,7 +162,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        "Tu m'apportes donc ceci : [item:50002]. Son écriture ne s'est pas améliorée. Assieds-toi, mange, et demande-moi ce que tu veux : dans cette ville, je connais chaque porte et qui se tient derrière.",
+        "Tu m'apportes donc la [item:50002]. Son écriture ne s'est pas améliorée. Assieds-toi, mange, et demande-moi ce que tu veux : dans cette ville, je connais chaque porte et qui se tient derrière.",
       ],
     ],
   },
@@ -170,11 +170,11 @@ const mainStory: Record<number, QuestTexts> = {
 
 const sideStories: Record<number, QuestTexts> = {
   2000001: {
-    name: 'Éliminer [npc:100013]',
+    name: 'Éliminer le [npc:100013]',
     givenTexts: [
       [
         GIVER,
-        "AVIS DE RECHERCHE ! [npc:100013] s'est retranché ici : [tile:90014]. Qui l'abattra aura notre gratitude et une bourse d'or.",
+        "AVIS DE RECHERCHE ! Le [npc:100013] s'est retranché au [tile:90014]. Qui l'abattra aura notre gratitude et une bourse d'or.",
       ],
     ],
     returnTexts: ["Félicitations ! Ces eaux sont de nouveau en paix. Arrache l'affiche et réclame ta prime."],
@@ -188,7 +188,7 @@ const sideStories: Record<number, QuestTexts> = {
       ],
       [
         GIVER,
-        'Apporte-moi ceci : [item:50001], cinq beaux morceaux, et cette bourse bien pleine est à toi. De toute façon, les pièces ne se grillent pas.',
+        'Apporte-moi cinq beaux morceaux de [item:50001], et cette bourse bien pleine est à toi. De toute façon, les pièces ne se grillent pas.',
       ],
     ],
     returnTexts: [
@@ -196,7 +196,7 @@ const sideStories: Record<number, QuestTexts> = {
     ],
   },
   4000001: {
-    name: 'Les ennuis de {returnTo}',
+    name: 'Les ennuis du {returnTo}',
     givenTexts: [
       [
         GIVER,

@@ -122,11 +122,11 @@ export const clauses: SkillClauses = {
     eachBuff: "{percent} de dégâts d'attaque par cumul",
     sureCrit: '{amount} en coup critique assuré',
     pierce: '{amount} en ignorant la défense',
-    limit: '{amount} (ne dépassant pas {times} de votre attaque)',
+    limit: '{amount} (sans dépasser {times} votre attaque)',
   },
   effects: {
     damage: 'infliger {amount} à {who}',
-    moreDamage: 'infliger {amount} supplémentaires',
+    moreDamage: 'infliger en plus {amount}',
     extraDamage: 'infliger {percent} de dégâts supplémentaires',
     heal: 'restaurer {who.hp} à hauteur de {amount}',
     healEachRound: 'restaurer {who.hp} à hauteur de {amount} par tour{lasting}',
@@ -183,7 +183,7 @@ export const clauses: SkillClauses = {
   conditions: {
     state: 'si {who} est {state}',
     buff: 'si {who} porte {buff}',
-    ownBuff: 'tant que {buff} est actif',
+    ownBuff: 'tant que dure {buff}',
     class: 'si la cible est de la classe {class}',
     hpBelow: 'si {who.hp} sont sous {percent}',
     hpAbove: 'si {who.hp} sont au-dessus de {percent}',

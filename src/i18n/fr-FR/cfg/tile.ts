@@ -12,7 +12,7 @@ export const tile: typeof english.tile = tileTexts({
     "Des filets sèchent entre des maisons de travers, au bout de la terre. C'est ici qu'accostent les navires de l'Île de l'Aube.",
   ],
   90001: [
-    "Cabane de l'aîné",
+    "Cabane de l'Ancien",
     "Des livres, des herbes séchées et un feu qui ne s'éteint jamais. Qui cherche un conseil vient d'abord ici.",
   ],
   90002: [

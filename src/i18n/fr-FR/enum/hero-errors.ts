@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/enum/hero-errors';
 
 export const heroErrors: typeof english.heroErrors = {
-  PLAYER_SUMMON_SHARD_INSUFFICIENT: "Fragments d'invocation insuffisants",
+  PLAYER_SUMMON_SHARD_INSUFFICIENT: "Éclats d'invocation insuffisants",
   HERO_FUSE_CONFIG_NOT_FOUND: 'Le héros ne peut pas être fusionné',
   HERO_CONFIG_NOT_MATCH: 'Le héros ne correspond pas',
   HERO_CONVERT_SAME: 'Un héros ne peut pas être converti en lui-même',

@@ -11,8 +11,8 @@ export const assetType = enumNames(AssetType, {
   diamond: ['Diamants', 'La monnaie premium du jeu.'],
   gear: ['Équipement', 'Équipements et armements'],
   exp: ['Expérience', 'Augmente le niveau du joueur et débloque plus de fonctionnalités.'],
-  expeditionEnergy: ['Sang de démon', "Restaure 100% de la jauge d'énergie d'un héros spécifique."],
-  expeditionHeal: ['Pain magique', "Restaure 100% des points de vie d'un héros spécifique."],
+  expeditionEnergy: ['Sang de démon', "Restaure toute l'énergie d'un héros."],
+  expeditionHeal: ['Pain magique', "Restaure tous les PV d'un héros."],
   expeditionRevive: ["Pierre d'âme", 'Ressuscite un héros spécifique.'],
   guildExp: [
     'Expérience de guilde',
@@ -25,7 +25,7 @@ export const assetType = enumNames(AssetType, {
     "Éclat d'invocation",
     'Éclats obtenus après une invocation de héros, utilisables pour invoquer des éclats de héros.',
   ],
-  trinket: ['Bijou', 'Bijou'],
+  trinket: ['Accessoires', 'Accessoires et porte-bonheur'],
   vipExp: [
     'Expérience VIP',
     "Expérience permettant d'augmenter le niveau VIP et de débloquer plus d'avantages.",
@@ -72,7 +72,7 @@ export const shopType = enumTexts(ShopType, {
   hero: 'Boutique des héros',
   wheel: 'Boutique de la roue',
   summon: "Boutique d'invocation",
-  battlePass: 'Boutique du Battle Pass',
+  battlePass: 'Boutique du Passe',
 });
 
 export const summonType = enumNames(SummonType, {
@@ -80,7 +80,7 @@ export const summonType = enumNames(SummonType, {
   basic10: ['Basique'],
   premium: ['Premium', 'Invoque des héros de 3 à 5 étoiles. Une invocation ×10 garantit un héros 5 étoiles.'],
   premium10: ['Premium'],
-  point: ['Fragment', 'Héros 5 étoiles garanti'],
+  point: ['Éclats', 'Héros 5 étoiles garanti'],
   seerUndead: ['Mort-vivant'],
   seerUndead10: ['Mort-vivant'],
   seerArcane: ['Arcane'],

@@ -18,7 +18,7 @@ export const authProvider = enumTexts(AuthProvider, {
 });
 
 export const chatChannel = enumTexts(ChatChannel, {
-  PUBLIC: 'Glorieux',
+  PUBLIC: 'Public',
   GUILD: 'Guilde',
   PRIVATE: 'Privé',
 });
@@ -31,7 +31,7 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 
 export const contactType = enumTexts(ContactType, {
   PENDING: 'En attente',
-  FRIEND: 'Ami',
+  FRIEND: 'Amis',
   BLOCKED: 'Bloqué',
   APPROVABLE: 'En attente',
 });

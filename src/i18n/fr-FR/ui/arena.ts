@@ -12,8 +12,8 @@ export const arena: typeof english.arena = {
     "Vous avez quelques défis gratuits par jour ; d'autres s'achètent avec des Diamants.",
   ],
   hubHelpTips: [
-    'Choisissez l’Arène libre pour combattre seul ou l’Arène d’équipe pour combattre à trois.',
-    'Les deux modes partagent la saison, les tickets de défi et la boutique d’honneur.',
+    "Choisissez l'Arène libre pour combattre seul ou l'Arène d'équipe pour combattre à trois.",
+    "Les deux modes partagent la saison, les tickets de défi et la Boutique d'arène.",
   ],
   replays: 'Replays',
   resultTitle: 'Résultat',

@@ -19,7 +19,7 @@ export const auction: typeof english.auction = {
   },
   helpTips: [
     'Parcourez les annonces des autres joueurs ou vendez votre équipement non lié.',
-    'Les objets achetés deviennent liés ; le vendeur reçoit son dû par Mail, taxe déduite.',
+    'Les objets achetés deviennent liés ; le vendeur reçoit son dû par courrier, taxe déduite.',
     'Les annonces sans acheteur expirent.',
   ],
   hours: createTemplate('{1} heure(s)'),

@@ -3,9 +3,9 @@ import type * as english from '@/i18n/en-US/ui/battle-pass';
 export const battlePass: typeof english.battlePass = {
   dailyQuest: 'Quotidien',
   helpTips: [
-    'Accomplissez des quêtes pour gagner des points de Battle Pass et débloquer des récompenses.',
+    'Accomplissez des quêtes pour gagner des points de Passe et débloquer des récompenses.',
     "Activez la voie premium pour d'autres récompenses à chaque palier.",
-    'Vers la fin de la saison, vous pouvez réinitialiser le Battle Pass si les conditions sont remplies.',
+    'Vers la fin de la saison, vous pouvez réinitialiser le Passe si les conditions sont remplies.',
   ],
   loginToday: "Connexion aujourd'hui",
   point: 'Points de passe de combat',

@@ -12,7 +12,7 @@ export const campaign: typeof english.campaign = {
     remaining: "Restant aujourd'hui",
   },
   helpTips: [
-    "Les étapes de la campagne rapportent des récompenses d'inactivité au fil du temps.",
+    'Les étapes de la campagne rapportent des récompenses passives au fil du temps.',
     "Les difficultés suivantes s'ouvrent quand la précédente est terminée.",
   ],
   idleGain: createTemplate('Récompenses toutes les {1, plural, one {# seconde} other {# secondes}}'),

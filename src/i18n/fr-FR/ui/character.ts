@@ -4,12 +4,12 @@ import { createTemplate } from '@/i18n-shared/template';
 export const character: typeof english.character = {
   attrAllocate: 'Répartir',
   attrMappingFlat: createTemplate('Par point +{1} {2}'),
-  attrMappingPercent: createTemplate('Par point +{1}% {2}'),
-  character: 'Héros',
+  attrMappingPercent: createTemplate('Par point +{1} % {2}'),
+  character: 'Personnage',
   inheritSkill: 'Hériter des compétences',
   inheritSkillConfirm:
     'Le héros consommé disparaîtra et votre personnage héritera de ses compétences et de leurs niveaux.',
   inheritSkillStarTooHigh: createTemplate(
-    "Les compétences de ce héros sont déjà au niveau maximal avec {1} étoile. Un héros avec plus d'étoiles gaspillerait des ressources.",
+    "Les compétences de ce héros sont déjà au niveau maximal avec {1} étoiles. Un héros avec plus d'étoiles gaspillerait des ressources.",
   ),
 };

@@ -11,7 +11,7 @@ export const event: typeof english.event = {
   go: 'Aller',
   levelingFund: {
     expBonusTip:
-      "Une fois activé, votre joueur gagne 30% d'XP en plus tant que son niveau est inférieur de plus de 10 au plus haut des classements Campagne et Puissance. Ce niveau est mis à jour régulièrement.",
+      "Après l'activation, vous gagnez 30 % d'XP en plus tant que votre niveau est inférieur de plus de 10 au plus haut des classements Campagne et Puissance. Ce niveau est mis à jour régulièrement.",
     totalBasic: 'Total des récompenses de base',
     totalExtra: 'Total des récompenses supplémentaires',
     totalRewards: 'Total des récompenses',
@@ -58,7 +58,7 @@ export const event: typeof english.event = {
   },
   timedExchange: {
     dialog: 'Échange à durée limitée',
-    dropTip: "Les récompenses hors ligne de [feat:campaign] peuvent donner des objets d'échange.",
+    dropTip: "Les récompenses hors ligne de la [feat:campaign] peuvent donner des objets d'échange.",
     inactive: "Cet échange n'est pas actif en ce moment.",
     tips: 'Vous pouvez garder les objets et les échanger au prochain événement',
   },

@@ -2,8 +2,8 @@ import type * as english from '@/i18n/en-US/ui/expedition';
 
 export const expedition: typeof english.expedition = {
   helpTips: [
-    "Choisissez une difficulté, puis terminez les nœuds d'expédition pour des récompenses.",
-    "Utilisez des fournitures pour restaurer l'énergie, les HP ou ranimer les héros tombés.",
+    "Choisissez une difficulté, puis terminez les étapes de l'expédition pour gagner des récompenses.",
+    "Utilisez des provisions pour restaurer l'énergie ou les PV, ou pour ranimer les héros tombés.",
   ],
   skipBattle: 'Passer le combat',
   supply: {

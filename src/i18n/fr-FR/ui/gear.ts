@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Lié',
   capacitySubject: "Sac d'équipement",
   equip: 'Équiper',
+  equipAll: 'Tout équiper',
   forge: 'Forger',
   forgeTitle: "Forger l'équipement",
   identifiedViewAttrsDesc: createTemplate(
@@ -28,8 +29,9 @@ export const gear: typeof english.gear = {
   },
   sellBatch: 'Vente groupée',
   unbind: 'Délier',
-  unbindTip: "Après le déliement, l'équipement peut être mis en vente sur [feat:auction].",
+  unbindTip: "Une fois délié, l'équipement peut être mis en vente à l'[feat:auction].",
   unbound: 'Non lié',
   unequip: 'Retirer',
+  unequipAll: 'Tout retirer',
   loot: 'Rien trouvé',
 };

@@ -38,7 +38,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Aucun héros',
-    generic: createTemplate('{1, plural, =-1 {} other {{1} étoiles }}[enum:factionType.{2}.name] héros'),
+    generic: createTemplate(
+      'Héros{2, plural, =-1 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { {1} étoiles}}',
+    ),
     label: 'Héros',
   },
   level: {
@@ -88,7 +90,7 @@ export const hero: typeof english.hero = {
   },
   star: {
     label: 'Étoile',
-    level: createTemplate('{1} étoiles'),
+    level: createTemplate('{1, plural, one {# étoile} other {# étoiles}}'),
     preview: "Aperçu de l'ascension",
   },
   tier: {

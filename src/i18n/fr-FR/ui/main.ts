@@ -5,7 +5,7 @@ export const main: typeof english.main = {
     adventure: 'Aventure',
     bag: 'Sac',
     campaign: 'Campagne',
-    character: 'Héros',
+    character: 'Perso',
     hero: 'Héros',
     home: 'Accueil',
     social: 'Social',

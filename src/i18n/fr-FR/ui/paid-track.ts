@@ -2,6 +2,6 @@ import type * as english from '@/i18n/en-US/ui/paid-track';
 
 export const paidTrack: typeof english.paidTrack = {
   activated: 'Activé',
-  basic: 'Récompenses de base',
-  extra: 'Récompenses supplémentaires',
+  basic: 'De base',
+  extra: 'Bonus',
 };

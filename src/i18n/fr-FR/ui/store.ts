@@ -20,6 +20,6 @@ export const store: typeof english.store = {
     6: 'Héros',
     7: 'Roue',
     8: 'Invocation',
-    9: 'Battle Pass',
+    9: 'Passe',
   },
 };

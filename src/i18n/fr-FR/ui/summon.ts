@@ -8,7 +8,7 @@ export const summon: typeof english.summon = {
   free: 'Gratuit',
   helpTips: [
     "L'invocation basique est gratuite toutes les 8 heures, l'invocation premium une fois par jour.",
-    'Chaque invocation rapporte aussi des fragments. Réunissez-en assez pour appeler un héros 5 étoiles.',
+    'Chaque invocation rapporte aussi des éclats. Réunissez-en assez pour appeler un héros 5 étoiles.',
   ],
   normal: 'Invoquer',
   point: {

@@ -66,7 +66,7 @@ export const travel: typeof english.travel = {
   roll: 'Voyager',
   step: 'Pas',
   trap: "Vous êtes tombé dans un piège. Il a l'air très fier de lui.",
-  viewCharacter: 'Héros',
+  viewCharacter: 'Personnage',
   viewIdentifiedGear: 'Équipement identifié',
   wave: 'Saluer',
   waveBack: 'Saluer aussi',

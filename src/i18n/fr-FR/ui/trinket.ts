@@ -8,17 +8,17 @@ export const trinket: typeof english.trinket = {
   },
   disassemble: {
     label: 'Démonter',
-    title: 'Désassembler les bijoux',
+    title: 'Démonter des accessoires',
   },
   maxTier: 'Niveau maximum atteint',
   revert: {
     label: 'Restaurer',
-    title: 'Restaurer un bijou',
+    title: 'Restaurer un accessoire',
   },
   select: 'Choisir',
   upgrade: {
     star: 'Renforcer',
-    starTitle: 'Renforcer un bijou',
-    tierTitle: 'Améliorer un bijou',
+    starTitle: 'Renforcer un accessoire',
+    tierTitle: 'Améliorer un accessoire',
   },
 };

@@ -10,18 +10,16 @@ export const worldBoss: typeof english.worldBoss = {
   helpTips: [
     "Les boss mondiaux apparaissent à heures fixes. Défiez-les avant qu'ils ne s'échappent.",
     'Seuls les 10 derniers combats sont conservés ; réclamez vos récompenses à temps.',
-    "Quand un boss mondial est vaincu, les gains d'idle de la campagne augmentent pour un temps limité.",
+    'Quand un boss mondial est vaincu, les récompenses passives de la campagne augmentent pour un temps limité.',
   ],
   history: 'Derniers combats',
   historyEmpty: 'Aucun combat récent',
   historyHint: 'Seuls les 10 derniers boss mondiaux sont conservés. Réclamez vos récompenses à temps.',
   idleBonus: 'Bénédiction de victoire',
-  idleBonusActive: createTemplate("+{1} d'idle {2}"),
+  idleBonusActive: createTemplate('+{1} {2} en campagne'),
   idleBonusClaimHint:
-    "C'est la bénédiction active au moment de réclamer les gains d'idle qui compte. Un boss échappé n'en donne pas.",
-  idleBonusDesc: createTemplate(
-    "Vaincre ce boss mondial octroie +{1} de {2} d'idle de campagne pendant {3}.",
-  ),
+    "C'est la bénédiction active au moment de réclamer les récompenses passives qui compte. Un boss échappé n'en donne pas.",
+  idleBonusDesc: createTemplate('Vaincre ce boss mondial donne +{1} {2} en campagne pendant {3}.'),
   killGain: 'Récompense de victoire',
   killNotice: createTemplate('Le Seigneur Mondial a été vaincu par {1}'),
   myDamage: 'Mes dégâts',

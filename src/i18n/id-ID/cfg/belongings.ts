@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/cfg/belongings';
 
 export const artifact: typeof english.artifact = {
-  1: 'Greatsword Pemecah Armor',
+  1: 'Pedang Besar Pemecah Zirah',
   2: 'Staf Kiamat',
   3: 'Benteng Abadi',
   4: 'Kapak Void',

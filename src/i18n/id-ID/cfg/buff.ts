@@ -15,7 +15,7 @@ export const buff = enumBuffs(BuffType, {
   addDmgRed: ['Pengurangan DMG Naik'],
   addDmgToAssassin: ['DMG ke Assassin Naik'],
   addDmgToMage: ['DMG ke Mage Naik'],
-  addDmgToPriest: ['DMG ke Support Naik'],
+  addDmgToPriest: ['DMG ke Priest Naik'],
   addDmgToRanger: ['DMG ke Ranger Naik'],
   addDmgToWarrior: ['DMG ke Warrior Naik'],
   addDmg: ['DMG Naik'],
@@ -35,7 +35,7 @@ export const buff = enumBuffs(BuffType, {
   decDmgRed: ['Pengurangan DMG Turun'],
   decDmgToAssassin: ['DMG ke Assassin Turun'],
   decDmgToMage: ['DMG ke Mage Turun'],
-  decDmgToPriest: ['DMG ke Support Turun'],
+  decDmgToPriest: ['DMG ke Priest Turun'],
   decDmgToRanger: ['DMG ke Ranger Turun'],
   decDmgToWarrior: ['DMG ke Warrior Turun'],
   decDmg: ['DMG Turun'],
@@ -51,16 +51,16 @@ export const buff = enumBuffs(BuffType, {
   hotAtk: ['Pemulihan Berkelanjutan'],
   hotMaxHp: ['Pemulihan Berkelanjutan'],
   inversion: ['Tukar Serang-Tahan'],
-  poison: ['Meracuni'],
+  poison: ['Racun'],
   shield: ['Perisai'],
   stealAttr: ['Mencuri'],
   swapAtk: ['Tukar Serangan'],
   swapSpeed: ['Tukar Kecepatan'],
   dazzling: [
-    'Dazzle',
-    'Hero yang terkena Dazzle menyerang kawan sendiri secara acak. Ejekan mengalahkan Dazzle.',
+    'Silau',
+    'Hero yang terkena Silau menyerang kawan sendiri secara acak. Ejekan mengalahkan Silau.',
   ],
-  frozen: ['Freeze', 'Tidak dapat bertindak. Tidak mendapat Energi saat diserang.'],
+  frozen: ['Beku', 'Tidak dapat bertindak. Tidak mendapat Energi saat diserang.'],
   fury: ['Amarah', 'Serangan selalu kritis dan tidak dapat diblokir.'],
   judgePower: ['Kekuatan Penghakiman', 'Pada 2 lapis, menjadi Segel Penghakiman selama 2 giliran.'],
   judgeSeal: ['Segel Penghakiman', 'Skill Pasif tidak dapat aktif.'],
@@ -82,8 +82,8 @@ export const buff = enumBuffs(BuffType, {
   twine: ['Lilitan', 'Tidak dapat bertindak'],
   weak: ['Lemah', 'Menerima kerusakan 50% lebih besar. Tidak dapat ditumpuk.'],
   balanceMark: [
-    'Divine Wrath',
-    'Hero dengan Divine Wrath yang memakai Skill Aktif menerima kerusakan sebesar [percent:{1}] HP maks, hingga {2}x ATK [cfg:heroBase.6202]. Tidak dapat ditumpuk.',
+    'Murka Suci',
+    'Hero dengan Murka Suci yang memakai Skill Aktif menerima kerusakan sebesar [percent:{1}] HP maks, hingga {2}x ATK [cfg:heroBase.6202]. Tidak dapat ditumpuk.',
   ],
   cobweb: [
     'Jaring Laba-laba',
@@ -91,14 +91,14 @@ export const buff = enumBuffs(BuffType, {
   ],
   critMark: [
     'Tanda Crit',
-    'Saat hero dengan Tanda Crit terkena serangan kritis, ia menerima tambahan [percent:{1}] Damage Serangan dan tandanya hilang. Dapat ditumpuk.',
+    'Saat hero dengan Tanda Crit terkena serangan kritis, ia menerima tambahan [percent:{1}] Kerusakan Serangan dan tandanya hilang. Dapat ditumpuk.',
   ],
   darkPower: [
     'Kekuatan Gelap',
     'Saat Kekuatan Gelap mencapai {1} lapis, hero bangkit dengan [percent:{2}] HP di awal giliran berikutnya{3, plural, =0 {} other { dan memulihkan {3} Energi}}.',
   ],
   darkScale: [
-    'Dark Scale',
+    'Sisik Naga Gelap',
     'Setiap lapis menaikkan Imunitas Kontrol [percent:{1}] dan Pengurangan Kerusakan [percent:{2}]. Maksimal {3} lapis.',
   ],
   darkSoul: [
@@ -107,11 +107,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   deathMark: [
     'Tanda Kematian',
-    'Di awal giliran, {1} lapis Tanda Kematian meledak, masing-masing memberi [percent:{2}] Damage Serangan.',
+    'Di awal giliran, {1} lapis Tanda Kematian meledak, masing-masing memberi [percent:{2}] Kerusakan Serangan.',
   ],
   eagleMark: [
     'Tanda Mata Elang',
-    'Saat hero dengan Tanda Mata Elang diserang, setiap pukulan menambah [percent:{1}] Damage Serangan, hingga [percent:{2}].',
+    'Saat hero dengan Tanda Mata Elang diserang, setiap pukulan menambah [percent:{1}] Kerusakan Serangan, hingga [percent:{2}].',
   ],
   flameMark: [
     'Tanda Api',
@@ -119,7 +119,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   killing: [
     'Niat Membunuh',
-    'Memblokir serangan memberi [percent:{1}] Damage Serangan per lapis kepada musuh dengan HP terendah, dan [percent:{2}] kerusakan Pendarahan selama 2 giliran.',
+    'Memblokir serangan memberi [percent:{1}] Kerusakan Serangan per lapis kepada musuh dengan HP terendah, dan [percent:{2}] kerusakan Pendarahan selama 2 giliran.',
   ],
   lanternMark: [
     'Lentera Jiwa',
@@ -127,7 +127,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   lightArrow: [
     'Panah Suci',
-    'Saat menyerang, memakai 1 lapis Panah Suci untuk menembak sekali lagi ke musuh dengan HP terendah, memberi [percent:{1}] Damage Serangan.',
+    'Saat menyerang, memakai 1 lapis Panah Suci untuk menembak sekali lagi ke musuh dengan HP terendah, memberi [percent:{1}] Kerusakan Serangan.',
   ],
   naturePower: [
     'Kekuatan Alam',
@@ -135,7 +135,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   natureShelter: [
     'Perlindungan Alam',
-    'Saat diserang, memberi [percent:{1}] True Damage kepada penyerang dan memulihkan HP sebesar [percent:{2}] ATK sendiri.',
+    'Saat diserang, memberi [percent:{1}] Kerusakan Murni kepada penyerang dan memulihkan HP sebesar [percent:{2}] ATK sendiri.',
   ],
   protect: ['Perisai Pedang', 'Menaikkan Pengurangan Kerusakan [percent:{1}]. Tidak dapat ditumpuk.'],
   reflectShield: [
@@ -148,7 +148,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   roundMark: [
     'Kutukan Waktu',
-    'Memberi [percent:{2}] Damage Serangan di awal setiap giliran, selama {1} giliran.',
+    'Memberi [percent:{2}] Kerusakan Serangan di awal setiap giliran, selama {1} giliran.',
   ],
   seed: ['Benih Lilit', 'Bertunas setelah {1} giliran dan melilit target selama {2} giliran.'],
   shadowAbsorb: [
@@ -176,7 +176,7 @@ export const buff = enumBuffs(BuffType, {
     'Saat menerapkan Void Terdistorsi, memakai 1 lapis untuk menaikkan kerusakannya [percent:{1}].',
   ],
   submerge: [
-    'Menyelam',
+    'Menghilang',
     'Peluang [percent:{1}] mengurangi kerusakan yang diterima menjadi 1. Kerusakan artefak tidak dikurangi.',
   ],
   tideScale: [

@@ -21,7 +21,7 @@ export const item: typeof english.item = toNameDescTable({
   10012: ['Segel Peramal', 'Tanda seorang peramal, dipakai untuk Summon Peramal.'],
   10013: ['Esensi Pengganti', 'Mengganti hero bintang 4 atau 5 dengan hero lain dari faksi yang sama.'],
   10014: ['Relik Peramal', 'Diperoleh dari Summon Peramal. Dapat ditukar dengan hero di [enum:shopType.8].'],
-  10015: ['Tiket Segar Bounty', 'Mendatangkan misi baru ke papan bounty.'],
+  10015: ['Tiket Penyegaran Bounty', 'Mendatangkan misi baru ke papan bounty.'],
   10016: ['Poin Roda', 'Diperoleh dari [feat:wheel]. Dapat dibelanjakan di [enum:shopType.7].'],
   10017: ['Segel Persahabatan', 'Tanda persahabatan. Memanggil Treasure Lord di [feat:treasure].'],
   10018: ['Batangan Perak', 'Perak polos yang berat. Dibutuhkan untuk menaikkan level artefak.'],

@@ -82,7 +82,9 @@ const mainStory: Record<number, QuestTexts> = {
       [GIVER, 'Kita terlalu cepat senang. Segerombolan [npc:100010] keluar dari Gua Pasang.'],
       [GIVER, 'Masuklah dan bersihkan gua itu, sebelum mereka menemukan jalan ke desa.'],
     ],
-    returnTexts: [[KEEPER, 'Tanpa satu goresan pun! Kamu terlahir untuk hidup ini, suka atau tidak.']],
+    returnTexts: [
+      [KEEPER, 'Tanpa satu goresan pun! Kamu memang dilahirkan untuk hidup seperti ini, suka atau tidak.'],
+    ],
   },
   1001008: {
     name: 'Selidiki Gua',

@@ -66,7 +66,7 @@ export const clauses: SkillClauses = {
     targetAtk: 'kerusakan sebesar {percent} Serangan target',
     asDamage: 'kerusakan sebesar {amount}',
     shareOf: '{percent} {what}',
-    eachBuff: '{percent} Damage Serangan per lapis',
+    eachBuff: '{percent} Kerusakan Serangan per lapis',
     sureCrit: '{amount} yang pasti kritis',
     pierce: '{amount} yang mengabaikan Pertahanan',
     limit: '{amount} (hingga {times} Serangan)',
@@ -144,7 +144,7 @@ export const clauses: SkillClauses = {
     moreDamage: 'memberikan kerusakan {percent} lebih besar {if}',
     once: 'sekali per pertarungan',
   },
-  becomes: '<basicAttackBecomes>，{what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'mengalami pendarahan',
     burn: 'terbakar',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/cfg/trinket';
 
 export const trinket: typeof english.trinket = {
   1000: 'Pecahan Void',
-  1001: 'Jimat Feather Moon',
+  1001: 'Jimat Bulu Bulan',
   1002: 'Mata Bayangan',
   1003: 'Inti Arcane',
   1004: 'Rune Tulang Naga',

@@ -51,7 +51,7 @@ export const accountErrors: typeof english.accountErrors = {
   ACCOUNT_LAST_LOGIN_METHOD: 'Sisakan setidaknya satu metode masuk',
   ACCOUNT_PROVIDER_ALREADY_BOUND: 'Metode masuk sudah tertaut',
   ACCOUNT_PROVIDER_NOT_BOUND: 'Metode masuk belum tertaut',
-  EMAIL_EXISTS: 'Email sudah registered',
+  EMAIL_EXISTS: 'Email sudah terdaftar',
   REFERRAL_PROVIDER_ALREADY_USED: 'Akun Apple atau Google ini sudah pernah ikut event referral',
   SERVER_FULL: 'Server sedang penuh. Coba lagi nanti.',
 };

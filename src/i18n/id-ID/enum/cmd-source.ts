@@ -3,7 +3,7 @@ import { CmdSource } from '@/proto-enums';
 
 export const cmdSource: typeof english.cmdSource = {
   [CmdSource.HERO_FUSE]: 'Fusi Hero',
-  [CmdSource.HERO_ASCEND]: 'Ascensi Hero',
+  [CmdSource.HERO_ASCEND]: 'Kenaikan Bintang Hero',
   [CmdSource.SUMMON_BASIC]: 'Summon Dasar',
   [CmdSource.SUMMON_PREMIUM]: 'Summon Premium',
   [CmdSource.SUMMON_THEMED_CLAIM]: 'Summon Bertema (Klaim)',

@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/enum/hero-errors';
 
 export const heroErrors: typeof english.heroErrors = {
-  PLAYER_SUMMON_SHARD_INSUFFICIENT: 'Tidak cukup Summon Shards',
+  PLAYER_SUMMON_SHARD_INSUFFICIENT: 'Fragmen Summon tidak cukup',
   HERO_FUSE_CONFIG_NOT_FOUND: 'Hero tidak dapat difusi',
   HERO_CONFIG_NOT_MATCH: 'Hero tidak cocok',
   HERO_CONVERT_SAME: 'Hero tidak dapat dikonversi menjadi dirinya sendiri',
@@ -34,7 +34,7 @@ export const heroErrors: typeof english.heroErrors = {
   GEAR_ALREADY_EQUIPPED: 'Gear sudah dipakai',
   GEAR_BAG_FULL: 'Tas gear penuh',
   GEAR_IS_LOCKED: 'Gear terkunci',
-  GEAR_IS_BOUND: 'Gear terikat and cannot be traded',
+  GEAR_IS_BOUND: 'Gear terikat dan tidak dapat diperdagangkan',
   GEAR_ALREADY_UNBOUND: 'Ikatan gear sudah dilepas',
   TRINKET_NOT_FOUND: 'Perhiasan tidak ditemukan',
   TRINKET_COUNT_INSUFFICIENT: 'Perhiasan tidak cukup',
@@ -69,7 +69,7 @@ export const heroErrors: typeof english.heroErrors = {
   LINEUP_DUPLICATED_HERO: 'Ada hero duplikat dalam tim',
   LINEUP_CANNOT_BE_EMPTY: 'Tim tidak boleh kosong',
   GEAR_BAG_EXPAND_LIMIT: 'Batas perluasan tas gear tercapai',
-  MOUNT_NOT_FOUND: 'Mount tidak ada',
+  MOUNT_NOT_FOUND: 'Tunggangan tidak ditemukan',
   CHARACTER_ATTR_POINT_NOT_ENOUGH: 'Poin atribut tidak cukup',
   CHARACTER_INHERIT_HERO_STAR_TOO_HIGH: 'Bintang hero terlalu tinggi untuk dikonsumsi',
 };

@@ -3,7 +3,7 @@ import { AttrSource, Attribute, ClassType, FactionType, LineupType, Quality } fr
 
 export const attribute = enumNames(Attribute, {
   attack: ['Serangan', 'Meningkatkan kerusakan yang diberikan'],
-  defense: ['Pertahanan', 'Meningkatkan Defense dan mengurangi kerusakan langsung diterima'],
+  defense: ['Pertahanan', 'Meningkatkan Pertahanan dan mengurangi kerusakan langsung yang diterima'],
   health: ['HP', 'Meningkatkan HP maks'],
   speed: ['Kecepatan', 'Mempengaruhi urutan giliran dalam pertarungan'],
   expertise: ['Presisi', 'Melawan Blokir target'],
@@ -15,7 +15,7 @@ export const attribute = enumNames(Attribute, {
   damage: ['Kerusakan', 'Meningkatkan kerusakan yang diberikan'],
   dmgRed: ['Pengurangan Kerusakan', 'Mengurangi kerusakan diterima'],
   dmgCrit: ['Kerusakan Crit', 'Meningkatkan pengali kerusakan saat CRIT'],
-  defBreak: ['Tembus Zirah', 'Mengurangi pengurangan kerusakan Defense target'],
+  defBreak: ['Tembus Zirah', 'Mengurangi pengurangan kerusakan dari Pertahanan target'],
   heal: ['Penyembuhan', 'Meningkatkan penyembuhan diterima'],
   dmgAssassin: ['Kerusakan ke Assassin', 'Meningkatkan kerusakan ke hero Assassin'],
   dmgMage: ['Kerusakan ke Mage', 'Meningkatkan kerusakan ke hero Mage'],
@@ -26,14 +26,14 @@ export const attribute = enumNames(Attribute, {
   moveSpeed: ['Kecepatan Gerak', 'Kecepatan gerak di peta petualangan'],
   strength: [
     'Kekuatan',
-    'Setiap poin meningkatkan Serangan, Defense, Pengurangan Kerusakan, dan Armor Break',
+    'Setiap poin meningkatkan Serangan, Pertahanan, Pengurangan Kerusakan, dan Tembus Zirah',
   ],
   agility: ['Kelincahan', 'Setiap poin meningkatkan HP, Kecepatan, CRIT, dan Presisi'],
   intellect: [
     'Kecerdasan',
     'Setiap poin meningkatkan Serangan, Penyembuhan, Kerusakan Crit, dan Kerusakan Skill',
   ],
-  stamina: ['Stamina', 'Setiap poin meningkatkan HP, Defense, Pengurangan Kerusakan, dan Blokir'],
+  stamina: ['Stamina', 'Setiap poin meningkatkan HP, Pertahanan, Pengurangan Kerusakan, dan Blokir'],
 });
 
 export const attrSource = enumTexts(AttrSource, {
@@ -62,11 +62,11 @@ export const attrSource = enumTexts(AttrSource, {
 });
 
 export const classType = enumTexts(ClassType, {
-  warrior: 'Ksatria',
-  mage: 'Penyihir',
-  priest: 'Pendeta',
-  assassin: 'Pembunuh',
-  ranger: 'Pemanah',
+  warrior: 'Warrior',
+  mage: 'Mage',
+  priest: 'Priest',
+  assassin: 'Assassin',
+  ranger: 'Ranger',
 });
 
 export const factionType = enumNames(FactionType, {

@@ -36,7 +36,7 @@ export const gearType = enumTexts(GearType, {
   boots: 'Sepatu',
   cloak: 'Jubah',
   bracers: 'Bracer',
-  gloves: 'Sarung',
+  gloves: 'Sarung Tangan',
   shield: 'Perisai',
 });
 
@@ -48,7 +48,7 @@ export const itemUseType = enumTexts(ItemUseType, {
 });
 
 export const shopType = enumTexts(ShopType, {
-  gold: 'Toko Koin',
+  gold: 'Toko Emas',
   general: 'Toko Umum',
   daily: 'Toko Harian',
   arena: 'Toko Arena',

@@ -19,7 +19,7 @@ export const authProvider = enumTexts(AuthProvider, {
 
 export const chatChannel = enumTexts(ChatChannel, {
   PUBLIC: 'Publik',
-  GUILD: 'Serikat',
+  GUILD: 'Guild',
   PRIVATE: 'Pribadi',
 });
 

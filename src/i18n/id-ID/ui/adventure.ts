@@ -6,13 +6,15 @@ export const adventure: typeof english.adventure = {
   autoWalkStoppedForAcceptableQuest:
     'Ada misi baru. Gerak otomatis berhenti. Anda dapat mengubahnya di Pengaturan.',
   claim: 'Klaim',
-  claimedTips: createTemplate('Quest complete: {name}'),
+  claimedTips: createTemplate('Misi selesai: {name}'),
   dawnBox: {
     available: 'Catat Lokasi',
     desc: 'Kotak Fajar dapat mencatat lokasi di peta. Ketuk lokasi tercatat untuk teleportasi kembali dengan cepat.',
     label: 'Kotak Fajar',
+    pin: 'Sematkan',
     recordSummary: createTemplate('Tercatat {1}/{2} (Dasar {3} + VIP {4})'),
   },
+  focus: 'Tampilkan Posisi Saya',
   givenBy: 'Pemberi',
   goals: 'Target Misi',
   guide: 'Panduan Misi',

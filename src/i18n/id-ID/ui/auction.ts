@@ -25,7 +25,7 @@ export const auction: typeof english.auction = {
   hours: createTemplate('{1} jam'),
   list: 'Jual',
   loadMore: 'Muat Lagi',
-  myListings: 'Milikku',
+  myListings: 'Milik Saya',
   netGainLabel: 'Hasil Bersih',
   ownListing: 'Barang Saya',
   price: 'Harga Total',

@@ -7,7 +7,7 @@ export const bag: typeof english.bag = {
     heroShard: 'Tidak ada fragmen hero',
     item: 'Tidak ada barang',
     mount: 'Tidak ada tunggangan',
-    trinket: 'Tiada trinket',
+    trinket: 'Tidak ada perhiasan',
   },
   gear: {
     identified: 'Dikenali',
@@ -15,5 +15,5 @@ export const bag: typeof english.bag = {
   },
   item: 'Barang',
   mount: 'Tunggangan',
-  trinket: 'Aksesori',
+  trinket: 'Perhiasan',
 };

@@ -60,7 +60,7 @@ export const community: typeof english.community = {
   locked: 'Terkunci',
   markDuplicate: 'Tandai duplikat',
   mediaMod: 'Media',
-  mine: 'Milikku',
+  mine: 'Milik Saya',
   mineAll: 'Semua',
   mineEmpty: 'Anda belum memposting apa pun',
   mineFavorites: 'Favorit',

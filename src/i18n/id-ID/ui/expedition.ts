@@ -7,7 +7,7 @@ export const expedition: typeof english.expedition = {
   ],
   skipBattle: 'Lewati Pertarungan',
   supply: {
-    6: 'Pulihkan Energy',
+    6: 'Pulihkan Energi',
     7: 'Pulihkan HP',
     8: 'Bangkitkan Hero',
   },

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Terikat',
   capacitySubject: 'Tas Gear',
   equip: 'Pakai',
+  equipAll: 'Pakai Semua',
   forge: 'Tempa',
   forgeTitle: 'Tempa Gear',
   identifiedViewAttrsDesc: createTemplate(
@@ -30,5 +31,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'Setelah lepas ikatan, gear bisa dipasang di [feat:auction] untuk diperdagangkan.',
   unbound: 'Tidak Terikat',
   unequip: 'Lepas',
+  unequipAll: 'Lepas Semua',
   loot: 'Tidak ditemukan',
 };

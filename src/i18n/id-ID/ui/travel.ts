@@ -62,7 +62,7 @@ export const travel: typeof english.travel = {
   claimRestoreCharges: createTemplate('Pemulihan gratis +{1}'),
   restoreConfirm: 'Gunakan pemulihan?',
   restoreConfirmMessage: 'Memulihkan HP dan energi sepenuhnya. Menggunakan 1 kuota pemulihan.',
-  restoreDiamondMessage: 'Memulihkan HP dan energi sepenuhnya. Berharga 100 berlian.',
+  restoreDiamondMessage: 'Memulihkan HP dan energi sepenuhnya. Biayanya 100 berlian.',
   roll: 'Bepergian',
   step: 'Langkah',
   trap: 'Kamu jatuh ke dalam jebakan. Jebakannya terlihat sangat bangga pada dirinya sendiri.',

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Pergi',
   join: 'Gabung',
   level: 'Level',
+  lock: 'Kunci',
   logout: 'Keluar',
   maxLevel: 'Level Maks',
   owned: 'Dimiliki',

@@ -21,7 +21,7 @@ export const worldBoss: typeof english.worldBoss = {
     'Berlaku sesuai berkah yang aktif saat Anda mengklaim hadiah idle. Jika bos kabur, tidak ada berkah.',
   idleBonusDesc: createTemplate('Mengalahkan bos dunia ini memberi +{1} {2} idle kampanye selama {3}.'),
   killGain: 'Hadiah Pembunuh',
-  killNotice: createTemplate('World Lord telah dikalahkan oleh {1}'),
+  killNotice: createTemplate('Bos dunia telah dikalahkan oleh {1}'),
   myDamage: 'Kerusakan Saya',
   notParticipated: 'Absen',
   outcomeEscaped: 'Kabur',

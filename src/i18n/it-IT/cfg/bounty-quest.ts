@@ -70,7 +70,7 @@ export const bountyQuest: typeof english.bountyQuest = {
   612: 'Impadronirsi del tesoro del drago',
   613: 'Annientare i banditi di montagna',
   614: 'Partecipare alla corsa dei cieli',
-  615: 'Scortare la vergine sacra',
+  615: 'Scortare la fanciulla sacra',
   616: 'Ripulire le catacombe maledette',
   617: 'Cercare il dio dimenticato',
   618: 'Sfidare il santo della spada',

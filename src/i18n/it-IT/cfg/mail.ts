@@ -20,7 +20,7 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.auctionSold]: {
-    title: createTemplate('Asta Venduta'),
+    title: createTemplate("Oggetto venduto all'asta"),
     content: createTemplate(
       'La tua asta si è conclusa con una vendita. Riscatta il ricavo al netto delle tasse.',
     ),
@@ -32,13 +32,13 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.teamArenaDaily]: {
-    title: createTemplate('Ricompensa giornaliera arena di squadra - Grado {rank}'),
+    title: createTemplate('Ricompensa giornaliera Arena a squadre - Posizione {rank}'),
     content: createTemplate(
       "Nella classifica di oggi dell'arena a squadre ti sei piazzato in posizione {rank}. Riscatta le tue ricompense.",
     ),
   },
   [MailType.teamArenaSeason]: {
-    title: createTemplate('Ricompensa stagionale arena di squadra - Grado {rank}'),
+    title: createTemplate('Ricompensa stagionale Arena a squadre - Posizione {rank}'),
     content: createTemplate(
       "Nella classifica della scorsa stagione dell'arena a squadre ti sei piazzato in posizione {rank}. Riscatta le tue ricompense.",
     ),

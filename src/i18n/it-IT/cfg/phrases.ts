@@ -1,8 +1,9 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "1 eroe nemici", "tutti i eroi nemici"; only the noun agrees with the count. */
-const group = (side: string, tail = '') => `<pre><count> <heroes> ${side}${tail}`;
-const random = (side: string, tail = '') => `${group(side, tail)}{n, plural, =-1 {} =6 {} other { casuali}}`;
+/** "1 eroe nemico", "2 eroi nemici", "tutti gli eroi nemici". */
+const group = (side: string, tail = '') => `<pre><count> <${side}>${tail}`;
+const random = (side: string, tail = '') =>
+  `${group(side)}{n, plural, =-1 {} =6 {} =1 { casuale} other { casuali}}${tail}`;
 
 export const phrases: PhraseBook = {
   active: 'Abilità attiva',
@@ -16,24 +17,25 @@ export const phrases: PhraseBook = {
   debuffs: '{n} malus',
   stacks: '{n, plural, one {# accumulo} other {# accumuli}}',
   points: '{n, plural, one {# punto} other {# punti}}',
-  count: ['{n, plural, =-1 {tutti i} =6 {tutti i} other {#}}', 'tutti i'],
-  heroes: ['{n, plural, =-1 {eroi} =6 {eroi} =1 {eroe} other {eroi}}', 'eroi'],
+  count: ['{n, plural, =-1 {tutti gli} =6 {tutti gli} other {#}}', 'tutti gli'],
+  friends: ['{n, plural, =1 {eroe alleato} other {eroi alleati}}', 'eroi alleati'],
+  foes: ['{n, plural, =1 {eroe nemico} other {eroi nemici}}', 'eroi nemici'],
   pre: '',
   'pre.to': 'a ',
   'pre.of': 'di ',
   'pre.by': 'da ',
-  allies: group('alleati'),
-  frontAllies: group('alleati', ' della fila anteriore'),
-  backAllies: group('alleati', ' della fila posteriore'),
-  weakestAllies: group('alleati', ' con meno PV'),
-  randomAllies: random('alleati'),
-  enemies: group('nemici'),
-  frontEnemies: group('nemici', ' della fila anteriore'),
-  backEnemies: group('nemici', ' della fila posteriore'),
-  weakestEnemies: group('nemici', ' con meno PV'),
-  strongestEnemies: group('nemici', ' con più PV'),
-  randomEnemies: random('nemici'),
-  randomBackEnemies: random('nemici', ' della fila posteriore'),
+  allies: group('friends'),
+  frontAllies: group('friends', ' della fila anteriore'),
+  backAllies: group('friends', ' della fila posteriore'),
+  weakestAllies: group('friends', ' con meno PV'),
+  randomAllies: random('friends'),
+  enemies: group('foes'),
+  frontEnemies: group('foes', ' della fila anteriore'),
+  backEnemies: group('foes', ' della fila posteriore'),
+  weakestEnemies: group('foes', ' con meno PV'),
+  strongestEnemies: group('foes', ' con più PV'),
+  randomEnemies: random('foes'),
+  randomBackEnemies: random('foes', ' della fila posteriore'),
   randomOrFrontEnemies:
-    '<pre>{n, plural, =0 {tutta la fila anteriore} =-1 {tutti i eroi nemici} =6 {tutti i eroi nemici} other {# <heroes> nemici casuali}}',
+    '<pre>{n, plural, =0 {tutta la fila anteriore} =-1 {tutti gli eroi nemici} =6 {tutti gli eroi nemici} =1 {# eroe nemico casuale} other {# eroi nemici casuali}}',
 };

@@ -17,8 +17,8 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001002: {
-    name: 'Parla con {returnTo}',
-    guide: 'Vai alla [tile:90001] e parla con {returnTo}.',
+    name: 'Parla con l’{returnTo}',
+    guide: 'Vai alla [tile:90001] e parla con l’{returnTo}.',
     givenTexts: [
       [
         GIVER,
@@ -47,7 +47,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001004: {
-    name: "Registra Cassetta dell'Alba",
+    name: "Registra nella Cassetta dell'Alba",
     givenTexts: [
       [GIVER, "Prendi questa cassetta. Ricorda i luoghi e ti ci riporta in un batter d'occhio."],
       [GIVER, 'Provala qui. Registra il punto in cui ti trovi, così ritroverai sempre la via di casa.'],
@@ -80,7 +80,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001007: {
-    name: 'Calamità [npc:100010]',
+    name: 'Calamità: [npc:100010]',
     givenTexts: [
       [GIVER, "Abbiamo esultato troppo presto. Dalla Grotta della Marea esce un [npc:100010] dopo l'altro."],
       [GIVER, 'Entra e libera la grotta, prima che trovino la strada per il villaggio.'],
@@ -110,7 +110,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001010: {
-    name: 'Uccidi [npc:100011]',
+    name: 'Uccidi il [npc:100011]',
     givenTexts: [
       [
         GIVER,
@@ -165,7 +165,7 @@ const mainStory: Record<number, QuestTexts> = {
 
 const sideStories: Record<number, QuestTexts> = {
   2000001: {
-    name: 'Uccidi [npc:100013]',
+    name: 'Uccidi il [npc:100013]',
     givenTexts: [
       [
         GIVER,
@@ -191,7 +191,7 @@ const sideStories: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, 'Oh, sfrigola ancora! Un ottimo affare per tutti e due. Soprattutto per me.']],
   },
   4000001: {
-    name: 'I guai di {returnTo}',
+    name: 'I guai del {returnTo}',
     givenTexts: [
       [
         GIVER,

@@ -102,7 +102,7 @@ export const clauses: SkillClauses = {
     eachBuff: '{percent} di danni da attacco per ogni accumulo',
     sureCrit: '{amount} come colpo critico garantito',
     pierce: '{amount} che ignorano la difesa',
-    limit: "{amount} (fino a {times} dell'attacco)",
+    limit: "{amount} (fino a {times} l'attacco)",
   },
   effects: {
     damage: 'infliggere {amount} {who.to}',
@@ -177,7 +177,7 @@ export const clauses: SkillClauses = {
     moreDamage: 'infliggere il {percent} di danni in più {if}',
     once: 'una volta a battaglia',
   },
-  becomes: '<basicAttackBecomes>; {what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'sanguinante',
     burn: 'in fiamme',

@@ -6,16 +6,16 @@ export const ownTexts: typeof english.ownTexts = {
   110811:
     "Infligge <atkDamage:2> a <weakestEnemies:1>, ha il <percent:3> di probabilità di infliggere il <percent:4> di danni in più e si cura del <percent:5> dell'attacco",
   110841:
-    '<basicAttackBecomes>; infligge <atkDamage:2> a <weakestEnemies:1> e ha il <percent:3> di probabilità di infliggere il <percent:4> di danni in più',
+    '<basicAttackBecomes>: infligge <atkDamage:2> a <weakestEnemies:1> e ha il <percent:3> di probabilità di infliggere il <percent:4> di danni in più',
   111111:
-    "Infligge <atkDamage:2> a <randomEnemies:1> e ne trasforma il <percent:3> in [buff:shield4]; finché dura [buff:shield4], l'attacco è sempre critico e toglie anche il <percent:5> dei PV attuali a <randomEnemies:4> (fino a <times:6> dell'attacco)",
+    "Infligge <atkDamage:2> a <randomEnemies:1> e ne trasforma il <percent:3> in [buff:shield4]; finché dura [buff:shield4], l'attacco è sempre critico e toglie anche il <percent:5> dei PV attuali a <randomEnemies:4> (fino a <times:6> l'attacco)",
   120441: 'Quando un alleato viene pietrificato o congelato, ottiene <points:1> di energia',
   130411:
     'Infligge <atkDamage:1> a <backEnemies>, ha il <percent:2> di probabilità di pietrificare il bersaglio per <rounds:3> e aumenta la precisione di tutti gli alleati del <percent:4> per <rounds:5>',
   150311:
     'Infligge <atkDamage:2> a <randomEnemies:1>, ha il <percent:3> di probabilità di stordire il bersaglio per <rounds:4> e lo incendia: <atkDamage:5> a turno per <rounds:6>',
   150431:
-    "Infligge il <percent:1> di danni in più ai bersagli pietrificati; l'attacco base diventa, infligge <atkDamage:2> a <backEnemies> e ha il <percent:3> di probabilità di pietrificare il bersaglio per <rounds:4>",
+    "Infligge il <percent:1> di danni in più ai bersagli pietrificati; l'attacco base diventa: infligge <atkDamage:2> a <backEnemies> e ha il <percent:3> di probabilità di pietrificare il bersaglio per <rounds:4>",
   210211:
     'Infligge il <percent:1> di danni da attacco a <backEnemies> e aumenta la riduzione danni del <percent:2> per <rounds:3>',
   210442:
@@ -31,9 +31,9 @@ export const ownTexts: typeof english.ownTexts = {
   220811:
     'Infligge <atkDamage:2> a <randomEnemies:1>; ha il <percent:3> di probabilità di applicare [buff:polymorph] al primo bersaglio{4, plural, =0 {} other { e il <percent:4> di applicarla al secondo}}{5, plural, =0 {} one {; ottiene # accumulo di [buff:inversion]} other {; ottiene # accumuli di [buff:inversion]}}',
   220841:
-    "Consuma [buff:inversion]: <stacks:2> la prima volta che i suoi PV scendono sotto il <percent:1>, per scambiare i PV con <strongestEnemies:3> (fino a <times:4> dell'attacco); <stacks:5> quando subisce un effetto di controllo, per passarlo a <randomEnemies:6>; <stacks:7> per liberarsi di un altro malus",
+    "Consuma [buff:inversion]: <stacks:2> la prima volta che i suoi PV scendono sotto il <percent:1>, per scambiare i PV con <strongestEnemies:3> (fino a <times:4> l'attacco); <stacks:5> quando subisce un effetto di controllo, per passarlo a <randomEnemies:6>; <stacks:7> per liberarsi di un altro malus",
   230321:
-    "<basicAttackBecomes>; infligge il <percent:1> di danni in più e cura <randomAllies:2> del <percent:3> dell'attacco a turno per <rounds:4>",
+    "<basicAttackBecomes>: infligge il <percent:1> di danni in più e cura <randomAllies:2> del <percent:3> dell'attacco a turno per <rounds:4>",
   250711:
     "Infligge <atkDamage:2> a <randomOrFrontEnemies:1> e aumenta l'attacco del <percent:3> per <rounds:4>",
   550241:

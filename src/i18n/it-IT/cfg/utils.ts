@@ -3,14 +3,10 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate(
-      '[enum:attribute.{attr}.name] aumentato di {value, plural, one {# punto} other {# punti}}',
-    ),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] aumentato del [percent:{value}]'),
-    decr: createTemplate(
-      '[enum:attribute.{attr}.name] ridotto di {value, plural, one {# punto} other {# punti}}',
-    ),
-    decrBy: createTemplate('[enum:attribute.{attr}.name] diminuito del [percent:{value}]'),
+    incr: createTemplate('[enum:attribute.{attr}.name] +{value}'),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] +[percent:{value}]'),
+    decr: createTemplate('[enum:attribute.{attr}.name] -{value}'),
+    decrBy: createTemplate('[enum:attribute.{attr}.name] -[percent:{value}]'),
   },
   effect: {
     buffImmunity: createTemplate('Immunità a {1}'),

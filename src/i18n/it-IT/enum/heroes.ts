@@ -4,9 +4,9 @@ import { AttrSource, Attribute, ClassType, FactionType, LineupType, Quality } fr
 export const attribute = enumNames(Attribute, {
   attack: ['Attacco', 'Aumenta il danno inflitto'],
   defense: ['Difesa', 'Aumenta la difesa e riduce i danni diretti subiti'],
-  health: ['HP', 'Aumenta gli HP massimi'],
+  health: ['PV', 'Aumenta i PV massimi'],
   speed: ['Velocità', "Influisce sull'ordine dei turni in battaglia"],
-  expertise: ['Precisione', 'Contrasta il blocco del bersaglio'],
+  expertise: ['Precisione', 'Contrasta la parata del bersaglio'],
   block: ['Parata', 'Probabilità di parare il danno diretto e ridurre i danni subiti'],
   ctrl: ['Probabilità di controllo', 'Aumenta la probabilità che le abilità di controllo colpiscano'],
   ctrlImmunity: ['Immunità al controllo', 'Riduce la probabilità di essere colpiti da abilità di controllo'],
@@ -60,7 +60,7 @@ export const classType = enumTexts(ClassType, {
   mage: 'Mago',
   priest: 'Sacerdote',
   assassin: 'Assassino',
-  ranger: 'Esploratore',
+  ranger: 'Ranger',
 });
 
 export const factionType = enumNames(FactionType, {

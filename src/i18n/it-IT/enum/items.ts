@@ -2,7 +2,7 @@ import { enumNames, enumTexts } from '@/i18n-shared/enum-texts';
 import { AssetType, GearType, ItemUseType, PaymentStatus, ShopType, SummonType } from '@/proto-enums';
 
 export const assetType = enumNames(AssetType, {
-  achievementPoint: ['Traguardo', 'Ottenuti completando gli obiettivi'],
+  achievementPoint: ['Punti obiettivo', 'Ottenuti completando gli obiettivi'],
   bountyPoint: ['Punti taglia', 'Usati per accettare missioni taglia con ricompense sostanziose'],
   gold: ['Oro', 'Valuta base di gioco'],
   diamond: ['Diamante', 'Valuta premium di gioco'],
@@ -11,9 +11,9 @@ export const assetType = enumNames(AssetType, {
   expeditionEnergy: ['Sangue del Demone', "Ripristina completamente l'energia di un eroe"],
   expeditionHeal: ['Pane Magico', 'Ripristina completamente i PV di un eroe'],
   expeditionRevive: ['Pietra della resurrezione', 'Rianima un eroe caduto'],
-  guildExp: ['EXP GILDA', 'Riflette il livello di progressione della gilda'],
+  guildExp: ['EXP gilda', 'Riflette il livello di progressione della gilda'],
   hero: ['Eroe', 'Personaggi giocabili'],
-  heroExp: ['ESP Eroe', 'Usata per aumentare il livello degli eroi'],
+  heroExp: ['EXP eroe', 'Usata per aumentare il livello degli eroi'],
   item: ['Oggetti', 'Consumabili e materiali'],
   summonShard: [
     'Frammenti Evocazione',

@@ -59,7 +59,7 @@ export const reportType = enumNames(TextCheckType, {
     'Messaggio chat',
     'Un giocatore verrà silenziato se più giocatori segnalano i suoi messaggi in chat.',
   ],
-  email: ['Email'],
+  email: ['Posta'],
   communityPost: ['Post community'],
   communityComment: ['Commento community'],
 });

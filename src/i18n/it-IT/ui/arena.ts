@@ -13,11 +13,11 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     "Scegli l'Arena libera per gli scontri da solo, o l'Arena a squadre per combattere in tre.",
-    "Le due modalità condividono stagione, biglietti e negozio dell'onore.",
+    'Le due modalità condividono stagione, biglietti e Negozio Arena.',
   ],
   replays: 'Replay',
   resultTitle: 'Risultati',
-  score: 'Score',
+  score: 'Punteggio',
   seasonRewards: 'Stagione',
   skipBattle: 'Salta battaglia',
   soloName: 'Arena libera',

@@ -15,7 +15,7 @@ export const auction: typeof english.auction = {
     sortNewest: 'Più recenti',
     sortPriceAsc: 'Prezzo crescente',
     sortPriceDesc: 'Prezzo decrescente',
-    submit: 'Filter',
+    submit: 'Filtra',
   },
   helpTips: [
     'Sfoglia le inserzioni degli altri o metti in vendita i tuoi equipaggiamenti svincolati.',

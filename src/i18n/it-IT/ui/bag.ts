@@ -6,7 +6,7 @@ export const bag: typeof english.bag = {
     gearUnidentified: 'Nessun equipaggiamento da identificare',
     heroShard: 'Nessun frammento eroe',
     item: 'Nessun oggetto',
-    mount: 'Nessuna mount',
+    mount: 'Nessuna cavalcatura',
     trinket: 'Nessun accessorio',
   },
   gear: {

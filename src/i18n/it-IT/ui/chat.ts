@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/chat';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const chat: typeof english.chat = {
-  channelPicker: 'Channel',
+  channelPicker: 'Canale',
   clearConversation: 'Elimina chat',
   clearConversationConfirm: "Svuotare la chat dalla tua parte? L'altro giocatore vedrà ancora i messaggi.",
   deleteMessage: 'Elimina messaggio',

@@ -83,6 +83,6 @@ export const community: typeof english.community = {
   translate: 'Traduci',
   unfeature: 'Togli evidenza',
   unlock: 'Sblocca',
-  unpin: 'Sblocca',
+  unpin: 'Non fissare più',
   updateStatus: 'Aggiorna stato',
 };

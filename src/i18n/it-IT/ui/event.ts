@@ -33,8 +33,8 @@ export const event: typeof english.event = {
     nthDay: createTemplate('Giorno {1}'),
   },
   social: {
-    discord: 'Discord Reward',
-    discordTip: 'Join our Discord server and claim your reward!',
+    discord: 'Ricompensa Discord',
+    discordTip: 'Unisciti al nostro server Discord e riscatta la tua ricompensa!',
     inviteCode: {
       invalid: 'Formato del codice invito non valido',
       max: createTemplate('Il codice invito può avere al massimo {1} caratteri'),

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Vincolato',
   capacitySubject: 'Zaino equipaggiamento',
   equip: 'Equipaggia',
+  equipAll: 'Equipaggia tutto',
   forge: 'Forgia',
   forgeTitle: 'Forgia equipaggiamento',
   identifiedViewAttrsDesc: createTemplate(
@@ -31,5 +32,6 @@ export const gear: typeof english.gear = {
   unbindTip: "Dopo lo svincolo, l'equipaggiamento può essere messo in vendita su [feat:auction].",
   unbound: 'Svincolato',
   unequip: 'Togli',
+  unequipAll: 'Togli tutto',
   loot: 'Nessun risultato',
 };

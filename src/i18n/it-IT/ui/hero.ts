@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Nessun eroe',
-    generic: createTemplate('{1, plural, =-1 {} other {{1} stelle }}[enum:factionType.{2}.name] eroe'),
+    generic: createTemplate(
+      'Eroe{2, plural, =-1 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { a {1} stelle}}',
+    ),
     label: 'Eroe',
   },
   level: {
@@ -87,7 +89,7 @@ export const hero: typeof english.hero = {
   },
   star: {
     label: 'Stelle',
-    level: createTemplate('{1} stelle'),
+    level: createTemplate('{1, plural, one {# stella} other {# stelle}}'),
     preview: 'Anteprima ascensione',
   },
   tier: {

@@ -4,9 +4,9 @@ import { createTemplate } from '@/i18n-shared/template';
 export const lineup: typeof english.lineup = {
   artifact: 'Artefatto',
   battleStart: 'Inizia battaglia',
-  copy: 'Copy',
+  copy: 'Copia',
   copyTips: createTemplate('Copia da [enum:lineupType.{1}] a [enum:lineupType.{2}] e salva'),
-  edit: 'Edit',
+  edit: 'Modifica',
   expeditionTips: 'Serve il livello 40. Gli eroi non devono essere caduti.',
   selectArtifact: 'Scegli artefatto',
   training: 'Allenamento',

@@ -35,7 +35,7 @@ export const player: typeof english.player = {
     label: 'Nome del personaggio',
     maxWidth: createTemplate('Il nome può avere al massimo {1} caratteri'),
     minWidth: createTemplate('Il nome deve avere almeno {1} caratteri'),
-    random: 'Random',
+    random: 'Casuale',
   },
   status: {
     offline: 'Offline',

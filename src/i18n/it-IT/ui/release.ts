@@ -15,7 +15,7 @@ export const release: typeof english.release = {
   },
   changelog: 'Novità',
   changelogEmpty: 'Ancora nessuna nota di versione.',
-  clean: 'Pulisci release',
+  clean: 'Svuota la cache',
   cleanTip: 'Se un aggiornamento non riesce, svuota la cache dei download e riprova.',
   device: {
     label: 'Info dispositivo',
@@ -31,7 +31,7 @@ export const release: typeof english.release = {
   status: {
     upToDate: 'Aggiornato',
   },
-  title: 'Update',
+  title: 'Aggiornamento',
   update: 'Aggiorna',
   updateTip: "Se l'aggiornamento incrementale non riesce, prova quello completo. Usa più dati.",
 };

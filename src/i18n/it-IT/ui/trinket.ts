@@ -3,8 +3,8 @@ import type * as english from '@/i18n/en-US/ui/trinket';
 export const trinket: typeof english.trinket = {
   codex: {
     empty: 'Nessun accessorio soddisfa i criteri',
-    label: 'Codice',
-    title: 'Codice accessori',
+    label: 'Codex',
+    title: 'Codex accessori',
   },
   disassemble: {
     label: 'Smonta',

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Vai',
   join: 'Entra',
   level: 'Livello',
+  lock: 'Blocca',
   logout: 'Esci',
   maxLevel: 'Livello max',
   owned: 'Posseduti',

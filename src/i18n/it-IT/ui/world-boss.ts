@@ -16,12 +16,10 @@ export const worldBoss: typeof english.worldBoss = {
   historyEmpty: 'Nessuno scontro recente',
   historyHint: 'Restano solo gli ultimi 10 scontri con i boss mondiali. Riscatta in tempo le ricompense.',
   idleBonus: 'Benedizione',
-  idleBonusActive: createTemplate('+{1} {2} passivo'),
+  idleBonusActive: createTemplate('+{1} {2} in campagna'),
   idleBonusClaimHint:
     "Vale secondo la benedizione attiva quando riscatti le ricompense passive. Se il boss fugge, non c'è benedizione.",
-  idleBonusDesc: createTemplate(
-    'Sconfiggere questo boss mondiale dà +{1} di {2} passivo della campagna per {3}.',
-  ),
+  idleBonusDesc: createTemplate('Sconfiggere questo boss mondiale dà +{1} {2} in campagna per {3}.'),
   killGain: 'Ricompensa uccisione',
   killNotice: createTemplate('Il Signore del Mondo è stato sconfitto da {1}'),
   myDamage: 'I miei danni',

@@ -5,7 +5,7 @@ export const guildLog = enumTemplates(GuildLogType, {
   changeName: 'ギルド名が{name}に変更されました',
   create: '[player:{leaderId}]がギルド {name} を作成しました',
   demote: '[player:{playerId}]が[player:{actorId}]によって[enum:guildPosition.{position}]に降格されました',
-  election: '[player:{newLeaderId}]が新しいギルドリーダーに選出されました',
+  election: '[player:{newLeaderId}]が新しいギルドマスターに選出されました',
   join: '[player:{playerId}]がギルドに加入しました',
   kickOut: '[player:{playerId}]が[player:{actorId}]によってギルドから追放されました',
   killBoss: 'ギルドメンバーの協力により、ステージ{cfgId}のボスを撃破しました',

@@ -4,7 +4,7 @@ import { toNameDescTable } from '@/i18n-shared/records';
 export const map: typeof english.map = toNameDescTable({
   1001: ['世界'],
   1002: [
-    'アヴェオン城',
+    '王都アヴェオン',
     '川のほとりの白亜の都。この国のすべての道はここに至り、すべての噂はここから始まる。',
   ],
   1003: ['深海竜の巣'],

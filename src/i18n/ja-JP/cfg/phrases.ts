@@ -13,21 +13,22 @@ export const phrases: PhraseBook = {
   debuffs: '{n}個のデバフ',
   stacks: '{n}層',
 
-  count: ['{n, plural, =-1 {すべて} =6 {すべて} =1 {1} other {#}}', 'すべて'],
-  random: '{n, plural, =-1 {すべて} =6 {すべて} other {ランダム#}}',
+  count: ['{n, plural, =-1 {すべて} =6 {すべて} other {#体}}', 'すべて'],
+  random: '{n, plural, =-1 {すべて} =6 {すべて} other {ランダムな#体}}',
 
   allies: '<count>の味方の英雄',
-  frontAllies: '<count>の前列味方の英雄',
-  backAllies: '<count>の後列味方の英雄',
+  frontAllies: '前列の<count>の味方の英雄',
+  backAllies: '後列の<count>の味方の英雄',
   weakestAllies: 'HPが最も低い<count>の味方の英雄',
   randomAllies: '<random>の味方の英雄',
 
   enemies: '<count>の敵の英雄',
-  frontEnemies: '<count>の前列敵の英雄',
-  backEnemies: '<count>の後列敵の英雄',
+  frontEnemies: '前列の<count>の敵の英雄',
+  backEnemies: '後列の<count>の敵の英雄',
   weakestEnemies: 'HPが最も低い<count>の敵の英雄',
   strongestEnemies: 'HPが最も高い<count>の敵の英雄',
   randomEnemies: '<random>の敵の英雄',
-  randomBackEnemies: '<random>の後列敵の英雄',
-  randomOrFrontEnemies: '{n, plural, =0 {前列すべて} =-1 {すべて} =6 {すべて} other {ランダム#}}の敵の英雄',
+  randomBackEnemies: '後列の<random>の敵の英雄',
+  randomOrFrontEnemies:
+    '{n, plural, =0 {前列のすべて} =-1 {すべて} =6 {すべて} other {ランダムな#体}}の敵の英雄',
 };

@@ -13,7 +13,7 @@ export const condType = enumTemplates(CondType, {
   authed: 'ログイン済み',
   bountyClaimed: '{quality, select, null {} other {[enum:quality.{quality}]の}}[feat:bounty]を{target}回完了',
   campaignLevel: '[feat:campaign]第{target}ステージをクリア',
-  gold: 'ゴールドを{target}獲得',
+  gold: 'コインを{target}獲得',
   combatPower: '戦力が{target}に到達',
   costDiamond: 'ダイヤを{target}消費',
   dailyQuest: '[feat:dailyQuest]を{target}回完了',

@@ -40,7 +40,7 @@ export const featureType = enumNames(FeatureType, {
 });
 
 export const leaderboardType = enumNames(LeaderboardType, {
-  campaign: ['戦役', 'ステージ'],
+  campaign: ['キャンペーン', 'ステージ'],
   combatPower: ['戦力', '戦力'],
   arena: ['競技場', 'スコア'],
   guild: ['ギルド', 'レベル'],
@@ -88,7 +88,7 @@ export const eventCategory = enumTexts(EventCategory, {
 });
 
 export const claimStatus = enumTexts(ClaimStatus, {
-  acceptable: '受取可能',
+  acceptable: '受注可能',
   active: '進行中',
   claimable: '報酬受取',
   failed: '失敗',
@@ -98,7 +98,7 @@ export const claimStatus = enumTexts(ClaimStatus, {
 export const menuType = enumTexts(MenuType, {
   attack: '攻撃',
   buy: '購入',
-  interact: 'インタラクト',
+  interact: '調べる',
   pick: '拾う',
   quest: 'クエスト',
   talk: '会話',

@@ -14,7 +14,7 @@ export const attribute = enumNames(Attribute, {
   critResist: ['会心耐性', ''],
   damage: ['ダメージ', ''],
   dmgRed: ['ダメージ軽減', ''],
-  dmgCrit: ['クリティカルダメージ', ''],
+  dmgCrit: ['会心ダメージ', ''],
   defBreak: ['防御貫通', ''],
   heal: ['回復量', ''],
   dmgAssassin: ['アサシンへのダメージ', ''],
@@ -82,7 +82,7 @@ export const quality = enumTexts(Quality, {
   rare: 'レア',
   epic: 'エピック',
   legendary: 'レジェンダリー',
-  artifact: '神話',
+  artifact: 'ミシック',
 });
 
 export const lineupType = enumTexts(LineupType, {

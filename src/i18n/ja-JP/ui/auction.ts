@@ -25,7 +25,7 @@ export const auction: typeof english.auction = {
   hours: createTemplate('{1}時間'),
   list: '出品',
   loadMore: 'もっと見る',
-  myListings: '自分',
+  myListings: 'マイ出品',
   netGainLabel: '受取額',
   ownListing: '自分の出品',
   price: '合計価格',

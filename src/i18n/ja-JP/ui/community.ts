@@ -60,7 +60,7 @@ export const community: typeof english.community = {
   locked: 'ロック中',
   markDuplicate: '重複にする',
   mediaMod: '画像審査',
-  mine: '自分',
+  mine: 'マイ投稿',
   mineAll: 'すべて',
   mineEmpty: 'まだ投稿がありません',
   mineFavorites: 'お気に入り',

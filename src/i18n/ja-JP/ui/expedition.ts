@@ -7,7 +7,7 @@ export const expedition: typeof english.expedition = {
   ],
   skipBattle: '戦闘スキップ',
   supply: {
-    6: 'エネルギー回復',
+    6: '怒気回復',
     7: 'HP回復',
     8: '英雄復活',
   },

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'バインド済み',
   capacitySubject: '装備バッグ枠',
   equip: '装備する',
+  equipAll: 'すべて装備',
   forge: '合成',
   forgeTitle: '装備を合成',
   identifiedViewAttrsDesc: createTemplate('獲得時、鑑定済み装備はランダムに1～{1}個の属性を獲得します。'),
@@ -26,5 +27,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'バインド解除後、装備を[feat:auction]に出品して取引できます。',
   unbound: '未バインド',
   unequip: '外す',
+  unequipAll: 'すべて外す',
   loot: '何も見つからなかった',
 };

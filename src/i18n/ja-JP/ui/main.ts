@@ -6,7 +6,7 @@ export const main: typeof english.main = {
     bag: 'バッグ',
     campaign: 'キャンペーン',
     character: 'キャラクター',
-    hero: 'ヒーロー',
+    hero: '英雄',
     home: 'ホーム',
     social: '交流',
   },

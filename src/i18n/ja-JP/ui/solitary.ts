@@ -11,7 +11,7 @@ export const solitary: typeof english.solitary = {
   shopTip: '孤独コインをタップすると、ランダムな商品を補充できます。',
   supply: {
     16: '商品補充',
-    17: 'エネルギー回復',
+    17: '怒気回復',
     18: 'HP回復',
     19: 'ボスに毒',
   },

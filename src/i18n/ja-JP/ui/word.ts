@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: '移動',
   join: '参加',
   level: 'レベル',
+  lock: 'ロック',
   logout: 'ログアウト',
   maxLevel: '最大レベル',
   owned: '所持済み',

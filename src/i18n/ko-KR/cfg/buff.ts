@@ -15,7 +15,7 @@ export const buff = enumBuffs(BuffType, {
   addDmgRed: ['피해 감면 증가'],
   addDmgToAssassin: ['암살자 대상 피해 증가'],
   addDmgToMage: ['마법사 대상 피해 증가'],
-  addDmgToPriest: ['서포터 대상 피해 증가'],
+  addDmgToPriest: ['사제 대상 피해 증가'],
   addDmgToRanger: ['레인저 대상 피해 증가'],
   addDmgToWarrior: ['전사 대상 피해 증가'],
   addDmg: ['피해 증가'],
@@ -35,7 +35,7 @@ export const buff = enumBuffs(BuffType, {
   decDmgRed: ['피해 감면 감소'],
   decDmgToAssassin: ['암살자 대상 피해 감소'],
   decDmgToMage: ['마법사 대상 피해 감소'],
-  decDmgToPriest: ['서포터 대상 피해 감소'],
+  decDmgToPriest: ['사제 대상 피해 감소'],
   decDmgToRanger: ['레인저 대상 피해 감소'],
   decDmgToWarrior: ['전사 대상 피해 감소'],
   decDmg: ['피해 증가 감소'],
@@ -77,7 +77,7 @@ export const buff = enumBuffs(BuffType, {
   weak: ['허약', '받는 피해가 50% 늘어요. 중첩할 수 없어요.'],
   balanceMark: [
     '신성한 분노',
-    '신성한 분노를 보유한 영웅이 액티브 스킬을 시전하면, 최대 생명력의 [percent:{1}]에 해당하는 피해를 입으며, [cfg:heroBase.6202] 공격력의 [percent:{2}]를 초과하지 않아요. 중첩할 수 없어요.',
+    '신성한 분노를 보유한 영웅이 분노 스킬을 시전하면, 최대 생명력의 [percent:{1}]에 해당하는 피해를 입으며, [cfg:heroBase.6202] 공격력의 [percent:{2}]를 초과하지 않아요. 중첩할 수 없어요.',
   ],
   cobweb: [
     '거미줄',
@@ -89,7 +89,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     '어둠의 힘',
-    '어둠의 힘이 {1}중첩에 도달하면, 다음 라운드 시작 시 [percent:{2}] 생명력으로 부활해요{3, plural, =0 {} other {, 에너지 {3}을(를) 회복해요}}.',
+    '어둠의 힘이 {1}중첩에 도달하면, 다음 라운드 시작 시 [percent:{2}] 생명력으로 부활해요{3, plural, =0 {} other {, 분노를 {3} 회복해요}}.',
   ],
   darkScale: [
     '암흑룡의 비늘',

@@ -1,20 +1,20 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
 const groups = {
-  allies: '아군 <count>영웅',
-  frontAllies: '아군 전열 <count>영웅',
-  backAllies: '아군 후열 <count>영웅',
-  weakestAllies: '아군 중 생명력이 가장 낮은 <count>영웅',
-  randomAllies: '아군 <random>영웅',
+  allies: '아군 <count> 영웅',
+  frontAllies: '아군 전열 <count> 영웅',
+  backAllies: '아군 후열 <count> 영웅',
+  weakestAllies: '아군 중 생명력이 가장 낮은 <count> 영웅',
+  randomAllies: '아군 <random> 영웅',
 
-  enemies: '적군 <count>영웅',
-  frontEnemies: '적군 전열 <count>영웅',
-  backEnemies: '적군 후열 <count>영웅',
-  weakestEnemies: '적군 중 생명력이 가장 낮은 <count>영웅',
-  strongestEnemies: '적군 중 생명력이 가장 높은 <count>영웅',
-  randomEnemies: '적군 <random>영웅',
-  randomBackEnemies: '적군 후열 <random>영웅',
-  randomOrFrontEnemies: '적군 {n, plural, =0 {전체 전열} =-1 {전체} =6 {전체} other {무작위 #명}}영웅',
+  enemies: '적군 <count> 영웅',
+  frontEnemies: '적군 전열 <count> 영웅',
+  backEnemies: '적군 후열 <count> 영웅',
+  weakestEnemies: '적군 중 생명력이 가장 낮은 <count> 영웅',
+  strongestEnemies: '적군 중 생명력이 가장 높은 <count> 영웅',
+  randomEnemies: '적군 <random> 영웅',
+  randomBackEnemies: '적군 후열 <random> 영웅',
+  randomOrFrontEnemies: '적군 {n, plural, =0 {전체 전열} =-1 {전체} =6 {전체} other {무작위 #명의}} 영웅',
 };
 
 /** As what a verb acts on. */
@@ -33,8 +33,8 @@ export const phrases: PhraseBook = {
   debuffs: '{n}개 디버프 효과',
   stacks: '{n}중첩',
 
-  count: ['{n, plural, =-1 {전체} =6 {전체} other {#명}}', '전체'],
-  random: '{n, plural, =-1 {전체} =6 {전체} other {무작위 #명}}',
+  count: ['{n, plural, =-1 {전체} =6 {전체} other {#명의}}', '전체'],
+  random: '{n, plural, =-1 {전체} =6 {전체} other {무작위 #명의}}',
   ...groups,
   ...Object.fromEntries(objects),
 };

@@ -56,7 +56,7 @@ export const condType = enumTemplates(CondType, {
   dawnBoxRecord: '새벽 상자 위치 {target}곳 기록',
   gearIdentified: '감정된 장비 {target}개 획득',
   goal: '',
-  interact: '[npc:{cfgId}]와 {target}회 대화',
+  interact: '[npc:{cfgId}]에게 {target}회 말 걸기',
   killNpc: '[npc:{cfgId}] {target}마리 처치',
   killedAt: '[npc:{cfgId}] 처치 쿨타임',
   quest: '',

@@ -40,7 +40,7 @@ export const featureType = enumNames(FeatureType, {
 });
 
 export const leaderboardType = enumNames(LeaderboardType, {
-  campaign: ['전투', '스테이지'],
+  campaign: ['캠페인', '스테이지'],
   combatPower: ['전투력', '전투력'],
   arena: ['경기장', '점수'],
   guild: ['길드', '레벨'],

@@ -12,7 +12,7 @@ export const contact: typeof english.contact = {
   emptyFriend: '친구가 없어요',
   emptyPending: '친구 신청이 없어요',
   emptyRecommend: '지금은 추천 친구가 없어요. 잠시 후 다시 시도해 주세요.',
-  friendshipReceiveDailyLimit: '오늘 우정 표식 수령 한도에 도달했습니다',
+  friendshipReceiveDailyLimit: '오늘 [item:10017] 수령 한도에 도달했습니다',
   newApplication: '새로운 친구 신청이 왔어요',
   receiveGift: '선물 받기',
   recommend: '추천',

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: '귀속됨',
   capacitySubject: '장비 가방',
   equip: '장착',
+  equipAll: '모두 장착',
   forge: '합성',
   forgeTitle: '장비 합성',
   identifiedViewAttrsDesc: createTemplate('획득 시 감정된 장비에 1~{1}개의 속성이 무작위로 부여됩니다.'),
@@ -26,5 +27,6 @@ export const gear: typeof english.gear = {
   unbindTip: '귀속을 해제하면 [feat:auction]에 등록하여 거래할 수 있어요.',
   unbound: '미귀속',
   unequip: '해제',
+  unequipAll: '모두 해제',
   loot: '아무것도 찾지 못했어요',
 };

@@ -80,7 +80,7 @@ export const hero: typeof english.hero = {
   shard: '조각',
   skill: {
     label: '스킬',
-    level: createTemplate('레벨 {1}에서 해제'),
+    level: createTemplate('레벨 {1}에 잠금 해제'),
     levels: '스킬 강화 미리보기',
   },
   star: {

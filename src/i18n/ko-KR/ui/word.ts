@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: '이동',
   join: '참여',
   level: '레벨',
+  lock: '잠금',
   logout: '로그아웃',
   maxLevel: '최대 레벨',
   owned: '보유함',

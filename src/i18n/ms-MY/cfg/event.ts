@@ -2,29 +2,32 @@ import type * as english from '@/i18n/en-US/cfg/event';
 import { toNameDescTable } from '@/i18n-shared/records';
 
 export const event: typeof english.event = toNameDescTable({
-  1001: ['Absen Harian', 'Absen untuk tuntut ganjaran. Diset semula setiap 30 hari.'],
-  1002: ['Kartu Bulanan', 'Beli sekali untuk tuntut ganjaran 30 kali, sekali sehari.'],
-  1003: ['Seruan Hero Pemula', ''],
-  1004: ['Ganjaran Online', 'Tetap online sesuai tempoh untuk tuntut ganjaran.'],
-  1005: ['Tugas 7 Hari', 'Tugas tujuh hari untuk pemula membantu pertumbuhan.'],
-  1006: ['Pakej Nilai 7 Hari', 'Jumlah pembelian diakumulasi selama tujuh hari.'],
-  1007: ['Tahap Rush Terhad', 'Capai tahap target dalam tujuh hari untuk tuntut ganjaran deluxe.'],
+  1001: ['Daftar Masuk Harian', 'Daftar masuk untuk tuntut ganjaran. Ditetapkan semula setiap 30 hari.'],
+  1002: ['Kad Bulanan', 'Beli sekali untuk tuntut ganjaran 30 kali, sekali sehari.'],
+  1003: ['Seruan Wira Pemula', ''],
+  1004: ['Ganjaran Online', 'Kekal dalam talian untuk tempoh yang ditetapkan dan tuntut ganjaran.'],
+  1005: ['Tugas 7 Hari', 'Tugas tujuh hari untuk membantu pemula berkembang.'],
+  1006: ['Pakej Jimat 7 Hari', 'Jumlah pembelian diakumulasi selama tujuh hari.'],
+  1007: ['Kejar Tahap Masa Terhad', 'Capai tahap sasaran dalam tujuh hari untuk tuntut ganjaran mewah.'],
   1008: ['Tukar Terhad', ''],
   1009: ['Tukar Terhad', ''],
   1010: ['Tukar Terhad', ''],
   1011: ['Tukar Terhad', ''],
-  1012: ['Hari Pembelian', 'Event diset semula setelah semua ganjaran dituntut.'],
+  1012: ['Hari Pembelian', 'Acara ditetapkan semula selepas semua ganjaran dituntut.'],
   1013: [
     'Pembelian Kumulatif',
-    'Event diset semula setelah semua ganjaran dituntut. Kelebihan dipertahankan saat set semula.',
+    'Acara ditetapkan semula selepas semua ganjaran dituntut. Lebihan jumlah dikekalkan.',
   ],
   1014: [
     'Dana Tahap',
     'Naik tahap untuk tuntut ganjaran. Selepas diaktifkan: +30% EXP pemain sehingga dalam 10 tahap dari tertinggi.',
   ],
   1015: ['Pembelian Kumulatif Terhad', ''],
-  1016: ['Pembelian Kumulatif Harian', 'Capai jumlah pembelian untuk tuntut ganjaran. Segar setiap hari.'],
-  1017: ['Pakej Harian', 'Tuntut pakej bonus. Segar setiap hari.'],
+  1016: [
+    'Pembelian Kumulatif Harian',
+    'Capai jumlah pembelian untuk tuntut ganjaran. Diperbaharui setiap hari.',
+  ],
+  1017: ['Pakej Harian', 'Tuntut pakej bonus. Diperbaharui setiap hari.'],
   1018: [
     'Pengembalian Gulungan Seruan',
     'Tuntut untuk menerima pengembalian sekali 20% dari jumlah Seruan Premium Anda.',

@@ -2,12 +2,12 @@ import { guildBuffNames } from '@/i18n-shared/generated-names';
 
 export const guildBuff = guildBuffNames({
   warrior:
-    'HP Warrior, ATK Warrior, Crit Warrior, Block Warrior, DMG Kemahiran Warrior, SPD Warrior, Konstitusi Warrior, Intelek Warrior',
-  mage: 'HP Mage, ATK Mage, Crit Mage, Akurasi Mage, DMG Kemahiran Mage, SPD Mage, Konstitusi Mage, Intelek Mage',
+    'HP Pahlawan, Serangan Pahlawan, Kritikal Pahlawan, Sekat Pahlawan, Kerosakan Kemahiran Pahlawan, Kelajuan Pahlawan, Fizikal Pahlawan, Intelek Pahlawan',
+  mage: 'HP Ahli Sihir, Serangan Ahli Sihir, Kritikal Ahli Sihir, Ketepatan Ahli Sihir, Kerosakan Kemahiran Ahli Sihir, Kelajuan Ahli Sihir, Fizikal Ahli Sihir, Intelek Ahli Sihir',
   priest:
-    'HP Priest, ATK Priest, Crit Priest, SPD Priest, DMG Kemahiran Priest, Haste Priest, Konstitusi Priest, Intelek Priest',
+    'HP Sokongan, Serangan Sokongan, Kritikal Sokongan, Kelajuan Sokongan, Kerosakan Kemahiran Sokongan, Kepantasan Sokongan, Fizikal Sokongan, Intelek Sokongan',
   assassin:
-    'HP Assassin, DMG Crit Assassin, Crit Assassin, Penetrasi DEF Assassin, DMG Kemahiran Assassin, SPD Assassin, Konstitusi Assassin, Intelek Assassin',
+    'HP Pembunuh, Kerosakan Crit Pembunuh, Kritikal Pembunuh, Pecah Zirah Pembunuh, Kerosakan Kemahiran Pembunuh, Kelajuan Pembunuh, Fizikal Pembunuh, Intelek Pembunuh',
   ranger:
-    'HP Ranger, ATK Ranger, Block Ranger, Akurasi Ranger, DMG Kemahiran Ranger, SPD Ranger, Konstitusi Ranger, Intelek Ranger',
+    'HP Pemanah, Serangan Pemanah, Sekat Pemanah, Ketepatan Pemanah, Kerosakan Kemahiran Pemanah, Kelajuan Pemanah, Fizikal Pemanah, Intelek Pemanah',
 });

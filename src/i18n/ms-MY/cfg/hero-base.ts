@@ -52,7 +52,7 @@ export const heroBase: typeof english.heroBase = {
   2209: 'Elara',
   2301: 'Jilly',
   2302: 'Lumia',
-  2303: 'Penjaga Lahir Pasang',
+  2303: 'Penjaga Air Pasang',
   2401: 'Hantu Retakan',
   2402: 'Pembunuh Void',
   2403: 'Ketam Kristal',

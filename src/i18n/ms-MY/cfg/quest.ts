@@ -17,8 +17,8 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001002: {
-    name: 'Bicara dengan {returnTo}',
-    guide: 'Pergi ke [tile:90001] dan bicara dengan {returnTo}.',
+    name: 'Bercakap dengan {returnTo}',
+    guide: 'Pergi ke [tile:90001] dan bercakap dengan {returnTo}.',
     givenTexts: [
       [
         GIVER,
@@ -86,7 +86,7 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001008: {
     name: 'Selidiki Gua',
-    guide: 'Selidiki jauh di dalam Gua Pasang.',
+    guide: 'Selidiki jauh di dalam Gua Pasang Surut.',
     givenTexts: [
       [
         KEEPER,

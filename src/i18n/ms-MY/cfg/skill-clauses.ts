@@ -80,7 +80,7 @@ export const clauses: SkillClauses = {
     bleed: 'menyerang {who}, memberikan {amount} kerosakan Pendarahan setiap pusingan',
     burn: 'menyerang {who}, memberikan {amount} kerosakan Bakar setiap pusingan',
     poison: 'menyerang {who}, memberikan {amount} kerosakan Racun setiap pusingan',
-    stun: 'menyebabkan {who} Pingsan',
+    stun: 'menyebabkan {who} Pengsan',
     frozen: 'membekukan {who}',
     petrify: 'menyebabkan {who} Membatu',
     silence: 'membungkam {who}',
@@ -144,7 +144,7 @@ export const clauses: SkillClauses = {
     moreDamage: 'memberikan kerosakan {percent} lebih tinggi {if}',
     once: 'sekali setiap pertempuran',
   },
-  becomes: '<basicAttackBecomes>，{what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'berdarah',
     burn: 'terbakar',
@@ -152,6 +152,6 @@ export const clauses: SkillClauses = {
     petrify: 'membatu',
     poison: 'keracunan',
     silence: 'dibungkam',
-    stun: 'pingsan',
+    stun: 'pengsan',
   },
 };

@@ -2,18 +2,18 @@ import type * as english from '@/i18n/en-US/cfg/skill-names';
 
 export const skillNames: typeof english.skillNames = {
   heroes: {
-    1100: 'Pukulan Golem|Golem Furia|Raga Golem|Kepantasan Golem',
+    1100: 'Pukulan Golem|Kemarahan Golem|Raga Golem|Kepantasan Golem',
     1101: 'Hentaman Lumpur',
     1102: 'Junaman Gargoyle|Zirah Batu',
-    1103: 'Glacial Serangan|Frenzy Kontra|Jamuan Duka',
-    1104: 'Tulang Whirl|Skeleton Sekat|Abadi Physique',
-    1105: 'Tuaian Merah|War Kemauan Enhancement|Ayunan Kedua',
+    1103: 'Serbuan Ais|Balasan Si Janda|Jamuan Duka',
+    1104: 'Hayunan Sabit|Tulang Terasah|Tangan Sedingin Kubur',
+    1105: 'Tuaian Merah|Lagu Pembantaian|Ayunan Kedua',
     1106: 'Pengisar Daging|Kulit Jahitan|Tekad Terakhir',
     1107: 'Nafas Tulang Beku|Raga Mayat Hidup|Mangsa Rapuh|Ais Sumsum',
-    1108: 'Koyakan Jiwa|Cengkeraman Raja Kubur|Seteguk Esens|Jiwa-Eating Serangan',
-    1109: 'Penghakiman Glasier|Kulit Embun Beku|Jantung Musim Sejuk|Near-Kematian Recovery',
+    1108: 'Koyakan Jiwa|Cengkeraman Raja Kubur|Seteguk Esens|Pukulan Pelahap Jiwa',
+    1109: 'Penghakiman Glasier|Kulit Embun Beku|Jantung Musim Sejuk|Cair dan Pulih',
     1110: 'Gada Unggun Api|Bulu Arang|Bara di Bawah Abu|Balasan Hantu',
-    1111: 'Tiger Raungan Crit|Otot Pemangsa|Cakar Mengaum|Bayangan Belang',
+    1111: 'Auman Harimau|Otot Pemangsa|Cakar Mengaum|Bayangan Belang',
     1112: 'Ribut Pedang|Hujan Tebasan|Tekad Bertopeng|Pembalasan Merah',
 
     1201: 'Sebatan Wabak|Alkimia Pahit',
@@ -30,7 +30,7 @@ export const skillNames: typeof english.skillNames = {
     1402: 'Ciuman Sang Countess|Dahaga Bangsawan|Bersulang Merah|Warisan Darah',
     1403: 'Jarum Sumsum|Keanggunan Tulang|Incaran Maut|Tarian Kematian',
     1404: 'Perburuan Bulan Pucat|Bulu Musim Sejuk|Potong Urat|Bisa Tersembunyi',
-    1405: 'Hundred Rips Pendarahan|Percikan di Celah Rusuk|Sengihan Pembakar|Tangan Hangat',
+    1405: 'Sumbu dan Belati|Percikan di Celah Rusuk|Sengihan Pembakar|Tangan Hangat',
     1406: 'Waltz Api Naga|Kebangkitan Darah Naga|Tebasan Ranting|Anak-anak Api',
     1501: 'Hujan Panah Tanpa Bulan|Mata Burung Hantu|Sumpah Panah Terakhir',
     1502: 'Kawanan Skarab|Rahang Pembius|Kubah Kitin',
@@ -38,11 +38,11 @@ export const skillNames: typeof english.skillNames = {
     1504: 'Ratapan Membatu|Bidikan Hampa|Pemecah Patung|Duka yang Diasah',
     1505: 'Dendam Void|Bulu Hampa|Susut Abadi|Ditandai Sejak Lahir',
 
-    2101: 'Tukul Gerbang|Benteng Sumpah|Helm Berdentang',
+    2101: 'Tukul Gerbang|Benteng Sumpah|Helmet Berdentang',
     2102: 'Letusan Lava|Raga Batu Dasar|Plat Tektonik',
     2103: 'Tugas Algojo|Perisai Oak|Diam, Budak|Tembok Seorang Diri',
     2104: 'Petaka Barisan Belakang|Sikap Kesateria|Balsam Pengawal|Satukan Barisan',
-    2105: 'Singa King Furia|Kesabaran Monumen|Surai Granit|Singa King Kontra-Tanda',
+    2105: 'Kemurkaan Raja Singa|Kesabaran Monumen|Surai Granit|Tanda Raja Singa',
     2106: 'Kombo Pedang Perak|Tempaan Ribut|Sedutan Pedang Perak|Serbuan Pedang Perak',
 
     2201: 'Sejuk Eter|Sisik Astral',
@@ -162,12 +162,6 @@ export const skillNames: typeof english.skillNames = {
     6501: 'Hujan Panah Serafim|Nada Hias|Sayap Tengah Hari|Koir Busur',
     6502: 'Fajar Menyingsing|Cahaya Pertama|Panah Cahaya|Terlalu Silau untuk Dilihat',
   },
-  artifacts: [
-    'Penghancur Serangan',
-    'Kiamat Kemunduran',
-    'Abadi Perlindungan',
-    'Kekosongan Menyantap',
-    'Hentaman Murka',
-  ],
-  basicAttacks: { 20001: 'Serangan Biasa', 20009: 'Serangan Dasar' },
+  artifacts: ['Serangan Penghancur', 'Petanda Kiamat', 'Sumpah Abadi', 'Tetakan Pembisu', 'Hentaman Murka'],
+  basicAttacks: { 20001: 'Serangan Biasa', 20009: 'Serangan Asas' },
 };

@@ -6,20 +6,20 @@ export const ownTexts: typeof english.ownTexts = {
   110811:
     'Menyerang <weakestEnemies:1>, memberikan <atkDamage:2>, peluang <percent:3> memberikan <percent:4> kerosakan tambahan; memulihkan HP sendiri sebanyak <percent:5> Serangan',
   110841:
-    '<basicAttackBecomes>，menyerang <weakestEnemies:1>, memberikan <atkDamage:2>, peluang <percent:3> memberikan <percent:4> kerosakan tambahan',
+    '<basicAttackBecomes>: menyerang <weakestEnemies:1>, memberikan <atkDamage:2>, peluang <percent:3> memberikan <percent:4> kerosakan tambahan',
   111111:
     'Menyerang <randomEnemies:1>, memberikan <atkDamage:2>, dan mengubah <percent:3> daripadanya menjadi [buff:shield4]; selagi [buff:shield4] kekal, serangan sentiasa kritikal dan juga mengurangkan <percent:5> HP semasa <randomEnemies:4> (sehingga <times:6> Serangan)',
   120441: 'Apabila rakan Membatu atau membeku, memulihkan {1} Tenaga',
   130411:
     'Menyerang <backEnemies>, memberikan <atkDamage:1>, peluang <percent:2> menyebabkan sasaran Membatu selama <rounds:3>; menaikkan Ketepatan semua rakan sebanyak <percent:4> selama <rounds:5>',
   150311:
-    'Menyerang <randomEnemies:1>, memberikan <atkDamage:2>, peluang <percent:3> menyebabkan sasaran Pingsan selama <rounds:4>; membakar sasaran: <atkDamage:5> setiap pusingan selama <rounds:6>',
+    'Menyerang <randomEnemies:1>, memberikan <atkDamage:2>, peluang <percent:3> menyebabkan sasaran Pengsan selama <rounds:4>; membakar sasaran: <atkDamage:5> setiap pusingan selama <rounds:6>',
   150431:
-    'Memberikan kerosakan <percent:1> lebih tinggi kepada sasaran yang Membatu; <basicAttackBecomes>，menyerang <backEnemies>, memberikan <atkDamage:2>, peluang <percent:3> menyebabkan sasaran Membatu selama <rounds:4>',
+    'Memberikan kerosakan <percent:1> lebih tinggi kepada sasaran yang Membatu; <basicAttackBecomes>: menyerang <backEnemies>, memberikan <atkDamage:2>, peluang <percent:3> menyebabkan sasaran Membatu selama <rounds:4>',
   210211:
     'Menyerang <backEnemies>, memberikan <percent:1> Kerosakan Serangan, menaikkan Pengurangan Kerosakan sebanyak <percent:2> selama <rounds:3>',
   130311:
-    'Menyerang <frontEnemies>，memberikan <atkDamage:1>，peluang <percent:2> membekukan sasaran selama <rounds:3>，memulihkan HP <weakestAllies:4> sebanyak <percent:5> Serangan',
+    'Menyerang <frontEnemies>, memberikan <atkDamage:1>, peluang <percent:2> membekukan sasaran selama <rounds:3>, memulihkan HP <weakestAllies:4> sebanyak <percent:5> Serangan',
   210442:
     'Apabila HP sendiri buat kali pertama jatuh di bawah <percent:1>, menaikkan Pertahanan semua rakan sebanyak <percent:2> selama <rounds:3>',
   210511:
@@ -29,13 +29,13 @@ export const ownTexts: typeof english.ownTexts = {
   210641:
     'Dalam <rounds:1> pertama, memulihkan HP sendiri sebanyak <percent:2> Serangan pada akhir setiap pusingan; selepas <rounds:3>, membuang semua kesan kawalan daripada diri sendiri, menaikkan Kerosakan Crit sebanyak <percent:4>, dan mendapat [buff:fury]',
   220711:
-    'Kilat melompat di antara <randomEnemies:1>: yang pertama menerima <atkDamage:2> (peluang <percent:3> Pingsan selama <rounds:4>), yang kedua <atkDamage:5> (<percent:6>, <rounds:7>), yang ketiga <atkDamage:8> (<percent:9>, <rounds:10>), dan yang keempat <atkDamage:11>',
+    'Kilat melompat di antara <randomEnemies:1>: yang pertama menerima <atkDamage:2> (peluang <percent:3> Pengsan selama <rounds:4>), yang kedua <atkDamage:5> (<percent:6>, <rounds:7>), yang ketiga <atkDamage:8> (<percent:9>, <rounds:10>), dan yang keempat <atkDamage:11>',
   220811:
     'Menyerang <randomEnemies:1>, memberikan <atkDamage:2>; peluang <percent:3> mengenakan [buff:polymorph] pada sasaran pertama{4, plural, =0 {} other { dan <percent:4> pada sasaran kedua}}{5, plural, =0 {} other {; mendapat # lapis [buff:inversion]}}',
   220841:
     'Menggunakan [buff:inversion]: <stacks:2> apabila HP sendiri buat kali pertama jatuh di bawah <percent:1>, untuk bertukar HP dengan <strongestEnemies:3> (sehingga <times:4> Serangan); <stacks:5> apabila terkena kesan kawalan, untuk memindahkannya kepada <randomEnemies:6>; <stacks:7> untuk membuang kesan buruk lain',
   230321:
-    '<basicAttackBecomes>，memberikan kerosakan <percent:1> lebih tinggi, memulihkan HP <randomAllies:2> sebanyak <percent:3> Serangan setiap pusingan selama <rounds:4>',
+    '<basicAttackBecomes>: memberikan kerosakan <percent:1> lebih tinggi, memulihkan HP <randomAllies:2> sebanyak <percent:3> Serangan setiap pusingan selama <rounds:4>',
   250711:
     'Menyerang <randomOrFrontEnemies:1>, memberikan <atkDamage:2>, menaikkan Serangan sebanyak <percent:3> selama <rounds:4>',
   350341:

@@ -20,14 +20,14 @@ export const tile: typeof english.tile = tileTexts({
     'Jantung kampung. Cahaya matahari pertama seluruh kerajaan jatuh pada perigi lama ini.',
   ],
   90003: [
-    'Gubuk Usang',
+    'Pondok Usang',
     'Empat dinding milikmu sendiri. Bumbungnya bocor, tetapi pemandangan lautnya tidak ternilai.',
   ],
   90004: [
-    'Gubuk Nelayan',
+    'Pondok Nelayan',
     'Berbau asap dan ikan hering. Pelita di tingkap memandu perahu yang lewat pulang.',
   ],
-  90005: ['Gubuk Kayu', 'Seseorang menimbun kayu api di sini seolah-olah musim sejuk sudah di pintu.'],
+  90005: ['Pondok Kayu', 'Seseorang menimbun kayu api di sini seolah-olah musim sejuk sudah di pintu.'],
   90006: [
     'Pintu Masuk Kampung',
     'Dua tiang berukir dan denai ke alam liar. Penduduk menyentuh kayunya untuk tuah sebelum pergi.',
@@ -41,7 +41,7 @@ export const tile: typeof english.tile = tileTexts({
   90013: ['Pantai Berbatu 7', SHORE],
   90014: [
     'Kem Penjarah',
-    'Tong curi, layar koyak, dan api yang menyala sepanjang malam. Pemimpin bajak laut sudah selesa di sini.',
+    'Tong curi, layar koyak, dan api yang menyala sepanjang malam. Pemimpin lanun sudah selesa di sini.',
   ],
   90015: ['Pantai Keemasan 1', BEACH],
   90016: ['Pantai Keemasan 2', BEACH],

@@ -26,7 +26,7 @@ export const featureType = enumNames(FeatureType, {
   summonHero: ['Seru Wira'],
   bounty: ['Buruan'],
   tower: ['Menara Terlupakan'],
-  trial: ['Uji Coba'],
+  trial: ['Ujian'],
   travel: ['Perjalanan'],
   wheel: ['Roda Bertuah'],
   solitary: ['Penjara Soliter'],
@@ -55,10 +55,10 @@ export const leaderboardType = enumNames(LeaderboardType, {
 
 export const privilegeType = enumTexts(PrivilegeType, {
   heroBagExt: 'Had kuantiti beg wira tambahan',
-  arenaFreeTimes: 'Kesempatan percuma harian arena',
-  fastLootTimes: 'Kesempatan percuma Ganjaran Pantas',
+  arenaFreeTimes: 'Percubaan percuma harian arena',
+  fastLootTimes: 'Percubaan percuma Ganjaran Pantas',
   bountyQuestExt: 'Had kuantiti misi ganjaran',
-  buyGoldBonus: 'Bonus syiling saat membeli',
+  buyGoldBonus: 'Bonus syiling semasa membeli',
   buyHeroExpBonus: 'Bonus EXP wira pembelian',
   idleDurationExt: 'Tempoh Luar Talian',
   idleGoldBonus: 'Bonus Emas Luar Talian',
@@ -73,7 +73,7 @@ export const privilegeType = enumTexts(PrivilegeType, {
 export const difficulty = enumTexts(Difficulty, {
   easy: 'Mudah',
   normal: 'Biasa',
-  hard: 'Sulit',
+  hard: 'Sukar',
   crazy: 'Gila',
   nightmare: 'Mimpi Buruk',
   despair: 'Putus Asa',
@@ -90,9 +90,9 @@ export const eventCategory = enumTexts(EventCategory, {
 export const claimStatus = enumTexts(ClaimStatus, {
   acceptable: 'Tersedia',
   active: 'Berlangsung',
-  claimable: 'Boleh Klaim',
+  claimable: 'Boleh Dituntut',
   failed: 'Gagal',
-  claimed: 'Diklaim',
+  claimed: 'Dituntut',
 });
 
 export const menuType = enumTexts(MenuType, {
@@ -101,6 +101,6 @@ export const menuType = enumTexts(MenuType, {
   interact: 'Interaksi',
   pick: 'Ambil',
   quest: 'Tugas',
-  talk: 'Bicara',
+  talk: 'Berbual',
   travel: 'Pergi',
 });

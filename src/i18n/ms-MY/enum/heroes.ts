@@ -4,7 +4,7 @@ import { AttrSource, Attribute, ClassType, FactionType, LineupType, Quality } fr
 export const attribute = enumNames(Attribute, {
   attack: ['Serangan', 'Meningkatkan kerosakan yang diberikan'],
   defense: ['Pertahanan', 'Meningkatkan Pertahanan dan mengurangkan kerosakan langsung diterima'],
-  health: ['Nyawa', 'Meningkatkan nyawa maks'],
+  health: ['HP', 'Meningkatkan HP maks'],
   speed: ['Kelajuan', 'Mempengaruhi urutan giliran dalam pertempuran'],
   expertise: ['Ketepatan', 'Menentang Sekat sasaran'],
   block: ['Sekat', 'Peluang menyekat kerosakan langsung dan mengurangkan kerosakan diterima'],
@@ -26,29 +26,29 @@ export const attribute = enumNames(Attribute, {
   moveSpeed: ['Kelajuan Gerak', 'Kelajuan gerak di peta pengembaraan'],
   strength: [
     'Kekuatan',
-    'Setiap poin meningkatkan Serangan, Pertahanan, Pengurangan Kerosakan, dan Pecah Zirah',
+    'Setiap mata meningkatkan Serangan, Pertahanan, Pengurangan Kerosakan, dan Pecah Zirah',
   ],
-  agility: ['Kelincahan', 'Setiap poin meningkatkan HP, Kelajuan, CRIT, dan Ketepatan'],
+  agility: ['Kelincahan', 'Setiap mata meningkatkan HP, Kelajuan, CRIT, dan Ketepatan'],
   intellect: [
     'Kecerdasan',
-    'Setiap poin meningkatkan Serangan, Penyembuhan, Kerosakan Crit, dan Kerosakan Kemahiran',
+    'Setiap mata meningkatkan Serangan, Penyembuhan, Kerosakan Crit, dan Kerosakan Kemahiran',
   ],
-  stamina: ['Ketahanan', 'Setiap poin meningkatkan HP, Pertahanan, Pengurangan Kerosakan, dan Sekat'],
+  stamina: ['Ketahanan', 'Setiap mata meningkatkan HP, Pertahanan, Pengurangan Kerosakan, dan Sekat'],
 });
 
 export const attrSource = enumTexts(AttrSource, {
-  base: 'Stat Dasar',
+  base: 'Stat Asas',
   level: 'Tahap Wira',
   star: 'Bintang Wira',
   gem: 'Permata Wira',
   gearSet: 'Bonus Set',
   gearArmor: 'Zirah',
-  gearBelt: 'Sabuk',
+  gearBelt: 'Tali Pinggang',
   gearBoots: 'Kasut',
   gearCloak: 'Jubah',
   gearBracers: 'Pelindung Lengan',
   gearGloves: 'Sarung Tangan',
-  gearHelmet: 'Helm',
+  gearHelmet: 'Helmet',
   gearRing: 'Cincin',
   gearShield: 'Perisai',
   gearWeapon: 'Senjata',
@@ -62,9 +62,9 @@ export const attrSource = enumTexts(AttrSource, {
 });
 
 export const classType = enumTexts(ClassType, {
-  warrior: 'Ksatria',
-  mage: 'Penyihir',
-  priest: 'Pendeta',
+  warrior: 'Pahlawan',
+  mage: 'Ahli Sihir',
+  priest: 'Sokongan',
   assassin: 'Pembunuh',
   ranger: 'Pemanah',
 });
@@ -87,7 +87,7 @@ export const quality = enumTexts(Quality, {
   uncommon: 'Hijau',
   rare: 'Biru',
   epic: 'Ungu',
-  legendary: 'Oranye',
+  legendary: 'Jingga',
   artifact: 'Mitos',
 });
 

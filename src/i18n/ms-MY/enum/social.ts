@@ -14,7 +14,7 @@ export const authProvider = enumTexts(AuthProvider, {
   email: 'E-mel',
   google: 'Akaun Google',
   apple: 'Akaun Apple',
-  guest: 'Tamu',
+  guest: 'Tetamu',
 });
 
 export const chatChannel = enumTexts(ChatChannel, {
@@ -37,8 +37,8 @@ export const contactType = enumTexts(ContactType, {
 });
 
 export const guildPosition = enumTexts(GuildPosition, {
-  member: 'Anggota',
-  officer: 'Petugas',
+  member: 'Ahli',
+  officer: 'Pegawai',
   leader: 'Ketua',
 });
 

@@ -15,5 +15,5 @@ export const bag: typeof english.bag = {
   },
   item: 'Barang',
   mount: 'Tunggangan',
-  trinket: 'Aksesori',
+  trinket: 'Perhiasan',
 };

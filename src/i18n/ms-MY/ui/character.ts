@@ -9,6 +9,6 @@ export const character: typeof english.character = {
   inheritSkill: 'Warisi Kemahiran',
   inheritSkillConfirm: 'Wira yang digunakan akan hilang, dan Watak mewarisi kemahirannya berserta tahapnya.',
   inheritSkillStarTooHigh: createTemplate(
-    'Kemahiran hero ini telah mencapai tahap maksimum pada {1} bintang. Menggunakan hero bintang lebih tinggi akan membazirkan sumber tambahan.',
+    'Kemahiran wira ini telah mencapai tahap maksimum pada {1} bintang. Menggunakan wira bintang lebih tinggi akan membazirkan sumber tambahan.',
   ),
 };

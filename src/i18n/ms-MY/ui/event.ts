@@ -60,6 +60,6 @@ export const event: typeof english.event = {
     dialog: 'Pertukaran Terhad',
     dropTip: 'Ganjaran luar talian [feat:campaign] mungkin menjatuhkan item penukaran.',
     inactive: 'Acara pertukaran ini tidak aktif sekarang.',
-    tips: 'Anda bisa menyimpan item dan menunggu putaran event berikutnya untuk menukarnya',
+    tips: 'Anda boleh menyimpan item dan menunggu acara berikutnya untuk menukarnya',
   },
 };

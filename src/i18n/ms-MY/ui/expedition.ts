@@ -7,7 +7,7 @@ export const expedition: typeof english.expedition = {
   ],
   skipBattle: 'Langkau Pertempuran',
   supply: {
-    6: 'Pulihkan Energy',
+    6: 'Pulihkan Tenaga',
     7: 'Pulihkan HP',
     8: 'Hidupkan Semula Wira',
   },

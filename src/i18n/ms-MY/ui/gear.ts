@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Terikat',
   capacitySubject: 'Beg Kelengkapan',
   equip: 'Pakai',
+  equipAll: 'Pakai Semua',
   forge: 'Tempa',
   forgeTitle: 'Tempa Kelengkapan',
   identifiedViewAttrsDesc: createTemplate(
@@ -28,8 +29,10 @@ export const gear: typeof english.gear = {
   },
   sellBatch: 'Jual Pukal',
   unbind: 'Lepas Ikatan',
-  unbindTip: 'Setelah lepas ikatan, gear boleh dipasang di [feat:auction] untuk diperdagangkan.',
+  unbindTip:
+    'Selepas ikatan dilepaskan, kelengkapan boleh disenaraikan di [feat:auction] untuk diperdagangkan.',
   unbound: 'Tidak Terikat',
   unequip: 'Tanggalkan',
+  unequipAll: 'Tanggalkan Semua',
   loot: 'Tiada apa ditemui',
 };

@@ -3,10 +3,10 @@ import type * as english from '@/i18n/en-US/ui/main';
 export const main: typeof english.main = {
   tabs: {
     adventure: 'Pengembaraan',
-    bag: 'Tas',
+    bag: 'Beg',
     campaign: 'Kempen',
     character: 'Watak',
-    hero: 'Pahlawan',
+    hero: 'Wira',
     home: 'Kota',
     social: 'Sosial',
   },

@@ -15,7 +15,7 @@ export const release: typeof english.release = {
   },
   changelog: 'Log Perubahan',
   changelogEmpty: 'Belum ada nota keluaran.',
-  clean: 'Padam Release',
+  clean: 'Padam Keluaran',
   cleanTip: 'Jika kemas kini gagal, kosongkan cache muat turun dan cuba lagi.',
   device: {
     label: 'Maklumat Peranti',

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Pergi',
   join: 'Sertai',
   level: 'Tahap',
+  lock: 'Kunci',
   logout: 'Log Keluar',
   maxLevel: 'Tahap Maks',
   owned: 'Dimiliki',

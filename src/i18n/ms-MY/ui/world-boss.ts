@@ -21,7 +21,7 @@ export const worldBoss: typeof english.worldBoss = {
     'Berkuat kuasa mengikut rahmat semasa anda menuntut ganjaran idle. Jika bos melarikan diri, tiada rahmat diberi.',
   idleBonusDesc: createTemplate('Menewaskan bos dunia ini memberi +{1} {2} idle kempen selama {3}.'),
   killGain: 'Ganjaran Pembunuh',
-  killNotice: createTemplate('World Lord telah ditewaskan oleh {1}'),
+  killNotice: createTemplate('Bos dunia telah ditewaskan oleh {1}'),
   myDamage: 'Kerosakan Saya',
   notParticipated: 'Tidak Hadir',
   outcomeEscaped: 'Melarikan Diri',

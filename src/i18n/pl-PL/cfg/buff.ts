@@ -119,11 +119,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   killing: [
     'Żądza krwi',
-    'Przy użyciu umiejętności aktywnej każdy ładunek zadaje [percent:{1}] ATK jako obrażenia wrogowi z najniższym HP oraz dodatkowe [percent:{2}] obrażeń od Krwawienia na 2 tury.',
+    'Po zablokowaniu ataku każdy ładunek zadaje wrogowi z najniższym HP [percent:{1}] obrażeń od ATK i [percent:{2}] obrażeń od krwawienia co turę przez 2 tury.',
   ],
   lanternMark: [
     'Latarnia dusz',
-    'Gdy sojuszniczy bohater jest atakowany, [percent:{1}] szansy na usunięcie {2} osłabień, do {3} razy na turę. Na końcu tury przywraca sojusznikowi z najniższym HP HP równe [percent:{4}] maksymalnego HP.',
+    'Gdy sojuszniczy bohater jest atakowany, [percent:{1}] szansy na usunięcie {2, plural, one {# osłabienia} other {# osłabień}}, do {3} razy na turę. Na końcu tury przywraca sojusznikowi z najniższym HP [percent:{4}] maksymalnego HP.',
   ],
   lightArrow: [
     'Święta strzała',
@@ -146,8 +146,14 @@ export const buff = enumBuffs(BuffType, {
     'Znamię zemsty',
     'Na końcu tury zadaje obrażenia równe [percent:{1}] maksymalnego HP. Jeśli cel zginie, zadaje [percent:{1}] maksymalnego HP jako obrażenia wszystkim wrogim bohaterom. Każda instancja obrażeń nie może przekroczyć {2}x własnego ATK.',
   ],
-  roundMark: ['Klątwa czasu', 'Aktywuje się po {1} turach, zadając [percent:{2}] ATK jako obrażenia.'],
-  seed: ['Nasiono oplątania', 'Kiełkuje po {1} turach, oplątując cel na {2} tury.'],
+  roundMark: [
+    'Klątwa czasu',
+    'Na początku każdej tury zadaje [percent:{2}] obrażeń od ATK. Trwa {1, plural, one {# turę} few {# tury} many {# tur} other {# tury}}.',
+  ],
+  seed: [
+    'Nasiono oplątania',
+    'Kiełkuje po {1, plural, one {# turze} other {# turach}}, oplątując cel na {2, plural, one {# turę} few {# tury} many {# tur} other {# tury}}.',
+  ],
   shadowAbsorb: [
     'Cień pożerający',
     'Każdy ładunek niweluje następny otrzymany efekt leczenia i zadaje [percent:{1}] obrażeń.',

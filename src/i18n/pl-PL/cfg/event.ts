@@ -4,7 +4,7 @@ import { toNameDescTable } from '@/i18n-shared/records';
 export const event: typeof english.event = toNameDescTable({
   1001: ['Codzienne logowanie', 'Zaloguj się, aby odebrać nagrody, odświeżane co 30 dni.'],
   1002: ['Karta miesięczna', 'Kup raz, aby odebrać 30 nagród, odbieraj jedną dziennie.'],
-  1003: ['Rekrutacja bohatera dla początkujących', ''],
+  1003: ['Przyzwanie bohatera dla początkujących', ''],
   1004: ['Nagrody za czas online', 'Osiągnij określony czas online, aby odebrać nagrody.'],
   1005: [
     'Zadania siedmiodniowe',

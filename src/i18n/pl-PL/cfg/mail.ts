@@ -26,13 +26,13 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.teamArenaDaily]: {
-    title: createTemplate('Dzienna nagroda areny drużynowej - Miejsce {rank}'),
+    title: createTemplate('Dzienna nagroda areny drużynowej – miejsce {rank}'),
     content: createTemplate(
       'W dzisiejszym rankingu areny drużynowej zająłeś miejsce {rank}. Odbierz nagrody.',
     ),
   },
   [MailType.teamArenaSeason]: {
-    title: createTemplate('Sezonowa nagroda areny drużynowej - Miejsce {rank}'),
+    title: createTemplate('Sezonowa nagroda areny drużynowej – miejsce {rank}'),
     content: createTemplate(
       'W rankingu poprzedniego sezonu areny drużynowej zająłeś miejsce {rank}. Odbierz nagrody.',
     ),

@@ -20,7 +20,7 @@ export const map: typeof english.map = toNameDescTable({
   1010: ['Gospoda Dumy Świtu'],
   1011: ['Opactwo Mglistej Zasłony'],
   1012: ['Rezydencja Gubernatora'],
-  1013: ['Agencja Eskortowa Szarego Sokoła'],
+  1013: ['Straż Karawan Szarego Sokoła'],
   1014: ['Zapomniana Wieża'],
   1015: ['Dwór Zielonych Pól'],
   1016: ['Wybrzeże Naszej Pani'],

@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/cfg/npc';
 export const npc: typeof english.npc = {
   100001: ['Przebudzenie ze snu', []],
   100002: ['Wieśniak', []],
-  100003: ['Starszyzna', []],
+  100003: ['Starszy wioski', []],
   100004: ['Rybak', []],
   100005: ['Zbadaj jaskinię', []],
   100006: ['Handlarz koni', []],
@@ -11,7 +11,7 @@ export const npc: typeof english.npc = {
     'Kapitan',
     ['Morze jest dziś spokojne i wcale mi się to nie podoba. Wejdź na pokład, kiedy zechcesz.'],
   ],
-  100008: ['Zagubione małe żółwie morskie', []],
+  100008: ['Zagubiona mała żółwica', []],
   100009: ['Krab pływowy', []],
   100010: ['Krab jaskiniowy', []],
   100011: ['Lśniący gigantyczny krab', []],

@@ -17,6 +17,6 @@ export const payment: typeof english.payment = templateNameDescs({
   200301: ['Codzienny pakiet wartości', ''],
   200302: ['Codzienny pakiet wartości', ''],
   200303: ['Codzienny pakiet wartości', ''],
-  200401: ['Fundusz poziomu', ''],
-  200402: ['Premiumowy Pass Bitewny', ''],
+  200401: ['Fundusz poziomów', ''],
+  200402: ['Karnet bojowy premium', ''],
 });

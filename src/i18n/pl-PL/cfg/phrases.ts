@@ -14,7 +14,7 @@ const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBoo
 export const phrases: PhraseBook = {
   active: 'Umiejętność aktywna',
   passive: 'Efekt pasywny',
-  basicAttackBecomes: 'Atak podstawowy staje się',
+  basicAttackBecomes: 'Atak podstawowy się zmienia',
   atkDamage: '<percent> obrażeń od ATK',
   trueDamage: '{n, number} obrażeń prawdziwych',
   times: '{n}x',
@@ -35,10 +35,10 @@ export const phrases: PhraseBook = {
   ],
   'count.dat': ['{n, plural, =-1 {wszystkim} =6 {wszystkim} other {#}}', 'wszystkim'],
   'count.from': ['{n, plural, =-1 {ze wszystkich} =6 {ze wszystkich} other {z #}}', 'ze wszystkich'],
-  random: '{n, plural, =-1 {wszystkich} =6 {wszystkich} other {losowych #}}',
-  ...of('random', '{n, plural, =-1 {wszystkich} =6 {wszystkich} =1 {losowego} other {losowych #}}'),
-  'random.from': '{n, plural, =-1 {ze wszystkich} =6 {ze wszystkich} =1 {z losowego} other {z losowych #}}',
-  'random.dat': '{n, plural, =-1 {wszystkim} =6 {wszystkim} =1 {losowemu} other {losowym #}}',
+  random: '{n, plural, =-1 {wszystkich} =6 {wszystkich} other {# losowych}}',
+  ...of('random', '{n, plural, =-1 {wszystkich} =6 {wszystkich} =1 {losowego} other {# losowych}}'),
+  'random.from': '{n, plural, =-1 {ze wszystkich} =6 {ze wszystkich} =1 {z losowego} other {z # losowych}}',
+  'random.dat': '{n, plural, =-1 {wszystkim} =6 {wszystkim} =1 {losowemu} other {# losowym}}',
   heroes: [
     '{n, plural, =-1 {bohaterów} =6 {bohaterów} =1 {bohatera} one {bohatera} few {bohaterów} many {bohaterów} other {bohatera}}',
     'bohaterów',
@@ -70,5 +70,7 @@ export const phrases: PhraseBook = {
   randomEnemies: '<random> <hostile>',
   randomBackEnemies: '<random> <hostile> z tylnego rzędu',
   randomOrFrontEnemies:
-    '{n, plural, =0 {wszystkich z przedniego rzędu} =-1 {wszystkich} =6 {wszystkich} other {losowych #}} <hostile>',
+    '{n, plural, =0 {wszystkich z przedniego rzędu} =-1 {wszystkich} =6 {wszystkich} other {# losowych}} <hostile>',
+  'randomOrFrontEnemies.dat':
+    '{n, plural, =0 {wszystkim z przedniego rzędu} =-1 {wszystkim} =6 {wszystkim} =1 {losowemu} other {# losowym}} <hostile>',
 };

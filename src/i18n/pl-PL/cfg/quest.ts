@@ -17,7 +17,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001002: {
-    name: 'Porozmawiaj z {returnTo}',
+    name: 'Rozmowa: {returnTo}',
     guide: 'Idź tam, gdzie czeka {returnTo}: [tile:90001].',
     givenTexts: [
       [
@@ -29,7 +29,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, 'Jesteś nareszcie. Właśnie miałem cię szukać.']],
   },
   1001003: {
-    name: 'Próba [feat:campaign]',
+    name: 'Próba: [feat:campaign]',
     givenTexts: [
       [
         GIVER,
@@ -73,7 +73,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001007: {
-    name: 'Zagłada [npc:100010]',
+    name: 'Plaga: [npc:100010]',
     givenTexts: [
       [
         GIVER,
@@ -105,7 +105,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001010: {
-    name: 'Zabij [npc:100011]',
+    name: 'Cel: [npc:100011]',
     givenTexts: [
       [GIVER, 'Wielki jak mój dom… Nikt z wioski nie postawi stopy w tej jaskini i wcale się nie dziwię.'],
       [PLAYER, 'Więc pójdę w pojedynkę. Patrzyliśmy już sobie w oczy. To tylko krab.'],
@@ -157,7 +157,7 @@ const mainStory: Record<number, QuestTexts> = {
 
 const sideStories: Record<number, QuestTexts> = {
   2000001: {
-    name: 'Zabij [npc:100013]',
+    name: 'Cel: [npc:100013]',
     givenTexts: [
       [
         GIVER,
@@ -181,7 +181,7 @@ const sideStories: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, 'Och, jeszcze skwierczy! Świetny interes dla obu stron. Głównie dla mnie.']],
   },
   4000001: {
-    name: 'Kłopoty {returnTo}',
+    name: '{returnTo} w kłopotach',
     givenTexts: [
       [
         GIVER,

@@ -127,7 +127,7 @@ export const clauses: SkillClauses = {
   },
 
   effects: {
-    damage: 'zadaje/zadanie {amount} {who}',
+    damage: 'zadaje/zadanie {who.dat} {amount}',
     moreDamage: 'zadaje/zadanie dodatkowo {amount}',
     extraDamage: 'zadaje/zadanie dodatkowe/dodatkowych {percent} obrażeń',
     heal: 'leczy/uleczenie {who.acc} za {amount}',
@@ -200,7 +200,7 @@ export const clauses: SkillClauses = {
     moreDamage: 'zadaje/zadanie o {percent} więcej obrażeń {if}',
     once: 'raz na bitwę',
   },
-  becomes: '<basicAttackBecomes>; {what}',
+  becomes: '<basicAttackBecomes>: {what}',
   states: {
     bleed: 'krwawi',
     burn: 'płonie',

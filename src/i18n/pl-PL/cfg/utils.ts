@@ -3,14 +3,10 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate(
-      '[enum:attribute.{attr}.name] zwiększone o {value, plural, one {# punkt} few {# punkty} many {# punktów} other {# punktu}}',
-    ),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] zwiększone o [percent:{value}]'),
-    decr: createTemplate(
-      '[enum:attribute.{attr}.name] zmniejszone o {value, plural, one {# punkt} few {# punkty} many {# punktów} other {# punktu}}',
-    ),
-    decrBy: createTemplate('[enum:attribute.{attr}.name] zmniejszone o [percent:{value}]'),
+    incr: createTemplate('[enum:attribute.{attr}.name] +{value}'),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] +[percent:{value}]'),
+    decr: createTemplate('[enum:attribute.{attr}.name] −{value}'),
+    decrBy: createTemplate('[enum:attribute.{attr}.name] −[percent:{value}]'),
   },
   effect: {
     buffImmunity: createTemplate('Odporność na {1}'),

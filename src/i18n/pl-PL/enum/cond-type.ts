@@ -7,62 +7,86 @@ export const condType = enumTemplates(CondType, {
   or: 'Lub',
   never: 'Nigdy',
   always: 'Zawsze',
-  arenaScore: 'Osiągnij {target} punktów [feat:arena]',
-  arenaTimes: 'Wyzwij [feat:arena] {target} razy',
-  arenaWinTimes: 'Wygraj {target} walk [feat:arena]',
+  arenaScore:
+    '[feat:arena]: zdobądź {target} {target, plural, one {punkt} few {punkty} many {punktów} other {punktu}}',
+  arenaTimes:
+    '[feat:arena]: stocz {target} {target, plural, one {walkę} few {walki} many {walk} other {walki}}',
+  arenaWinTimes:
+    '[feat:arena]: wygraj {target} {target, plural, one {walkę} few {walki} many {walk} other {walki}}',
   authed: 'Zalogowano',
-  bountyClaimed: 'Ukończ {target} [enum:quality.{quality}] [feat:bounty]',
-  campaignLevel: 'Ukończ etap {target} [feat:campaign]',
+  bountyClaimed:
+    '[feat:bounty]{quality, select, null {} other { ([enum:quality.{quality}])}}: ukończ {target}',
+  campaignLevel: '[feat:campaign]: ukończ etap {target}',
   gold: 'Zdobądź {target} Złota',
   combatPower: 'Osiągnij {target} Siły Bojowej',
-  costDiamond: 'Wydaj {target} Diamentów',
-  dailyQuest: 'Ukończ {target} codziennych zadań',
-  diamond: 'Zdobądź {target} Diamentów',
-  gearForge: 'Wykuj ekwipunek {target} razy',
-  gearTotal: 'Zdobądź {target} ekwipunku [enum:quality.{quality}]',
+  costDiamond:
+    'Wydaj {target} {target, plural, one {diament} few {diamenty} many {diamentów} other {diamentu}}',
+  dailyQuest:
+    'Ukończ {target} {target, plural, one {codzienne zadanie} few {codzienne zadania} many {codziennych zadań} other {codziennego zadania}}',
+  diamond:
+    'Zdobądź {target} {target, plural, one {diament} few {diamenty} many {diamentów} other {diamentu}}',
+  gearForge: 'Wykuj wyposażenie {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
+  gearTotal: 'Zdobądź wyposażenie{quality, select, null {} other { ([enum:quality.{quality}])}}: {target}',
   expeditionStage:
-    'Ukończ etap {target} [feat:expedition]{difficulty, select, null {} other { na [enum:difficulty.{difficulty}]}}',
-  expeditionTimes: 'Wyzwij [feat:expedition] {target} razy',
-  fastLoot: 'Użyj Szybkiej Nagrody {target} razy',
-  friendshipSent: 'Wyślij [item:10017] {target} razy',
-  guildBuff: 'Podnieś [cfg:guildBuff.{cfgId}] do poz.{target}',
-  guildDonate: 'Przekaż darowiznę do [feat:guild] {target} razy',
+    '[feat:expedition]{difficulty, select, null {} other { ([enum:difficulty.{difficulty}])}}: ukończ etap {target}',
+  expeditionTimes:
+    '[feat:expedition]: stocz {target} {target, plural, one {walkę} few {walki} many {walk} other {walki}}',
+  fastLoot: 'Odbierz szybką nagrodę {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
+  friendshipSent:
+    'Wyślij [item:10017] {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
+  guildBuff: 'Podnieś umiejętność „[cfg:guildBuff.{cfgId}]” do poz. {target}',
+  guildDonate:
+    '[feat:guild]: przekaż {target} {target, plural, one {darowiznę} few {darowizny} many {darowizn} other {darowizny}}',
   hasAuthority: 'Ma wymagane uprawnienie',
-  hasGuild: 'Dołącz do [feat:guild]',
+  hasGuild: '[feat:guild]: dołącz do dowolnej',
   hasRole: 'Ma wymaganą rolę',
-  heroFuse: 'Połącz {target} {star, plural, =-1 {} other {{star}-gwiazdkowych }}bohaterów',
-  heroAscend: 'Awansuj {target} {star, plural, =-1 {} other {{star}-gwiazdkowych }}bohaterów',
-  heroDisassemble: 'Rozłóż {target} bohaterów',
-  heroGem: '{target} klejnotów bohatera osiąga [enum:quality.{quality}]',
-  heroLevel: '{target} bohaterów osiąga [tpl:level:{level}]',
-  heroSummon: 'Zdobądź {target} bohaterów z [enum:cmdSource.{source}]',
-  heroTotal: 'Zdobądź {target} {star, plural, =-1 {} other {{star}-gwiazdkowych }}bohaterów',
-  item: 'Posiadaj {target} [item:{cfgId}]',
+  heroFuse:
+    'Połącz {target} {target, plural, one {bohatera} few {bohaterów} many {bohaterów} other {bohatera}}{star, plural, =-1 {} other { {star}★}}',
+  heroAscend:
+    'Awansuj {target} {target, plural, one {bohatera} few {bohaterów} many {bohaterów} other {bohatera}}{star, plural, =-1 {} other { {star}★}}',
+  heroDisassemble:
+    'Rozłóż {target} {target, plural, one {bohatera} few {bohaterów} many {bohaterów} other {bohatera}}',
+  heroGem: 'Klejnoty bohaterów o jakości „[enum:quality.{quality}]”: {target}',
+  heroLevel: 'Bohaterowie, którzy osiągnęli [tpl:level:{level}]: {target}',
+  heroSummon:
+    '[enum:cmdSource.{source}]: zdobądź {target} {target, plural, one {bohatera} few {bohaterów} many {bohaterów} other {bohatera}}',
+  heroTotal:
+    'Zdobądź {target} {target, plural, one {bohatera} few {bohaterów} many {bohaterów} other {bohatera}}{star, plural, =-1 {} other { {star}★}}',
+  item: '[item:{cfgId}]: zbierz {target}',
   level: 'Osiągnij poziom {target}',
-  lootTimes: 'Odbierz nagrody offline [feat:campaign] {target} razy',
+  lootTimes:
+    '[feat:campaign]: odbierz nagrody offline {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
   vipExp: 'Zdobądź {target} EXP VIP',
-  paidId: 'Kup [cfg:payment.{cfgId}.name] {target} razy',
+  paidId:
+    'Kup „[cfg:payment.{cfgId}.name]” {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
   playTime: 'Online przez {target}',
-  shopBuy: 'Kup w [enum:shopType.{shopType}] {target} razy',
-  time: '{timeType, select, 2 {Dzień gry [readable:{target}]} other {W określonym czasie}}',
+  shopBuy:
+    '[enum:shopType.{shopType}]: zrób {target} {target, plural, one {zakup} few {zakupy} many {zakupów} other {zakupu}}',
+  time: '{timeType, select, 2 {Graj przez [readable:{target}]} other {W określonym czasie}}',
   timeRange: 'Zakres czasu',
-  towerLevel: 'Osiągnij piętro {target} [feat:tower]',
-  treasureBoss: 'Poluj w [feat:treasure] {target} razy',
-  trialTimes: 'Ukończ {target} prób',
+  towerLevel: '[feat:tower]: osiągnij piętro {target}',
+  treasureBoss:
+    '[feat:treasure]: zapoluj {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
+  trialTimes: 'Ukończ {target} {target, plural, one {próbę} few {próby} many {prób} other {próby}}',
   vipLevel: 'Osiągnij VIP {target}',
-  wheelHero: 'Zdobądź {target} {star, plural, =-1 {} other {{star}-gwiazdkowych }}bohaterów z [feat:wheel]',
-  wheelTimes: 'Zakręć [feat:wheel] {target} razy',
-  solitaryStage: 'Osiągnij piętro {target} [feat:solitary]{daily, select, true { (Codziennie)} other {}}',
-  guildBossTimes: 'Wyzwij Bossa Gildii {target} razy',
-  dawnBoxRecord: 'Zapisz {target} lokalizacji Skrzyni Świtu',
-  gearIdentified: 'Zdobądź {target} zidentyfikowanego ekwipunku',
+  wheelHero:
+    '[feat:wheel]: zdobądź {target} {target, plural, one {bohatera} few {bohaterów} many {bohaterów} other {bohatera}}{star, plural, =-1 {} other { {star}★}}',
+  wheelTimes: '[feat:wheel]: zakręć {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
+  solitaryStage: '[feat:solitary]: osiągnij piętro {target}{daily, select, true { (codziennie)} other {}}',
+  guildBossTimes:
+    'Wyzwij bossa gildii {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
+  dawnBoxRecord:
+    'Zapisz {target} {target, plural, one {miejsce} few {miejsca} many {miejsc} other {miejsca}} w Skrzyni Świtu',
+  gearIdentified: 'Zdobądź zidentyfikowane wyposażenie: {target}',
   goal: '',
-  interact: 'Porozmawiaj z [npc:{cfgId}] {target} razy',
-  killNpc: 'Pokonaj {target} [npc:{cfgId}]',
+  interact:
+    '[npc:{cfgId}]: porozmawiaj {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
+  killNpc: '[npc:{cfgId}]: pokonaj {target}',
   killedAt: '[npc:{cfgId}] w czasie odnowienia',
   quest: '',
   visible: '',
   visibleById: '',
-  regionOpen: '[cfg:map.{cfgId}.name] nieodblokowane',
-  teamArenaTimes: 'Wyzwij [feat:teamArena] {target} razy',
+  regionOpen: 'Jeszcze nieodblokowane: [cfg:map.{cfgId}.name]',
+  teamArenaTimes:
+    '[feat:teamArena]: stocz {target} {target, plural, one {walkę} few {walki} many {walk} other {walki}}',
 });

@@ -4,7 +4,7 @@ import { AttrSource, Attribute, ClassType, FactionType, LineupType, Quality } fr
 export const attribute = enumNames(Attribute, {
   attack: ['Atak', 'Zwiększa zadawane obrażenia'],
   defense: ['Obrona', 'Zwiększa Obronę i zmniejsza bezpośrednie obrażenia'],
-  health: ['Zdrowie', 'Zwiększa maks. PŻ'],
+  health: ['Zdrowie', 'Zwiększa maks. HP'],
   speed: ['Szybkość', 'Wpływa na kolejność tur w bitwie'],
   expertise: ['Precyzja', 'Przebija blok celu'],
   block: ['Blok', 'Szansa na zablokowanie bezpośrednich obrażeń i zmniejszenie otrzymywanych obrażeń'],
@@ -24,13 +24,13 @@ export const attribute = enumNames(Attribute, {
   dmgWarrior: ['Obrażenia przeciwko wojownikom', 'Zwiększa obrażenia zadawane bohaterom klasy Wojownik'],
   initEnergy: ['Energia początkowa', 'Energia na początku bitwy'],
   moveSpeed: ['Szybkość ruchu', 'Prędkość ruchu na mapach przygody'],
-  strength: ['Siła', 'Każdy punkt zwiększa Atak, Obronę, redukcję obrażeń i Przebicie pancerza'],
-  agility: ['Zwinność', 'Każdy punkt zwiększa PŻ, Szybkość, KRYT i Precyzję'],
+  strength: ['Siła', 'Każdy punkt zwiększa Atak, Obronę, Redukcję obrażeń i Przebicie obrony'],
+  agility: ['Zwinność', 'Każdy punkt zwiększa HP, Szybkość, KRYT i Precyzję'],
   intellect: [
     'Inteligencja',
     'Każdy punkt zwiększa Atak, Leczenie, Obrażenia krytyczne i Obrażenia umiejętności',
   ],
-  stamina: ['Wytrzymałość', 'Każdy punkt zwiększa PŻ, Obronę, redukcję obrażeń i Blok'],
+  stamina: ['Wytrzymałość', 'Każdy punkt zwiększa HP, Obronę, redukcję obrażeń i Blok'],
 });
 
 export const attrSource = enumTexts(AttrSource, {
@@ -52,7 +52,7 @@ export const attrSource = enumTexts(AttrSource, {
   gemRefine: 'Rafinacja klejnotów',
   guild: 'Premia gildii',
   skill: 'Umiejętności',
-  trinket: 'Ozdoba',
+  trinket: 'Bibelot',
   artifact: 'Artefakt',
   mob: 'Potwór',
   mount: 'Wierzchowiec',
@@ -85,11 +85,11 @@ export const quality = enumTexts(Quality, {
   rare: 'Niebieski',
   epic: 'Fioletowy',
   legendary: 'Pomarańczowy',
-  artifact: 'Mityczny',
+  artifact: 'Czerwony',
 });
 
 export const lineupType = enumTexts(LineupType, {
   attack: 'Formacja ofensywna',
   arenaDefense: 'Formacja obronna na arenie',
-  expedition: 'Formacja ekspedycyjna',
+  expedition: 'Formacja wyprawy',
 });

@@ -31,7 +31,7 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 
 export const contactType = enumTexts(ContactType, {
   PENDING: 'Oczekujące',
-  FRIEND: 'Znajomy',
+  FRIEND: 'Znajomi',
   BLOCKED: 'Zablokowany',
   APPROVABLE: 'Oczekuje',
 });

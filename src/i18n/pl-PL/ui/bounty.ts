@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/ui/bounty';
 
 export const bounty: typeof english.bounty = {
-  freeRefresh: 'Darmowe odświeżenie',
+  freeRefresh: 'Darmowe odświeżenia',
   helpTips: [
     'Wysyłaj bohaterów na zlecenia i zdobywaj nagrody.',
     'Zlecenia wymagają określonej liczby gwiazdek. Dopasowani bohaterowie wykonują je szybciej.',

@@ -72,7 +72,7 @@ export const community: typeof english.community = {
   pinGlobal: 'Przypnij wszędzie',
   pinned: 'Przypięte',
   postFallbackTitle: 'Post',
-  postMeta: createTemplate('{1} polubień · {2} komentarzy'),
+  postMeta: createTemplate('Polubienia: {1} · Komentarze: {2}'),
   publish: 'Opublikuj',
   rejectBug: 'Odrzuć',
   searchPlaceholder: 'Szukaj',

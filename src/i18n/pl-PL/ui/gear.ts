@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Związane',
   capacitySubject: 'pojemność torby wyposażenia',
   equip: 'Załóż',
+  equipAll: 'Załóż wszystko',
   forge: 'Wykuj',
   forgeTitle: 'Wykuj wyposażenie',
   identifiedViewAttrsDesc: createTemplate(
@@ -30,5 +31,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'Po odwiązaniu wyposażenie można wystawić na [feat:auction].',
   unbound: 'Odwiązane',
   unequip: 'Zdejmij',
+  unequipAll: 'Zdejmij wszystko',
   loot: 'Nic nie znaleziono',
 };

@@ -39,7 +39,9 @@ export const guild: typeof english.guild = {
   create: 'Utwórz',
   demote: {
     label: 'Zdegraduj',
-    tips: createTemplate('Czy na pewno chcesz zdegradować [player:{1}] do [enum:guildPosition.0]?'),
+    tips: createTemplate(
+      'Czy na pewno chcesz zdegradować gracza [player:{1}] do rangi „[enum:guildPosition.0]”?',
+    ),
   },
   donate: 'Darowizna',
   election: {
@@ -56,7 +58,7 @@ export const guild: typeof english.guild = {
   ],
   kickOut: {
     label: 'Wyrzuć',
-    tips: createTemplate('Czy na pewno chcesz wyrzucić [player:{1}] z gildii?'),
+    tips: createTemplate('Czy na pewno chcesz wyrzucić gracza [player:{1}] z gildii?'),
   },
   list: {
     empty: 'Nie znaleziono gildii',
@@ -75,8 +77,8 @@ export const guild: typeof english.guild = {
   minCp: {
     description: 'Minimalna siła bojowa potrzebna do dołączenia',
     label: 'Min. siła bojowa',
-    max: createTemplate('Maksymalny limit CP to {1}'),
-    min: createTemplate('Minimalny limit CP to {1}'),
+    max: createTemplate('Maksymalny limit siły bojowej to {1}'),
+    min: createTemplate('Minimalny limit siły bojowej to {1}'),
   },
   minLevel: {
     description: 'Minimalny poziom potrzebny do dołączenia',
@@ -99,7 +101,9 @@ export const guild: typeof english.guild = {
   notJoined: 'Bez gildii',
   promote: {
     label: 'Awansuj',
-    tips: createTemplate('Czy na pewno chcesz awansować [player:{1}] na [enum:guildPosition.1]?'),
+    tips: createTemplate(
+      'Czy na pewno chcesz awansować gracza [player:{1}] do rangi „[enum:guildPosition.1]”?',
+    ),
   },
   quit: {
     label: 'Opuść',
@@ -112,6 +116,6 @@ export const guild: typeof english.guild = {
   },
   transfer: {
     label: 'Przekaż',
-    tips: createTemplate('Czy na pewno chcesz przekazać gildię [player:{1}]?'),
+    tips: createTemplate('Czy na pewno chcesz przekazać gildię graczowi [player:{1}]?'),
   },
 };

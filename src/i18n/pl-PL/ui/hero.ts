@@ -37,7 +37,7 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Brak bohaterów',
-    generic: createTemplate('{1, plural, =-1 {} other {{1}-gwiazdkowy }}[enum:factionType.{2}.name] bohater'),
+    generic: createTemplate('{1, plural, =-1 {Bohater} other {Bohater {1}★}} ([enum:factionType.{2}.name])'),
     label: 'Bohater',
   },
   level: {
@@ -58,7 +58,7 @@ export const hero: typeof english.hero = {
     10000: 'Mityczny',
     12000: 'Wieczny',
     label: 'Rzadkość',
-    tip: 'Im wyższa rzadkość, tym więcej Reliktów proroka kosztuje wymiana na bohatera w Sklepie przywołań',
+    tip: 'Im wyższa rzadkość, tym więcej Reliktów proroka kosztuje wymiana na bohatera w Sklepie przyzwań',
     txt_2000: 'Zwykły',
     txt_4000: 'Rzadki',
     txt_6000: 'Super rzadki',

@@ -12,7 +12,7 @@ export const solitary: typeof english.solitary = {
   supply: {
     16: 'Uzupełnij',
     17: 'Przywróć energię',
-    18: 'Przywróć PŻ',
+    18: 'Przywróć HP',
     19: 'Zatruj bossa',
   },
 };

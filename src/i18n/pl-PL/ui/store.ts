@@ -9,7 +9,7 @@ export const store: typeof english.store = {
   },
   limit: 'Limit',
   purchase: 'Kup',
-  soldOut: 'Brak',
+  soldOut: 'Wyprzedane',
   tabs: {
     0: 'Monety',
     1: 'Ogólny',
@@ -19,7 +19,7 @@ export const store: typeof english.store = {
     5: 'Gildia',
     6: 'Bohater',
     7: 'Koło',
-    8: 'Przywołania',
+    8: 'Przyzwania',
     9: 'Karnet',
   },
 };

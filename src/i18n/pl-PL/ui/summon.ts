@@ -20,7 +20,7 @@ export const summon: typeof english.summon = {
   seer: 'Prorok',
   seerHelpTips: [
     'Przyzwanie proroka wzywa bohaterów wybranej frakcji.',
-    'Wymieniaj Relikty proroka na bohaterów w Sklepie przywołań.',
+    'Wymieniaj Relikty proroka na bohaterów w Sklepie przyzwań.',
   ],
   skip: 'Pomiń',
   themed: 'Temat',
@@ -29,7 +29,7 @@ export const summon: typeof english.summon = {
     'Każde przyzwanie za diamenty daje bohatera 5★ i 30 punktów.',
     'Każde przyzwanie premium daje 1 punkt.',
     'Każde przyzwanie proroka daje 2 punkty.',
-    'Wymiana bohatera kosztuje tyle samo co w Sklepie przywołań.',
+    'Wymiana bohatera kosztuje tyle samo co w Sklepie przyzwań.',
     'Bohaterów światła i cienia można wymieniać tylko między sobą, podobnie jak bohaterów pozostałych frakcji.',
   ],
   vote: 'Głosuj',

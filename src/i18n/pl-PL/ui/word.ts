@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Idź',
   join: 'Dołącz',
   level: 'Poziom',
+  lock: 'Zablokuj',
   logout: 'Wyloguj się',
   maxLevel: 'Maks. poziom',
   owned: 'Posiadane',

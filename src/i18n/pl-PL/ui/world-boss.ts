@@ -16,12 +16,14 @@ export const worldBoss: typeof english.worldBoss = {
   historyEmpty: 'Brak wpisów',
   historyHint: 'Zachowujemy tylko 10 ostatnich wpisów o bossach świata. Odbieraj nagrody na czas.',
   idleBonus: 'Błogosławieństwo',
-  idleBonusActive: createTemplate('+{1} do idle {2}'),
+  idleBonusActive: createTemplate('+{1} do nagród bezczynności: {2}'),
   idleBonusClaimHint:
     'Działa zależnie od stanu błogosławieństwa w chwili odbioru nagród bezczynności. Ucieczka bossa nie daje tego błogosławieństwa.',
-  idleBonusDesc: createTemplate('Pokonanie tego światowego bossa daje +{1} {2} idle kampanii na {3}.'),
+  idleBonusDesc: createTemplate(
+    'Pokonanie tego bossa świata daje +{1} do nagród bezczynności kampanii ({2}) na {3}.',
+  ),
   killGain: 'Nagroda za zabicie',
-  killNotice: createTemplate('Światowy Lord został pokonany przez {1}'),
+  killNotice: createTemplate('Boss świata został pokonany przez gracza {1}'),
   myDamage: 'Moje obrażenia',
   notParticipated: 'Bez udziału',
   outcomeEscaped: 'Uciekł',

@@ -9,5 +9,5 @@ export const guildBuff = guildBuffNames({
   assassin:
     'Vida de Assassino, Dano Crítico de Assassino, Crítico de Assassino, Quebra de Defesa de Assassino, Dano de Habilidade de Assassino, Velocidade de Assassino, Constituição de Assassino, Mente de Assassino',
   ranger:
-    'Vida de Patrulheiro, Ataque de Patrulheiro, Bloqueio de Patrulheiro, Precisão de Patrulheiro, Dano de Habilidade de Patrulheiro, Velocidade de Patrulheiro, Constituição de Patrulheiro, Mente de Patrulheiro',
+    'Vida de Arqueiro, Ataque de Arqueiro, Bloqueio de Arqueiro, Precisão de Arqueiro, Dano de Habilidade de Arqueiro, Velocidade de Arqueiro, Constituição de Arqueiro, Mente de Arqueiro',
 });

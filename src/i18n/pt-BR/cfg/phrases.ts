@@ -1,9 +1,9 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** "todos inimigos na retaguarda"; only the noun agrees with the count. */
+/** "1 inimigo aleatório", "2 inimigos aleatórios", "todos os inimigos na retaguarda". */
 const group = (side: string, tail = '') => `<pre><count> <${side}>${tail}`;
 const random = (side: string, tail = '') =>
-  `<pre>{n, plural, =-1 {todos} =6 {todos} other {# aleatórios}} <${side}>${tail}`;
+  `${group(side)}{n, plural, =-1 {} =6 {} =1 { aleatório} other { aleatórios}}${tail}`;
 
 export const phrases: PhraseBook = {
   active: 'Habilidade Ativa',
@@ -16,7 +16,7 @@ export const phrases: PhraseBook = {
   buffs: '{n, plural, one {# buff} other {# buffs}}',
   debuffs: '{n, plural, one {# penalidade} other {# penalidades}}',
   stacks: '{n, plural, one {# acumulação} other {# acumulações}}',
-  count: ['{n, plural, =-1 {todos} =6 {todos} other {#}}', 'todos'],
+  count: ['{n, plural, =-1 {todos os} =6 {todos os} other {#}}', 'todos os'],
   friends: ['{n, plural, =-1 {aliados} =6 {aliados} =1 {aliado} other {aliados}}', 'aliados'],
   foes: ['{n, plural, =-1 {inimigos} =6 {inimigos} =1 {inimigo} other {inimigos}}', 'inimigos'],
   pre: '',
@@ -26,15 +26,15 @@ export const phrases: PhraseBook = {
   allies: group('friends'),
   frontAllies: group('friends', ' na vanguarda'),
   backAllies: group('friends', ' na retaguarda'),
-  weakestAllies: group('friends', ' com menor HP'),
+  weakestAllies: group('friends', ' com menor PV'),
   randomAllies: random('friends'),
   enemies: group('foes'),
   frontEnemies: group('foes', ' na vanguarda'),
   backEnemies: group('foes', ' na retaguarda'),
-  weakestEnemies: group('foes', ' com menor HP'),
-  strongestEnemies: group('foes', ' com maior HP'),
+  weakestEnemies: group('foes', ' com menor PV'),
+  strongestEnemies: group('foes', ' com maior PV'),
   randomEnemies: random('foes'),
   randomBackEnemies: random('foes', ' na retaguarda'),
   randomOrFrontEnemies:
-    '<pre>{n, plural, =0 {todos na vanguarda} =-1 {todos} =6 {todos} other {# aleatórios}} <foes>',
+    '<pre>{n, plural, =0 {todos os inimigos na vanguarda} =-1 {todos os inimigos} =6 {todos os inimigos} =1 {# inimigo aleatório} other {# inimigos aleatórios}}',
 };

@@ -17,7 +17,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001002: {
-    name: 'Falar com {returnTo}',
+    name: 'Falar com o {returnTo}',
     guide: 'Vá até a [tile:90001] e fale com o {returnTo}.',
     givenTexts: [
       [
@@ -77,7 +77,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001007: {
-    name: '[npc:100010] Calamidade',
+    name: 'Calamidade: [npc:100010]',
     givenTexts: [
       [GIVER, 'Comemoramos cedo demais. Da Gruta da Maré sai um [npc:100010] atrás do outro.'],
       [GIVER, 'Entre lá e limpe a caverna antes que encontrem o caminho da aldeia.'],
@@ -109,7 +109,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001010: {
-    name: 'Derrotar [npc:100011]',
+    name: 'Derrotar o [npc:100011]',
     givenTexts: [
       [
         GIVER,
@@ -164,7 +164,7 @@ const mainStory: Record<number, QuestTexts> = {
 
 const sideStories: Record<number, QuestTexts> = {
   2000001: {
-    name: 'Derrotar [npc:100013]',
+    name: 'Derrotar o [npc:100013]',
     givenTexts: [
       [
         GIVER,
@@ -190,7 +190,7 @@ const sideStories: Record<number, QuestTexts> = {
     ],
   },
   4000001: {
-    name: 'Problema de {returnTo}',
+    name: 'Problema do {returnTo}',
     givenTexts: [
       [
         GIVER,

@@ -3,12 +3,10 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate(
-      '[enum:attribute.{attr}.name] aumenta em {value, plural, one {# ponto} other {# pontos}}',
-    ),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] aumentado em [percent:{value}]'),
-    decr: createTemplate('[enum:attribute.{attr}.name] reduzido em {value} pontos'),
-    decrBy: createTemplate('[enum:attribute.{attr}.name] reduzido em [percent:{value}]'),
+    incr: createTemplate('[enum:attribute.{attr}.name] +{value}'),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] +[percent:{value}]'),
+    decr: createTemplate('[enum:attribute.{attr}.name] -{value}'),
+    decrBy: createTemplate('[enum:attribute.{attr}.name] -[percent:{value}]'),
   },
   effect: {
     buffImmunity: createTemplate('Imune a {1}'),
@@ -17,7 +15,7 @@ export const utils: typeof english.utils = {
     toClassType: createTemplate('{2} contra [enum:classType.{1}]'),
   },
   passive: createTemplate('Efeito Passivo: {1}'),
-  round: createTemplate('{1} rodadas'),
+  round: createTemplate('{1, plural, one {# rodada} other {# rodadas}}'),
   select: {
     rand: createTemplate(
       '{1, plural, =1 {# inimigo aleatório} =6 {todos os inimigos} other {# inimigos aleatórios}}',

@@ -106,7 +106,7 @@ export const gameErrors: typeof english.gameErrors = {
   KILLED_AT_NOT_MATCH_REQUIREMENT: 'A condição de tempo de recarga não foi atendida',
   DAWN_BOX_NOT_FOUND: 'Caixa do Alvorecer não encontrada',
   DAWN_BOX_SLOT_NOT_FOUND: 'Caixa do Alvorecer não encontrada',
-  DAWN_BOX_ALREADY_RECORDED: 'O registro da Caixa do Amanhecer já existe',
+  DAWN_BOX_ALREADY_RECORDED: 'Este local já está registrado na Caixa do Alvorecer',
   DAWN_BOX_NOT_RECORDED: 'Este local não está registrado na Caixa do Alvorecer',
   DAWN_BOX_IS_FULL: 'A Caixa do Alvorecer está cheia',
   MENU_NOT_FOUND: 'Opção não encontrada',

@@ -25,9 +25,9 @@ export const attribute = enumNames(Attribute, {
   initEnergy: ['Energia inicial', 'Energia possuída no início da batalha'],
   moveSpeed: ['Veloc. de movimento', 'Velocidade de movimento nos mapas de aventura'],
   strength: ['Força', 'Cada ponto aumenta Ataque, DEF, Redução de Dano e Quebra de Armadura'],
-  agility: ['Agilidade', 'Cada ponto aumenta HP, Velocidade, CRIT e Precisão'],
+  agility: ['Agilidade', 'Cada ponto aumenta PV, Velocidade, CRIT e Precisão'],
   intellect: ['Intelecto', 'Cada ponto aumenta Ataque, Cura, Dano Crítico e Dano de Habilidade'],
-  stamina: ['Vigor', 'Cada ponto aumenta HP, DEF, Redução de Dano e Bloqueio'],
+  stamina: ['Vigor', 'Cada ponto aumenta PV, DEF, Redução de Dano e Bloqueio'],
 });
 
 export const attrSource = enumTexts(AttrSource, {

@@ -2,14 +2,14 @@ import { enumNames, enumTexts } from '@/i18n-shared/enum-texts';
 import { AssetType, GearType, ItemUseType, PaymentStatus, ShopType, SummonType } from '@/proto-enums';
 
 export const assetType = enumNames(AssetType, {
-  achievementPoint: ['Conquista', 'Obtido ao completar conquistas'],
+  achievementPoint: ['Pontos de conquista', 'Obtidos ao completar conquistas'],
   bountyPoint: ['Pontos de recompensa', 'Usados para aceitar missões de recompensa com grandes prêmios'],
   gold: ['Ouro', 'Moeda básica do jogo'],
   diamond: ['Diamante', 'Moeda premium do jogo'],
   gear: ['Equipamento', 'Equipamentos e armamentos'],
   exp: ['Experiência', 'Aumenta o nível do jogador e desbloqueia conteúdo'],
   expeditionEnergy: ['Sangue demoníaco', 'Restaura totalmente a energia de um herói'],
-  expeditionHeal: ['Pão mágico', 'Restaura totalmente o HP de um herói'],
+  expeditionHeal: ['Pão mágico', 'Restaura totalmente o PV de um herói'],
   expeditionRevive: ['Pedra de ressurreição', 'Revive um herói derrotado'],
   guildExp: ['EXP da guilda', 'Reflete o nível de progressão da guilda'],
   hero: ['Herói', 'Personagens jogáveis'],
@@ -20,7 +20,7 @@ export const assetType = enumNames(AssetType, {
   vipExp: ['EXP VIP', 'Eleva o nível VIP para benefícios exclusivos'],
   solitaryCoin: ['Moeda solitária', 'Aumenta o limite de compra de um item aleatório na Loja Solitária'],
   solitaryEnergy: ['Energia solitária', 'Restaura totalmente a Energia do herói atual'],
-  solitaryHeal: ['Cura solitária', 'Restaura totalmente o HP do herói atual'],
+  solitaryHeal: ['Cura solitária', 'Restaura totalmente o PV do herói atual'],
   solitaryPoison: ['Veneno solitário', 'Envenena o chefe atual.'],
   identifiedGear: ['Equipamento identificado', 'Equipamento que foi identificado'],
   mount: ['Montaria', 'Aumenta a velocidade de viagem'],

@@ -10,9 +10,11 @@ export const adventure: typeof english.adventure = {
   dawnBox: {
     available: 'Registrar local',
     desc: 'A Caixa do Alvorecer registra locais do mapa. Toque em um local registrado para se teleportar de volta.',
-    label: 'Aurora',
+    label: 'Alvorecer',
+    pin: 'Fixar',
     recordSummary: createTemplate('Registrado {1}/{2} (Base {3} + VIP {4})'),
   },
+  focus: 'Mostrar minha posição',
   givenBy: 'Dado por',
   goals: 'Objetivos da missão',
   guide: 'Guia da missão',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/arena';
 
 export const arena: typeof english.arena = {
   attack: 'Ataque',
-  buyTickets: 'Comprar tickets',
+  buyTickets: 'Comprar bilhetes',
   dailyRewards: 'Diárias',
   defend: 'Defesa',
   freeTimes: 'Grátis',
@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     'Escolha a Arena Livre para lutas individuais ou a Arena de Equipe para batalhar com uma equipe de três jogadores.',
-    'Os dois modos compartilham a temporada, os bilhetes de desafio e a loja de honra.',
+    'Os dois modos compartilham a temporada, os bilhetes de desafio e a Loja da Arena.',
   ],
   replays: 'Replays',
   resultTitle: 'Resultados',

@@ -5,7 +5,9 @@ export const campaign: typeof english.campaign = {
   challenge: 'Desafiar',
   clearGain: 'Recompensa do estágio',
   fastReward: {
-    desc: createTemplate('Resgate instantaneamente {1} horas de recompensas passivas'),
+    desc: createTemplate(
+      'Resgate instantaneamente {1, plural, one {# hora} other {# horas}} de recompensas passivas',
+    ),
     label: 'Recomp. rápida',
     remaining: 'Restantes hoje',
   },

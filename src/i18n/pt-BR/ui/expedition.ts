@@ -7,7 +7,7 @@ export const expedition: typeof english.expedition = {
   ],
   skipBattle: 'Pular batalha',
   supply: {
-    6: 'Recuperar Fúria',
+    6: 'Restaurar energia',
     7: 'Restaurar vida',
     8: 'Reviver herói',
   },

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Vinculado',
   capacitySubject: 'Bolsa de equipamentos',
   equip: 'Equipar',
+  equipAll: 'Equipar tudo',
   forge: 'Forjar',
   forgeTitle: 'Forjar equipamento',
   identifiedViewAttrsDesc: createTemplate(
@@ -31,5 +32,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'Depois de desvinculado, o equipamento pode ser anunciado na [feat:auction].',
   unbound: 'Desvinculado',
   unequip: 'Desequipar',
+  unequipAll: 'Desequipar tudo',
   loot: 'Nada encontrado',
 };

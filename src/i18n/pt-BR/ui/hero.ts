@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Nenhum herói',
-    generic: createTemplate('{1, plural, =-1 {} other {Herói {1} estrela }}[enum:factionType.{2}.name]'),
+    generic: createTemplate(
+      'Herói{2, plural, =-1 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} estrelas}}',
+    ),
     label: 'Herói',
   },
   level: {
@@ -87,7 +89,7 @@ export const hero: typeof english.hero = {
   },
   star: {
     label: 'Estrelas',
-    level: createTemplate('{1} estrelas'),
+    level: createTemplate('{1, plural, one {# estrela} other {# estrelas}}'),
     preview: 'Prévia da ascensão',
   },
   tier: {

@@ -3,7 +3,7 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const share: typeof english.share = {
   cardTitle: {
-    teamArenaInvite: 'Convite para a arena de equipe',
+    teamArenaInvite: 'Convite para a Arena de Equipe',
   },
   channelPicker: 'Compartilhar com',
   expired: 'Expirado',

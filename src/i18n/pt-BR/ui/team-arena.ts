@@ -20,7 +20,7 @@ export const teamArena: typeof english.teamArena = {
     'Depois que as lutas começam, ninguém pode sair até o fim da temporada.',
   ],
   heroLockedDesc: 'Este herói luta na sua equipe da arena. Escolha antes outro para a equipe.',
-  heroLockedTitle: 'Herói na arena de equipe',
+  heroLockedTitle: 'Herói na Arena de Equipe',
   joinTeam: 'Entrar na equipe',
   loadoutTips: 'Seu personagem sempre luta. Escolha um herói e um artefato para acompanhá-lo.',
   minCombatPower: 'Poder mínimo',

@@ -13,5 +13,5 @@ export const wheel: typeof english.wheel = {
   skipAnim: 'Pular animação',
   weeklySpins: 'Giros da semana',
   wheelBasic: 'Básica',
-  wheelPremium: 'Premiado',
+  wheelPremium: 'Premium',
 };

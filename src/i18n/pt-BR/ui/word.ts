@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Ir',
   join: 'Entrar',
   level: 'Nível',
+  lock: 'Bloquear',
   logout: 'Sair',
   maxLevel: 'Nível máximo',
   owned: 'Possuído',

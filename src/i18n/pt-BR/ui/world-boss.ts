@@ -16,10 +16,10 @@ export const worldBoss: typeof english.worldBoss = {
   historyEmpty: 'Nenhum registro recente',
   historyHint: 'Só os 10 últimos registros de chefes mundiais são guardados. Resgate as recompensas a tempo.',
   idleBonus: 'Bênção de derrota',
-  idleBonusActive: createTemplate('+{1} idle de {2}'),
+  idleBonusActive: createTemplate('+{1} de {2} na campanha'),
   idleBonusClaimHint:
     'Vale conforme a bênção ativa quando você resgata recompensas passivas. Se o chefe fugir, não há bênção.',
-  idleBonusDesc: createTemplate('Derrotar este chefe mundial concede +{1} de {2} idle da campanha por {3}.'),
+  idleBonusDesc: createTemplate('Derrotar este chefe mundial concede +{1} de {2} na campanha por {3}.'),
   killGain: 'Recompensa de abate',
   killNotice: createTemplate('O Senhor Mundial foi derrotado por {1}'),
   myDamage: 'Meu dano',

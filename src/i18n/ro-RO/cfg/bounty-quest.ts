@@ -70,7 +70,7 @@ export const bountyQuest: typeof english.bountyQuest = {
   612: 'Pune mâna pe comoara dragonului',
   613: 'Nimicește bandiții din munți',
   614: 'Participă la cursa cerului',
-  615: 'Escortează fecioara sfântă',
+  615: 'Escortează preoteasa',
   616: 'Curăță catacombele blestemate',
   617: 'Caută zeul uitat',
   618: 'Provoacă sfântul săbiei',

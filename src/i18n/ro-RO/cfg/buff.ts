@@ -95,7 +95,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Putere Întunecată',
-    'Când Puterea Întunecată atinge {1} straturi, eroul reînvie cu [percent:{2}] PV la începutul rundei următoare{3, plural, =0 {} other { și recuperează {3} energie}}.',
+    'Când Puterea Întunecată atinge {1} straturi, eroul reînvie cu [percent:{2}] PV la începutul rundei următoare{3, plural, =0 {} one { și recuperează # punct de energie} few { și recuperează # puncte de energie} other { și recuperează # de puncte de energie}}.',
   ],
   darkScale: [
     'Solz de Dragon Întunecat',

@@ -6,11 +6,11 @@ export const gear = gearNames({
     'Sabie de război runică, Sabia de război a gărzii, Sabie de război din obsidian, Ciocan de război magic, Ciocanul de război al speranței, Toporul de război al luminii negre, Toporul de război al luminii sfinte, Sabia lungă a spiritului, Sabia lungă a gloriei, Sabia lungă a luminii violete, Sabia lungă a abisului',
   ],
   2: [
-    'Inel de începător, Inel de cupru pur, Inel fin, Inel aurit, Inel magic, Inel cu safir, Inel din jad de mana, Inel vrăjit',
+    'Inel de începător, Inel de cupru pur, Inel fin, Inel aurit, Inel fermecat, Inel cu safir, Inel din jad de mana, Inel vrăjit',
     'Inel runic, Inelul gărzii, Inel din obsidian, Inel magic, Inelul speranței, Inelul luminii negre, Inelul luminii sfinte, Inelul spiritului, Inelul gloriei, Inelul luminii violete, Inelul abisului',
   ],
   3: [
-    'Cască de începător, Cască de fier pur, Cască fină, Casca duelistului, Casca liderului, Casca cercetașului, Cască magică, Cască vrăjită',
+    'Cască de începător, Cască de fier pur, Cască fină, Casca duelistului, Casca liderului, Casca cercetașului, Cască fermecată, Cască vrăjită',
     'Cască runică, Casca gărzii, Cască din obsidian, Cască magică, Casca speranței, Casca luminii negre, Casca luminii sfinte, Casca spiritului, Casca gloriei, Casca luminii violete, Casca abisului',
   ],
   4: [

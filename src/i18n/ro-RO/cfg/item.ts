@@ -18,7 +18,7 @@ export const item: typeof english.item = toNameDescTable({
   10012: ['Sigiliu de văzător', 'Semnul unui văzător, folosit pentru o invocare de văzător.'],
   10013: ['Esență de înlocuire', 'Înlocuiește un erou de 4 sau 5 stele cu altul din aceeași facțiune.'],
   10014: [
-    'Relicvar de văzător',
+    'Relicvă de văzător',
     'Se obține din invocările de văzător. Se schimbă pe eroi în [enum:shopType.8].',
   ],
   10015: ['Tichet de reînnoire avizier', 'Aduce misiuni noi pe avizierul de recompense.'],
@@ -34,7 +34,7 @@ export const item: typeof english.item = toNameDescTable({
   10022: ['Floare', 'Încă proaspătă. Se schimbă pe recompense în timpul evenimentelor.'],
   10023: ['Pană', 'Ușoară ca un suspin. Se schimbă pe recompense în timpul evenimentelor.'],
   10024: ['Clopoțel', 'Sună singur la miezul nopții. Se schimbă pe recompense în timpul evenimentelor.'],
-  10025: ['Monedă Battle Pass', 'Se cheltuiește în [enum:shopType.9].'],
+  10025: ['Monedă Permis de luptă', 'Se cheltuiește în [enum:shopType.9].'],
   10026: ['Sigiliu de identificare', 'Stabilește o calitate minimă la identificarea echipamentului.'],
   20001: ['Fragment erou 3 stele', 'Adună 20 de fragmente pentru a invoca un erou de 3 stele.'],
   20002: ['Fragment erou 4 stele', 'Adună 30 de fragmente pentru a invoca un erou de 4 stele.'],

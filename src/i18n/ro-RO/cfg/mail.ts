@@ -20,7 +20,7 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.auctionSold]: {
-    title: createTemplate('Licitație vândută'),
+    title: createTemplate('Obiect vândut la licitație'),
     content: createTemplate('Licitația ta s-a încheiat cu o vânzare. Revendică-ți câștigul rămas după taxe.'),
   },
   [MailType.starterReward]: {

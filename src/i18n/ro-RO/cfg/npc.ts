@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/cfg/npc';
 export const npc: typeof english.npc = {
   100001: ['Trezire dintr-un vis', []],
   100002: ['Sătean', []],
-  100003: ['Bătrân', []],
+  100003: ['Bătrânul', []],
   100004: ['Pescar', []],
   100005: ['Investigează peștera', []],
   100006: ['Negustor de cai', []],

@@ -1,8 +1,9 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** The noun is always plural: "1 eroi inamici", "toți eroi inamici". */
-const group = (side: string) => `<pre><count> eroi ${side}`;
-const random = (side: string) => `<pre>{n, plural, =-1 {toți} =6 {toți} other {# aleatoriu}} eroi ${side}`;
+/** "1 erou inamic", "2 eroi inamici", "toți eroii inamici". */
+const group = (side: string, tail = '') => `<pre><${side}>${tail}`;
+const random = (side: string, tail = '') =>
+  `${group(side)}{n, plural, =-1 {} =6 {} =1 { aleatoriu} other { aleatorii}}${tail}`;
 
 export const phrases: PhraseBook = {
   active: 'Abilitate de furie',
@@ -15,22 +16,30 @@ export const phrases: PhraseBook = {
   buffs: '{n, plural, one {# efect pozitiv} few {# efecte pozitive} other {# de efecte pozitive}}',
   debuffs: '{n, plural, one {# efect negativ} few {# efecte negative} other {# de efecte negative}}',
   stacks: '{n, plural, one {# strat} few {# straturi} other {# de straturi}}',
-  count: ['{n, plural, =-1 {toți} =6 {toți} other {#}}', 'toți'],
+  points: '{n, plural, one {# punct} few {# puncte} other {# de puncte}}',
+  friends: [
+    '{n, plural, =-1 {toți eroii aliați} =6 {toți eroii aliați} =1 {# erou aliat} other {# eroi aliați}}',
+    'toți eroii aliați',
+  ],
+  foes: [
+    '{n, plural, =-1 {toți eroii inamici} =6 {toți eroii inamici} =1 {# erou inamic} other {# eroi inamici}}',
+    'toți eroii inamici',
+  ],
   pre: '',
   'pre.to': 'la ',
   'pre.from': 'de la ',
-  allies: group('aliați'),
-  frontAllies: '<pre>eroii din linia din față a aliaților <count>',
-  backAllies: '<pre>eroii din linia din spate a aliaților <count>',
-  weakestAllies: group('aliați cu HP minim'),
-  randomAllies: random('aliați'),
-  enemies: group('inamici'),
-  frontEnemies: group('inamici din linia din față'),
-  backEnemies: group('inamici din linia din spate'),
-  weakestEnemies: group('inamici cu HP minim'),
-  strongestEnemies: group('inamici cu HP maxim'),
-  randomEnemies: random('inamici'),
-  randomBackEnemies: random('inamici din linia din spate'),
+  allies: group('friends'),
+  frontAllies: group('friends', ' din linia din față'),
+  backAllies: group('friends', ' din linia din spate'),
+  weakestAllies: group('friends', ' cu cele mai puține PV'),
+  randomAllies: random('friends'),
+  enemies: group('foes'),
+  frontEnemies: group('foes', ' din linia din față'),
+  backEnemies: group('foes', ' din linia din spate'),
+  weakestEnemies: group('foes', ' cu cele mai puține PV'),
+  strongestEnemies: group('foes', ' cu cele mai multe PV'),
+  randomEnemies: random('foes'),
+  randomBackEnemies: random('foes', ' din linia din spate'),
   randomOrFrontEnemies:
-    '<pre>{n, plural, =0 {toți din linia din față} =-1 {toți} =6 {toți} other {# aleatoriu}} eroi inamici',
+    '<pre>{n, plural, =0 {toți eroii inamici din linia din față} =-1 {toți eroii inamici} =6 {toți eroii inamici} =1 {# erou inamic aleatoriu} other {# eroi inamici aleatorii}}',
 };

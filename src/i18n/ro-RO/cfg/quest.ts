@@ -24,7 +24,7 @@ const mainStory: Record<number, QuestTexts> = {
         GIVER,
         'Arăți de parcă ai fi văzut o fantomă. O lumină roșie pe mare? Pescuiesc în apele astea de o viață. Sigur ai visat.',
       ],
-      [GIVER, 'Dar visele nu sunt meseria mea. {returnTo} te așteaptă: [tile:90001]. Grăbește-te.'],
+      [GIVER, 'Dar visele nu sunt meseria mea. {returnTo} te așteaptă la [tile:90001]. Grăbește-te.'],
     ],
     returnTexts: [[KEEPER, 'Iată-te. Tocmai voiam să pornesc în căutarea ta.']],
   },
@@ -66,7 +66,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'Acum pe plajă a apărut [npc:100009], și nu doar unul: sunt zeci, mari cât câinii. Nimeni nu mai îndrăznește să adune scoici. Îi ajuți?',
+        'Acum pe plajă a apărut un [npc:100009], și nu doar unul: sunt zeci, mari cât câinii. Nimeni nu mai îndrăznește să adune scoici. Îi ajuți?',
       ],
     ],
     returnTexts: [
@@ -77,7 +77,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001007: {
-    name: 'Calamitate [npc:100010]',
+    name: 'Calamitate: [npc:100010]',
     givenTexts: [
       [
         GIVER,
@@ -89,7 +89,7 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001008: {
     name: 'Investighează peștera',
-    guide: 'Investighează adânc în Peștera Mareelor.',
+    guide: 'Cercetează adâncul Grotei Mareelor.',
     givenTexts: [
       [KEEPER, 'Dispar oi lângă Grota Mareelor. Sunt urme pe nisip, urme adânci, și toate duc înăuntru.'],
       [KEEPER, 'Ceva de acolo de jos e flămând. Cercetează peștera până la capăt.'],
@@ -144,7 +144,7 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001012: {
     name: 'Călătorie spre Aveon',
-    guide: 'Livrează scrisoarea la [npc:100020] de la Hanul Mândria Zorilor.',
+    guide: 'Du-i scrisoarea lui [npc:100020], la Hanul Mândria Zorilor.',
     givenTexts: [
       [
         GIVER,
@@ -166,7 +166,7 @@ const sideStories: Record<number, QuestTexts> = {
     givenTexts: [
       [
         GIVER,
-        'CĂUTAT! [npc:100013] s-a cuibărit în [tile:90014]. Cine îl ucide primește recunoștință cât cântărește el și o pungă de aur.',
+        'CĂUTAT! Un [npc:100013] s-a cuibărit în [tile:90014]. Cine îl ucide primește recunoștință cât cântărește el și o pungă de aur.',
       ],
     ],
     returnTexts: ['Felicitări! Apele acestea sunt din nou în pace. Rupe afișul și revendică-ți recompensa.'],
@@ -186,7 +186,7 @@ const sideStories: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, 'Oh, încă sfârâie! O afacere excelentă pentru amândoi. Mai ales pentru mine.']],
   },
   4000001: {
-    name: 'Problema lui {returnTo}',
+    name: 'Un {returnTo} la necaz',
     givenTexts: [
       [
         GIVER,
@@ -198,7 +198,7 @@ const sideStories: Record<number, QuestTexts> = {
     ],
   },
   5000001: {
-    name: 'Găsește broasca de mare mică',
+    name: 'Găsește broscuța țestoasă',
     givenTexts: [
       [GIVER, 'Broscuța mea țestoasă a dispărut! M-am întors cu spatele doar cât să culeg o floare.'],
       [GIVER, 'Îi place nisipul cald. Poți s-o cauți pe plajă? Te rog?'],

@@ -6,16 +6,16 @@ export const ownTexts: typeof english.ownTexts = {
   110811:
     'Țintește <weakestEnemies:1>, provoacă <atkDamage:2>, are o șansă de <percent:3> să provoace daune suplimentare de <percent:4> și se vindecă cu <percent:5> din atac',
   110841:
-    '<basicAttackBecomes>, țintește <weakestEnemies:1>, provoacă <atkDamage:2> și are o șansă de <percent:3> să provoace daune suplimentare de <percent:4>',
+    '<basicAttackBecomes>: țintește <weakestEnemies:1>, provoacă <atkDamage:2> și are o șansă de <percent:3> să provoace daune suplimentare de <percent:4>',
   111111:
-    'Țintește <randomEnemies:1>, provoacă <atkDamage:2> și transformă în [buff:shield4] <percent:3> din ele; cât timp durează [buff:shield4], atacul este mereu critic și ia în plus <percent:5> din PV actual (cel mult <times:6> din atac) de la <randomEnemies:4>',
-  120441: 'Când un aliat este pietrificat sau înghețat, primește {1} energie',
+    'Țintește <randomEnemies:1>, provoacă <atkDamage:2> și transformă în [buff:shield4] <percent:3> din ele; cât timp durează [buff:shield4], atacul este mereu critic și ia în plus <percent:5> din PV actual (cel mult <times:6> atacul) de la <randomEnemies:4>',
+  120441: 'Când un aliat este pietrificat sau înghețat, primește <points:1> de energie',
   130411:
     'Țintește <backEnemies>, provoacă <atkDamage:1>, are o șansă de <percent:2> să pietrifice ținta timp de <rounds:3> și crește precizia tuturor aliaților cu <percent:4> timp de <rounds:5>',
   150311:
     'Țintește <randomEnemies:1>, provoacă <atkDamage:2>, are o șansă de <percent:3> să amețească ținta timp de <rounds:4> și îi dă foc: <atkDamage:5> pe rundă timp de <rounds:6>',
   150431:
-    'Provoacă țintelor pietrificate daune cu <percent:1> mai mari, <basicAttackBecomes>, țintește <backEnemies>, provoacă <atkDamage:2> și are o șansă de <percent:3> să pietrifice ținta timp de <rounds:4>',
+    'Provoacă țintelor pietrificate daune cu <percent:1> mai mari, <basicAttackBecomes>: țintește <backEnemies>, provoacă <atkDamage:2> și are o șansă de <percent:3> să pietrifice ținta timp de <rounds:4>',
   210211:
     'Țintește <backEnemies>, provoacă daune de atac de <percent:1> și crește reducerea daunelor cu <percent:2> timp de <rounds:3>',
   210442:
@@ -31,11 +31,13 @@ export const ownTexts: typeof english.ownTexts = {
   220811:
     'Țintește <randomEnemies:1>, provoacă <atkDamage:2>; are o șansă de <percent:3> să aplice [buff:polymorph] primei ținte{4, plural, =0 {} other { și de <percent:4> celei de-a doua}}{5, plural, =0 {} one {; primește # strat de [buff:inversion]} other {; primește # straturi de [buff:inversion]}}',
   220841:
-    'Consumă [buff:inversion]: <stacks:2> prima dată când PV proprii scad sub <percent:1>, pentru a face schimb de PV cu <strongestEnemies:3> (cel mult <times:4> din atac); <stacks:5> când primește un efect de control, pentru a-l trece la <randomEnemies:6>; <stacks:7> pentru a scăpa de alt efect negativ',
+    'Consumă [buff:inversion]: <stacks:2> prima dată când PV proprii scad sub <percent:1>, pentru a face schimb de PV cu <strongestEnemies:3> (cel mult <times:4> atacul); <stacks:5> când primește un efect de control, pentru a-l trece la <randomEnemies:6>; <stacks:7> pentru a scăpa de alt efect negativ',
   230321:
-    '<basicAttackBecomes>, provoacă daune cu <percent:1> mai mari și vindecă <randomAllies:2> cu <percent:3> din atac pe rundă timp de <rounds:4>',
+    '<basicAttackBecomes>: provoacă daune cu <percent:1> mai mari și vindecă <randomAllies:2> cu <percent:3> din atac pe rundă timp de <rounds:4>',
   250711:
     'Țintește <randomOrFrontEnemies:1>, provoacă <atkDamage:2> și crește atacul cu <percent:3> timp de <rounds:4>',
+  550241:
+    'Când un inamic moare, se vindecă cu <percent:1> din PV maxim propriu și primește 20 de puncte de energie',
   610211:
     'Țintește <enemies>, provoacă <atkDamage:1> și aplică 1 strat de [buff:critMark]{3, plural, =0 {} other {; are o șansă de <percent:3> să aplice încă unul, cu daune de atac de <percent:4>}}; crește imunitatea la control cu <percent:5> timp de <rounds:6>',
   650211:

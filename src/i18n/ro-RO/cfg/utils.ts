@@ -3,12 +3,10 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate(
-      '[enum:attribute.{attr}.name] crește cu {value, plural, one {# punct} other {# puncte}}',
-    ),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] crescut cu [percent:{value}]'),
-    decr: createTemplate('[enum:attribute.{attr}.name] redus cu {value}'),
-    decrBy: createTemplate('[enum:attribute.{attr}.name] scăzut cu [percent:{value}]'),
+    incr: createTemplate('[enum:attribute.{attr}.name] +{value}'),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] +[percent:{value}]'),
+    decr: createTemplate('[enum:attribute.{attr}.name] -{value}'),
+    decrBy: createTemplate('[enum:attribute.{attr}.name] -[percent:{value}]'),
   },
   effect: {
     buffImmunity: createTemplate('Imun la {1}'),

@@ -5,6 +5,6 @@ export const cmdSource: typeof english.cmdSource = {
   [CmdSource.HERO_FUSE]: 'Fuziune erou',
   [CmdSource.HERO_ASCEND]: 'Ascensiune erou',
   [CmdSource.SUMMON_BASIC]: 'Invocare de bază',
-  [CmdSource.SUMMON_PREMIUM]: 'Summon avansat',
-  [CmdSource.SUMMON_THEMED_CLAIM]: 'Summon tematic (Revendicare)',
+  [CmdSource.SUMMON_PREMIUM]: 'Invocare avansată',
+  [CmdSource.SUMMON_THEMED_CLAIM]: 'Invocare tematică (revendicare)',
 };

@@ -23,7 +23,7 @@ export const communityErrors: typeof english.communityErrors = {
   GUILD_NOT_FOUND: 'Breasla nu a fost găsită',
   GUILD_PERMISSION_DENIED: 'Funcția ta în breaslă nu permite asta',
   GUILD_REJOIN_TIME_LIMIT: 'Nu poți intra într-o breaslă timp de 24 de ore după părăsirea uneia',
-  GUILD_SHOP_BUY_TIMES_INSUFFICIENT: 'Ai epuizat cumpărăturile din Magazinul Ghildă',
+  GUILD_SHOP_BUY_TIMES_INSUFFICIENT: 'Ai epuizat cumpărăturile din Magazinul Breaslă',
   CONTACT_BLOCKED_IS_FULL: 'Lista ta de blocați este plină',
   CONTACT_IS_FRIEND: 'Sunteți deja prieteni',
   CONTACT_NOT_FOUND: 'Contactul nu a fost găsit',

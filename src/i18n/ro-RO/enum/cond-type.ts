@@ -7,61 +7,90 @@ export const condType = enumTemplates(CondType, {
   or: 'Sau',
   never: 'Niciodată',
   always: 'Întotdeauna',
-  arenaScore: 'Atinge {target} puncte [feat:arena]',
-  arenaTimes: 'Provoacă [feat:arena] de {target} ori',
-  arenaWinTimes: 'Câștigă {target} lupte [feat:arena]',
+  arenaScore: 'Atinge {target} {target, plural, one {punct} few {puncte} other {de puncte}} în [feat:arena]',
+  arenaTimes:
+    'Luptă în [feat:arena] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
+  arenaWinTimes:
+    'Câștigă {target} {target, plural, one {luptă} few {lupte} other {de lupte}} în [feat:arena]',
   authed: 'Autentificat',
-  bountyClaimed: 'Finalizează {target} [feat:bounty] [enum:quality.{quality}]',
+  bountyClaimed:
+    '[feat:bounty]: finalizează {target} {target, plural, one {misiune} few {misiuni} other {de misiuni}}{quality, select, null {} other { ([enum:quality.{quality}])}}',
   campaignLevel: 'Treci etapa {target} din [feat:campaign]',
   gold: 'Obține {target} aur',
   combatPower: 'Atinge {target} putere de luptă',
-  costDiamond: 'Cheltuie {target} diamante',
-  dailyQuest: 'Finalizează {target} [feat:dailyQuest]',
-  diamond: 'Obține {target} diamante',
-  gearForge: 'Forjează echipament de {target} ori',
-  gearTotal: 'Obține {target} echipamente [enum:quality.{quality}]',
-  expeditionStage: 'Treci etapa {target} din [feat:expedition] [enum:difficulty.{difficulty}]',
-  expeditionTimes: 'Provoacă [feat:expedition] de {target} ori',
-  fastLoot: 'Folosește Recompensă rapidă de {target} ori',
-  friendshipSent: 'Trimite [item:10017] de {target} ori',
+  costDiamond: 'Cheltuie {target} {target, plural, one {diamant} few {diamante} other {de diamante}}',
+  dailyQuest:
+    'Finalizează {target} {target, plural, one {misiune zilnică} few {misiuni zilnice} other {de misiuni zilnice}}',
+  diamond: 'Obține {target} {target, plural, one {diamant} few {diamante} other {de diamante}}',
+  gearForge:
+    'Forjează echipament {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
+  gearTotal:
+    'Obține {target} {target, plural, one {piesă} few {piese} other {de piese}} de echipament{quality, select, null {} other { ([enum:quality.{quality}])}}',
+  expeditionStage:
+    'Treci etapa {target} din [feat:expedition]{difficulty, select, null {} other { ([enum:difficulty.{difficulty}])}}',
+  expeditionTimes:
+    'Luptă în [feat:expedition] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
+  fastLoot:
+    'Folosește Recompensa rapidă {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
+  friendshipSent:
+    'Trimite un [item:10017] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
   guildBuff: 'Ridică [cfg:guildBuff.{cfgId}] la niv. {target}',
-  guildDonate: 'Donează la [feat:guild] de {target} ori',
+  guildDonate:
+    'Donează pentru [feat:guild] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
   hasAuthority: 'Are permisiunea necesară',
-  hasGuild: 'Alătură-te unui [feat:guild]',
+  hasGuild: 'Intră într-o [feat:guild]',
   hasRole: 'Are rolul necesar',
-  heroFuse: 'Fuzionează {target} {star, plural, =-1 {eroi } other {eroi cu {star} stele }}',
-  heroAscend: 'Ridică {target} {star, plural, =-1 {eroi } other {eroi cu {star} stele }}',
-  heroDisassemble: 'Dezasamblează {target} eroi',
-  heroGem: '{target} nestemate de erou ating [enum:quality.{quality}]',
-  heroLevel: '{target} eroi ating [tpl:level:{level}]',
-  heroSummon: 'Obține {target} eroi din [enum:cmdSource.{source}]',
-  heroTotal: 'Obține {target} {star, plural, =-1 {eroi } other {eroi cu {star} stele }}',
+  heroFuse:
+    'Fuzionează {target} {target, plural, one {erou} few {eroi} other {de eroi}}{star, plural, =-1 {} other { de {star} stele}}',
+  heroAscend:
+    'Ridică {target} {target, plural, one {erou} few {eroi} other {de eroi}}{star, plural, =-1 {} other { de {star} stele}}',
+  heroDisassemble: 'Dezasamblează {target} {target, plural, one {erou} few {eroi} other {de eroi}}',
+  heroGem:
+    '{target, plural, one {{target} nestemată de erou atinge} few {{target} nestemate de erou ating} other {{target} de nestemate de erou ating}} calitatea [enum:quality.{quality}]',
+  heroLevel:
+    '{target, plural, one {{target} erou atinge} few {{target} eroi ating} other {{target} de eroi ating}} [tpl:level:{level}]',
+  heroSummon:
+    'Obține {target} {target, plural, one {erou} few {eroi} other {de eroi}} prin [enum:cmdSource.{source}]',
+  heroTotal:
+    'Obține {target} {target, plural, one {erou} few {eroi} other {de eroi}}{star, plural, =-1 {} other { de {star} stele}}',
   item: 'Deține {target} [item:{cfgId}]',
   level: 'Atinge nivelul {target}',
-  lootTimes: 'Revendică recompensele offline [feat:campaign] de {target} ori',
+  lootTimes:
+    'Revendică recompensele offline din [feat:campaign] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
   vipExp: 'Obține {target} EXP VIP',
-  paidId: 'Cumpără [cfg:payment.{cfgId}.name] de {target} ori',
+  paidId:
+    'Cumpără [cfg:payment.{cfgId}.name] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
   playTime: 'Online timp de {target}',
-  shopBuy: 'Cumpără din [enum:shopType.{shopType}] de {target} ori',
-  time: '{timeType, select, 2 {Ziua de joc [readable:{target}]} other {La un moment anume}}',
+  shopBuy:
+    'Cumpără din [enum:shopType.{shopType}] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
+  time: '{timeType, select, 2 {Joacă timp de [readable:{target}]} other {La un moment anume}}',
   timeRange: 'Interval de timp',
   towerLevel: 'Atinge etajul {target} din [feat:tower]',
-  treasureBoss: 'Vânează în [feat:treasure] de {target} ori',
-  trialTimes: 'Finalizează {target} [feat:trial]',
+  treasureBoss:
+    '[feat:treasure]: vânează {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
+  trialTimes: 'Finalizează {target} {target, plural, one {încercare} few {încercări} other {de încercări}}',
   vipLevel: 'Atinge VIP {target}',
-  wheelHero: 'Obține {target} {star, plural, =-1 {eroi } other {eroi cu {star} stele }} din [feat:wheel]',
-  wheelTimes: 'Învârte [feat:wheel] de {target} ori',
+  wheelHero:
+    'Obține {target} {target, plural, one {erou} few {eroi} other {de eroi}}{star, plural, =-1 {} other { de {star} stele}} la [feat:wheel]',
+  wheelTimes:
+    'Învârte [feat:wheel] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
   solitaryStage: 'Atinge etajul {target} din [feat:solitary]{daily, select, true { (Zilnic)} other {}}',
-  guildBossTimes: 'Provoacă Boss-ul de breaslă de {target} ori',
-  dawnBoxRecord: 'Înregistrează {target} locații în Cutia Zorilor',
-  gearIdentified: 'Obține {target} echipamente identificate',
+  guildBossTimes:
+    'Provoacă boss-ul breslei {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
+  dawnBoxRecord:
+    'Înregistrează {target} {target, plural, one {loc} few {locuri} other {de locuri}} în Cutia Zorilor',
+  gearIdentified:
+    'Obține {target} {target, plural, one {piesă identificată} few {piese identificate} other {de piese identificate}} de echipament',
   goal: '',
-  interact: 'Vorbește cu [npc:{cfgId}] de {target} ori',
-  killNpc: 'Învinge {target} [npc:{cfgId}]',
+  interact:
+    'Vorbește {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}} cu: [npc:{cfgId}]',
+  killNpc:
+    'Învinge {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}: [npc:{cfgId}]',
   killedAt: '[npc:{cfgId}] în cooldown',
   quest: '',
   visible: '',
   visibleById: '',
   regionOpen: '[cfg:map.{cfgId}.name] nu este deblocat',
-  teamArenaTimes: 'Provocă [feat:teamArena] de {target} ori',
+  teamArenaTimes:
+    'Luptă în [feat:teamArena] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
 });

@@ -45,10 +45,10 @@ export const leaderboardType = enumNames(LeaderboardType, {
   arena: ['Arenă', 'Puncte'],
   guild: ['Breaslă', 'Nivel'],
   tower: ['Turnul Uitat', 'Etaj'],
-  heroCodex: ['Codex eroi', 'Activare'],
+  heroCodex: ['Codex eroi', 'Activați'],
   achievement: ['Realizări', 'Realizări'],
   treasure: ['Vânătoare de comori', 'Puncte'],
-  solitary: ['Temnița Solitară', 'Etaje'],
+  solitary: ['Temnița singurătății', 'Etaje'],
   teamArena: ['Arena de echipă', 'Puncte'],
   travel: ['Călătorie', 'Pași'],
 });

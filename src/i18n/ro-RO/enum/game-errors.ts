@@ -13,7 +13,7 @@ export const gameErrors: typeof english.gameErrors = {
   CAMPAIGN_IS_MAX: 'Campania a atins ultima etapă',
   CAMPAIGN_QUEST_IS_NOT_ACHIEVED: 'Obiectivul campaniei nu este încă finalizat',
   CAMPAIGN_QUEST_IS_CLAIMED: 'Recompensa campaniei a fost deja revendicată',
-  CAMPAIGN_BUY_FAST_LOOT_LIMIT: 'Recompensă rapidă limit reached',
+  CAMPAIGN_BUY_FAST_LOOT_LIMIT: 'Limita de recompense rapide a fost atinsă',
   BATTLE_NOT_FOUND: 'Lupta nu a fost găsită',
   BATTLE_IN_PROGRESS: 'Lupta este încă în curs',
   ARENA_TARGET_NOT_FOUND: 'Adversarul din arenă nu a fost găsit',

@@ -63,11 +63,11 @@ export const classType = enumTexts(ClassType, {
   mage: 'Mag',
   priest: 'Preot',
   assassin: 'Asasin',
-  ranger: 'Arcaș',
+  ranger: 'Ranger',
 });
 
 export const factionType = enumNames(FactionType, {
-  undead: ['Nemuritor', 'Suflete neliniștite ale celor căzuți'],
+  undead: ['Strigoi', 'Suflete neliniștite ale celor căzuți'],
   arcane: ['Arcan', 'Maeștri ai magiei arcanice'],
   demon: ['Abis', 'Demoni din ruptură'],
   nature: ['Natură', 'Gardieni ai sălbăticiei'],

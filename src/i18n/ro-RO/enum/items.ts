@@ -26,7 +26,7 @@ export const assetType = enumNames(AssetType, {
   solitaryHeal: ['Vindecare solitară', 'Reface complet PV eroului curent'],
   solitaryPoison: ['Otravă', 'Otrăvește boss-ul curent.'],
   identifiedGear: ['Echipament identificat', 'Echipament care a fost identificat'],
-  mount: ['Mount', 'Crește viteza de deplasare'],
+  mount: ['Montură', 'Crește viteza de deplasare'],
   crystal: ['Cristal', 'Monedă rară a jocului'],
 });
 
@@ -56,11 +56,11 @@ export const shopType = enumTexts(ShopType, {
   daily: 'Magazin Zilnic',
   arena: 'Magazin Arenă',
   expedition: 'Magazin Expediție',
-  guild: 'Magazin Ghildă',
+  guild: 'Magazin Breaslă',
   hero: 'Magazin Eroi',
   wheel: 'Magazin Roată',
   summon: 'Magazin Invocare',
-  battlePass: 'Magazin BP',
+  battlePass: 'Magazin Permis',
 });
 
 export const summonType = enumNames(SummonType, {

@@ -19,7 +19,7 @@ export const authProvider = enumTexts(AuthProvider, {
 
 export const chatChannel = enumTexts(ChatChannel, {
   PUBLIC: 'General',
-  GUILD: 'Gildă',
+  GUILD: 'Breaslă',
   PRIVATE: 'Privat',
 });
 
@@ -50,7 +50,7 @@ export const mailStatus = enumTexts(MailStatus, {
 });
 
 export const reportType = enumNames(TextCheckType, {
-  guildName: ['Nume ghildă'],
+  guildName: ['Nume breaslă'],
   playerName: [
     'Nume jucător',
     'Un jucător nu se va mai putea autentifica dacă mai mulți jucători îi raportează numele.',

@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     'Alege Arena liberă pentru lupte individuale sau Arena de echipă pentru lupte în trei.',
-    'Ambele moduri au același sezon, aceleași tichete și același magazin de onoare.',
+    'Ambele moduri au același sezon, aceleași tichete și același Magazin Arenă.',
   ],
   replays: 'Reluări',
   resultTitle: 'Rezultate',

@@ -33,8 +33,8 @@ export const event: typeof english.event = {
     nthDay: createTemplate('Ziua {1}'),
   },
   social: {
-    discord: 'Discord Reward',
-    discordTip: 'Join our Discord server and claim your reward!',
+    discord: 'Recompensă Discord',
+    discordTip: 'Intră pe serverul nostru Discord și revendică-ți recompensa!',
     inviteCode: {
       invalid: 'Format invalid al codului de invitație',
       max: createTemplate(

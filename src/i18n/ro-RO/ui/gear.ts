@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Legat',
   capacitySubject: 'Geantă de echipament',
   equip: 'Echipează',
+  equipAll: 'Echipează tot',
   forge: 'Forjează',
   forgeTitle: 'Forjează echipament',
   identifiedViewAttrsDesc: createTemplate(
@@ -31,5 +32,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'După dezlegare, echipamentul poate fi listat pe [feat:auction] pentru tranzacționare.',
   unbound: 'Dezlegat',
   unequip: 'Scoate',
+  unequipAll: 'Scoate tot',
   loot: 'Nu s-a găsit nimic',
 };

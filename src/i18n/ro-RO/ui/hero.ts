@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Niciun erou',
-    generic: createTemplate('{1, plural, =-1 {} other {{1} stele }}[enum:factionType.{2}.name] erou'),
+    generic: createTemplate(
+      'Erou{2, plural, =-1 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} stele}}',
+    ),
     label: 'Erou',
   },
   level: {
@@ -58,7 +60,7 @@ export const hero: typeof english.hero = {
     10000: 'Mitic',
     12000: 'Etern',
     label: 'Raritate',
-    tip: 'Cu cât raritatea e mai mare, cu atât schimbul pe eroi în Magazinul Invocare cere mai multe Relicvare de văzător',
+    tip: 'Cu cât raritatea e mai mare, cu atât schimbul pe eroi în Magazinul Invocare cere mai multe Relicve de văzător',
     txt_2000: 'Normal',
     txt_4000: 'Rar',
     txt_6000: 'Super rar',
@@ -87,7 +89,7 @@ export const hero: typeof english.hero = {
   },
   star: {
     label: 'Stele',
-    level: createTemplate('{1} stele'),
+    level: createTemplate('{1, plural, one {# stea} few {# stele} other {# de stele}}'),
     preview: 'Previzualizare ascensiune',
   },
   tier: {

@@ -20,7 +20,7 @@ export const summon: typeof english.summon = {
   seer: 'Văzător',
   seerHelpTips: [
     'Invocările de văzător cheamă eroi din facțiunea aleasă.',
-    'Cheltuie Relicvare de văzător pe eroi în Magazinul Invocare.',
+    'Cheltuie Relicve de văzător pe eroi în Magazinul Invocare.',
   ],
   skip: 'Sari',
   themed: 'Tematică',

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Mergi',
   join: 'Alătură-te',
   level: 'Nivel',
+  lock: 'Blochează',
   logout: 'Deconectare',
   maxLevel: 'Nivel maxim',
   owned: 'Deținut',

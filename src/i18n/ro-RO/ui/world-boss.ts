@@ -16,11 +16,11 @@ export const worldBoss: typeof english.worldBoss = {
   historyEmpty: 'Nicio înregistrare recentă',
   historyHint: 'Se păstrează doar ultimele 10 înregistrări. Revendică recompensele la timp.',
   idleBonus: 'Binecuvântare',
-  idleBonusActive: createTemplate('+{1} idle {2}'),
+  idleBonusActive: createTemplate('+{1} {2} în campanie'),
   idleBonusClaimHint:
     'Se aplică după binecuvântarea activă când revendici recompensele pasive. Dacă șeful scapă, nu există binecuvântare.',
   idleBonusDesc: createTemplate(
-    'Învingerea acestui boss mondial oferă +{1} {2} idle de campanie pentru {3}.',
+    'Victoria asupra acestui boss mondial oferă +{1} {2} în campanie timp de {3}.',
   ),
   killGain: 'Recompensă de ucidere',
   killNotice: createTemplate('Lordul Lumii a fost învins de {1}'),

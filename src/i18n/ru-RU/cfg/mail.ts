@@ -28,13 +28,13 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.teamArenaDaily]: {
-    title: createTemplate('Ежедневная награда командной арены - Место {rank}'),
+    title: createTemplate('Ежедневная награда командной арены — место {rank}'),
     content: createTemplate(
       'В сегодняшнем рейтинге командной арены вы заняли {rank}-е место. Получите награды.',
     ),
   },
   [MailType.teamArenaSeason]: {
-    title: createTemplate('Сезонная награда командной арены - Место {rank}'),
+    title: createTemplate('Сезонная награда командной арены — место {rank}'),
     content: createTemplate(
       'В рейтинге предыдущего сезона командной арены вы заняли {rank}-е место. Получите награды.',
     ),

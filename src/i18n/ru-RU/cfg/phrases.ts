@@ -6,7 +6,7 @@ import type { PhraseBook } from '@/i18n-shared/phrases';
  */
 const ALL = '{n, plural, =-1 {всем} =6 {всем} ';
 const ALL_OF = '{n, plural, =-1 {всех} =6 {всех} ';
-const CHANCE = 'few {# случайным} many {# случайным} other {# случайным}}';
+const CHANCE = '=1 {# случайному} other {# случайным}}';
 const CHANCE_OF = '=1 {# случайного} other {# случайных}}';
 
 const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
@@ -17,7 +17,7 @@ const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBoo
 export const phrases: PhraseBook = {
   active: 'Активное умение',
   passive: 'Пассивный эффект',
-  basicAttackBecomes: 'Базовая атака становится',
+  basicAttackBecomes: 'Базовая атака меняется',
   atkDamage: '<percent> урона атаки',
   trueDamage: '{n, number} ед. чистого урона',
   times: '{n}×',
@@ -30,9 +30,9 @@ export const phrases: PhraseBook = {
   ...of('count', [`${ALL_OF}other {#}}`, 'всех']),
   random: ALL + CHANCE,
   ...of('random', ALL_OF + CHANCE_OF),
-  allied: 'союзным героям',
+  allied: ['{n, plural, =1 {союзному герою} other {союзным героям}}', 'союзным героям'],
   ...of('allied', ['{n, plural, =1 {союзного героя} other {союзных героев}}', 'союзных героев']),
-  hostile: 'вражеским героям',
+  hostile: ['{n, plural, =1 {вражескому герою} other {вражеским героям}}', 'вражеским героям'],
   ...of('hostile', ['{n, plural, =1 {вражеского героя} other {вражеских героев}}', 'вражеских героев']),
   allies: '<count> <allied>',
   frontAllies: '<count> <allied> в переднем ряду',

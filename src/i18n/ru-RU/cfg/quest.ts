@@ -17,7 +17,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001002: {
-    name: 'Поговорить с {returnTo}',
+    name: 'Разговор: {returnTo}',
     guide: 'Вас ждёт {returnTo}. Место встречи — [tile:90001].',
     givenTexts: [
       [
@@ -32,7 +32,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, 'Вот и ты. А я уж думал идти тебя искать.']],
   },
   1001003: {
-    name: 'Испытание [feat:campaign]',
+    name: 'Испытание: [feat:campaign]',
     givenTexts: [
       [
         GIVER,
@@ -77,7 +77,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001007: {
-    name: 'Бедствие [npc:100010]',
+    name: 'Бедствие: [npc:100010]',
     givenTexts: [
       [GIVER, 'Рано мы радовались. Из приливного грота лезет целая орава, и каждый в ней — [npc:100010].'],
       [GIVER, 'Спустись туда и очисти пещеру, пока они не нашли дорогу к деревне.'],
@@ -104,7 +104,7 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001010: {
-    name: 'Убить [npc:100011]',
+    name: 'Цель: [npc:100011]',
     givenTexts: [
       [GIVER, 'Ростом с мой дом... В эту пещеру никто из деревни не сунется, и винить их я не могу.'],
       [PLAYER, 'Значит, пойду без подмоги. Я знаю, какие у него глаза. Это всего лишь краб.'],
@@ -156,7 +156,7 @@ const mainStory: Record<number, QuestTexts> = {
 
 const sideStories: Record<number, QuestTexts> = {
   2000001: {
-    name: 'Убить [npc:100013]',
+    name: 'Цель: [npc:100013]',
     givenTexts: [
       [
         GIVER,
@@ -180,7 +180,7 @@ const sideStories: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, 'О, ещё шкворчит! Отличная сделка для нас обоих. Особенно для меня.']],
   },
   4000001: {
-    name: 'Беда {returnTo}',
+    name: '{returnTo} в беде',
     givenTexts: [
       [GIVER, 'Пираты! Сломали ночью забор и угнали моих лошадей. Прошу, верни их домой, пока не продали.'],
     ],

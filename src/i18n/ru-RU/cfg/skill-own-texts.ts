@@ -4,27 +4,27 @@ export const ownTexts: typeof english.ownTexts = {
   10100:
     'Наносит <randomEnemies:1> <trueDamage:2> и {3} ед. урона от кровотечения каждый раунд <during:4>; увеличивает урон <randomAllies.gen:5> по кровоточащим целям на <percent:6> на <rounds:7>',
   10400:
-    'Наносит <randomEnemies:1> <trueDamage:2>; с <percent:3> шансом наложить безмолвие на цель на <rounds:4>; восстанавливает <randomAllies:5> {6} ед. энергии',
-  110111: 'Наносит <randomEnemies:1> <atkDamage:2>; с <percent:3> шансом оглушить цель на <rounds:4>',
+    'Наносит <randomEnemies:1> <trueDamage:2>; с <percent:3> шансом накладывает безмолвие на цель на <rounds:4>; восстанавливает <randomAllies:5> {6} ед. энергии',
+  110111: 'Наносит <randomEnemies:1> <atkDamage:2>; с <percent:3> шансом оглушает цель на <rounds:4>',
   110811:
     'Наносит <atkDamage:2> <weakestEnemies:1>; с <percent:3> шансом наносит <percent:4> дополнительного урона; исцеляет себя на <percent:5> атаки',
   110841:
-    '<basicAttackBecomes>; наносит <atkDamage:2> <weakestEnemies:1>; с <percent:3> шансом наносит <percent:4> дополнительного урона',
+    '<basicAttackBecomes>: наносит <atkDamage:2> <weakestEnemies:1>; с <percent:3> шансом наносит <percent:4> дополнительного урона',
   111041:
-    'Каждый <blocks:1>, снимает с себя все эффекты контроля, контратакует и наносит <randomEnemies:2> урон в размере <percent:3> собственных макс. ОЗ (не более <times:4> от атаки), исцеляя себя на <percent:5> нанесённого урона',
+    'Каждые <blocks:1> снимает с себя все эффекты контроля, контратакует и наносит <randomEnemies:2> урон в размере <percent:3> собственных макс. ОЗ (не более <times:4> от атаки), исцеляя себя на <percent:5> нанесённого урона',
   111111:
     'Наносит <randomEnemies:1> <atkDamage:2> и превращает <percent:3> этого урона в «[buff:shield4]»; пока действует «[buff:shield4]», атака всегда критическая и дополнительно отнимает у <randomEnemies.gen:4> <percent:5> текущих ОЗ (не более <times:6> от атаки)',
   111211:
-    'Наносит <frontEnemies> <atkDamage:1>; увеличивает собственное снижение урона <percent:2> и атаку <percent:3> на <rounds:4>, и накладывает [buff:protect] <allies> на <rounds:6>',
+    'Наносит <frontEnemies> <atkDamage:1>; увеличивает собственное снижение урона на <percent:2> и атаку на <percent:3> на <rounds:4> и накладывает эффект «[buff:protect]» на <allies.acc> на <rounds:6>',
   120441: 'Когда союзника обращают в камень или замораживают, получает {1} ед. энергии',
   130411:
     'Наносит <backEnemies> <atkDamage:1>; с <percent:2> шансом обращает цель в камень на <rounds:3>; увеличивает точность всех союзников на <percent:4> на <rounds:5>',
   130511:
-    'Наносит <randomEnemies:1> <atkDamage:2>; с <percent:3> шансом снять <buffs:4> с цели и разместить фонарь душ на <rounds:5>',
+    'Наносит <randomEnemies:1> <atkDamage:2>; с <percent:3> шансом снимает с цели <buffs:4> и размещает фонарь душ на <rounds:5>',
   150311:
     'Наносит <randomEnemies:1> <atkDamage:2>; с <percent:3> шансом оглушает цель на <rounds:4>; поджигает цель, нанося <atkDamage:5> каждый раунд <during:6>',
   150431:
-    'Наносит окаменевшим целям на <percent:1> больше урона; <basicAttackBecomes>, наносит <backEnemies> <atkDamage:2>; с <percent:3> шансом обращает цель в камень на <rounds:4>',
+    'Наносит окаменевшим целям на <percent:1> больше урона; <basicAttackBecomes>: наносит <backEnemies> <atkDamage:2>; с <percent:3> шансом обращает цель в камень на <rounds:4>',
   210211:
     'Наносит <backEnemies> <percent:1> урона атаки; увеличивает собственное снижение урона на <percent:2> на <rounds:3>',
   210442:
@@ -42,7 +42,7 @@ export const ownTexts: typeof english.ownTexts = {
   220841:
     'Расходует «[buff:inversion]»: <stacks:2>, когда собственные ОЗ впервые опускаются ниже <percent:1>, чтобы обменять собственные ОЗ на ОЗ <strongestEnemies.gen:3> (не более <times:4> от атаки); <stacks:5> при получении эффекта контроля, чтобы перебросить его на <randomEnemies.acc:6>; <stacks:7>, чтобы сбросить другой дебафф',
   230321:
-    '<basicAttackBecomes>; наносит на <percent:1> больше урона и исцеляет <randomAllies.acc:2> на <percent:3> атаки каждый раунд <during:4>',
+    '<basicAttackBecomes>: наносит на <percent:1> больше урона и исцеляет <randomAllies.acc:2> на <percent:3> атаки каждый раунд <during:4>',
   250711:
     'Обстреливает <randomOrFrontEnemies.acc:1>, нанося <atkDamage:2>; увеличивает собственную атаку на <percent:3> на <rounds:4>',
   610211:

@@ -3,13 +3,13 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const utils: typeof english.utils = {
   delta: {
-    incr: createTemplate('[enum:attribute.{attr}.name] увеличено на {value}'),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] увеличено на [percent:{value}]'),
-    decr: createTemplate('[enum:attribute.{attr}.name] уменьшено на {value}'),
-    decrBy: createTemplate('[enum:attribute.{attr}.name] уменьшено на [percent:{value}]'),
+    incr: createTemplate('[enum:attribute.{attr}.name] +{value}'),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] +[percent:{value}]'),
+    decr: createTemplate('[enum:attribute.{attr}.name] −{value}'),
+    decrBy: createTemplate('[enum:attribute.{attr}.name] −[percent:{value}]'),
   },
   effect: {
-    buffImmunity: createTemplate('Иммунитет к {1}'),
+    buffImmunity: createTemplate('Иммунитет: {1}'),
     dmgImmunity: createTemplate('[percent:{1}] шанс снизить получаемый урон до {2}'),
     toBuffTarget: createTemplate('{2} к целям с {1}'),
     toClassType: createTemplate('{2} к юнитам [enum:classType.{1}]'),

@@ -16,7 +16,7 @@ export const generalErrors: typeof english.generalErrors = {
       EXPEDITION_TIMES: 'Число вызовов экспедиции',
       FAST_LOOT: 'Число быстрых наград',
       GEAR_FORGE: 'Число ковок экипировки',
-      GEAR_IDENTIFIED: 'Число идентификаций экипировки',
+      GEAR_IDENTIFIED: 'Число опознаний экипировки',
       GUILD_BOSS_TIMES: 'Число вызовов босса гильдии',
       GUILD_DONATE: 'Число пожертвований гильдии',
       HERO_ASCEND: 'Число возвышений героев',

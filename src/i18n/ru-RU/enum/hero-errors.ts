@@ -30,7 +30,7 @@ export const heroErrors: typeof english.heroErrors = {
   GEAR_DUPLICATED_TYPE: 'В каждой ячейке только один предмет',
   GEAR_COUNT_INSUFFICIENT: 'Недостаточно экипировки',
   GEAR_CANNOT_BE_FORGED: 'Эту экипировку нельзя сковать',
-  GEAR_CANNOT_BE_IDENTIFIED: 'Эту экипировку нельзя идентифицировать',
+  GEAR_CANNOT_BE_IDENTIFIED: 'Эту экипировку нельзя опознать',
   GEAR_ALREADY_EQUIPPED: 'Экипировка уже надета',
   GEAR_BAG_FULL: 'Сумка экипировки заполнена',
   GEAR_IS_LOCKED: 'Экипировка заблокирована',

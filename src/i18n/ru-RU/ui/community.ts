@@ -72,7 +72,7 @@ export const community: typeof english.community = {
   pinGlobal: 'Закрепить везде',
   pinned: 'Закреплено',
   postFallbackTitle: 'Пост',
-  postMeta: createTemplate('{1} лайков · {2} комментариев'),
+  postMeta: createTemplate('Лайки: {1} · Комментарии: {2}'),
   publish: 'Опубликовать',
   rejectBug: 'Отклонить',
   searchPlaceholder: 'Поиск',

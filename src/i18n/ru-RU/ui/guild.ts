@@ -39,7 +39,9 @@ export const guild: typeof english.guild = {
   create: 'Создать',
   demote: {
     label: 'Понизить',
-    tips: createTemplate('Вы уверены, что хотите понизить [player:{1}] до [enum:guildPosition.0]?'),
+    tips: createTemplate(
+      'Вы уверены, что хотите понизить игрока [player:{1}] до звания «[enum:guildPosition.0]»?',
+    ),
   },
   donate: 'Пожертвовать',
   election: {
@@ -56,7 +58,7 @@ export const guild: typeof english.guild = {
   ],
   kickOut: {
     label: 'Исключить',
-    tips: createTemplate('Вы уверены, что хотите исключить [player:{1}] из гильдии?'),
+    tips: createTemplate('Вы уверены, что хотите исключить игрока [player:{1}] из гильдии?'),
   },
   list: {
     empty: 'Гильдии не найдены',
@@ -99,7 +101,9 @@ export const guild: typeof english.guild = {
   notJoined: 'Без гильдии',
   promote: {
     label: 'Повысить',
-    tips: createTemplate('Вы уверены, что хотите повысить [player:{1}] до [enum:guildPosition.1]?'),
+    tips: createTemplate(
+      'Вы уверены, что хотите повысить игрока [player:{1}] до звания «[enum:guildPosition.1]»?',
+    ),
   },
   quit: {
     label: 'Покинуть',
@@ -108,10 +112,10 @@ export const guild: typeof english.guild = {
   settings: {
     badge: 'Сменить герб',
     config: 'Изменить',
-    name: 'Сменить имя',
+    name: 'Сменить название',
   },
   transfer: {
     label: 'Передать',
-    tips: createTemplate('Вы уверены, что хотите передать гильдию [player:{1}]?'),
+    tips: createTemplate('Вы уверены, что хотите передать гильдию игроку [player:{1}]?'),
   },
 };

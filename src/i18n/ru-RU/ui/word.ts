@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Идти',
   join: 'Вступить',
   level: 'Уровень',
+  lock: 'Заблокировать',
   logout: 'Выйти',
   maxLevel: 'Макс. уровень',
   owned: 'В наличии',

@@ -16,12 +16,14 @@ export const worldBoss: typeof english.worldBoss = {
   historyEmpty: 'Записей пока нет',
   historyHint: 'Хранятся только последние 10 записей о мировых боссах. Вовремя забирайте награды.',
   idleBonus: 'Дар победы',
-  idleBonusActive: createTemplate('+{1} к афк {2}'),
+  idleBonusActive: createTemplate('+{1} к наградам простоя: {2}'),
   idleBonusClaimHint:
     'Считается по дару, который действует, когда вы забираете награды простоя. Побег босса дара не даёт.',
-  idleBonusDesc: createTemplate('Победа над этим мировым боссом даёт +{1} к idle-{2} кампании на {3}.'),
+  idleBonusDesc: createTemplate(
+    'Победа над этим мировым боссом даёт +{1} к наградам простоя кампании ({2}) на {3}.',
+  ),
   killGain: 'Награда за победу',
-  killNotice: createTemplate('Мировой повелитель побеждён игроком {1}'),
+  killNotice: createTemplate('Мировой босс побеждён игроком {1}'),
   myDamage: 'Мой урон',
   notParticipated: 'Без участия',
   outcomeEscaped: 'Сбежал',

@@ -26,12 +26,12 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.teamArenaDaily]: {
-    title: createTemplate('รางวัลทีมอาเรนารายวัน - อันดับ {rank}'),
-    content: createTemplate('ในการจัดอันดับทีมอาเรนาวันนี้ คุณได้อันดับ {rank} กรุณารับรางวัลของคุณ'),
+    title: createTemplate('รางวัลทีมอารีน่ารายวัน - อันดับ {rank}'),
+    content: createTemplate('ในการจัดอันดับทีมอารีน่าวันนี้ คุณได้อันดับ {rank} กรุณารับรางวัลของคุณ'),
   },
   [MailType.teamArenaSeason]: {
-    title: createTemplate('รางวัลฤดูกาลทีมอาเรนา - อันดับ {rank}'),
-    content: createTemplate('ในการจัดอันดับฤดูกาลทีมอาเรนาก่อนหน้า คุณได้อันดับ {rank} กรุณารับรางวัลของคุณ'),
+    title: createTemplate('รางวัลฤดูกาลทีมอารีน่า - อันดับ {rank}'),
+    content: createTemplate('ในการจัดอันดับฤดูกาลทีมอารีน่าก่อนหน้า คุณได้อันดับ {rank} กรุณารับรางวัลของคุณ'),
   },
   [MailType.treasureBossKiller]: {
     title: createTemplate('รางวัลสังหารลอร์ดสมบัติ'),

@@ -10,7 +10,7 @@ export const clauses: SkillClauses = {
     chance: 'มีโอกาส{percent} {what}',
     asChance: (clause) => clause.replace(/^โจมตี(<[^>]+>|เป้าหมาย) (สร้าง.*)$/, '$2 แก่$1'),
   }),
-  label: (name) => `${name}：`,
+  label: (name) => `${name}: `,
   finish: (text) =>
     text
       // The target of a damage need not be told again with the next one.
@@ -20,7 +20,7 @@ export const clauses: SkillClauses = {
       // Speed counts in points.
       .replace(/(ความเร็ว(?:ของ(?:เป้าหมาย|<[^>]+>))? \{\d+\})/g, '$1 แต้ม')
       // A blank stands behind counted heroes only.
-      .replace(/(เป้าหมาย|ผู้โจมตี|ตนเอง) (?=สตัน|ใบ้|ถูกแช่แข็ง|กลายเป็นหิน|ติดพิษ|เลือดไหล|เผาไหม้|มี)/g, '$1'),
+      .replace(/(เป้าหมาย|ผู้โจมตี|ตนเอง) (?=สตัน|ใบ้|ถูกแช่แข็ง|กลายเป็นหิน|ติดพิษ|เลือดไหล|เผาไหม้|มี(?!โอกาส))/g, '$1'),
 
   who: {
     self: 'ตนเอง',
@@ -52,7 +52,7 @@ export const clauses: SkillClauses = {
     DmgBurn: 'ความเสียหายต่อเป้าหมายที่เผาไหม้',
     DmgCrit: 'ความเสียหายคริติคอล',
     DmgRed: 'อัตราลดความเสียหาย',
-    DmgToRanger: 'ความเสียหายต่อเรนเจอร์',
+    DmgToRanger: 'ความเสียหายต่อนักธนู',
     Heal: 'การรักษา',
     HealTaken: 'การรักษาที่ได้รับ',
     Hit: 'ความแม่นยำ',
@@ -86,11 +86,11 @@ export const clauses: SkillClauses = {
     damage: 'โจมตี{who} สร้าง{amount}',
     moreDamage: 'สร้าง{amount} เพิ่มเติม',
     extraDamage: 'สร้างความเสียหายเพิ่ม {percent}',
-    heal: 'ฟื้นฟู HP ให้{who} {amount}',
-    healEachRound: 'ฟื้นฟู HP ให้{who} {amount} ทุกเทิร์น',
-    bleed: 'ทำให้{who} เลือดไหล เสีย {amount} ทุกเทิร์น',
-    burn: 'ทำให้{who} เผาไหม้ เสีย {amount} ทุกเทิร์น',
-    poison: 'ทำให้{who} ติดพิษ เสีย {amount} ทุกเทิร์น',
+    heal: 'ฟื้นฟู HP ให้{who} เท่ากับ {amount}',
+    healEachRound: 'ฟื้นฟู HP ให้{who} เท่ากับ {amount} ทุกรอบ',
+    bleed: 'ทำให้{who} เลือดไหล เสีย {amount} ทุกรอบ',
+    burn: 'ทำให้{who} เผาไหม้ เสีย {amount} ทุกรอบ',
+    poison: 'ทำให้{who} ติดพิษ เสีย {amount} ทุกรอบ',
     stun: 'ทำให้{who} สตัน',
     frozen: 'แช่แข็ง{who}',
     petrify: 'ทำให้{who} กลายเป็นหิน',
@@ -117,8 +117,8 @@ export const clauses: SkillClauses = {
   },
   events: {
     battleStart: 'เมื่อเริ่มต่อสู้',
-    roundStart: 'เมื่อเริ่มแต่ละเทิร์น',
-    roundEnd: 'เมื่อจบแต่ละเทิร์น',
+    roundStart: 'เมื่อเริ่มแต่ละรอบ',
+    roundEnd: 'เมื่อจบแต่ละรอบ',
     hit: 'เมื่อสร้างความเสียหาย',
     basicHit: 'เมื่อโจมตีปกติโดนเป้าหมาย',
     crit: 'เมื่อติดคริติคอล',

@@ -34,7 +34,7 @@ export const featureType = enumNames(FeatureType, {
   adventure: ['ผจญภัย'],
   campaign: ['แคมเปญ'],
   auction: ['โรงประมูล'],
-  teamArena: ['ทีมอาเรนา'],
+  teamArena: ['ทีมอารีน่า'],
   worldBoss: ['บอสโลก'],
   community: ['ชุมชน'],
 });
@@ -49,7 +49,7 @@ export const leaderboardType = enumNames(LeaderboardType, {
   achievement: ['ความสำเร็จ', 'จำนวน'],
   treasure: ['สมบัติ', 'คะแนน'],
   solitary: ['ดันเจี้ยนโดดเดี่ยว', 'ชั้น'],
-  teamArena: ['ทีมอาเรนา', 'คะแนน'],
+  teamArena: ['ทีมอารีน่า', 'คะแนน'],
   travel: ['การเดินทาง', 'ก้าว'],
 });
 

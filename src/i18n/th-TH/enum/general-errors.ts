@@ -10,13 +10,14 @@ const endings = (blank: string) => ({
 export const generalErrors: typeof english.generalErrors = {
   ...requirementErrors(
     {
+      FAST_LOOT: 'จำนวนรางวัลด่วน',
       ARENA_SCORE: 'คะแนนอารีน่า',
       ARENA_TIMES: 'จำนวนท้าทายอารีน่า',
       ARENA_WIN_TIMES: 'จำนวนชนะอารีน่า',
       BOUNTY_CLAIMED: 'จำนวนเควสค่าหัว',
       BUY_GOLD_TIMES: 'จำนวนซื้อทอง',
       CAMPAIGN_LEVEL: 'จำนวนผ่านแคมเปญ',
-      COMBAT_POWER: 'พลังต่อสู้',
+      COMBAT_POWER: 'พลังรบ',
       COST_DIAMOND: 'จำนวนเพชรที่ใช้',
       DAILY_QUEST: 'จำนวนเควสรายวัน',
       DAWN_BOX_RECORD: 'จำนวนบันทึกกล่องรุ่งอรุณ',
@@ -49,7 +50,7 @@ export const generalErrors: typeof english.generalErrors = {
       SEVEN_DAY_QUEST: 'จำนวนเควส 7 วัน',
       SHOP_BUY: 'จำนวนซื้อในร้าน',
       SOLITARY_STAGE: 'ชั้นดันเจี้ยนโดดเดี่ยว',
-      TEAM_ARENA_TIMES: 'จำนวนท้าทายทีมอาเรนา',
+      TEAM_ARENA_TIMES: 'จำนวนท้าทายทีมอารีน่า',
       TOWER_LEVEL: 'ชั้นหอคอยที่ถูกลืม',
       TREASURE_BOSS: 'จำนวนลอร์ดสมบัติ',
       TRIAL_TIMES: 'จำนวนการทดสอบ',
@@ -62,10 +63,6 @@ export const generalErrors: typeof english.generalErrors = {
   ...requirementErrors(
     { FRIENDSHIP_SENT: 'จำนวนส่ง [item:10017]', VIP_EXP: 'VIP EXP', VIP_LEVEL: 'เลเวล VIP' },
     endings(' '),
-  ),
-  ...requirementErrors(
-    { FAST_LOOT: 'รางวัลด่วน' },
-    { above: '{} count too high', below: '{} count too low', mismatch: '{} count not met' },
   ),
   ...missingConfigurationErrors('เกิดข้อผิดพลาด กรุณาลองอีกครั้ง'),
 };

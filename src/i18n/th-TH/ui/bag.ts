@@ -7,7 +7,7 @@ export const bag: typeof english.bag = {
     heroShard: 'ไม่มีเศษฮีโร่',
     item: 'ไม่มีไอเทม',
     mount: 'ไม่มีพาหนะ',
-    trinket: 'ไม่มี trinket',
+    trinket: 'ไม่มีเครื่องประดับ',
   },
   gear: {
     identified: 'ระบุแล้ว',

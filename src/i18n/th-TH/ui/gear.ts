@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'ผูกมัด',
   capacitySubject: 'กระเป๋าอุปกรณ์',
   equip: 'สวมใส่',
+  equipAll: 'สวมใส่ทั้งหมด',
   forge: 'หลอม',
   forgeTitle: 'หลอมอุปกรณ์',
   identifiedViewAttrsDesc: createTemplate('เมื่อได้รับ อุปกรณ์ที่ระบุคุณสมบัติจะสุ่มได้ 1–{1} คุณสมบัติ'),
@@ -26,5 +27,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'หลังปลดผูกมัด ลงขายอุปกรณ์ใน [feat:auction] ได้',
   unbound: 'ไม่ผูกมัด',
   unequip: 'ถอด',
+  unequipAll: 'ถอดทั้งหมด',
   loot: 'ไม่พบอะไร',
 };

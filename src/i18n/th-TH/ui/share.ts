@@ -3,7 +3,7 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const share: typeof english.share = {
   cardTitle: {
-    teamArenaInvite: 'คำเชิญทีมอาเรนา',
+    teamArenaInvite: 'คำเชิญทีมอารีน่า',
   },
   channelPicker: 'แชร์กับ',
   expired: 'หมดอายุ',
@@ -25,7 +25,7 @@ export const share: typeof english.share = {
     hero: 'ฮีโร่',
     identifiedGear: 'อุปกรณ์ที่ระบุแล้ว',
     mount: 'พาหนะ',
-    teamArenaInvite: 'คำเชิญทีมอาเรนา',
+    teamArenaInvite: 'คำเชิญทีมอารีน่า',
     trinket: 'เครื่องประดับ',
   },
   unavailable: {

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'ไป',
   join: 'เข้าร่วม',
   level: 'เลเวล',
+  lock: 'ล็อก',
   logout: 'ออกจากระบบ',
   maxLevel: 'เลเวลสูงสุด',
   owned: 'มีแล้ว',

@@ -68,7 +68,7 @@ export const mount: typeof english.mount = {
   10020: 'Hayalet Ren Geyiği',
   10021: 'Kutup Beyaz Kurdu',
   10022: 'Ağır Zırhlı Savaş Atı',
-  10023: 'Kabus Unicorn',
+  10023: 'Kâbus Tekboynuzu',
   10024: 'Cehennem Tazısı',
   10025: 'Kutsal Işık Savaş Atı',
   10026: 'Muhafız Ren Geyiği',

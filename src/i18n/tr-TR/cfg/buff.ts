@@ -62,11 +62,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   frozen: ['Donma', 'Hareket edilemez ve saldırıya uğrandığında enerji yenilenemez'],
   fury: ['Hiddet', 'Saldırılar her zaman kritiktir ve bloklanamaz.'],
-  judgePower: ['Yargı Gücü', '2 yüke ulaşıldığında, 2 tur boyunca Yargı Mührü tetiklenir'],
+  judgePower: ['Yargı Gücü', '2 yığına ulaşıldığında, 2 tur boyunca Yargı Mührü olur.'],
   judgeSeal: ['Yargı Mührü', 'Pasif Beceriler tetiklenemez.'],
   petrify: ['Taşlaşma', 'Hareket edilemez ve saldırıya uğrandığında enerji yenilenemez'],
   polymorph: ['Dönüşüm', 'Saldıramaz. 3 kez hasar aldıktan sonra sona erer.'],
-  resistShield: ['Direnç Kalkanı', 'Bir kontrol etkisini savuşturmak için 1 kat harcar.'],
+  resistShield: ['Direnç Kalkanı', 'Bir kontrol etkisini savuşturmak için 1 yığın harcar.'],
   shield2: ['Doğa Kalkanı', 'Kalkanı kıran vuruş tamamen emilir. Birden çok kalkanın gücü toplanmaz.'],
   shield4: [
     'Kükreyen Kaplan Kalkanı',
@@ -92,11 +92,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Karanlık Güç',
-    'Karanlık Güç {1} kat biriktiğinde bir sonraki turun başında [percent:{2}] can ile dirilir{3, plural, =0 {} other { ve {3} enerji puanı kazanır}}.',
+    'Karanlık Güç {1} yığın biriktiğinde bir sonraki turun başında [percent:{2}] can ile dirilir{3, plural, =0 {} other { ve {3} enerji puanı kazanır}}.',
   ],
   darkScale: [
     'Kara Ejderha Pulu',
-    'Her kat Kontrol Bağışıklığını [percent:{1}] ve Hasar Azaltmayı [percent:{2}] artırır. En fazla {3} kat.',
+    'Her yığın Kontrol Bağışıklığını [percent:{1}] ve Hasar Azaltmayı [percent:{2}] artırır. En fazla {3} yığın.',
   ],
   darkSoul: [
     'Karanlık Ruh',
@@ -104,7 +104,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   deathMark: [
     'Ölüm İşareti',
-    'Tur başında {1} kat Ölüm İşareti patlar ve kat başına [percent:{2}] saldırı hasarı verir.',
+    'Tur başında {1} yığın Ölüm İşareti patlar ve yığın başına [percent:{2}] saldırı hasarı verir.',
   ],
   eagleMark: [
     'Kartal Gözü İşareti',
@@ -116,7 +116,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   killing: [
     'Kana Susamışlık',
-    'Bir saldırıyı bloklamak en düşük cana sahip düşmana kat başına [percent:{1}] saldırı hasarı ve 2 tur boyunca [percent:{2}] kanama hasarı verir.',
+    'Bir saldırıyı bloklamak en düşük cana sahip düşmana yığın başına [percent:{1}] saldırı hasarı ve 2 tur boyunca [percent:{2}] kanama hasarı verir.',
   ],
   lanternMark: [
     'Ruh Feneri',
@@ -124,7 +124,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   lightArrow: [
     'Kutsal Ok',
-    'Saldırırken 1 kat Kutsal Ok harcayarak en düşük cana sahip düşmana ikinci bir atış yapar ve [percent:{1}] saldırı hasarı verir.',
+    'Saldırırken 1 yığın Kutsal Ok harcayarak en düşük cana sahip düşmana ikinci bir atış yapar ve [percent:{1}] saldırı hasarı verir.',
   ],
   naturePower: [
     'Doğanın Gücü',
@@ -137,7 +137,7 @@ export const buff = enumBuffs(BuffType, {
   protect: ['Kılıç Koruması', 'Hasar Azaltmayı [percent:{1}] artırır. Birikmez.'],
   reflectShield: [
     'Yansıtma Kalkanı',
-    'Saldırıya uğradığında 1 kat harcayarak hasarın [percent:{1}] kadarını saldırana yansıtır.',
+    'Saldırıya uğradığında 1 yığın harcayarak hasarın [percent:{1}] kadarını saldırana yansıtır.',
   ],
   revengeMark: [
     'İntikam İşareti',
@@ -145,14 +145,17 @@ export const buff = enumBuffs(BuffType, {
   ],
   roundMark: ['Zaman Laneti', '{1} tur boyunca her turun başında [percent:{2}] saldırı hasarı verir.'],
   seed: ['Dolanan Tohum', '{1} tur sonra filizlenir ve hedefe {2} tur boyunca dolanır.'],
-  shadowAbsorb: ['Gölge Yutuşu', 'Her kat sonraki iyileştirmeyi yutar ve yerine [percent:{1}] hasar verir.'],
+  shadowAbsorb: [
+    'Gölge Yutuşu',
+    'Her yığın sonraki iyileştirmeyi yutar ve yerine [percent:{1}] hasar verir.',
+  ],
   shadowCurse: [
     'Vekil Laneti',
     'Lanetli hedef, büyüyü yapanın aldığı tüm hasarın [percent:{1}] kadarını çeker. Ölürse sonraki turun başında başka bir hedef lanetlenir.',
   ],
   shadowShelter: [
     'Gölge Koruması',
-    'Her kat bir vuruşu emer ve hasarının [percent:{1}] kadarını iyileştirmeye çevirir. Yalnızca kahramanların doğrudan saldırıları sayılır.',
+    'Her yığın bir vuruşu emer ve hasarının [percent:{1}] kadarını iyileştirmeye çevirir. Yalnızca kahramanların doğrudan saldırıları sayılır.',
   ],
   shrink: ['Küçülme', '[percent:{1}] daha fazla hasar alır, [percent:{2}] daha az hasar verir. Birikmez.'],
   soulHarm: [
@@ -161,16 +164,16 @@ export const buff = enumBuffs(BuffType, {
   ],
   soulStand: [
     'Ölünün Direnişi',
-    'Ölüler Boşluğu uygularken 1 kat harcayarak hasarını [percent:{1}] artırır.',
+    'Ölüler Boşluğu uygularken 1 yığın harcayarak hasarını [percent:{1}] artırır.',
   ],
   submerge: ['Gizlenme', "[percent:{1}] ihtimalle alınan hasarı 1'e düşürür. Eser hasarı azalmaz."],
   tideScale: [
     'Gelgit Pulu',
-    'Her kat Hasar Azaltmayı [percent:{1}] artırır. Aktif Beceriler daha fazla hasar vermek için katları harcar.',
+    'Her yığın Hasar Azaltmayı [percent:{1}] artırır. Aktif Beceriler daha fazla hasar vermek için yığınları harcar.',
   ],
   trollCurse: [
     'Trol Laneti',
-    'Hedef, büyüyü yapana [percent:{1}] daha az hasar verir. En fazla {2} kat birikir.',
+    'Hedef, büyüyü yapana [percent:{1}] daha az hasar verir. En fazla {2} yığın birikir.',
   ],
   trollMark: ['Trol İşareti', 'Trol İşareti taşıyan kahramanlara verilen hasarı [percent:{1}] artırır.'],
 });

@@ -25,7 +25,7 @@ export const event: typeof english.event = toNameDescTable({
     'Tüm ödüller alındıktan sonra etkinlik sıfırlanır. Fazla tutar sıfırlamada korunur.',
   ],
   1014: [
-    'Seviye Fund',
+    'Seviye Fonu',
     'Seviyenizi yükseltin ve ödülleri alın. Etkinleştirince: sıralamadaki en yükseğe 10 seviye kalana kadar +%30 oyuncu EXP.',
   ],
   1015: ['Süreli Kümülatif Satın Alma', ''],

@@ -31,11 +31,15 @@ export const mail: typeof english.mail = {
   },
   [MailType.teamArenaDaily]: {
     title: createTemplate('Günlük Takım Arenası Ödülü - Sıra {rank}'),
-    content: createTemplate('Bugünkü takım arenası sıralamasında {rank}. oldun. Ödüllerini al.'),
+    content: createTemplate(
+      'Bugünkü takım arenası sıralamasında {rank}. sırada yer aldınız, lütfen ödülünüzü alın.',
+    ),
   },
   [MailType.teamArenaSeason]: {
     title: createTemplate('Takım Arenası Sezon Ödülü - Sıra {rank}'),
-    content: createTemplate('Önceki takım arenası sezon sıralamasında {rank}. oldun. Ödüllerini al.'),
+    content: createTemplate(
+      'Önceki takım arenası sezon sıralamasında {rank}. sırada yer aldınız, lütfen ödülünüzü alın.',
+    ),
   },
   [MailType.treasureBossKiller]: {
     title: createTemplate('Hazine Lordu Katletme Ödülü'),

@@ -11,7 +11,7 @@ export const npc: typeof english.npc = {
   100008: ['Kayıp Küçük Deniz Kaplumbağası', []],
   100009: ['Gelgit Yengeci', []],
   100010: ['Mağara Yengeci', []],
-  100011: ['Sırma Dev Yengeç', []],
+  100011: ['Sırlı Dev Yengeç', []],
   100012: ['Korsan', []],
   100013: ['Korsan Kaptanı', []],
   100014: [

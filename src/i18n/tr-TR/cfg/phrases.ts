@@ -2,10 +2,10 @@ import type { PhraseBook } from '@/i18n-shared/phrases';
 
 /** Cases stand on the last word; the one that is struck reads "… kahraman hedefine". */
 const group = (side: string, which = '') => `${which}<count> ${side} <hero>`;
-const random = (side: string) => `{n, plural, =-1 {tüm} =6 {tüm} other {rastgele # ${side} <hero>}}`;
 /** A whole side stands in the plural, a number before its noun takes none. */
 const one = (single: string, all: string) =>
-  [`{n, plural, =-1 {${all}} =6 {${all}} other {${single}}}`, all] as const;
+  [`{n, plural, =-1 {${all}} =6 {${all}} =0 {${all}} other {${single}}}`, all] as const;
+const struck = one('kahraman hedefine', 'kahraman hedeflerine');
 
 export const phrases: PhraseBook = {
   active: 'Aktif Beceri',
@@ -13,28 +13,37 @@ export const phrases: PhraseBook = {
   basicAttackBecomes: 'Normal saldırı şuna dönüşür:',
   atkDamage: '<percent> saldırı hasarı',
   trueDamage: '{n, number} gerçek hasar puanı',
-  times: '{n}x',
+  times: '{n}',
   blocks: '{n, plural, one {# Blok} other {# Blok}}',
   buffs: '{n, plural, one {# buff} other {# buff}}',
   debuffs: '{n, plural, one {# debuff} other {# debuff}}',
   stacks: '{n, plural, one {# yığın} other {# yığın}}',
   count: ['{n, plural, =-1 {tüm} =6 {tüm} other {#}}', 'tüm'],
+  random: '{n, plural, =0 {tüm ön sıra} =-1 {tüm} =6 {tüm} other {rastgele #}}',
+  least: 'en düşük cana sahip',
+  most: 'en yüksek cana sahip',
+  /** Those who are struck, where a text begins with them. */
+  'count.first': ['{n, plural, =-1 {Tüm} =6 {Tüm} other {#}}', 'Tüm'],
+  'random.first': '{n, plural, =0 {Tüm ön sıra} =-1 {Tüm} =6 {Tüm} other {Rastgele #}}',
+  'least.first': 'En düşük cana sahip',
+  'most.first': 'En yüksek cana sahip',
+  'hero.first': struck,
   hero: 'kahraman',
-  'hero.dat': one('kahraman hedefine', 'kahraman hedeflerine'),
+  'hero.dat': struck,
   'hero.acc': one('kahramanı', 'kahramanları'),
   'hero.gen': one('kahramanın', 'kahramanların'),
   'hero.abl': one('kahramandan', 'kahramanlardan'),
   allies: group('müttefik'),
   frontAllies: group('ön sıra müttefik'),
   backAllies: group('arka sıra müttefik'),
-  weakestAllies: group('müttefik', 'en düşük cana sahip '),
-  randomAllies: random('müttefik'),
+  weakestAllies: group('müttefik', '<least> '),
+  randomAllies: '<random> müttefik <hero>',
   enemies: group('düşman'),
   frontEnemies: group('ön sıra düşman'),
   backEnemies: group('arka sıra düşman'),
-  weakestEnemies: group('düşman', 'en düşük cana sahip '),
-  strongestEnemies: group('düşman', 'en yüksek cana sahip '),
-  randomEnemies: random('düşman'),
-  randomBackEnemies: random('arka sıra düşman'),
-  randomOrFrontEnemies: '{n, plural, =0 {tüm ön sıra} =-1 {tüm} =6 {tüm} other {rastgele # düşman <hero>}}',
+  weakestEnemies: group('düşman', '<least> '),
+  strongestEnemies: group('düşman', '<most> '),
+  randomEnemies: '<random> düşman <hero>',
+  randomBackEnemies: '<random> arka sıra düşman <hero>',
+  randomOrFrontEnemies: '<random> düşman <hero>',
 };

@@ -120,7 +120,7 @@ const mainStory: Record<number, QuestTexts> = {
       [GIVER, "Bu ada sana küçük gelmeye başladı. [tile:90029]'ne git, [npc:100007] seni Aveon'a götürsün."],
       [
         GIVER,
-        "Mektubumu da Şafağın Gururu Hanı'nı işleten [npc:100020]'ye götür. Bana bir yemekten fazlasını borçlu.",
+        "Mektubumu da Şafağın Gururu Hanı'nı işleten [npc:100020]'e götür. Bana bir yemekten fazlasını borçlu.",
       ],
     ],
     returnTexts: [
@@ -132,7 +132,7 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001012: {
     name: 'Aveon Yolculuğu',
-    guide: "Şafağın Gururu Hanı'nda [npc:100020]'yi bul.",
+    guide: "Şafağın Gururu Hanı'nda [npc:100020]'i bul.",
     givenTexts: [
       [
         GIVER,
@@ -157,7 +157,7 @@ const sideStories: Record<number, QuestTexts> = {
         "ARANIYOR! [npc:100013], [tile:90014]'na yerleşti. Onu öldüren, ağırlığınca teşekkür ve bir kese altın alacak.",
       ],
     ],
-    returnTexts: ['Tebrikler! Bu sular yeniden huzurlu. İlanı sök ve ödülünü al.'],
+    returnTexts: ['Tebrikler! Bu sular yeniden huzurlu. İlanı sökün ve ödülünüzü alın.'],
   },
   3000001: {
     name: 'Oburun İsteği',

@@ -10,7 +10,8 @@ export const clauses: SkillClauses = {
       .replace(/(^| ) +/g, '$1')
       // Heroes who heal themselves need no object.
       .replace(/kendine ([^;,]*?)can kazandırır/g, '$1can yeniler')
-      .replace(/^\p{Ll}/u, (letter) => letter.toLocaleUpperCase('tr-TR')),
+      .replace(/^\p{Ll}/u, (letter) => letter.toLocaleUpperCase('tr-TR'))
+      .replace(/^<(\w+)\.dat/, '<$1.first'),
   notes: false,
 
   who: {
@@ -85,7 +86,7 @@ export const clauses: SkillClauses = {
     targetAtk: 'hedefin saldırısının {percent} kadarı hasar',
     asDamage: '{amount} hasar',
     shareOf: '{what} {percent} kadarı',
-    eachBuff: 'kat başına {percent} saldırı hasarı',
+    eachBuff: 'yığın başına {percent} saldırı hasarı',
     sureCrit: 'kesin kritik {amount}',
     pierce: 'savunmayı yok sayan {amount}',
     limit: '{amount} (saldırının {times} katıyla sınırlı)',
@@ -163,7 +164,7 @@ export const clauses: SkillClauses = {
     moreDamage: '{if} {percent} daha fazla hasar verir',
     once: 'savaş başına bir kez',
   },
-  becomes: '<basicAttackBecomes>; {what}',
+  becomes: '<basicAttackBecomes> {what}',
   states: {
     bleed: 'kanıyorsa',
     burn: 'yanıyorsa',

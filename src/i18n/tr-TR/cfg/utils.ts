@@ -6,7 +6,7 @@ export const utils: typeof english.utils = {
     incr: createTemplate(
       '[enum:attribute.{attr}.name] {value, plural, one {# puan} other {# puan}} artırıldı',
     ),
-    incrBy: createTemplate('[enum:attribute.{attr}.name] [percent:{value}] arttırıldı'),
+    incrBy: createTemplate('[enum:attribute.{attr}.name] [percent:{value}] artırıldı'),
     decr: createTemplate('[enum:attribute.{attr}.name] {value} puan azaltıldı'),
     decrBy: createTemplate('[enum:attribute.{attr}.name] [percent:{value}] oranında azaltıldı'),
   },

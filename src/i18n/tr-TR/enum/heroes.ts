@@ -4,13 +4,13 @@ import { AttrSource, Attribute, ClassType, FactionType, LineupType, Quality } fr
 export const attribute = enumNames(Attribute, {
   attack: ['Saldırı', 'Verilen hasarı artırır'],
   defense: ['Savunma', 'Savunmayı artırır ve doğrudan hasarı azaltır'],
-  health: ['HP', 'Maksimum canı artırır'],
+  health: ['Can', 'Maksimum canı artırır'],
   speed: ['Hız', 'Savaşta sıra düzenini etkiler'],
   expertise: ['İsabet', 'Hedefin blok değerine karşı koyar'],
   block: ['Blok', 'Doğrudan hasarı engelleme ve hasar azaltma şansı'],
   ctrl: ['Kontrol Şansı', 'Kontrol becerilerinin isabet şansını artırır'],
   ctrlImmunity: ['Kontrol Bağışıklığı', 'Kontrol becerilerine yakalanma şansını azaltır'],
-  crit: ['CRIT', 'Kritik vuruş şansını artırır'],
+  crit: ['Kritik', 'Kritik vuruş şansını artırır'],
   critResist: ['Kritik Direnci', 'Kritik vurulma şansını azaltır'],
   damage: ['Hasar', 'Verilen hasarı artırır'],
   dmgRed: ['Hasar Azaltma', 'Alınan hasarı azaltır'],
@@ -49,7 +49,7 @@ export const attrSource = enumTexts(AttrSource, {
   gemRefine: 'Mücevher Arındırma',
   guild: 'Lonca Bonusu',
   skill: 'Beceri',
-  trinket: 'Süs eşyası',
+  trinket: 'Tılsım',
   artifact: 'Eser',
   mob: 'Canavar',
   mount: 'Binek',
@@ -72,13 +72,13 @@ export const factionType = enumNames(FactionType, {
   light: ['Işık', 'Işığın kutsal savaşçıları'],
   all: ['Tümü', 'Tüm fraksiyonlar'],
   mixed: ['Karma', 'Temel ve ileri fraksiyonları içerir'],
-  basic: ['Temel', "Ölümsüz, Arkan, Uçurum ve Doğa'yı içerir"],
+  basic: ['Temel', "Hortlak, Gizem, Uçurum ve Doğa'yı içerir"],
   premium: ['Premium', "Gölge ve Işık'ı içerir"],
 });
 
 export const quality = enumTexts(Quality, {
   common: 'Sıradan',
-  uncommon: 'Yeşil',
+  uncommon: 'Sıra Dışı',
   rare: 'Nadir',
   epic: 'Destansı',
   legendary: 'Efsanevi',
@@ -88,5 +88,5 @@ export const quality = enumTexts(Quality, {
 export const lineupType = enumTexts(LineupType, {
   attack: 'Saldırı Dizilişi',
   arenaDefense: 'Arena Savunma Dizilişi',
-  expedition: 'Sefer Dizilişi',
+  expedition: 'Keşif Dizilişi',
 });

@@ -45,7 +45,7 @@ export const httpStatus: typeof english.httpStatus = httpStatusTexts({
   418: 'Ben bir çaydanlığım',
   419: 'Kaynakta yetersiz alan',
   420: 'Yöntem başarısız',
-  421: 'Destination Kilitli',
+  421: 'Hedef kilitli',
   422: 'İşlenemeyen içerik',
   423: 'Kilitli',
   424: 'Bağımlılık başarısız',

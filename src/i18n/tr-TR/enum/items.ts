@@ -17,7 +17,7 @@ export const assetType = enumNames(AssetType, {
   item: ['Eşyalar', 'Sarf malzemeleri ve materyaller'],
   summonShard: ['Çağırma Parçaları', 'Kahraman çağırmasından elde edilir, parça çağırması için kullanılır'],
   trinket: ['Tılsımlar', 'Aksesuarlar ve tılsımlar'],
-  vipExp: ['VIP TP', 'VIP seviyesini yükselterek özel ayrıcalıklar sağlar'],
+  vipExp: ['VIP EXP', 'VIP seviyesini yükselterek özel ayrıcalıklar sağlar'],
   solitaryCoin: [
     'Yalnızlık Parası',
     "Yalnızlık Dükkanı'nda rastgele bir eşyanın satın alma limitini artırır",
@@ -55,12 +55,12 @@ export const shopType = enumTexts(ShopType, {
   general: 'Genel Mağaza',
   daily: 'Günlük Mağaza',
   arena: 'Arena Mağazası',
-  expedition: 'Sefer Mağazası',
+  expedition: 'Keşif Mağazası',
   guild: 'Lonca Mağazası',
   hero: 'Kahraman mağ.',
   wheel: 'Çark Mağazası',
   summon: 'Çağırma Mağazası',
-  battlePass: 'Savaş bileti',
+  battlePass: 'Savaş Bileti Mağazası',
 });
 
 export const summonType = enumNames(SummonType, {

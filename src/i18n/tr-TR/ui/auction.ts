@@ -12,10 +12,10 @@ export const auction: typeof english.auction = {
     gearType: 'Ekipman Yuvası',
     name: 'Eşya Adı',
     sort: 'Sırala',
-    sortNewest: 'Newest',
+    sortNewest: 'En Yeni',
     sortPriceAsc: 'Fiyat: Düşükten Yükseğe',
     sortPriceDesc: 'Fiyat: Yüksekten Düşüğe',
-    submit: 'Filter',
+    submit: 'Filtrele',
   },
   helpTips: [
     'Diğer oyuncuların ilanlarına bakın veya bağlı olmayan ekipmanınızı ilana koyun.',

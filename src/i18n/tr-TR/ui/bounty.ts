@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/ui/bounty';
 
 export const bounty: typeof english.bounty = {
-  freeRefresh: 'Ücretsiz Yenile',
+  freeRefresh: 'Ücretsiz Yenileme',
   helpTips: [
     'Ödül kazanmak için kahramanları ödül görevlerine gönderin.',
     'Görevler yıldız ister; uygun kahramanlar daha hızlı tamamlar.',

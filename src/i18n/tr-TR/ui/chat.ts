@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/chat';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const chat: typeof english.chat = {
-  channelPicker: 'Channel',
+  channelPicker: 'Kanal',
   clearConversation: 'Sohbeti sil',
   clearConversationConfirm:
     'Bu sohbet sizin tarafınızda silinsin mi? Diğer oyuncu mesajları görmeye devam eder.',

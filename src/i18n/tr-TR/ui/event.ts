@@ -6,7 +6,7 @@ export const event: typeof english.event = {
     gainTips: 'Son ödül için tüm ödülleri alın',
   },
   checkIn: {
-    day: 'Bugünkü Gün',
+    day: 'Mevcut Gün',
   },
   go: 'Git',
   levelingFund: {

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Bağlı',
   capacitySubject: 'Ekipman Çantası',
   equip: 'Kuşan',
+  equipAll: 'Tümünü Kuşan',
   forge: 'Üret',
   forgeTitle: 'Ekipman Üret',
   identifiedViewAttrsDesc: createTemplate('Tanımlı ekipman elde edildiğinde rastgele 1–{1} özellik kazanır.'),
@@ -28,5 +29,6 @@ export const gear: typeof english.gear = {
   unbindTip: "Bağ çözüldükten sonra ekipman [feat:auction]'da ticaret için listelenebilir.",
   unbound: 'Bağsız',
   unequip: 'Çıkar',
+  unequipAll: 'Tümünü Çıkar',
   loot: 'Hiçbir şey bulunamadı',
 };

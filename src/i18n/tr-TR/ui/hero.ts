@@ -34,7 +34,7 @@ export const hero: typeof english.hero = {
     replace: 'Değiştir',
     upgradeLimit: 'Yükseltme limitine ulaşıldı',
     upgradeTips:
-      "Mücevher özelliklerini güçlendirir. Türü korumak için 'Özelliği Kilitle' seçeneğini işaretleyin.",
+      'Mücevher özelliklerini güçlendirir. Türü korumak için "Özelliği Kilitle" seçeneğini işaretleyin.',
   },
   hero: {
     empty: 'Kahraman yok',
@@ -59,7 +59,7 @@ export const hero: typeof english.hero = {
     10000: 'Mitik',
     12000: 'Ebedi',
     label: 'Nadirlik',
-    tip: "Nadirlik arttıkça, Çağırma Mağazası'nda kahraman takası için daha çok Kahin Kalıntısı gerekir",
+    tip: "Nadirlik arttıkça, Çağırma Mağazası'nda kahraman takası için daha çok Kâhin Kalıntısı gerekir",
     txt_2000: 'Sıradan',
     txt_4000: 'Nadir',
     txt_6000: 'Çok Nadir',

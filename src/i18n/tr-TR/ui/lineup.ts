@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const lineup: typeof english.lineup = {
   artifact: 'Eser',
   battleStart: 'Savaşı Başlat',
-  copy: 'Copy',
+  copy: 'Kopyala',
   copyTips: createTemplate('[enum:lineupType.{1}] kopyalansın ve [enum:lineupType.{2}] olarak kaydedilsin'),
   edit: 'Düzenle',
   expeditionTips: 'Sv. 40 veya üstü gerekir. Kahramanlar yenilmiş olmamalı.',

@@ -15,7 +15,7 @@ export const store: typeof english.store = {
     1: 'Genel',
     2: 'Günlük',
     3: 'Arena',
-    4: 'Sefer',
+    4: 'Keşif',
     5: 'Lonca',
     6: 'Kahraman',
     7: 'Çark',

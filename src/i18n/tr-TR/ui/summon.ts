@@ -14,13 +14,13 @@ export const summon: typeof english.summon = {
   point: {
     diamond: 'Elmas Çağırmaları',
     premium: 'Premium Çağırmalar',
-    seer: 'Kahin Çağırmaları',
+    seer: 'Kâhin Çağırmaları',
     total: 'Puan',
   },
-  seer: 'Kahin',
+  seer: 'Kâhin',
   seerHelpTips: [
-    'Kahin Çağırması seçtiğiniz fraksiyonun kahramanlarını çağırır.',
-    "Kahin Kalıntılarını Çağırma Mağazası'nda kahramanlara harcayın.",
+    'Kâhin Çağırması seçtiğiniz fraksiyonun kahramanlarını çağırır.',
+    "Kâhin Kalıntılarını Çağırma Mağazası'nda kahramanlara harcayın.",
   ],
   skip: 'Atla',
   themed: 'Temalı',
@@ -28,7 +28,7 @@ export const summon: typeof english.summon = {
   themedHelpTips: [
     'Her Elmas Çağırması 5 yıldızlı bir kahraman ve 30 puan verir.',
     'Her Premium Çağırma 1 puan kazandırır.',
-    'Her Kahin Çağırması 2 puan kazandırır.',
+    'Her Kâhin Çağırması 2 puan kazandırır.',
     'Kahraman takası Çağırma Mağazası ile aynı fiyattadır.',
     'Işık ve Gölge kahramanları yalnızca birbirleriyle, diğer fraksiyonların kahramanları da yalnızca kendi aralarında takas edilebilir.',
   ],

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Git',
   join: 'Katıl',
   level: 'Seviye',
+  lock: 'Kilitle',
   logout: 'Çıkış Yap',
   maxLevel: 'Maks Seviye',
   owned: 'Sahip',

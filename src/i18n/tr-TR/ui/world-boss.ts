@@ -19,9 +19,11 @@ export const worldBoss: typeof english.worldBoss = {
   idleBonusActive: createTemplate('+{1} boşta kazanılan {2}'),
   idleBonusClaimHint:
     'Boşta kalma ödüllerini alırken kutsama durumuna göre uygulanır. Patron kaçarsa kutsama verilmez.',
-  idleBonusDesc: createTemplate('Bu dünya bossunu yenmek, {3} boyunca kampanya idle {2} +{1} sağlar.'),
+  idleBonusDesc: createTemplate(
+    'Bu dünya patronunu yenmek, {3} boyunca seferde boşta kazanılan {2} için +{1} sağlar.',
+  ),
   killGain: 'Öldürme Ödülü',
-  killNotice: createTemplate('Dünya Lordu {1} tarafından yenildi'),
+  killNotice: createTemplate('{1}, Dünya Patronunu yendi'),
   myDamage: 'Hasarım',
   notParticipated: 'Katılmadı',
   outcomeEscaped: 'Kaçtı',

@@ -9,5 +9,5 @@ export const guildBuff = guildBuffNames({
   assassin:
     'HP Sát thủ, Sát thương bạo kích Sát thủ, Bạo kích Sát thủ, Xuyên giáp Sát thủ, Sát thương kỹ năng Sát thủ, Tốc độ Sát thủ, Thể chất Sát thủ, Tâm trí Sát thủ',
   ranger:
-    'HP Xạ thủ, Tấn công Xạ thủ, Chặn Xạ thủ, Chính xác Xạ thủ, Sát thương kỹ năng Xạ thủ, Tốc độ Xạ thủ, Thể chất Xạ thủ, Tâm trí Xạ thủ',
+    'HP Cung thủ, Tấn công Cung thủ, Chặn Cung thủ, Chính xác Cung thủ, Sát thương kỹ năng Cung thủ, Tốc độ Cung thủ, Thể chất Cung thủ, Tâm trí Cung thủ',
 });

@@ -99,8 +99,8 @@ export const item: typeof english.item = toNameDescTable({
   ],
   50001: ['Thịt cua ngon', 'Ngọt, trắng và còn thoảng mùi biển. Hein đang đợi nó.'],
   50002: [
-    'Thư của Trưởng lão',
-    'Kane: người mang thư này là [me], người đã cứu ngôi làng của chúng ta. Thành phố rộng lớn, thời buổi tăm tối. Hãy cho họ chỗ ngủ, bữa cơm nóng và lời khuyên chân thành. — Trưởng lão Đảo Bình Minh',
+    'Thư của Trưởng làng',
+    'Kane: người mang thư này là [me], người đã cứu ngôi làng của chúng ta. Thành phố rộng lớn, thời buổi tăm tối. Hãy cho họ chỗ ngủ, bữa cơm nóng và lời khuyên chân thành. — Trưởng làng Đảo Bình Minh',
   ],
   50003: [
     'Ngựa bị mất',

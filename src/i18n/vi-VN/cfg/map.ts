@@ -27,7 +27,7 @@ export const map: typeof english.map = toNameDescTable({
   1023: ['Núi Merlin'],
   1024: ['Dinh Tướng quân Biên ải'],
   1025: ['Đèo Ngã Ba'],
-  1026: ['Hẻm núi Sorrow của Đại bàng'],
+  1026: ['Hẻm núi Đại Bàng Sầu'],
   1027: ['Dãy Hắc Phong'],
   1028: ['Hang Thang Mây'],
   1029: ['Dãy Hoàng Phong'],

@@ -1,11 +1,11 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
 /** "phe địch hàng trước 2 mục tiêu anh hùng"; nothing agrees with the count. */
-const group = (side: string) => `${side} <count> anh hùng`;
-const random = (side: string) => `${side} <random> anh hùng`;
+const group = (side: string) => `<count> anh hùng ${side}`;
+const random = (side: string) => `<random> anh hùng ${side}`;
 
 export const phrases: PhraseBook = {
-  active: 'Kỹ năng nộ',
+  active: 'Kỹ năng chủ động',
   passive: 'Hiệu ứng bị động',
   basicAttackBecomes: 'Đòn đánh thường chuyển thành',
   atkDamage: '<percent> sát thương tấn công',
@@ -15,20 +15,20 @@ export const phrases: PhraseBook = {
   buffs: '{n} hiệu ứng có lợi',
   debuffs: '{n} hiệu ứng bất lợi',
   stacks: '{n} tầng',
-  count: ['{n, plural, =-1 {tất cả} =6 {tất cả} other {# mục tiêu}}', 'tất cả'],
+  count: ['{n, plural, =-1 {tất cả} =6 {tất cả} other {#}}', 'tất cả'],
   random: '{n, plural, =-1 {tất cả} =6 {tất cả} other {ngẫu nhiên #}}',
   allies: group('phe ta'),
-  frontAllies: group('phe ta hàng trước'),
-  backAllies: group('phe ta hàng sau'),
+  frontAllies: group('hàng trước phe ta'),
+  backAllies: group('hàng sau phe ta'),
   weakestAllies: group('phe ta có HP thấp nhất'),
   randomAllies: random('phe ta'),
   enemies: group('phe địch'),
-  frontEnemies: group('phe địch hàng trước'),
-  backEnemies: group('phe địch hàng sau'),
+  frontEnemies: group('hàng trước phe địch'),
+  backEnemies: group('hàng sau phe địch'),
   weakestEnemies: group('phe địch có HP thấp nhất'),
   strongestEnemies: group('phe địch có HP cao nhất'),
   randomEnemies: random('phe địch'),
-  randomBackEnemies: random('phe địch hàng sau'),
+  randomBackEnemies: random('hàng sau phe địch'),
   randomOrFrontEnemies:
-    'phe địch {n, plural, =0 {tất cả hàng trước} =-1 {tất cả} =6 {tất cả} other {ngẫu nhiên #}} anh hùng',
+    '{n, plural, =0 {tất cả anh hùng hàng trước} =-1 {tất cả anh hùng} =6 {tất cả anh hùng} other {ngẫu nhiên # anh hùng}} phe địch',
 };

@@ -45,7 +45,7 @@ export const skillNames: typeof english.skillNames = {
     2105: 'Cơn Thịnh Nộ Vua Sư Tử|Lòng Kiên Nhẫn Của Tượng|Bờm Hoa Cương|Dấu Ấn Bầy Sư Tử',
     2106: 'Liên Hoàn Ngân Kiếm|Tôi Luyện Trong Bão|Thế Đấu Kiếm|Ngân Kiếm Xung Phong',
 
-    2201: 'Giá Lạnh Ethereal|Vảy Tinh Tú',
+    2201: 'Giá Lạnh Ether|Vảy Tinh Tú',
     2202: 'Mưa Lông Vũ|Trái Tim Cháy Mãi|Tro Về Với Tro',
     2203: 'Tĩnh Lặng Trắng|Thuốc Tuyết Tan|Chạm Sương Muối|Pha Lê Vỡ',
     2204: 'Nhập Môn Thiên Thạch|Học Trò Quỹ Đạo|Lý Thuyết Chấn Động|Chạm Tĩnh Điện',

@@ -15,7 +15,7 @@ export const utils: typeof english.utils = {
     toClassType: createTemplate('{2} lên [enum:classType.{1}]'),
   },
   passive: createTemplate('Hiệu ứng bị động: {1}'),
-  round: createTemplate('{1} hiệp'),
+  round: createTemplate('{1} vòng'),
   select: {
     rand: createTemplate('{1, plural, =6 {Tất cả kẻ địch} other {Ngẫu nhiên # kẻ địch}}'),
   },

@@ -23,7 +23,7 @@ export const assetType = enumNames(AssetType, {
   solitaryHeal: ['Hồi máu Hầm ngục', 'Hồi đầy HP của anh hùng hiện tại'],
   solitaryPoison: ['Đầu độc thủ lĩnh', 'Đầu độc boss hiện tại.'],
   identifiedGear: ['Trang bị đã giám định', 'Trang bị đã giám định'],
-  mount: ['Cưỡi', 'Tăng tốc độ di chuyển'],
+  mount: ['Thú cưỡi', 'Tăng tốc độ di chuyển'],
   crystal: ['Tinh thể', 'Tiền tệ hiếm trong game'],
 });
 

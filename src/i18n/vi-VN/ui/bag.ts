@@ -5,8 +5,8 @@ export const bag: typeof english.bag = {
     gearIdentified: 'Không có trang bị đã giám định',
     gearUnidentified: 'Không có trang bị chưa giám định',
     heroShard: 'Không có mảnh anh hùng',
-    item: 'Không có item',
-    mount: 'Không có mount',
+    item: 'Không có vật phẩm',
+    mount: 'Không có thú cưỡi',
     trinket: 'Không có trang sức',
   },
   gear: {

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: 'Đã khóa',
   capacitySubject: 'Túi trang bị',
   equip: 'Trang bị',
+  equipAll: 'Trang bị tất cả',
   forge: 'Ghép',
   forgeTitle: 'Ghép trang bị',
   identifiedViewAttrsDesc: createTemplate(
@@ -30,5 +31,6 @@ export const gear: typeof english.gear = {
   unbindTip: 'Sau khi gỡ khóa, trang bị có thể treo lên [feat:auction] để giao dịch.',
   unbound: 'Không khóa',
   unequip: 'Tháo',
+  unequipAll: 'Tháo tất cả',
   loot: 'Không tìm thấy gì',
 };

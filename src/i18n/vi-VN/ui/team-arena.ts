@@ -11,7 +11,7 @@ export const teamArena: typeof english.teamArena = {
   dailyRewards: 'Hàng ngày',
   defenseArtifact: 'Thần khí phòng thủ',
   defenseFormation: 'Đội hình phòng thủ',
-  editLoadout: 'Sửa trang bị',
+  editLoadout: 'Sửa đội hình',
   freeTimes: 'Miễn phí',
   helpTips: [
     'Lập đội với hai người chơi khác. Mỗi người mang theo Nhân vật, một anh hùng và một thần khí.',

@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: 'Đi tới',
   join: 'Tham gia',
   level: 'Cấp',
+  lock: 'Khóa',
   logout: 'Đăng xuất',
   maxLevel: 'Cấp tối đa',
   owned: 'Đã sở hữu',

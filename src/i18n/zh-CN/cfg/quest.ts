@@ -83,7 +83,7 @@ const mainStory: Record<number, QuestTexts> = {
     givenTexts: [
       [GIVER, '和我的屋子一样高……村里没人敢再踏进那个洞穴，我也不怪他们。'],
       [PLAYER, '那我一个人去。我见过它的眼睛，说到底，不过是只螃蟹。'],
-      ['{givenBy}：', '不过是只螃蟹……{player}，愿黎明与你同行，把你平安带回来。'],
+      ['{givenBy}', '不过是只螃蟹……{player}，愿黎明与你同行，把你平安带回来。'],
     ],
     returnTexts: [[KEEPER, '它倒下的声音，我在这里都听见了。等我入了土，村里人也还会传唱你的故事。']],
   },

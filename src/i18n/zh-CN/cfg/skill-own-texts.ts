@@ -16,7 +16,7 @@ export const ownTexts: typeof english.ownTexts = {
     '对<frontEnemies>，造成<atkDamage:1>，提升自身<percent:2>减伤和<percent:3>攻击<rounds:4>，给<allies>施加[buff:protect]<rounds:6>',
   120411:
     '对<randomEnemies:1>，造成<atkDamage:2>，每回合额外造成<percent:3>中毒伤害，持续<rounds:4>，有<percent:5>概率使目标石化<rounds:6>，<percent:7>概率使目标冰冻<rounds:8>',
-  120441: '敌方英雄被石化或冰冻时，获得{1}点能量',
+  120441: '友军被石化或冰冻时，获得{1}点能量',
   130411:
     '对<backEnemies>，造成<atkDamage:1>，有<percent:2>概率使目标石化<rounds:3>，提升己方全体<percent:4>命中<rounds:5>',
   130511:

@@ -52,7 +52,7 @@ export const condType = enumTemplates(CondType, {
   wheelHero: '[feat:wheel]获得{target}个{star, plural, =-1 {} other {{star}星}}英雄',
   wheelTimes: '[feat:wheel]参与{target}次',
   solitaryStage: '{daily, select, true {每日} other {}}[feat:solitary]达到第{target}层',
-  guildBossTimes: '公会领主挑战{target}次',
+  guildBossTimes: '公会首领挑战{target}次',
   dawnBoxRecord: '黎明宝盒记录{target}个地点',
   gearIdentified: '获得{target}件已鉴定装备',
   goal: '',

@@ -72,7 +72,7 @@ export const factionType = enumNames(FactionType, {
   light: ['光明', '光明圣战士'],
   all: ['全部', '全部阵营'],
   mixed: ['混合', '包含基础和高级阵营'],
-  basic: ['基础', '包含亡灵、秘法、深渊和自然'],
+  basic: ['基础', '包含亡灵、奥术、深渊和自然'],
   premium: ['高级', '包含暗影和光明'],
 });
 

@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: '已绑定',
   capacitySubject: '装备背包',
   equip: '装备',
+  equipAll: '一键装备',
   forge: '合成',
   forgeTitle: '合成装备',
   identifiedViewAttrsDesc: createTemplate('获得时，已鉴定装备随机获得1–{1}条属性。'),
@@ -26,5 +27,6 @@ export const gear: typeof english.gear = {
   unbindTip: '解除绑定后可上架[feat:auction]交易',
   unbound: '未绑定',
   unequip: '卸装',
+  unequipAll: '一键卸装',
   loot: '一无所获',
 };

@@ -75,8 +75,8 @@ export const guild: typeof english.guild = {
   name: {
     invalid: '公会名不得包含特殊字符，允许一个在中间的空格',
     label: '公会名称',
-    maxWidth: createTemplate('公会名称不能超过{1}个字元。'),
-    minWidth: createTemplate('公会名称至少{1}个字元。'),
+    maxWidth: createTemplate('公会名称不能超过{1}个字符。'),
+    minWidth: createTemplate('公会名称至少{1}个字符。'),
   },
   notice: {
     description: '公会公告，全体成员可见',

@@ -33,8 +33,8 @@ export const player: typeof english.player = {
     },
     invalid: '角色名不得包含特殊字符，允许一个在中间的空格',
     label: '角色名',
-    maxWidth: createTemplate('角色名不能超过{1}个字元'),
-    minWidth: createTemplate('角色名至少{1}个字元'),
+    maxWidth: createTemplate('角色名不能超过{1}个字符'),
+    minWidth: createTemplate('角色名至少{1}个字符'),
     random: '随机',
   },
   status: {

@@ -29,10 +29,10 @@ export const share: typeof english.share = {
     trinket: '饰品',
   },
   unavailable: {
-    delisted: '该上架已下架',
+    delisted: '该商品已下架',
     destroyed: '该物品已不存在',
     expired: '分享已过期',
     notFound: '分享不可用',
-    sold: '该上架已售出',
+    sold: '该商品已售出',
   },
 };

@@ -25,7 +25,7 @@ export const teamArena: typeof english.teamArena = {
   loadoutTips: '角色固定出战，请再选择一名英雄和一件神器。',
   minCombatPower: '战力要求',
   noArtifactPool: '队伍中没有神器',
-  quitTeamConfirm: '确定退出队伍',
+  quitTeamConfirm: '确定要退出队伍吗？',
   recruitAccess: '谁可以加入',
   recruitAccessAll: '所有人',
   recruitAccessFriendsOrGuild: '好友和公会成员',

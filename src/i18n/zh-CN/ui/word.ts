@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: '前往',
   join: '加入',
   level: '等级',
+  lock: '锁定',
   logout: '退出登录',
   maxLevel: '最高等级',
   owned: '拥有',

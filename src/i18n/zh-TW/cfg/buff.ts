@@ -56,7 +56,7 @@ export const buff = enumBuffs(BuffType, {
   stealAttr: ['竊取'],
   swapAtk: ['攻擊互換'],
   swapSpeed: ['速度互換'],
-  dazzling: ['眩惑', '擁有眩惑的英雄攻擊時，目標強制改為隨機敵方英雄。嘲諷可覆蓋眩惑。'],
+  dazzling: ['眩惑', '擁有眩惑的英雄攻擊時，目標強制改為隨機友方英雄。嘲諷可覆蓋眩惑。'],
   frozen: ['冰凍', '無法行動，且被攻擊時無法恢復能量。'],
   fury: ['狂怒', '攻擊必定暴擊且無法被格擋。'],
   judgePower: ['審判之力', '達 2 層時，觸發審判封印 2 回合。'],
@@ -101,7 +101,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   killing: [
     '嗜血',
-    '施放主動技能時，每層對生命最低的敵人造成 [percent:{1}] 攻擊力傷害，並額外造成 [percent:{2}] 流血傷害，持續 2 回合。',
+    '格擋攻擊時，每層對生命最低的敵人造成 [percent:{1}] 攻擊力傷害，並額外造成 [percent:{2}] 流血傷害，持續 2 回合。',
   ],
   lanternMark: [
     '魂燈',
@@ -122,7 +122,7 @@ export const buff = enumBuffs(BuffType, {
     '復仇印記',
     '回合結束時造成等同最大生命 [percent:{1}] 的傷害。若目標死亡，對所有敵方英雄造成等同最大生命 [percent:{1}] 的傷害。每次傷害不超過自身攻擊力 [percent:{2}]。',
   ],
-  roundMark: ['時光詛咒', '{1} 回合後觸發，造成 [percent:{2}] 攻擊力傷害。'],
+  roundMark: ['時光詛咒', '持續 {1} 回合，每回合開始時造成 [percent:{2}] 攻擊力傷害。'],
   seed: ['纏繞種子', '{1} 回合後發芽纏繞目標 {2} 回合。'],
   shadowAbsorb: ['暗影吞噬', '每層抵消下一次治療效果並造成 [percent:{1}] 傷害。'],
   shadowCurse: [

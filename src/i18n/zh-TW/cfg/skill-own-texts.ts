@@ -16,7 +16,7 @@ export const ownTexts: typeof english.ownTexts = {
     '對<frontEnemies>，造成<atkDamage:1>，提升自身<percent:2>減傷和<percent:3>攻擊<rounds:4>，給<allies>施加[buff:protect]<rounds:6>',
   120411:
     '對<randomEnemies:1>，造成<atkDamage:2>，每回合額外造成<percent:3>中毒傷害，持續<rounds:4>，有<percent:5>概率使目標石化<rounds:6>，<percent:7>概率使目標冰凍<rounds:8>',
-  120441: '敵方英雄被石化或冰凍時，獲得{1}點能量',
+  120441: '友軍被石化或冰凍時，獲得{1}點能量',
   130411:
     '對<backEnemies>，造成<atkDamage:1>，有<percent:2>概率使目標石化<rounds:3>，提升我方全體<percent:4>命中<rounds:5>',
   130511:

@@ -73,7 +73,7 @@ export const communityErrors: typeof english.communityErrors = {
   COMMUNITY_FEATURE_REQUEST_NOT_FOUND: '功能建議不存在',
   COMMUNITY_FEATURE_REQUEST_INVALID_STATUS: '目前的建議狀態無法執行此操作',
   COMMUNITY_MEDIA_NOT_FOUND: '圖片不存在',
-  COMMUNITY_MEDIA_FORBIDDEN: '無法存取此圖片',
+  COMMUNITY_MEDIA_FORBIDDEN: '無法使用此圖片',
   COMMUNITY_MEDIA_INVALID: '無效的圖片',
   COMMUNITY_MEDIA_LIMIT: '圖片數量或上傳次數已達上限',
   COMMUNITY_MEDIA_NOT_APPROVED: '圖片尚未通過審核',

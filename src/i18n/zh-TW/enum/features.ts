@@ -14,7 +14,7 @@ export const featureType = enumNames(FeatureType, {
   artifact: ['神器'],
   dailyQuest: ['每日任務'],
   event: ['活動'],
-  expedition: ['遠徵'],
+  expedition: ['遠征'],
   treasure: ['寶藏狩獵'],
   guild: ['公會'],
   heroManagement: ['英雄管理'],

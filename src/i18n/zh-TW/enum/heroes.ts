@@ -88,5 +88,5 @@ export const quality = enumTexts(Quality, {
 export const lineupType = enumTexts(LineupType, {
   attack: '進攻陣型',
   arenaDefense: '競技場防守陣型',
-  expedition: '遠徵陣型',
+  expedition: '遠征陣型',
 });

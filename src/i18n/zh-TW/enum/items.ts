@@ -52,7 +52,7 @@ export const shopType = enumTexts(ShopType, {
   general: '雜貨店',
   daily: '每日商店',
   arena: '競技場商店',
-  expedition: '遠徵商店',
+  expedition: '遠征商店',
   guild: '公會商店',
   hero: '英雄商店',
   wheel: '轉盤商店',

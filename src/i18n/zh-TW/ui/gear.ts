@@ -5,6 +5,7 @@ export const gear: typeof english.gear = {
   bound: '已綁定',
   capacitySubject: '裝備背包',
   equip: '裝備',
+  equipAll: '一鍵裝備',
   forge: '合成',
   forgeTitle: '合成裝備',
   identifiedViewAttrsDesc: createTemplate('獲得時，已鑑定裝備隨機獲得1–{1}條屬性。'),
@@ -26,5 +27,6 @@ export const gear: typeof english.gear = {
   unbindTip: '解除綁定後可上架[feat:auction]交易',
   unbound: '未綁定',
   unequip: '卸裝',
+  unequipAll: '一鍵卸裝',
   loot: '什麼都沒找到',
 };

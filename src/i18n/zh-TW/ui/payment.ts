@@ -11,5 +11,5 @@ export const payment: typeof english.payment = {
   paymentFailed: '付款失敗',
   productNotFound: '商品不存在',
   updatedTitle: '訂單狀態變更',
-  webDownloadTips: '网页版不支持充值，请下载官方 App 购买钻石',
+  webDownloadTips: '網頁版不支援儲值，請下載官方 App 購買鑽石',
 };

@@ -29,10 +29,10 @@ export const share: typeof english.share = {
     trinket: '飾品',
   },
   unavailable: {
-    delisted: '該上架已下架',
+    delisted: '該商品已下架',
     destroyed: '該物品已不存在',
     expired: '分享已過期',
     notFound: '分享不可用',
-    sold: '該上架已售出',
+    sold: '該商品已售出',
   },
 };

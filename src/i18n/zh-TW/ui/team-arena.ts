@@ -25,7 +25,7 @@ export const teamArena: typeof english.teamArena = {
   loadoutTips: '角色固定出戰，請再選擇一名英雄與一件神器同行。',
   minCombatPower: '戰力要求',
   noArtifactPool: '隊伍沒有神器',
-  quitTeamConfirm: '確定退出隊伍',
+  quitTeamConfirm: '確定要退出隊伍嗎？',
   recruitAccess: '誰可以加入',
   recruitAccessAll: '所有人',
   recruitAccessFriendsOrGuild: '好友與公會成員',

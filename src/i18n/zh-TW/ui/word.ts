@@ -21,6 +21,7 @@ export const word: typeof english.word = {
   goto: '前往',
   join: '加入',
   level: '等級',
+  lock: '鎖定',
   logout: '退出登入',
   maxLevel: '最高等級',
   owned: '擁有',

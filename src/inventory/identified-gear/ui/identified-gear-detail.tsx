@@ -38,7 +38,7 @@ const LockToggle = observer(function LockToggle({ gear }: { gear: IdentifiedGear
     <AsyncButton
       variant="outline"
       size="icon"
-      aria-label="lock"
+      aria-label={useTranslation().t.ui.word.lock}
       aria-pressed={gear.locked}
       data-testid="gear-lock-toggle"
       onClick={() => IdentifiedGearService.lock(gear, !gear.locked)}

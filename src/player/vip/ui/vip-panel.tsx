@@ -35,13 +35,13 @@ import { VipExpBar } from './vip-exp-bar';
 import { VipLevelNavigator } from './vip-level-navigator';
 
 const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: VipLevelNavigator }) {
-  const { settings, vip } = useTranslation().t.ui;
+  const { adventure, settings, vip } = useTranslation().t.ui;
   const { keys, maxKey } = resolve(VipLevelConfig);
   return (
     <div className="flex items-center justify-center gap-3">
       <CircleButton
         size="sm"
-        aria-label="previous"
+        aria-label={adventure.prevStep}
         vectorIcon={ChevronLeft}
         vectorIconClassName="rtl:-scale-x-100"
         disabled={!navigator.hasPrev()}
@@ -67,7 +67,7 @@ const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: 
       </Select>
       <CircleButton
         size="sm"
-        aria-label="next"
+        aria-label={adventure.nextStep}
         vectorIcon={ChevronRight}
         vectorIconClassName="rtl:-scale-x-100"
         disabled={!navigator.hasNext()}
@@ -115,8 +115,9 @@ const BonusPack = observer(function BonusPack({ cfg }: { cfg: VipLevelRow }) {
 });
 
 function PrivilegeValue({ type, delta }: VipPrivilege) {
-  const { t } = useTranslation();
-  if (type === PrivilegeType.idleDurationExt) return `+${formatDurationUnits(t, Math.floor(delta.value))}`;
+  const { t, intl } = useTranslation();
+  if (type === PrivilegeType.idleDurationExt)
+    return intl.typeset(`+${formatDurationUnits(t, Math.floor(delta.value))}`);
   return <AttrDeltaValue delta={delta} />;
 }
 

@@ -45,7 +45,10 @@ const BattlePassPointDialog = observer(function BattlePassPointDialog({ dismiss 
         </DialogHeader>
         <DialogDescription className="sr-only">{t.ui.battlePass.point}</DialogDescription>
         <Badge variant="outline" className="mx-auto text-sm">
-          {t.ui.battlePass.point} <b className={metClass(true)}>+{formatNumber(t, count)}</b>
+          {t.ui.battlePass.point}{' '}
+          <b dir="ltr" className={metClass(true)}>
+            +{formatNumber(t, count)}
+          </b>
         </Badge>
         <SliderWithInput
           min={1}

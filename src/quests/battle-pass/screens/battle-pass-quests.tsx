@@ -41,7 +41,10 @@ const BattlePassQuestEntry = observer(function BattlePassQuestEntry({ quest }: {
         )}
         <ProgressBar variant="compact" value={value} maxValue={maxValue} label />
         <span className="text-xs">
-          {t.ui.battlePass.point} <b className={metClass(true)}>+{cfg.point}</b>
+          {t.ui.battlePass.point}{' '}
+          <b dir="ltr" className={metClass(true)}>
+            +{cfg.point}
+          </b>
         </span>
       </div>
       {route && status === ClaimStatus.active ? (

@@ -35,7 +35,7 @@ export const SocialDiscordReward = observer(function SocialDiscordReward() {
         open && (
           <AsyncCircleButton
             size="sm"
-            aria-label="refresh"
+            aria-label={t.ui.word.refresh}
             vectorIcon={RefreshCw}
             onClick={() => store.fetchData()}
           />
