@@ -1,11 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { mergeClassNames } from './class-names';
+import { PANEL_CLASS } from './panel-styles';
 
 export const CalloutTitle = ({ children }: { children: ReactNode }) => (
-  <div className="flex items-center gap-2 font-bold tracking-wider text-white italic text-outline">
-    <span className="h-4 w-1 rounded-full bg-amber-400 shadow-[0_0_8px_var(--color-amber-400)]" />
-    {children}
-  </div>
+  <div className="font-semibold text-parchment">{children}</div>
 );
 
 interface CalloutProps extends Omit<ComponentProps<'div'>, 'title'> {
@@ -16,15 +14,12 @@ interface CalloutProps extends Omit<ComponentProps<'div'>, 'title'> {
 /** A boxed hint. */
 export const Callout = ({ title, aside, children, className, ...props }: CalloutProps) => (
   <div
-    className={mergeClassNames(
-      'flex items-start gap-3 rounded-lg border border-amber-500/30 bg-amber-500/5 p-3',
-      className,
-    )}
+    className={mergeClassNames('panel-frame flex items-start gap-3 px-4 py-3', PANEL_CLASS, className)}
     {...props}
   >
-    <div className="flex min-w-0 flex-1 flex-col gap-2">
+    <div className="flex min-w-0 flex-1 flex-col gap-1">
       {title && <CalloutTitle>{title}</CalloutTitle>}
-      <div className="text-sm text-muted-foreground italic">{children}</div>
+      <div className="text-sm text-foreground/80">{children}</div>
     </div>
     {aside}
   </div>

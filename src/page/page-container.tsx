@@ -61,7 +61,7 @@ export const PageContent = ({ className, columnClassName, ...props }: PageConten
   <PageMain
     {...SCROLL_CONTAINER}
     className={mergeClassNames(
-      'relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-contain',
+      'fading-edges relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-contain',
       className,
     )}
     columnClassName={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}

@@ -70,7 +70,7 @@ export function PageFooter({
     </>
   );
   return (
-    <footer className={mergeClassNames('relative z-10 shrink-0', className)}>
+    <footer className={mergeClassNames('page-footer relative z-10 shrink-0', className)}>
       <div
         className={mergeClassNames(
           'mx-auto flex w-full max-w-page flex-col gap-3 text-outline pb-[calc(1rem+var(--safe-bottom))]',

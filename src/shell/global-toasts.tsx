@@ -20,6 +20,9 @@ const ICONS: ToasterProps['icons'] = {
   loading: <LoaderCircle className={`${ICON} animate-spin`} />,
 };
 
+/** Below what the player holds, which is worth a look just when it changes. */
+const TOP = 'calc(var(--safe-top) + 6rem)';
+
 export function GlobalToasts() {
   const { mode } = useConfig().config.ui;
   const { dir, locale, t } = useTranslation();
@@ -34,8 +37,8 @@ export function GlobalToasts() {
       duration={2000}
       closeButton
       icons={ICONS}
-      offset={{ top: 'calc(var(--safe-top) + 3.5rem)' }}
-      mobileOffset={{ top: 'calc(var(--safe-top) + 3.5rem)', left: 0, right: 0 }}
+      offset={{ top: TOP }}
+      mobileOffset={{ top: TOP, left: 0, right: 0 }}
       toastOptions={{
         unstyled: true,
         classNames: { toast: 'toast', closeButton: 'toast-close' },

@@ -41,7 +41,7 @@ export const AdventurePage = observer(function AdventurePage() {
         <FooterHelpTip texts={t.ui.adventure.helpTips} />
       </PageHeader>
       <div className="adventure-map">{ready && <AdventureMap />}</div>
-      <PageContent className="adventure-sheet" columnClassName="pt-3 pb-4">
+      <PageContent className="adventure-sheet mask-none" columnClassName="pt-3 pb-4">
         {ready ? <AdventurePane /> : <LoadingFlame />}
       </PageContent>
       <PageFooter

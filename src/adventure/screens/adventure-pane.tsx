@@ -29,7 +29,9 @@ const WhereAbouts = observer(function WhereAbouts() {
   return (
     <div className="flex items-start gap-3">
       <div className="min-w-0 flex-1">
-        <h2 className="font-medium">{tileId > 0 && <TileTitle tileId={tileId} />}</h2>
+        <h2 className="font-display text-lg/6 font-semibold text-parchment">
+          {tileId > 0 && <TileTitle tileId={tileId} />}
+        </h2>
         <p className="text-xs text-muted-foreground">
           {MapIds.getTileDesc(t, adventureMapStore.tileId ?? 0)}
         </p>

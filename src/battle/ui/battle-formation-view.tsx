@@ -61,6 +61,8 @@ export const BattleFormationView = observer(function BattleFormationView({ top }
   };
 
   const rows = [rowOf(front, true), rowOf(back, false)];
+  // The controls between the sides keep their place, whoever fights: a thumb may tap them blindly.
+  if (formation === BattleFormation.single) rows.push(<FormationRow key="room" slots={[undefined]} />);
   return (
     <div className="battle-formation" data-side={top ? 'top' : 'bottom'}>
       {top ? rows.toReversed() : rows}

@@ -114,4 +114,12 @@ const ActingGlow = observer(function ActingGlow({ role }: { role: BattleRole }) 
 });
 
 /** Keeps the room of a card. */
-export const EmptyRoleSlot = () => <div className="invisible aspect-square" />;
+export const EmptyRoleSlot = () => (
+  <div aria-hidden className="invisible">
+    <div className="battle-buffs" />
+    <div className="aspect-square" />
+    <div className="battle-bars">
+      <span className="battle-level">0</span>
+    </div>
+  </div>
+);

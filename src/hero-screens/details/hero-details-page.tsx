@@ -49,7 +49,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
         headerClassName="min-h-0!"
       />
       {hero ? (
-        <PageContent columnClassName="flex flex-col gap-4 pt-1">
+        <PageContent columnClassName="flex flex-col gap-4">
           <HeroSwitcherHeader
             cfg={hero.cfg}
             store={navigator}

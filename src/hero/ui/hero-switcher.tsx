@@ -66,7 +66,12 @@ export const HeroSwitcherHeader = observer(function HeroSwitcherHeader({
       <div className="relative flex min-w-0 flex-1 flex-col items-center gap-2">
         {showName && (
           <div className="flex w-full items-baseline justify-between gap-3">
-            <span className={mergeClassNames('truncate text-lg font-medium', QualityStyle.text(cfg.quality))}>
+            <span
+              className={mergeClassNames(
+                'truncate font-display text-xl font-semibold text-outline',
+                QualityStyle.text(cfg.quality),
+              )}
+            >
               {HeroRules.getName(t, cfg.baseId)}
             </span>
             {place}

@@ -82,7 +82,7 @@ function RewardCell({ gain, status, claim, due, faded, unlock, testId }: RewardC
       locked={!!unlock}
       selected={claimed}
       onClick={press}
-      className={mergeClassNames('rounded-md', due && 'glow-shadow-legendary', faded && 'opacity-60')}
+      className={mergeClassNames('rounded-md', due && 'glow-shadow-legendary', faded && 'brightness-75')}
     />
   );
 }

@@ -7,8 +7,6 @@ import { formatCompact } from '@/i18n-shared/numbers';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 
-const LONG_COUNT = 10_000;
-
 /** A small icon with its price, red when the player holds too little. */
 export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?: AssetEntry | null }) {
   const { t } = useTranslation();
@@ -18,14 +16,10 @@ export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?
   const enough = AssetHelper.getHoldCount(asset) >= price;
   return (
     <span className="asset-cost">
-      <Icon icon={icon} className="size-7" />
+      <Icon icon={icon} className="size-6" />
       {asset.type !== AssetType.identifiedGear && (
         <span
-          className={mergeClassNames(
-            'asset-price',
-            price >= LONG_COUNT ? 'text-2xs' : 'text-xs',
-            !enough && 'asset-price-lacking',
-          )}
+          className={mergeClassNames('asset-price text-sm tabular-nums', !enough && 'asset-price-lacking')}
         >
           {formatCompact(t, price)}
         </span>
@@ -40,7 +34,7 @@ interface AssetCostListProps {
 }
 
 export const AssetCostList = ({ assets = [], className }: AssetCostListProps) => (
-  <span className={mergeClassNames('inline-flex items-center gap-2', className)}>
+  <span className={mergeClassNames('asset-costs inline-flex items-center gap-2', className)}>
     {assets.map((asset) => (
       <AssetCostIcon key={`${asset.type}-${asset.cfgId}`} asset={asset} />
     ))}

@@ -113,11 +113,11 @@ export const RankRewardTable = ({ cfgs, iconClassName = 'max-w-12', closed }: Ra
     <tbody>
       {cfgs.map(({ rank, gain }, index) => (
         <tr key={rank}>
-          <td dir="ltr" className="w-px text-center font-medium whitespace-nowrap">
+          <td dir="ltr" className="w-px text-center text-lg font-semibold whitespace-nowrap text-gold">
             {rankRange(cfgs, index, closed)}
           </td>
           <td>
-            <div className="flex flex-wrap gap-2">
+            <div className="flex flex-wrap justify-center gap-2">
               {new AssetList(gain, true).gain.map((asset, column) => (
                 <AssetCell key={column} asset={asset} className={iconClassName} />
               ))}

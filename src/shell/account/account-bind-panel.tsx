@@ -39,7 +39,6 @@ export const AccountBindPanel = observer(function AccountBindPanel() {
   return (
     <>
       <Callout
-        className="bg-panel/85"
         title={link.rewardTitle}
         aside={
           <div className="relative flex min-w-14 shrink-0 flex-col items-center gap-2">

@@ -26,11 +26,7 @@ export const SettingsAccountTab = observer(function SettingsAccountTab() {
   const hasPassword = records.some(({ password }) => password === 1);
   return (
     <PageContent data-perf-ready="settings-account" columnClassName="flex flex-col gap-5">
-      {isGuestOnly(records) && (
-        <Callout data-testid="guest-account-warning" className="bg-panel/85">
-          {account.guestWarning}
-        </Callout>
-      )}
+      {isGuestOnly(records) && <Callout data-testid="guest-account-warning">{account.guestWarning}</Callout>}
       {/* Every user signs in somehow, so without a way none is known yet. */}
       {records.length ? <AccountBindPanel /> : <MissingRecords store={identityStore} />}
       {shown.length > 0 && <Separator />}

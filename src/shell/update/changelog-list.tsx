@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
+import { PANEL_CLASS } from '@/kit/panel-styles';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { VirtualList } from '@/kit/virtual-list';
 import { ReleaseType } from '@/proto-enums';
@@ -38,13 +39,17 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
       <PageContent onScroll={onScroll}>
         {synced && !loading && !records.length && <EmptyState message={release.changelogEmpty} />}
         {failed && <MissingContent failed retry={() => releaseHistoryStore.setType(type)} />}
-        <VirtualList measureKey={records.length}>
-          {records.map((record, index) => (
-            <div key={record.id} className={index ? 'fading-border-top' : ''}>
-              <ReleaseNoteItem release={record} />
-            </div>
-          ))}
-        </VirtualList>
+        {records.length > 0 && (
+          <div className={`${PANEL_CLASS} px-3`}>
+            <VirtualList measureKey={records.length}>
+              {records.map((record, index) => (
+                <div key={record.id} className={index ? 'fading-border-top' : ''}>
+                  <ReleaseNoteItem release={record} />
+                </div>
+              ))}
+            </VirtualList>
+          </div>
+        )}
         {loading && <LoaderCircle aria-hidden className="mx-auto my-4 size-6 animate-spin text-gold" />}
       </PageContent>
       <PageFooter defaultHref={backHref} />

@@ -24,6 +24,15 @@ const CHART_LAYERS = [
   [2.6, '#3f4b34'],
 ] as const;
 
+/** Light and shade like that of the painted isle: a texture as large as this, in units, mirrored so that it has no joints. */
+const FACETS = [10, 5] as const;
+const MIRRORED = [
+  [1, 1],
+  [-1, 1],
+  [1, -1],
+  [-1, -1],
+] as const;
+
 /** Dawn Isle is painted, two regions have a view behind them, the others are charts with a coast. */
 export const MapGround = observer(function MapGround() {
   const { tiles, width, mapId } = useMapView().store;
@@ -68,6 +77,19 @@ export const MapGround = observer(function MapGround() {
           strokeLinejoin="round"
         />
       ))}
+      <pattern id="map-facets" width={2 * FACETS[0]} height={2 * FACETS[1]} patternUnits="userSpaceOnUse">
+        {MIRRORED.map(([x, y]) => (
+          <image
+            key={`${x}${y}`}
+            href="/assets/ui/bg-btn.png"
+            width={FACETS[0]}
+            height={FACETS[1]}
+            preserveAspectRatio="none"
+            transform={`translate(${FACETS[0]} ${FACETS[1]}) scale(${x} ${y})`}
+          />
+        ))}
+      </pattern>
+      <path d={land} fill="url(#map-facets)" stroke="url(#map-facets)" className="map-facets" />
     </svg>
   );
 });

@@ -20,7 +20,15 @@ interface ArenaDoorProps {
 
 const ArenaDoor = observer(function ArenaDoor({ feature, label, route }: ArenaDoorProps) {
   const { name, icon, locked, open } = featureDoor(useTranslation().t, feature, route);
-  return <IslandButton icon={<Icon icon={icon} />} label={label ?? name} disabled={locked} onClick={open} />;
+  return (
+    <IslandButton
+      icon={<Icon icon={icon} />}
+      label={label ?? name}
+      disabled={locked}
+      onClick={open}
+      className="aspect-square flex-col justify-center gap-3 text-center font-display text-base text-parchment *:first:size-16"
+    />
+  );
 });
 
 /** Alone or in a team. */
@@ -35,7 +43,7 @@ export const ArenaHubPage = observer(function ArenaHubPage() {
         hasResourceBarEnd
         headerClassName="arena-page-header"
       />
-      <PageContent columnClassName="mx-auto flex h-full max-w-xs flex-col justify-center gap-4">
+      <PageContent columnClassName="mx-auto grid h-full max-w-sm grid-cols-2 content-end gap-4 pb-8">
         <ArenaDoor feature={FeatureType.arena} label={t.ui.arena.soloName} route={ROUTES.TABS_ARENA} />
         <ArenaDoor feature={FeatureType.teamArena} />
       </PageContent>

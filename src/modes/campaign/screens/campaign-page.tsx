@@ -23,7 +23,7 @@ export function CampaignPage() {
       {/* It may use the room that is left to the picture, below the resources. Where it still does not fit, its
           end shows first: there are the buttons. */}
       <PageContent
-        className="mt-[min(0px,4.5rem-var(--app-one-handed-top-inset,0px))] flex flex-col-reverse"
+        className="mt-[min(0px,4.5rem-var(--app-one-handed-top-inset,0px))] flex flex-col-reverse mask-none"
         columnClassName="flex min-h-full shrink-0 flex-col justify-end gap-2 py-0 pb-2"
       >
         <div className="flex min-h-24 flex-1 items-center justify-center">

@@ -50,7 +50,7 @@ export const LeaderboardPage = observer(function LeaderboardPage() {
         hasHelpTipEnd
         headerClassName="leaderboard-page-header"
       />
-      <PageContent key={type} columnClassName="py-2">
+      <PageContent key={type}>
         {type === null ? (
           <div className="flex flex-col gap-2">
             {LEADERBOARD_TYPES.map((each) => (

@@ -47,7 +47,7 @@ export const TowerPage = observer(function TowerPage() {
         headerClassName="tower-page-header"
       />
       {/* A low tower stands on the ground. */}
-      <PageContent columnClassName="flex min-h-full flex-col justify-end py-2">
+      <PageContent columnClassName="flex min-h-full flex-col justify-end">
         {loaded ? <Floors /> : <LoadingFlame />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>{loaded && <TowerFooter />}</PageFooter>

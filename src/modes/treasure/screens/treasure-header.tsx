@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
+import { mergeClassNames } from '@/kit/class-names';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { useCountdown } from '@/kit/use-countdown';
 import { ErrorCode, FeatureType, LeaderboardType, LineupType } from '@/proto-enums';
@@ -24,12 +25,14 @@ const withoutOwnBoss = (run: () => unknown) => () =>
 
 const HuntButton = observer(function HuntButton() {
   const { t } = useTranslation();
-  const { times, nextHuntAt, attention } = treasureStore;
+  const { times, nextHuntAt, attention, bossExist } = treasureStore;
   const [text, wait] = useCountdown(nextHuntAt);
   return (
     <PrimaryButton
       disabled={wait > 0 || times === 0}
       data-testid="treasure-hunt"
+      // Dim, but it still answers why there is nothing to hunt.
+      className={bossExist ? 'brightness-80 saturate-45' : ''}
       onClick={withoutOwnBoss(() => TreasureService.hunt())}
     >
       {wait > 0 ? (
@@ -45,27 +48,39 @@ const HuntButton = observer(function HuntButton() {
   );
 });
 
+/** On low screens the rows flow into one another. */
+const ROW_CLASS = 'flex flex-wrap items-center gap-x-3 gap-y-2 low:contents';
+
 /** The season, the attempts and the ways to a boss. */
 export const TreasureHeader = observer(function TreasureHeader() {
   const { t } = useTranslation();
   const { treasure, season, tower } = t.ui;
   const { times, nextRegenAt } = treasureStore;
   return (
-    <div className="flex flex-col gap-2 px-3">
-      <div className="flex flex-wrap items-center justify-end gap-x-3 gap-y-2">
+    <div className="flex flex-col gap-2 px-3 low:w-96 low:flex-row low:flex-wrap low:items-center low:justify-end low:gap-x-3">
+      <div className={ROW_CLASS}>
         <CountdownChip endAt={Calendar.endOfWeek(Date.now())} label={season.seasonTime} />
-        <RewardsIconButton size="sm" onClick={openTreasureRankRewardsDialog} />
-        <FeatureLinkButton type={FeatureType.leaderBoard} tab={LeaderboardType.treasure} size="sm" />
-        <SkipBattleToggle id="treasure-skip-battle" label={treasure.skipBattle} side={LineupType.attack} />
+        <SkipBattleToggle
+          id="treasure-skip-battle"
+          label={treasure.skipBattle}
+          side={LineupType.attack}
+          className="ms-auto low:ms-0"
+        />
       </div>
-      <div className="flex flex-wrap items-center justify-end gap-x-3 gap-y-2">
-        <CountdownChip endAt={nextRegenAt} label={treasure.regenTime} />
+      <div className={ROW_CLASS}>
         <span data-testid="treasure-times" className="text-sm">
           {tower.times}{' '}
           <span className={metClass(times > 0)}>
             {t.tpl.fraction(times, resolve(TreasureConfig).cfg.huntMaxTimes)}
           </span>
         </span>
+        <CountdownChip endAt={nextRegenAt} label={treasure.regenTime} />
+        <span className="ms-auto flex gap-2 low:ms-0">
+          <RewardsIconButton size="sm" onClick={openTreasureRankRewardsDialog} />
+          <FeatureLinkButton type={FeatureType.leaderBoard} tab={LeaderboardType.treasure} size="sm" />
+        </span>
+      </div>
+      <div className={mergeClassNames(ROW_CLASS, 'justify-end')}>
         <AsyncButton
           variant="outline"
           data-testid="treasure-summon"

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
+import { PANEL_CLASS } from '@/kit/panel-styles';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
@@ -24,7 +25,10 @@ export const WorldBossHistoryPage = observer(function WorldBossHistoryPage() {
     <PageContainer>
       <PageHeader title={history} headerClassName="world-boss-page-header" />
       <PageContent data-testid="world-boss-history-page">
-        <p data-testid="world-boss-history-hint" className="px-4 py-2 text-center text-sm text-outline">
+        <p
+          data-testid="world-boss-history-hint"
+          className={`${PANEL_CLASS} mb-4 px-4 py-2 text-center text-sm`}
+        >
           {historyHint}
         </p>
         {ended.map((boss) => (

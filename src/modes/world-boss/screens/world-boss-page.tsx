@@ -55,9 +55,11 @@ function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss
         onClick={() => openWorldBossDetailDialog(cfgId)}
       >
         <WorldBossPortrait cfgId={cfgId} className="w-[min(11rem,24dvh)]" />
-        <span className="font-display text-base font-semibold text-parchment text-outline">{name}</span>
-        <span data-testid="world-boss-detail-hint" className="text-xs text-outline">
-          {detailHint}
+        <span className="relative -mt-4 flex flex-col items-center rounded-lg border px-3 py-1 panel-surface shadow-chrome">
+          <span className="font-display text-base font-semibold text-parchment">{name}</span>
+          <span data-testid="world-boss-detail-hint" className="text-xs">
+            {detailHint}
+          </span>
         </span>
       </button>
       <FractionBar
@@ -86,7 +88,7 @@ const Ranking = observer(function Ranking({ bossId }: { bossId: string }) {
   return (
     <ScrollArea
       aria-label={t.ui.worldBoss.damages}
-      className="mx-0 max-h-none min-h-0 flex-1 px-0"
+      className="fading-edges -my-2 mx-0 max-h-none min-h-0 flex-1 px-0 py-2 [--fade:0.5rem]"
       onReachEnd={() => ranking.loadMore()}
     >
       <WorldBossDamages podium damages={ranking.damages} />

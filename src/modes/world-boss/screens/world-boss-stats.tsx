@@ -70,13 +70,14 @@ export const WorldBossStats = observer(function WorldBossStats({ boss }: { boss:
   const { length } = resolve(WorldBossSettings).cfg.challengeCosts;
   const left = Math.max(length - worldBossStore.challengeTimes, 0);
   return (
-    <div className="flex flex-col gap-2 px-3 text-sm">
-      <div className="flex items-center justify-between gap-3">
+    // On low screens the rows flow into one another.
+    <div className="flex flex-col gap-2 px-3 text-sm low:w-96 low:flex-row low:flex-wrap low:items-center low:justify-end low:gap-x-3">
+      <div className="flex items-center justify-between gap-3 low:contents">
         <CountdownChip endAt={WorldBossRules.escapeAt(boss)} />
         <SkipBattleToggle id="world-boss-skip-battle" label={worldBoss.skipBattle} side={LineupType.attack} />
       </div>
-      <div className="flex items-center gap-4">
-        <span data-testid="world-boss-my-stats" className="flex flex-1 flex-wrap gap-x-4">
+      <div className="flex items-center gap-4 low:contents">
+        <span data-testid="world-boss-my-stats" className="flex flex-1 flex-wrap gap-x-4 low:flex-none">
           <span>
             {word.rank} <b>{boss.myRank || '-'}</b>
           </span>
@@ -87,7 +88,7 @@ export const WorldBossStats = observer(function WorldBossStats({ boss }: { boss:
         <WorldBossHistoryButton />
         <RewardsIconButton size="sm" onClick={() => openWorldBossRewards(boss.cfgId)} />
       </div>
-      <div className="flex items-center justify-end gap-3">
+      <div className="flex items-center justify-end gap-3 low:contents">
         <span data-testid="world-boss-challenge-times">
           {worldBoss.challengeTimes}{' '}
           <span className={metClass(left > 0)}>{t.tpl.fraction(left, length)}</span>

@@ -51,7 +51,7 @@ export const BattlePassTracks = observer(function BattlePassTracks() {
           <Plus className="size-4" />
         </Button>
       </PaidTrackHead>
-      <div className="min-h-64 flex-1">
+      <div className="-mt-2 -mb-4 min-h-64 flex-1">
         <VirtualList scrollMode="self">
           {sortedPasses.map(({ cfg, status, extraStatus }, index) => (
             <PaidTrackRow

@@ -38,7 +38,7 @@ const FundTrack = observer(function FundTrack({
       <PaidTrackHead product={product} extraOpen={extraOpen}>
         {t.ui.word.level} <b className="block text-lg">{playerStore.level}</b>
       </PaidTrackHead>
-      <div className="min-h-64 flex-1">
+      <div className="-my-2 min-h-64 flex-1">
         <VirtualList scrollMode="self">
           {levels.map(({ id, basic, extra }, index) => (
             <PaidTrackRow

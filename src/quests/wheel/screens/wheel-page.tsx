@@ -92,7 +92,10 @@ export const WheelPage = observer(function WheelPage() {
         hasResourceBarEnd
         bottom={type === BASIC_WHEEL && wheel && <WheelQuestTrack turn={turn} />}
       />
-      <PageContent className="overflow-hidden" columnClassName="flex h-full flex-col items-center gap-3 py-2">
+      <PageContent
+        className="overflow-hidden mask-none"
+        columnClassName="flex h-full flex-col items-center gap-3 py-2"
+      >
         <div className="[container-type:size] flex min-h-0 w-full flex-1 items-center justify-center">
           {wheel ? <WheelSpinner key={type} ref={turn.attach} wheel={wheel} /> : <LoadingFlame />}
         </div>

@@ -9,7 +9,10 @@ import { themedSummonStore } from '../themed-summon-store';
 
 /** Dims the picture behind the season's hero. */
 export const ThemedSummonHeaderOverlay = observer(
-  () => themedSummonStore.heroCfg && <div aria-hidden className="absolute inset-0 bg-black/55" />,
+  () =>
+    themedSummonStore.heroCfg && (
+      <div aria-hidden className="absolute inset-0 bg-linear-to-b from-black/55 from-60% to-transparent" />
+    ),
 );
 
 export const ThemedSummonHeroBand = observer(function ThemedSummonHeroBand() {

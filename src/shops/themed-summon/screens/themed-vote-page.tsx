@@ -9,6 +9,7 @@ import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { HeroIconTile } from '@/kit/icon-tiles';
+import { PANEL_CLASS } from '@/kit/panel-styles';
 import { QualityStyle } from '@/kit/quality-style';
 import { ConnectionManager } from '@/net/connection-manager';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -107,7 +108,7 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
       />
       <PageContent className="[overflow-anchor:none]">
         {counted ? (
-          <ul className="panel-surface px-4">
+          <ul className={`${PANEL_CLASS} px-4`}>
             {candidates.map((cfg) => (
               <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} />
             ))}

@@ -54,6 +54,17 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
   const claimable = mail.status === MailStatus.claimable;
   return (
     <div className="flex items-center justify-end gap-3">
+      {/* Far from where "Claim" was: a second tap must not meet it. */}
+      {!claimable && (
+        <AsyncButton
+          variant="destructive"
+          data-testid="mail-delete"
+          className="me-auto"
+          onClick={() => MailService.delete(mail.id)}
+        >
+          {t.ui.mail.remove}
+        </AsyncButton>
+      )}
       {mail.canTranslate(playerStore.id) && (
         <AsyncCircleButton
           vectorIcon={Languages}
@@ -66,18 +77,10 @@ const MailActions = observer(function MailActions({ mail }: MailProps) {
           {t.ui.mail.reply}
         </AsyncButton>
       )}
-      {claimable ? (
+      {claimable && (
         <AsyncButton variant="bounce" data-testid="mail-claim" onClick={() => MailService.claim(mail.id)}>
           {t.ui.word.claim}
           <GuidedBadge value={onboardingGuide.guidedMailClaimAttention(mail)} />
-        </AsyncButton>
-      ) : (
-        <AsyncButton
-          variant="destructive"
-          data-testid="mail-delete"
-          onClick={() => MailService.delete(mail.id)}
-        >
-          {t.ui.mail.remove}
         </AsyncButton>
       )}
     </div>
