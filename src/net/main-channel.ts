@@ -5,9 +5,9 @@ import { logger } from '@/core/logger';
 import { withTimeout } from '@/core/timing';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
-import type { ManagedRSocket } from './managed-rsocket';
 import { AuthConnectRequest } from './messages';
 import { isAuthErrorCode, NetError } from './net-error';
+import { type GameSocket, openSocket } from './rsocket';
 import { TokenStore } from './token-store';
 import { updateGate } from './update-gate';
 
@@ -32,8 +32,8 @@ let count = 0;
  */
 export class MainChannel {
   readonly id = `connection-${++count}`;
-  readonly opened: Promise<ManagedRSocket | null>;
-  socket?: ManagedRSocket;
+  readonly opened: Promise<GameSocket | null>;
+  socket?: GameSocket;
   private closed = false;
   private abort?: () => void;
 
@@ -48,10 +48,10 @@ export class MainChannel {
     if (this.closed) return;
     this.closed = true;
     this.abort?.();
-    if (this.socket?.connected) this.socket.rsocket.close();
+    if (this.socket?.connected) this.socket.close();
   }
 
-  private async open(): Promise<ManagedRSocket | null> {
+  private async open(): Promise<GameSocket | null> {
     try {
       const accessToken = await this.accessToken();
       if (this.closed) return null;
@@ -59,7 +59,7 @@ export class MainChannel {
       if (this.closed) return null;
       const socket = await withTimeout(CONNECT_TIMEOUT_MS, () => this.dial(accessToken));
       if (this.closed) {
-        if (socket.connected) socket.rsocket.close();
+        if (socket.connected) socket.close();
         return null;
       }
       this.socket = socket;
@@ -70,7 +70,7 @@ export class MainChannel {
       throw await this.announceFailure(failure);
     }
     logger.info(`[CONNECTED] ${this.url}`);
-    this.socket.rsocket.onClose((error) => this.handleClose(error));
+    this.socket.onClose((error) => this.handleClose(error));
     await eventBus.emit('connection', ConnectionStatus.connected);
     return this.socket;
   }
@@ -84,13 +84,13 @@ export class MainChannel {
   }
 
   private async dial(accessToken: string) {
-    const { openChannel } = await import('./open-channel');
     const { app: appVersion, asset: assetVersion } = updateGate().versions;
     const setup = AuthConnectRequest.create({ appVersion, assetVersion });
-    if (this.closed) throw new Error('Closed.');
-    const { opened, abort } = openChannel({
+    const { opened, abort } = openSocket({
       url: this.url,
       accessToken,
+      keepAliveMs: 25_000,
+      lifetimeMs: 120_000,
       setupRoute: AuthConnectRequest.PATH,
       setupData: cborCodecFactory.createCodec(null).encode(setup),
       onPush: (route, data) => void eventBus.emit('request', route, data, this.id),

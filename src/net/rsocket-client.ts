@@ -9,10 +9,10 @@ import { ErrorNormalizer } from './error-normalizer';
 import { HostManager } from './host-manager';
 import { loggable } from './loggable';
 import { MainChannel } from './main-channel';
-import type { ManagedRSocket } from './managed-rsocket';
 import type { NetError, NetErrorHandler } from './net-error';
 import { type RecordClass, recordMeta } from './record';
 import { isReconnectBlocked } from './reconnect-block';
+import type { GameSocket } from './rsocket';
 import { Session } from './session';
 
 const REQUEST_TIMEOUT_MS = 10_000;
@@ -58,7 +58,7 @@ export class RsocketClient {
     return this.channel?.socket?.connected ? this.channel.id : '';
   }
 
-  async connect(errorHandler?: NetErrorHandler | null): Promise<ManagedRSocket | null> {
+  async connect(errorHandler?: NetErrorHandler | null): Promise<GameSocket | null> {
     const { session } = this;
     if (this.loggingOut) return null;
     try {

@@ -1,0 +1,64 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { expect, test, vi } from 'vitest';
+import { WebSocket, WebSocketServer } from 'ws';
+import { openSocket } from './rsocket';
+
+const [KEEP_ALIVE, PUSH, PAYLOAD, METADATA_PUSH, EXTENSION] = [3, 5, 10, 12, 63];
+const [IGNORABLE, METADATA, FOLLOWS, COMPLETE, NEXT] = [0x200, 0x100, 0x80, 0x40, 0x20];
+
+/** A frame of a server that is not ours. */
+function frame(stream: number, type: number, flags: number, body: string) {
+  const head = Buffer.alloc(6);
+  head.writeUInt32BE(stream);
+  head.writeUInt16BE(type * 1024 + flags, 4);
+  return Buffer.concat([head, Buffer.from(body, 'latin1')]);
+}
+
+async function connect() {
+  vi.stubGlobal('WebSocket', WebSocket);
+  const server = new WebSocketServer({ port: 0 });
+  const onPush = vi.fn();
+  const { opened } = openSocket({
+    url: `ws://localhost:${(server.address() as AddressInfo).port}`,
+    accessToken: 'token',
+    setupRoute: '/setup',
+    setupData: new Uint8Array(),
+    keepAliveMs: 60_000,
+    lifetimeMs: 60_000,
+    onPush: (route, data) => onPush(route, Buffer.from(data).toString()),
+  });
+  const [peer] = (await once(server, 'connection')) as [WebSocket];
+  await once(peer, 'message');
+  server.close();
+  return { peer, onPush, socket: await opened };
+}
+
+test('long messages come in pieces, and frames that the game has no use for harm nothing', async () => {
+  const { peer, onPush, socket } = await connect();
+  const reply = socket.exchange('/long', new Uint8Array());
+  peer.send(frame(0, EXTENSION, IGNORABLE, '\0\0\0\x01'));
+  peer.send(frame(0, METADATA_PUSH, METADATA, 'news'));
+  peer.send(frame(2, PUSH, METADATA | FOLLOWS, '\0\0\x05\xfe\0\0\x05\x04'));
+  peer.send(frame(1, PAYLOAD, NEXT | FOLLOWS, 'one '));
+  peer.send(frame(2, PAYLOAD, METADATA | NEXT | FOLLOWS, '\0\0\x04/msghel'));
+  peer.send(frame(2, PAYLOAD, NEXT, 'lo'));
+  peer.send(frame(1, PAYLOAD, NEXT | COMPLETE, 'two'));
+  expect(Buffer.from((await reply)!).toString()).toBe('one two');
+  expect(onPush.mock.calls).toEqual([['/msg', 'hello']]);
+  socket.close();
+});
+
+test('a beat is answered with its data; nonsense ends the connection and what waits on it', async () => {
+  const { peer, socket } = await connect();
+  const closed = vi.fn();
+  socket.onClose(closed);
+  peer.send(frame(0, KEEP_ALIVE, FOLLOWS, `${'\0'.repeat(7)}\x09data`));
+  const [answer] = (await once(peer, 'message')) as [Buffer];
+  expect(answer).toEqual(frame(0, KEEP_ALIVE, 0, `${'\0'.repeat(8)}data`));
+  const reply = socket.exchange('/any', new Uint8Array());
+  peer.send('no frame');
+  await expect(reply).rejects.toThrow('Closed.');
+  expect(closed).toHaveBeenCalledOnce();
+  expect(socket.connected).toBe(false);
+});

@@ -1,0 +1,245 @@
+/*
+ * What the game speaks of RSocket 1.0 over a WebSocket: the set-up, requests with one reply, messages without a
+ * reply in both directions, and the beats that keep the connection. A frame is a stream's number, a type with
+ * flags, and what the type needs; numbers are big-endian.
+ */
+
+enum Type {
+  setup = 1,
+  keepAlive = 3,
+  requestResponse = 4,
+  fireAndForget = 5,
+  requestStream = 6,
+  requestChannel = 7,
+  payload = 10,
+  error = 11,
+}
+const METADATA = 0x100;
+/** On a beat: it wants an answer. On what carries data: the rest of it follows, unless it is complete. */
+const RESPOND = 0x80;
+const FOLLOWS = 0x80;
+const COMPLETE = 0x40;
+const HEADER_BYTES = 6;
+const POSITION_BYTES = 8;
+/** The code of an error: the request was not even begun. */
+const REJECTED = 0x202;
+
+const ROUTING = 0xfe;
+const AUTHENTICATION = 0xfc;
+const BEARER = 0x81;
+
+const encoder = new TextEncoder();
+const decoder = new TextDecoder();
+
+function number(value: number, bytes: number) {
+  return Uint8Array.from({ length: bytes }, (_, i) => Math.floor(value / 256 ** (bytes - 1 - i)) % 256);
+}
+
+function joined(...parts: Uint8Array[]) {
+  const all = new Uint8Array(parts.reduce((length, part) => length + part.length, 0));
+  let at = 0;
+  for (const part of parts) {
+    all.set(part, at);
+    at += part.length;
+  }
+  return all;
+}
+
+const text = (value: string, lengthBytes = 1) => {
+  const bytes = encoder.encode(value);
+  return joined(number(bytes.length, lengthBytes), bytes);
+};
+const entry = (kind: number, content: Uint8Array) =>
+  joined(Uint8Array.of(kind), number(content.length, 3), content);
+const frame = (stream: number, type: Type, flags: number, ...parts: Uint8Array[]) =>
+  joined(number(stream, 4), number(type * 1024 + flags, 2), ...parts);
+const withMetadata = (metadata: Uint8Array, data: Uint8Array) =>
+  joined(number(metadata.length, 3), metadata, data);
+const routed = (route: string, data: Uint8Array) => withMetadata(entry(ROUTING, text(route)), data);
+
+const viewOf = ({ buffer, byteOffset, length }: Uint8Array) => new DataView(buffer, byteOffset, length);
+
+/** Where something ends whose length stands before it. */
+function endOf(bytes: Uint8Array, at: number) {
+  const view = viewOf(bytes);
+  return at + 3 + view.getUint8(at) * 65_536 + view.getUint16(at + 1);
+}
+
+/** The routes that metadata name. */
+function routesIn(metadata: Uint8Array) {
+  const routes: string[] = [];
+  for (let at = 0; at < metadata.length;) {
+    const kind = metadata[at]!;
+    // A kind without a number of its own is told by name.
+    const lengthAt = at + (kind & 0x80 ? 1 : kind + 2);
+    at = endOf(metadata, lengthAt);
+    // The content's first byte is the length of the one route.
+    if (kind === ROUTING) routes.push(decoder.decode(metadata.subarray(lengthAt + 4, at)));
+  }
+  return routes;
+}
+
+/** A reply or a push that is still to come, whole or in pieces. */
+class Incoming {
+  readonly metadata: Uint8Array[] = [];
+  readonly data: Uint8Array[] = [];
+
+  constructor(
+    readonly resolve: (data: Uint8Array | null, metadata: Uint8Array) => void,
+    readonly reject: (error: Error) => void,
+  ) {}
+}
+
+export interface SocketOptions {
+  url: string;
+  accessToken: string;
+  setupRoute: string;
+  setupData: Uint8Array;
+  keepAliveMs: number;
+  /** The connection is lost when nothing has come for so long. */
+  lifetimeMs: number;
+  onPush(route: string, data: Uint8Array): void;
+}
+
+/** A connection that is open or was. */
+export class GameSocket {
+  connected = true;
+  private readonly incoming = new Map<number, Incoming>();
+  private readonly closeListeners: ((error?: Error) => void)[] = [];
+  private readonly beat: ReturnType<typeof setInterval>;
+  private lastStream = -1;
+  private heardAt = Date.now();
+
+  constructor(
+    private readonly socket: WebSocket,
+    private readonly options: SocketOptions,
+  ) {
+    socket.addEventListener('message', ({ data }) => {
+      try {
+        this.receive(new Uint8Array(data as ArrayBuffer));
+      } catch (cause) {
+        this.close(new Error('A frame made no sense', { cause }));
+      }
+    });
+    socket.addEventListener('close', ({ reason }) => this.close(new Error(reason || 'The socket closed')));
+    const { accessToken, setupData, setupRoute, keepAliveMs, lifetimeMs } = options;
+    const token = joined(Uint8Array.of(BEARER), encoder.encode(accessToken));
+    socket.send(
+      frame(
+        0,
+        Type.setup,
+        METADATA,
+        number(1, 2),
+        number(0, 2),
+        number(keepAliveMs, 4),
+        number(lifetimeMs, 4),
+        text('message/x.rsocket.composite-metadata.v0'),
+        text('application/cbor'),
+        withMetadata(joined(entry(ROUTING, text(setupRoute)), entry(AUTHENTICATION, token)), setupData),
+      ),
+    );
+    this.beat = setInterval(() => {
+      if (Date.now() - this.heardAt > lifetimeMs) this.close(new Error('No beat came'));
+      else this.sendBeat(RESPOND);
+    }, keepAliveMs);
+  }
+
+  /** The data of the reply; null when the server ends the exchange without any. */
+  exchange(route: string, data: Uint8Array) {
+    return new Promise<Uint8Array | null>((resolve, reject) => {
+      if (!this.connected) return reject(new Error('Closed.'));
+      const stream = this.nextStream();
+      this.incoming.set(stream, new Incoming(resolve, reject));
+      this.socket.send(frame(stream, Type.requestResponse, METADATA, routed(route, data)));
+    });
+  }
+
+  async send(route: string, data: Uint8Array) {
+    if (!this.connected) throw new Error('Closed.');
+    this.socket.send(frame(this.nextStream(), Type.fireAndForget, METADATA, routed(route, data)));
+  }
+
+  onClose(listener: (error?: Error) => void) {
+    this.closeListeners.push(listener);
+  }
+
+  close(error?: Error) {
+    if (!this.connected) return;
+    this.connected = false;
+    clearInterval(this.beat);
+    this.socket.close();
+    const cause = new Error(`Closed. ${error ? `Original cause [${error}].` : ''}`);
+    for (const { reject } of this.incoming.values()) reject(cause);
+    this.incoming.clear();
+    for (const listener of this.closeListeners) listener(error);
+  }
+
+  private nextStream() {
+    return (this.lastStream += 2);
+  }
+
+  private sendBeat(flags: number, ...data: Uint8Array[]) {
+    this.socket.send(frame(0, Type.keepAlive, flags, number(0, POSITION_BYTES), ...data));
+  }
+
+  /** Frames of all other types are to be passed over. */
+  private receive(bytes: Uint8Array) {
+    this.heardAt = Date.now();
+    const view = viewOf(bytes);
+    const stream = view.getUint32(0);
+    const [type, flags] = [view.getUint16(4) >> 10, view.getUint16(4) % 1024];
+    const body = bytes.subarray(HEADER_BYTES);
+    switch (type) {
+      case Type.keepAlive:
+        if (flags & RESPOND) this.sendBeat(0, body.subarray(POSITION_BYTES));
+        break;
+      case Type.error: {
+        const error = new Error(decoder.decode(body.subarray(4)));
+        if (!stream) return this.close(error);
+        this.incoming.get(stream)?.reject(error);
+        this.incoming.delete(stream);
+        break;
+      }
+      case Type.requestResponse:
+      case Type.requestStream:
+      case Type.requestChannel:
+        this.socket.send(frame(stream, Type.error, 0, number(REJECTED, 4)));
+        break;
+      case Type.fireAndForget:
+        this.incoming.set(stream, new Incoming(this.push, () => {}));
+        this.take(stream, flags, body);
+        break;
+      case Type.payload:
+        this.take(stream, flags, body);
+    }
+  }
+
+  private readonly push = (data: Uint8Array | null, metadata: Uint8Array) => {
+    if (data) for (const route of routesIn(metadata)) this.options.onPush(route, data);
+  };
+
+  private take(stream: number, flags: number, body: Uint8Array) {
+    const incoming = this.incoming.get(stream);
+    if (!incoming) return;
+    const dataAt = flags & METADATA ? endOf(body, 0) : 0;
+    incoming.metadata.push(body.subarray(3, dataAt));
+    incoming.data.push(body.subarray(dataAt));
+    if (flags & FOLLOWS && !(flags & COMPLETE)) return;
+    this.incoming.delete(stream);
+    const data = joined(...incoming.data);
+    incoming.resolve(data.length ? data : null, joined(...incoming.metadata));
+  }
+}
+
+/** Opens a connection; `abort` ends an attempt that is still under way, before the token has been sent. */
+export function openSocket(options: SocketOptions) {
+  const socket = new WebSocket(options.url);
+  socket.binaryType = 'arraybuffer';
+  const opened = new Promise<GameSocket>((resolve, reject) => {
+    socket.addEventListener('open', () => resolve(new GameSocket(socket, options)));
+    socket.addEventListener('close', () => reject(new Error('The socket did not open')));
+    // A close follows; without a listener Node would end the process.
+    socket.addEventListener('error', () => {});
+  });
+  return { opened, abort: () => socket.close() };
+}
