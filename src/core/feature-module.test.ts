@@ -43,6 +43,18 @@ describe('FeatureModule', () => {
     expect(store.synced).toBe(true);
   });
 
+  it('is ready only with its data, also for who asks while they are on the way', async () => {
+    const store = new Store();
+    const arrival = deferred<object>();
+    reply = arrival.promise;
+    const first = store.initialize();
+    await vi.waitFor(() => expect(store.loading).toBe(true));
+    const second = store.initialize().then(() => store.synced);
+    arrival.resolve({});
+    expect(await second).toBe(true);
+    await first;
+  });
+
   it('undoes the subscriptions of an initialisation that a dispose has overtaken', async () => {
     const store = new Store();
     const starting = deferred<MaybeDisposer[]>();

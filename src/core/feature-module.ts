@@ -79,7 +79,8 @@ export abstract class FeatureModule {
   }
 
   async initialize(): Promise<void> {
-    if (this.initialized) return;
+    // The store counts as initialised while its first load still runs; whoever comes then waits for the data, too.
+    if (this.initialized && !this.initializing) return;
     return (this.initializing ??= this.runInitialize());
   }
 
