@@ -9,6 +9,7 @@ import { RuneCrawlGate } from './background/rune-crawl-gate';
 import { resolve } from '@/core/container';
 import { DeepLinkListener } from './deep-link-listener';
 import { GlobalToasts } from './global-toasts';
+import { storesReady } from '@/core/store-tiers';
 import { Later } from './later';
 import { removeBootSplash } from '@/page/loading-flame';
 import { useConfig } from '@/core/local-config';
@@ -56,7 +57,7 @@ export const AppRoot = observer(function AppRoot() {
           <AppRouter />
           <DialogContainer />
           <Later source={blockingDialogs} />
-          {authState.isPlayer && <Later source={battleEffects} />}
+          {authState.isPlayer && storesReady() && <Later source={battleEffects} />}
         </BrowserRouter>
       )}
       <GlobalToasts />

@@ -1,5 +1,5 @@
 import { buff } from './kinds/buffs.mjs';
-import { core } from './kinds/core.mjs';
+import { asset, core } from './kinds/core.mjs';
 import { figure } from './kinds/figures.mjs';
 import { gear } from './kinds/gear.mjs';
 import { guild } from './kinds/guild.mjs';
@@ -12,4 +12,4 @@ import { trinket } from './kinds/trinkets.mjs';
 import { ui } from './kinds/ui.mjs';
 
 /** Every sheet group; see the names and boxes in each kind's file. */
-export const groups = [core, hero, item, gear, trinket, mount, skill, buff, guild, figure, map, ui];
+export const groups = [core, asset, hero, item, gear, trinket, mount, skill, buff, guild, figure, map, ui];

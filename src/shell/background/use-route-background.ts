@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useInsertionEffect } from 'react';
 import { useConfig } from '@/core/local-config';
 import { pathMatches, ROUTES } from '@/core/routes';
 import { setScenicBackground } from './orientation';
@@ -7,7 +7,7 @@ import { cssUrl, ROCK_BACKGROUND, routeBackground } from './route-background';
 /** Puts the picture of an address behind the whole application; the stylesheet draws it. */
 export function useRouteBackground(path: string, search: string) {
   const { darkMode, homeBrightness } = useConfig().config.ui;
-  useLayoutEffect(() => {
+  useInsertionEffect(() => {
     const { image, position, vignette } = darkMode ? ROCK_BACKGROUND : routeBackground(path, search);
     const dimmed = !darkMode && pathMatches(path, ROUTES.TAB_HOME);
     setScenicBackground(!darkMode);

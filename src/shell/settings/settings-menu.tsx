@@ -21,6 +21,7 @@ import { identityStore, ignoreGuestBindForToday } from '../account/identity-stor
 import { resolve } from '@/core/container';
 import { AttentionDot } from '@/attention/attention-dots';
 import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { accountAttention, settingsAttention, updateAttention, vipAttention } from './settings-attention';
 
@@ -34,7 +35,7 @@ export const SettingsMenu = observer(function SettingsMenu({
 }) {
   const { settings, word } = useTranslation().t.ui;
   const { connected } = resolve(ConnectionManager);
-  useSyncStores([identityStore, vipStore]);
+  useSyncStores([identityStore, vipStore], !storesReady());
   useEffect(() => {
     if (connected) void accountBindRewardStore.fetchData();
   }, [connected]);

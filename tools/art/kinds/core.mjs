@@ -209,18 +209,21 @@ const marks = icons('icon', [64, 64], {
   settings: ['cog', 'steel iron'],
 });
 
-export const core = {
-  name: 'core',
+/** What the town shows; it must not wait for the rest. */
+const TOWN_ASSETS = new Set(['asset-diamond', 'asset-gold', 'asset-hero-exp']);
+const inTown = ({ name }) => TOWN_ASSETS.has(name);
+
+export const core = { name: 'core', icons: [...assets.filter(inTown), ...features, ...tabs, ...marks] };
+
+export const asset = {
+  name: 'asset',
   icons: [
-    ...assets,
-    ...features,
+    ...assets.filter((icon) => !inTown(icon)),
     ...classes,
     ...factions,
     ...qualities,
     ...stars,
     ...wings,
     ...slots,
-    ...tabs,
-    ...marks,
   ],
 };

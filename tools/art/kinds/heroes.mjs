@@ -108,7 +108,7 @@ icons.sort((a, b) => a.step - b.step || a.id - b.id);
 
 export const hero = {
   name: 'hero',
-  perSheet: 25,
+  perSheet: 9,
   icons: [
     { name: 'hero-0', cell: [200, 200], draw: puppet },
     ...icons.map(({ id, step }) => ({
