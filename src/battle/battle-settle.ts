@@ -1,7 +1,7 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { currentTranslation } from '@/i18n-shared';
 import { BattleType } from '@/proto-enums';
-import { waitTwoFrames } from '@/rules/ui/reward-dialog';
+import { waitTwoFrames } from '@/core/timing';
 import { eventBus } from '@/core/event-bus';
 import type { SettleContext } from './battle-options';
 

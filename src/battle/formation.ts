@@ -1,3 +1,4 @@
+import { BACK_POSITIONS, FRONT_POSITIONS } from '@/hero/lineup/occupant';
 import { BattleType, LineupPos } from '@/proto-enums';
 
 /** How the fighters of a side stand. */
@@ -8,14 +9,6 @@ export enum BattleFormation {
   /** One in front of two. */
   triangle = 2,
 }
-
-export const FRONT_POSITIONS: readonly LineupPos[] = [LineupPos.pos0, LineupPos.pos1];
-export const BACK_POSITIONS: readonly LineupPos[] = [
-  LineupPos.pos2,
-  LineupPos.pos3,
-  LineupPos.pos4,
-  LineupPos.pos5,
-];
 
 type Placed = readonly { readonly pos: LineupPos }[];
 

@@ -1,5 +1,13 @@
 export const sleep = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
+export const nextFrame = () => new Promise<unknown>((done) => requestAnimationFrame(done));
+
+/** By then a dialog that was just opened is on screen. */
+export async function waitTwoFrames() {
+  await nextFrame();
+  await nextFrame();
+}
+
 /** Settles when the browser has nothing more urgent to do, at the latest after the given time. */
 export const quietMoment = (latest: number) =>
   new Promise<void>((done) => {

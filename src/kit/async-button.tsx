@@ -1,5 +1,6 @@
 import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { logger } from '@/core/logger';
+import { nextFrame } from '@/core/timing';
 import { Button, type ButtonProps } from './button';
 import { arrangeButtonChildren, splitButtonOverlays } from './button-overlays';
 import { mergeClassNames } from './class-names';
@@ -13,8 +14,6 @@ export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapCon
   /** The caller's own busy flag. */
   loading?: boolean;
 }
-
-const nextFrame = () => new Promise<unknown>((done) => requestAnimationFrame(done));
 
 /** Runs a press handler once at a time; what fails is logged, since services report their own errors. */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
@@ -79,6 +78,7 @@ export function AsyncButton({
 
   return (
     <Button
+      data-taps="once"
       {...props}
       wrapContent={false}
       disabled={disabled || busy}

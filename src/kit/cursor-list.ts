@@ -10,6 +10,7 @@ export interface CursorRecord {
 
 export interface CursorPage<T> {
   records: readonly T[];
+  /** Further records lie beyond this page, in the direction that was asked for. */
   more: boolean;
 }
 

@@ -10,7 +10,6 @@ export const DropdownMenu = (props: ComponentProps<typeof Primitive.Root>) => (
   <Primitive.Root {...useOpenUntilBack(props)} />
 );
 export const DropdownMenuTrigger = Primitive.Trigger;
-export const DropdownMenuGroup = Primitive.Group;
 export const DropdownMenuSub = Primitive.Sub;
 export const DropdownMenuRadioGroup = Primitive.RadioGroup;
 

@@ -30,7 +30,6 @@ export function GlobalToasts() {
     <Toaster
       theme={mode}
       dir={dir}
-      className="toast-host"
       position="top-center"
       visibleToasts={5}
       expand

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { deferred } from '@/core/deferred';
-import { type CursorPage, TwoWayCursorLoader } from './two-way-cursor-loader';
+import type { CursorPage } from '@/kit/cursor-list';
+import { TwoWayCursorLoader } from './two-way-cursor-loader';
 
 interface Note {
   id: string;

@@ -1,11 +1,6 @@
 import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
-
-export interface CursorPage<T> {
-  /** Further records lie beyond this page, in the direction that was asked for. */
-  more: boolean;
-  records: readonly T[];
-}
+import type { CursorPage } from '@/kit/cursor-list';
 
 /** Asks for what lies before or after a record, or for the newest page. Null: the request failed. */
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;

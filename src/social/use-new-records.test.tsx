@@ -3,7 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { expect, test } from 'vitest';
 import { mount, settle } from '@/kit/testing/mount';
 import { deferred } from '@/core/deferred';
-import { type CursorPage, TwoWayCursorLoader } from './two-way-cursor-loader';
+import type { CursorPage } from '@/kit/cursor-list';
+import { TwoWayCursorLoader } from './two-way-cursor-loader';
 import { useNewRecords } from './use-new-records';
 
 type Page = CursorPage<{ id: string }> | null;

@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { BACK_POSITIONS, FRONT_POSITIONS } from '@/battle/formation';
+import { BACK_POSITIONS, FRONT_POSITIONS } from '@/hero/lineup/occupant';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import type { LineupPos } from '@/proto-enums';

@@ -91,11 +91,3 @@ export async function showRewardDialogAsync(assets: Gains, title?: ReactNode) {
     <RewardDialog assets={assets} title={title} dismiss={dismiss} />
   ));
 }
-
-const nextFrame = () => new Promise((done) => requestAnimationFrame(done));
-
-/** By then a dialog that was just opened is on screen. */
-export async function waitTwoFrames() {
-  await nextFrame();
-  await nextFrame();
-}

@@ -1,7 +1,7 @@
 import { type FightReply, fight } from '@/battle/fight';
 import type { RecordClass } from '@/net/record';
 import { ResultSummary } from '@/rules/results/result-summary';
-import { waitTwoFrames } from '@/rules/ui/reward-dialog';
+import { waitTwoFrames } from '@/core/timing';
 import { eventBus } from '@/core/event-bus';
 import { showArenaResult } from './screens/arena-result-dialog';
 import type { SeasonArena } from './season-arena';
