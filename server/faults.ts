@@ -3,8 +3,10 @@ import { sleep } from '@/core/timing';
 import { refuse } from './refusal';
 
 export interface Fault {
-  /** Milliseconds before the answer. */
+  /** Milliseconds before the server acts. */
   delay?: number;
+  /** Milliseconds between the act and its answer. */
+  late?: number;
   /** Refuses with this code. */
   code?: ErrorCode;
   /** How many requests it meets; all of them when absent. */
@@ -21,10 +23,11 @@ export const faultSwitch = {
   clear: () => faults.clear(),
 };
 
-export async function faultOf(path: string, player?: string) {
+export async function faultOf(path: string, player?: string): Promise<Fault> {
   const fault = faults.get(path);
-  if (!fault || (fault.player && fault.player !== player)) return;
+  if (!fault || (fault.player && fault.player !== player)) return {};
   if (fault.times !== undefined && --fault.times <= 0) faults.delete(path);
   if (fault.delay) await sleep(fault.delay);
   if (fault.code) refuse(fault.code);
+  return fault;
 }

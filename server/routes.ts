@@ -1,5 +1,6 @@
 import type { RecordClass } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
+import { sleep } from '@/core/timing';
 import { faultOf } from './faults';
 import { refuse } from './refusal';
 import type { User } from './users';
@@ -73,8 +74,9 @@ export function findRoute(path: string): Route {
 }
 
 export async function answer(path: string, request: object, caller: Caller): Promise<object> {
-  await faultOf(path, caller.player?.id);
+  const { late } = await faultOf(path, caller.player?.id);
   const reply = findRoute(path).answer(request, caller);
   world().changed();
+  if (late) await sleep(late);
   return reply ?? {};
 }

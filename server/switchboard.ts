@@ -103,7 +103,7 @@ const orders: Record<string, (order: Order) => unknown> = {
   moderator: (order) => setModerator(playerFor(order), order.on !== false),
   player: (order) => playerFor(order),
   owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
-  /** {path, delay?, code?: name or number, times?, player?: the only one that it meets} */
+  /** {path, delay?, late?, code?: name or number, times?, player?: the only one that it meets} */
   fault({ path, code, player, ...how }) {
     const number = typeof code === 'string' ? ErrorCode[code as keyof typeof ErrorCode] : code;
     const only = player && playerFor({ player }).id;

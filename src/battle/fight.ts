@@ -3,7 +3,7 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
-import { ask } from '@/core/requests';
+import { change } from '@/core/requests';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { showBattleSettle } from './battle-settle';
 import { battleStore } from './battle-store';
@@ -31,17 +31,23 @@ export async function fight<T extends FightReply>(
   type: RecordClass<T>,
   { onStart, settle, onEnd, merge, errorHandler, ...options }: FightOptions<T>,
 ): Promise<boolean> {
-  const reply = await ask(request, type, { errorHandler });
-  annotateCmdDeltas(reply?.results?.results);
-  if (reply) onStart?.(reply);
-  await battleStore.run(reply?.battle, {
-    ...DEFAULT_BATTLE_OPTIONS,
-    ...options,
-    async onSettle(context) {
-      if (reply && settle) await settle(reply, context);
-      else await showBattleSettle(reply?.results, !!options.skip, context, merge);
-      if (reply) onEnd?.(reply);
+  const done = await change(
+    request,
+    type,
+    async (reply) => {
+      annotateCmdDeltas(reply.results?.results);
+      onStart?.(reply);
+      await battleStore.run(reply.battle, {
+        ...DEFAULT_BATTLE_OPTIONS,
+        ...options,
+        async onSettle(context) {
+          if (settle) await settle(reply, context);
+          else await showBattleSettle(reply.results, !!options.skip, context, merge);
+          onEnd?.(reply);
+        },
+      });
     },
-  });
-  return !!reply;
+    { errorHandler },
+  );
+  return !!done;
 }

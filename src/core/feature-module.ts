@@ -1,6 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
+import { loadBesideChanges } from './doubtful-loads';
 import { logger } from './logger';
 import { observed } from './observed';
 import { Replay } from './replay';
@@ -147,7 +148,7 @@ export abstract class FeatureModule {
     if (generation !== this.generation) return;
     this.reloadFailed = false;
     try {
-      await this.onFetchData(force);
+      await loadBesideChanges(this, () => this.onFetchData(force));
     } catch (error) {
       this.reloadFailed = generation === this.generation;
       throw error;

@@ -1,6 +1,8 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { NetError } from '@/net/net-error';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
+import { runChange } from './doubtful-loads';
 import { type CmdsDisplayMode, eventBus } from './event-bus';
 
 type Ask = <T extends object>(
@@ -19,6 +21,36 @@ export const registerRequestClient = (request: Ask) => {
 /** Asks the server something. Null means that it failed, which has been reported already. */
 export const ask: Ask = (...question) => client(...question);
 
+/** Called when a change has failed that the server may have heard of; settles when the stores are true again. */
+type Recovery = (error: NetError, answered: boolean) => Promise<void>;
+let prepareRecovery = (): Recovery => async () => {};
+
+/** The start of the stores, which stands on a floor above, enters here how they come up to date. */
+export const registerRecovery = (prepare: typeof prepareRecovery) => {
+  prepareRecovery = prepare;
+};
+
+/**
+ * Changes something on the server. It is over when the stores are true: `take` has given them the answer, or they
+ * have loaded anew because the answer was lost. Null means that it failed, which has been reported already.
+ */
+export const change = <T extends object>(
+  request: object,
+  type: RecordClass<T>,
+  take?: (reply: T) => unknown,
+  options?: RequestOptions,
+): Promise<T | null> =>
+  runChange(async (answered) => {
+    const recover = prepareRecovery();
+    let recovered: Promise<void> | undefined;
+    const onFailure: RequestOptions['onFailure'] = (...failure) => (recovered = recover(...failure));
+    const reply = await ask(request, type, { ...options, onFailure });
+    answered();
+    if (reply) await take?.(reply);
+    else await recovered;
+    return reply;
+  });
+
 interface PerformOptions<T> extends RequestOptions {
   /** Runs before the stores take the results: for a change that they have to find already made. */
   before?: (reply: T) => void;
@@ -26,19 +58,19 @@ interface PerformOptions<T> extends RequestOptions {
   merge?: boolean;
 }
 
-/**
- * Asks the server to do something. When this returns, all stores have taken the results of the reply, which
- * show as `mode` says. Null means that it failed, which has been reported already.
- */
-export async function perform<T extends { results?: CmdResultsPb | null }>(
+/** A change whose results all stores take; they show as `mode` says. */
+export const perform = <T extends { results?: CmdResultsPb | null }>(
   request: object,
   type: RecordClass<T>,
   mode: CmdsDisplayMode,
   { before, merge, ...options }: PerformOptions<T> = {},
-): Promise<T | null> {
-  const reply = await ask(request, type, options);
-  if (!reply) return null;
-  before?.(reply);
-  if (reply.results) await eventBus.emit('cmds', reply.results, mode, merge);
-  return reply;
-}
+) =>
+  change(
+    request,
+    type,
+    async (reply) => {
+      before?.(reply);
+      if (reply.results) await eventBus.emit('cmds', reply.results, mode, merge);
+    },
+    options,
+  );

@@ -72,6 +72,11 @@ export class DialogManager {
     return this.dialogs.at(-1)?.uid === uid;
   }
 
+  /** The one that the player acts in. */
+  get top() {
+    return this.dialogs.findLast(({ dismissed }) => !dismissed);
+  }
+
   dismissAll() {
     for (const entry of this.dialogs) if (!entry.dismissed) entry.dismiss();
   }

@@ -30,12 +30,15 @@ export interface RequestOptions {
   timeout?: number;
   /** Takes the failure instead of the default handler; null reports nothing. */
   errorHandler?: NetErrorHandler | null;
+  /** Hears of the failure of a request that was sent, before the handler does; and whether the server answered. */
+  onFailure?: (error: NetError, answered: boolean) => void;
 }
 
 /** Where a call stood when it began: its failure concerns nothing that came later. */
 interface Origin {
   session: number;
   channel?: MainChannel;
+  onFailure?: (error: NetError) => void;
 }
 
 /**
@@ -93,7 +96,7 @@ export class RsocketClient {
   async request<T extends object>(
     record: object,
     type: RecordClass<T> | null,
-    { timeout, errorHandler }: RequestOptions = {},
+    { timeout, errorHandler, onFailure }: RequestOptions = {},
   ): Promise<T | null> {
     const { session } = this;
     const socket = await this.connect(errorHandler);
@@ -111,7 +114,12 @@ export class RsocketClient {
       logger.debug(...loggable(reply));
       return reply;
     } catch (error) {
-      await this.handleError(error, errorHandler, { session, channel });
+      await this.handleError(error, errorHandler, {
+        session,
+        channel,
+        onFailure: (failure) =>
+          onFailure?.(failure, socket.connected && failure.code !== ErrorCode.REQUEST_TIMEOUT),
+      });
       return null;
     }
   }
@@ -146,6 +154,7 @@ export class RsocketClient {
     if (handler === null || this.loggingOut || from.session !== this.session) return;
     const error = ErrorNormalizer.normalize(failure);
     if (from.channel) this.channelOf.set(error, from.channel);
+    from.onFailure?.(error);
     await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
   }
 

@@ -1,9 +1,15 @@
+import { runInAction, when } from 'mobx';
 import { ConnectionManager } from '@/net/connection-manager';
+import { isOutdated } from '@/net/outdated';
 import { RsocketClient } from '@/net/rsocket-client';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { Latest } from '@/core/latest';
 import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
+import { registerRecovery } from '@/core/requests';
+import { dialogManager } from '@/kit/dialog-manager';
 import { fetchGame } from './start/load-game';
 import { setStoresReady, registerStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
 import { sleep, withTimeout } from '@/core/timing';
@@ -17,11 +23,19 @@ const SYNC_PAUSE_MS = 10_000;
  */
 export class ModulesInitializer {
   private readonly start = new Replay();
+  private readonly runs = new Latest();
   /** A re-synchronisation and the pause after it. */
   private syncing?: Promise<void>;
   /** The one that follows because it was asked for meanwhile. */
   private nextSync?: Promise<void>;
   private generation = 0;
+  /** Changes when a re-synchronisation begins, and when one has loaded everything. */
+  begun = 0;
+  served = 0;
+
+  constructor() {
+    observed(this, 'served');
+  }
 
   get isInitialized() {
     return storesReady();
@@ -67,36 +81,59 @@ export class ModulesInitializer {
    * after it, share the next run: the answers of this one may be older than what has happened since.
    */
   synchronize(): Promise<void> {
-    if (this.syncing) return (this.nextSync ??= this.synchronizeAfter(this.syncing));
-    const run = this.reloadTiers();
-    this.syncing = run.then(async () => {
-      await sleep(SYNC_PAUSE_MS);
-      this.syncing = undefined;
-    });
+    return this.syncing ? (this.nextSync ??= this.synchronizeAfter(this.syncing)) : this.synchronizeNow();
+  }
+
+  /** For a new connection: a run that began over the last one can't end well, and nobody waits for a pause. */
+  synchronizeNow(): Promise<void> {
+    const run = this.reloadTiers(this.runs.begin());
+    const pause = run
+      .then(() => sleep(SYNC_PAUSE_MS))
+      .then(() => {
+        if (this.syncing === pause) this.syncing = undefined;
+      });
+    this.syncing = pause;
     return run;
   }
 
   private async synchronizeAfter(pause: Promise<void>) {
     const { generation } = this;
     await pause;
+    if (generation !== this.generation) return;
     this.nextSync = undefined;
     // The next connection asks by itself.
-    if (generation === this.generation && resolve(ConnectionManager).connected) await this.synchronize();
+    if (resolve(ConnectionManager).connected) await this.synchronize();
   }
 
-  private async reloadTiers() {
+  private async reloadTiers(isLatest: () => boolean) {
+    const number = ++this.begun;
     for (const [index, stores] of storeTiers().entries()) {
+      if (!isLatest()) return;
       logger.debug(`····> [${index + 1}] sync start`);
       const due = stores.filter((store) => store.synced || store.reloadFailed);
       await Promise.allSettled(due.map((store) => store.forceSyncData()));
       logger.debug(`====> [${index + 1}] sync end`);
     }
     logger.debug('====> synchronize end');
+    if (isLatest() && resolve(ConnectionManager).connected) runInAction(() => (this.served = number));
+  }
+
+  /**
+   * The server may have done what it was asked or not, or be still at it. The next connection loads what is true;
+   * until then nobody should ask again.
+   */
+  async recoverLostAnswer() {
+    const { begun } = this;
+    await when(() => this.served > begun || !this.isInitialized);
+    if (this.isInitialized) void this.synchronize();
   }
 
   dispose() {
     logger.info('····> dispose start');
     this.generation++;
+    this.runs.begin();
+    this.syncing = undefined;
+    this.nextSync = undefined;
     this.start.reset();
     setStoresReady(false);
     resolve(RsocketClient).setErrorHandler(null);
@@ -122,6 +159,20 @@ export const synchronizeModules = () => resolve(ModulesInitializer).synchronize(
 export const disposeModules = () => resolve(ModulesInitializer).dispose();
 
 eventBus.on('signOut', disposeModules);
+
+registerRecovery(() => {
+  const asking = dialogManager.top;
+  return async ({ code }, answered) => {
+    const modules = resolve(ModulesInitializer);
+    if (answered) {
+      if (isOutdated(code)) void modules.synchronize();
+      return;
+    }
+    await modules.recoverLostAnswer();
+    // What it offers may have been done.
+    if (!asking?.dismissed) asking?.dismiss();
+  };
+});
 
 registerStoreStarter(async () => {
   try {

@@ -71,7 +71,7 @@ async function serveConnection() {
   const modules = resolve(ModulesInitializer);
   void updateManager.fetchData();
   try {
-    if (modules.isInitialized) await modules.synchronize();
+    if (modules.isInitialized) await modules.synchronizeNow();
     else {
       await greetPlayer();
       if (await loadGame()) await modules.initialize();
