@@ -7,6 +7,8 @@ import { observed } from '@/core/observed';
 export interface Dismiss {
   (value?: unknown): void;
   dialogId: number;
+  /** What takes time must not go on for a player who has closed the dialog meanwhile. */
+  isOpen(): boolean;
 }
 
 export interface DialogProps {
@@ -30,7 +32,7 @@ export class DialogPendingEntry {
     readonly render: DialogRender,
     dismiss: (value?: unknown) => void,
   ) {
-    this.dismiss = Object.assign(dismiss, { dialogId: uid });
+    this.dismiss = Object.assign(dismiss, { dialogId: uid, isOpen: () => !this.dismissed });
     observed(this, 'dismissed');
   }
 }

@@ -43,7 +43,7 @@ const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
 
   async function send() {
     const post = await draft.publish();
-    if (!post) return;
+    if (!post || !dismiss.isOpen()) return;
     dismiss(true);
     await openPost(post.id);
   }

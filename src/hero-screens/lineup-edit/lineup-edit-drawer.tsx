@@ -151,7 +151,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
   const confirm = {
     disabled: lineup.isEmpty,
     'data-testid': 'lineup-confirm',
-    onClick: () => saveLineup(lineup, { battle, onConfirm, close: dismiss }),
+    onClick: () => saveLineup(lineup, { battle, onConfirm, dismiss }),
   };
   return (
     <LineupEditFrame

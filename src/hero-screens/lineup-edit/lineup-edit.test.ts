@@ -5,6 +5,7 @@ import { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import type { Occupant } from '@/hero/lineup/occupant';
+import { DialogPendingEntry } from '@/kit/dialog-manager';
 import { registerMemberStates } from '@/modes/expedition/member-state';
 import { AssetType, LineupType } from '@/proto-enums';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -78,14 +79,22 @@ describe('saving', () => {
     ['a lineup for later closes first', false, {}, true, ['asked', 'closed', 'confirmed']],
     ['a fight closes the editor by itself', true, {}, true, ['asked', 'confirmed']],
     ['without a fight it closes', true, {}, false, ['asked', 'confirmed', 'closed']],
+    ['an editor that was closed meanwhile starts nothing', true, 'closed', true, ['asked', 'closed']],
   ])('%s', async (_, battle, reply, confirmed, expected) => {
     const steps: string[] = [];
-    request.mockImplementation(async () => (steps.push('asked'), reply));
+    const close = () => void (steps.push('closed'), (dialog.dismissed = true));
+    const dialog = new DialogPendingEntry(1, '', () => null, close);
+    const { dismiss } = dialog;
+    request.mockImplementation(async () => {
+      steps.push('asked');
+      if (reply === 'closed') dismiss();
+      return reply;
+    });
     lineupStore.update(lineupOf('B'));
     await saveLineup(lineupOf('A'), {
       battle,
       onConfirm: async () => (steps.push('confirmed'), confirmed),
-      close: () => void steps.push('closed'),
+      dismiss,
     });
     expect(steps).toEqual(expected);
   });

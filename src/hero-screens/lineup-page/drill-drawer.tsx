@@ -68,7 +68,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
   }));
   const start = async () => {
     // A fight that begins closes the drawer by opening the battle screen.
-    if (!(await drill(drillLineup))) dismiss();
+    if (!(await drill(drillLineup, dismiss.isOpen))) dismiss();
   };
   return (
     <LineupEditFrame

@@ -2,18 +2,16 @@ import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
 import { battleStore } from '@/battle/battle-store';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupDrillRequest, LineupDrillResponse, LineupDrillSlotsPb } from '@/hero/lineup/messages';
+import type { Translator } from '@/i18n-shared';
 import { ask } from '@/core/requests';
 
-/** A practice fight, which costs and brings nothing. True when the server has answered. */
-export async function drill({ positions, artifact }: Lineup, skip = false) {
+/** A practice fight, which costs and brings nothing. True when it was shown. */
+export async function drill({ positions, artifact }: Lineup, isWanted: () => boolean) {
   const [pos0, pos1, pos2, pos3, pos4, pos5] = positions;
   const lineup = LineupDrillSlotsPb.create({ pos0, pos1, pos2, pos3, pos4, pos5 });
-  const reply = await ask(LineupDrillRequest.create({ lineup, artifact, skip }), LineupDrillResponse);
-  if (reply?.battle)
-    await battleStore.run(reply.battle, {
-      ...DEFAULT_BATTLE_OPTIONS,
-      getTitle: (t) => t.ui.lineup.training,
-      skip,
-    });
-  return !!reply;
+  const reply = await ask(LineupDrillRequest.create({ lineup, artifact, skip: false }), LineupDrillResponse);
+  if (!reply?.battle || !isWanted()) return false;
+  const getTitle = (t: Translator) => t.ui.lineup.training;
+  await battleStore.run(reply.battle, { ...DEFAULT_BATTLE_OPTIONS, getTitle });
+  return true;
 }

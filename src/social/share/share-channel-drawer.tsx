@@ -90,7 +90,7 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
   const { t } = useTranslation();
   const [busy, send] = useAsyncAction(async (channel: ChatChannel, playerId?: string) => {
     const chat = await ShareService.create(target, channel, playerId);
-    if (!chat) return;
+    if (!chat || !dismiss.isOpen()) return;
     dismiss();
     openShareSuccessDialog(chat);
   });

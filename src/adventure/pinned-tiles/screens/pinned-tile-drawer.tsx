@@ -30,7 +30,7 @@ async function record() {
 
 async function travel(tileId: number, dismiss: Dismiss) {
   if (tileId === characterStore.tileId || (await ensureAdventureUnlocked())) return dismiss();
-  if (!(await PinnedTileService.travel(tileId))) return;
+  if (!(await PinnedTileService.travel(tileId)) || !dismiss.isOpen()) return;
   dismiss();
   await eventBus.emit('navigateTo', ROUTES.TAB_ADVENTURE);
 }
