@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'قفل',
   logout: 'تسجيل الخروج',
   maxLevel: 'أعلى مستوى',
+  notLoaded: 'تعذّر التحميل',
   owned: 'مملوك',
   rank: 'الرتبة',
   reconnect: 'إعادة الاتصال',

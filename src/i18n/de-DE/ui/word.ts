@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Sperren',
   logout: 'Abmelden',
   maxLevel: 'Höchste Stufe',
+  notLoaded: 'Laden fehlgeschlagen',
   owned: 'Im Besitz',
   rank: 'Rang',
   reconnect: 'Neu verbinden',

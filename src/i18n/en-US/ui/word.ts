@@ -22,6 +22,7 @@ export const word = {
   lock: 'Lock',
   logout: 'Log Out',
   maxLevel: 'Max Level',
+  notLoaded: 'Loading failed',
   owned: 'Owned',
   rank: 'Rank',
   reconnect: 'Reconnect',

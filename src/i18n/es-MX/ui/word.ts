@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Bloquear',
   logout: 'Cerrar sesión',
   maxLevel: 'Nivel máximo',
+  notLoaded: 'No se pudo cargar',
   owned: 'Obtenido',
   rank: 'Rango',
   reconnect: 'Reconectar',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'I-lock',
   logout: 'Mag-logout',
   maxLevel: 'Max Level',
+  notLoaded: 'Hindi na-load',
   owned: 'Mayroon',
   rank: 'Ranggo',
   reconnect: 'Kumonekta Muli',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Verrouiller',
   logout: 'Déconnexion',
   maxLevel: 'Niveau max.',
+  notLoaded: 'Échec du chargement',
   owned: 'Possédé',
   rank: 'Rang',
   reconnect: 'Reconnecter',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Kunci',
   logout: 'Keluar',
   maxLevel: 'Level Maks',
+  notLoaded: 'Gagal memuat',
   owned: 'Dimiliki',
   rank: 'Peringkat',
   reconnect: 'Hubungkan Lagi',

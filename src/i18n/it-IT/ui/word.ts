@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Blocca',
   logout: 'Esci',
   maxLevel: 'Livello max',
+  notLoaded: 'Caricamento non riuscito',
   owned: 'Posseduti',
   rank: 'Posizione',
   reconnect: 'Riconnetti',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'ロック',
   logout: 'ログアウト',
   maxLevel: '最大レベル',
+  notLoaded: '読み込めませんでした',
   owned: '所持済み',
   rank: '順位',
   reconnect: '再接続',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: '잠금',
   logout: '로그아웃',
   maxLevel: '최대 레벨',
+  notLoaded: '불러오지 못했습니다',
   owned: '보유함',
   rank: '순위',
   reconnect: '재연결',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Kunci',
   logout: 'Log Keluar',
   maxLevel: 'Tahap Maks',
+  notLoaded: 'Gagal dimuatkan',
   owned: 'Dimiliki',
   rank: 'Kedudukan',
   reconnect: 'Sambung Semula',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Zablokuj',
   logout: 'Wyloguj się',
   maxLevel: 'Maks. poziom',
+  notLoaded: 'Nie udało się wczytać',
   owned: 'Posiadane',
   rank: 'Miejsce',
   reconnect: 'Połącz ponownie',

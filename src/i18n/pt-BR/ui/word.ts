@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Bloquear',
   logout: 'Sair',
   maxLevel: 'Nível máximo',
+  notLoaded: 'Não foi possível carregar',
   owned: 'Possuído',
   rank: 'Ranking',
   reconnect: 'Reconectar',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Blochează',
   logout: 'Deconectare',
   maxLevel: 'Nivel maxim',
+  notLoaded: 'Încărcarea a eșuat',
   owned: 'Deținut',
   rank: 'Loc',
   reconnect: 'Reconectează',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Заблокировать',
   logout: 'Выйти',
   maxLevel: 'Макс. уровень',
+  notLoaded: 'Не удалось загрузить',
   owned: 'В наличии',
   rank: 'Место',
   reconnect: 'Подключиться',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'ล็อก',
   logout: 'ออกจากระบบ',
   maxLevel: 'เลเวลสูงสุด',
+  notLoaded: 'โหลดไม่สำเร็จ',
   owned: 'มีแล้ว',
   rank: 'อันดับ',
   reconnect: 'เชื่อมต่อใหม่',

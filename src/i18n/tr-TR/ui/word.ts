@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Kilitle',
   logout: 'Çıkış Yap',
   maxLevel: 'Maks Seviye',
+  notLoaded: 'Yüklenemedi',
   owned: 'Sahip',
   rank: 'Sıra',
   reconnect: 'Yeniden Bağlan',

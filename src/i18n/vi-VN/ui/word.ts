@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: 'Khóa',
   logout: 'Đăng xuất',
   maxLevel: 'Cấp tối đa',
+  notLoaded: 'Không tải được',
   owned: 'Đã sở hữu',
   rank: 'Hạng',
   reconnect: 'Kết nối lại',

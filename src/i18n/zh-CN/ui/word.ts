@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: '锁定',
   logout: '退出登录',
   maxLevel: '最高等级',
+  notLoaded: '加载失败',
   owned: '拥有',
   rank: '排名',
   reconnect: '重新连接',

@@ -24,6 +24,7 @@ export const word: typeof english.word = {
   lock: '鎖定',
   logout: '退出登入',
   maxLevel: '最高等級',
+  notLoaded: '載入失敗',
   owned: '擁有',
   rank: '排名',
   reconnect: '重新連接',
