@@ -18,7 +18,7 @@ import { AppInitializer } from './start/app-initializer';
 
 const { toast } = vi.hoisted(() => {
   const open = () => vi.fn((_text: ReactNode) => 'id');
-  const getToasts = vi.fn((): { id: string }[] => []);
+  const getToasts = vi.fn((): { title: ReactNode }[] => []);
   return { toast: Object.assign(open(), { info: open(), error: open(), success: open(), getToasts }) };
 });
 vi.mock('sonner', () => ({ toast, Toaster: () => null }));
@@ -59,15 +59,19 @@ test('a failure of the start is told when there is a page', async () => {
   expect(shown()).toEqual(['error: Token expired. Please log in again.']);
 });
 
-test('equal messages show once at a time', async () => {
-  const fail = () => eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT);
-  await fail();
-  toast.getToasts.mockReturnValue([{ id: 'id' }]);
-  await fail();
-  expect([shown().length, play.mock.calls.length]).toEqual([1, 1]);
+const Level = ({ from }: { from: { level: number } }) => from.level;
+test.each([
+  ['failures', () => eventBus.emit('error', ErrorCode.REQUEST_TIMEOUT)],
+  ['closed places', () => eventBus.emit('notifier', 'error', <Level from={{ level: 21 }} />)],
+])('equal messages of %s show once at a time', async (_, tell) => {
+  await tell();
+  toast.getToasts.mockReturnValue([{ title: toast.error.mock.lastCall![0] }]);
+  await tell();
+  await eventBus.emit('notifier', 'error', <Level from={{ level: 30 }} />);
+  expect([toast.error.mock.calls.length, play.mock.calls.length]).toEqual([2, 2]);
   toast.getToasts.mockReturnValue([]);
-  await fail();
-  expect(shown()).toHaveLength(2);
+  await tell();
+  expect(toast.error).toHaveBeenCalledTimes(3);
 });
 
 const { CONNECT_FAILED, PLAYER_NAME_EXISTS, SERVER_FULL } = ErrorCode;

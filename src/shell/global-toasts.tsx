@@ -1,6 +1,6 @@
 import { CircleCheck, CircleX, Info, LoaderCircle, TriangleAlert } from 'lucide-react';
-import { when } from 'mobx';
-import type { ReactNode } from 'react';
+import { compareStructural, when } from 'mobx';
+import { type ReactNode, isValidElement } from 'react';
 import { Toaster, type ToasterProps, toast } from 'sonner';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
 import { ErrorCode } from '@/proto-enums';
@@ -53,17 +53,20 @@ const showTyped: Record<NotifierLevel, typeof toast.info> = {
   success: toast.success,
 };
 
-/** Under which id a text was last shown. */
-const toastOf = new Map<string, string | number>();
-
-const isVisible = (text: string) => toast.getToasts().some(({ id }) => id === toastOf.get(text));
+/** Two places that open under the same condition tell it with an element each. */
+const saysSame = (one: unknown, other: unknown) =>
+  one === other ||
+  (isValidElement(one) &&
+    isValidElement(other) &&
+    one.type === other.type &&
+    compareStructural(one.props, other.props));
 
 /** Many requests that fail for one reason need one message. */
 function show(level: NotifierLevel | undefined, message: ReactNode) {
-  if (typeof message === 'string' && isVisible(message)) return;
+  const text = renderLocaleValue(message);
+  if (toast.getToasts().some((visible) => 'title' in visible && saysSame(visible.title, text))) return;
   const open = level && Object.hasOwn(showTyped, level) ? showTyped[level] : toast;
-  const id = open(renderLocaleValue(message));
-  if (typeof message === 'string') toastOf.set(message, id);
+  open(text);
   playSound(SoundId.effToast);
 }
 
