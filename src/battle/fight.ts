@@ -3,6 +3,7 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
+import type { FeatureModule } from '@/core/feature-module';
 import { change } from '@/core/requests';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { showBattleSettle } from './battle-settle';
@@ -23,13 +24,15 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
   settle?(reply: T, context: SettleContext): Promise<void>;
   /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
   onEnd?(reply: T): void;
+  /** Holds that state. What it has loaded while the fight played is newer. */
+  store?: Pick<FeatureModule, 'knows'>;
 }
 
 /** Asks the server for a fight, plays it and shows what it has brought. True when there was one. */
 export async function fight<T extends FightReply>(
   request: object,
   type: RecordClass<T>,
-  { onStart, settle, onEnd, merge, errorHandler, ...options }: FightOptions<T>,
+  { onStart, settle, onEnd, store, merge, errorHandler, ...options }: FightOptions<T>,
 ): Promise<boolean> {
   const done = await change(
     request,
@@ -43,7 +46,7 @@ export async function fight<T extends FightReply>(
         async onSettle(context) {
           if (settle) await settle(reply, context);
           else await showBattleSettle(reply.results, !!options.skip, context, merge);
-          onEnd?.(reply);
+          if (!store?.knows(reply)) onEnd?.(reply);
         },
       });
     },

@@ -2,10 +2,10 @@ interface Store {
   reload(): void;
 }
 
-/** The changes under way, each with the stores that have loaded beside it. */
-const changes = new Set<Set<Store>>();
 /** The loads under way. */
 const loads = new Set<{ overtaken: boolean }>();
+/** The changes under way, each with the stores that have loaded beside it. */
+const changes = new Set<Set<Store>>();
 
 /**
  * A load that meets a change may tell of the time before it or after it, and what the change brings may be in it
@@ -23,16 +23,24 @@ export async function loadBesideChanges(store: Store, load: () => void | Promise
   else for (const beside of changes) beside.add(store);
 }
 
-/** `run` is told what to call when the answer has come. */
-export async function runChange<T>(run: (answered: () => void) => Promise<T>): Promise<T> {
+/** For whoever changes something on the server to tell how far that has come. */
+export function beginChange() {
   const beside = new Set<Store>();
   changes.add(beside);
-  try {
-    return await run(() => {
+  return {
+    /** The server has done it. */
+    done() {
       for (const load of loads) load.overtaken = true;
-    });
-  } finally {
-    changes.delete(beside);
-    for (const store of beside) store.reload();
-  }
+    },
+    /** The stores have what has become of it. */
+    end() {
+      changes.delete(beside);
+      for (const store of beside) store.reload();
+    },
+    /** It was refused, or everything will load anew. */
+    forget() {
+      changes.delete(beside);
+      beside.clear();
+    },
+  };
 }

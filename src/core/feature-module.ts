@@ -1,8 +1,11 @@
 import { reaction, runInAction } from 'mobx';
+import type { CmdResultPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { loadBesideChanges } from './doubtful-loads';
+import { eventBus } from './event-bus';
 import { logger } from './logger';
+import { lastMoment, momentOf } from './moments';
 import { observed } from './observed';
 import { Replay } from './replay';
 import { ask } from './requests';
@@ -36,6 +39,10 @@ export abstract class FeatureModule {
   reloadFailed = false;
   private disposes: MaybeDisposer[] = [];
   private generation = 0;
+  /** Whatever the server had told by this moment is in the data, or belongs to another session. */
+  private knownUntil = 0;
+  /** The newest results that the store has taken. */
+  private takenAt = 0;
   private initializing?: Promise<void>;
 
   constructor(readonly options: FeatureModuleOptions) {
@@ -61,6 +68,37 @@ export abstract class FeatureModule {
   ): Promise<T> {
     const reply = await ask(request, type, options);
     if (!reply) throw new Error(`${type.CLASS} did not come`);
+  /** Hands over what actions have changed. Returns what ends it. */
+  protected onResults(take: (results: readonly CmdResultPb[]) => unknown) {
+    return eventBus.on('cmds', async ({ results }) => {
+      if (!results?.length) return;
+      const moment = momentOf(results[0]!);
+      if (this.knows(results[0]!)) return;
+      await take(results);
+      // Totals of a fight that took long may have covered newer ones.
+      if (moment < this.takenAt) this.reload();
+      else this.takenAt = moment;
+    });
+  }
+
+  /** Whether the data tell already what this told, and perhaps what came later. */
+  knows(told: object) {
+    return momentOf(told) <= this.knownUntil;
+  }
+
+  /** For a push that tells everything anew. */
+  protected knowsAll() {
+    this.knownUntil = lastMoment();
+  }
+
+  /** Whatever asks for everything anew goes through this. */
+  protected async fetch(load: () => void | Promise<void>) {
+    const { generation } = this;
+    const askedAt = lastMoment();
+    await loadBesideChanges(this, load);
+    if (generation === this.generation) this.knownUntil = askedAt;
+  }
+
     return reply;
   }
 
@@ -148,7 +186,7 @@ export abstract class FeatureModule {
     if (generation !== this.generation) return;
     this.reloadFailed = false;
     try {
-      await loadBesideChanges(this, () => this.onFetchData(force));
+      await this.fetch(() => this.onFetchData(force));
     } catch (error) {
       this.reloadFailed = generation === this.generation;
       throw error;
@@ -162,6 +200,7 @@ export abstract class FeatureModule {
       this.onDispose();
       this.replay.reset();
       this.reloadFailed = false;
+    this.knowsAll();
       this.initialized = false;
     });
     this.initializing = undefined;

@@ -2,8 +2,9 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { NetError } from '@/net/net-error';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
-import { runChange } from './doubtful-loads';
+import { beginChange } from './doubtful-loads';
 import { type CmdsDisplayMode, eventBus } from './event-bus';
+import { noteMoment } from './moments';
 
 type Ask = <T extends object>(
   request: object,
@@ -34,22 +35,31 @@ export const registerRecovery = (prepare: typeof prepareRecovery) => {
  * Changes something on the server. It is over when the stores are true: `take` has given them the answer, or they
  * have loaded anew because the answer was lost. Null means that it failed, which has been reported already.
  */
-export const change = <T extends object>(
+export async function change<T extends object>(
   request: object,
   type: RecordClass<T>,
   take?: (reply: T) => unknown,
   options?: RequestOptions,
-): Promise<T | null> =>
-  runChange(async (answered) => {
-    const recover = prepareRecovery();
-    let recovered: Promise<void> | undefined;
-    const onFailure: RequestOptions['onFailure'] = (...failure) => (recovered = recover(...failure));
+): Promise<T | null> {
+  const own = beginChange();
+  const recover = prepareRecovery();
+  let recovered: Promise<void> | undefined;
+  const onFailure: RequestOptions['onFailure'] = (...failure) => (recovered = recover(...failure));
+  try {
     const reply = await ask(request, type, { ...options, onFailure });
-    answered();
-    if (reply) await take?.(reply);
-    else await recovered;
+    if (reply) {
+      own.done();
+      noteMoment(reply, ...((reply as { results?: CmdResultsPb | null }).results?.results ?? []));
+      await take?.(reply);
+    } else {
+      own.forget();
+      await recovered;
+    }
     return reply;
-  });
+  } finally {
+    own.end();
+  }
+}
 
 interface PerformOptions<T> extends RequestOptions {
   /** Runs before the stores take the results: for a change that they have to find already made. */

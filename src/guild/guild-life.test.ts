@@ -149,7 +149,10 @@ test('a fight shows what it has left of the boss, unless others have fought on m
     answers.set(GuildBossAttackRequest, { results: { results: [] }, boss: { health0 } });
     // The gains are shown once the fight has played.
     const stop = eventBus.on('cmds', () => {
-      if (meanwhile) guildStore.update({ boss: m.GuildBossPb.create({ health0: meanwhile }) });
+      if (!meanwhile) return;
+      const [guild, player] = [{ id: '50000' }, { challengeTimes: 2 }];
+      answers.set(m.GuildDataRequest, { guild, player, boss: { health0: meanwhile } });
+      return guildStore.forceSyncData();
     });
     await GuildBossService.attack(1, true);
     stop();

@@ -37,8 +37,8 @@ export class GuildStore extends FeatureModule {
       eventBus.on('evict', (channel) => {
         if (channel === NoticeChannel.guild) this.reload();
       }),
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? [])
+      this.onResults((results) => {
+        for (const result of results)
           if (result instanceof CmdChangeGuildResultPb) this.guild?.updateByCmd(result);
       }),
     ];

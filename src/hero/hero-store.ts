@@ -1,7 +1,6 @@
 import { runInAction } from 'mobx';
 import { CmdAddHeroResultPb, CmdDelHeroByIdsResultPb, CmdDelHeroResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { isDefined } from '@/core/lists';
 import { logger } from '@/core/logger';
@@ -42,8 +41,8 @@ export class HeroStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? []) {
+      this.onResults((results) => {
+        for (const result of results) {
           if (result instanceof CmdAddHeroResultPb) this.addOrUpdate([result.hero]);
           else if (result instanceof CmdDelHeroResultPb || result instanceof CmdDelHeroByIdsResultPb)
             this.remove(result.ids);

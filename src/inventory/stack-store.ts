@@ -2,7 +2,6 @@ import { runInAction } from 'mobx';
 import type { CmdResultPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import type { Quality } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
@@ -67,8 +66,8 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? []) {
+      this.onResults((results) => {
+        for (const result of results) {
           this.addOrUpdate([this.kind.added(result)]);
           const removed = this.kind.removed(result);
           if (removed) this.remove(removed.cfgId!, removed.count ?? 0);

@@ -1,10 +1,9 @@
 import { reaction, runInAction } from 'mobx';
-import { CmdChangePlayerResultPb, type CmdResultsPb } from '@/alias/cmd-results';
+import { CmdChangePlayerResultPb, type CmdResultPb } from '@/alias/cmd-results';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { ConnectionManager } from '@/net/connection-manager';
 import { Session } from '@/net/session';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
@@ -88,7 +87,7 @@ export class PlayerStore extends FeatureModule {
         (connected) => (connected ? this.startKeepalive() : this.stopKeepalive()),
         { fireImmediately: true },
       ),
-      eventBus.on('cmds', (batch) => this.applyResults(batch)),
+      this.onResults((results) => this.applyResults(results)),
     ];
   }
 
@@ -110,8 +109,8 @@ export class PlayerStore extends FeatureModule {
     runInAction(() => Object.assign(this, this.nobody, pick(this.fields, player)));
   }
 
-  private applyResults({ results }: CmdResultsPb) {
-    for (const result of results ?? []) {
+  private applyResults(results: readonly CmdResultPb[]) {
+    for (const result of results) {
       if (!(result instanceof CmdChangePlayerResultPb)) continue;
       if ((result.banUntil ?? 0) > Date.now()) void resolve(Session).logout();
       else this.updateByCmd(result);

@@ -3,7 +3,6 @@ import { CmdCondValueResultPb } from '@/alias/cmd-results';
 import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
 import { authState } from '@/net/auth-state';
 import { CLAIM_STATUS_LIST, type ClaimStatus, CondType, TimeType } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
@@ -55,8 +54,8 @@ export class ConditionStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? []) {
+      this.onResults((results) => {
+        for (const result of results) {
           if (result instanceof CmdCondValueResultPb) this.updateOrCreate(result);
         }
       }),

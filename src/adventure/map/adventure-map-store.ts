@@ -6,7 +6,6 @@ import { characterStore } from '@/player/character/character-store';
 import { ErrorCode, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
@@ -55,8 +54,8 @@ export class AdventureMapStore extends MapViewStore {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', async ({ results }) => {
-        for (const result of results ?? [])
+      this.onResults(async (results) => {
+        for (const result of results)
           if (result instanceof CmdMoveToResultPb && result.data) await this.onMoveTo(result.data);
       }),
       listenPush(MapEnterMessage, ({ tileId, playerCount }) => {

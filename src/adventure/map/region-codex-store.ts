@@ -2,7 +2,6 @@ import { observable, runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { registerTier } from '@/core/store-tiers';
 import { MapIds, WORLD_REGION_ID, isWorldRegionMapId } from './map-ids';
@@ -18,8 +17,8 @@ export class RegionCodexStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? [])
+      this.onResults((results) => {
+        for (const result of results)
           if (result instanceof CmdMoveToResultPb) this.addFromTile(result.data?.tileId ?? 0);
       }),
     ];

@@ -5,7 +5,6 @@ import { listenPush } from '@/net/listen-push';
 import { ErrorCode, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
@@ -37,9 +36,9 @@ export class StoryQuestStore extends FeatureModule {
   protected override onInitialize() {
     return [
       listenPush(QuestProgressMessage, ({ quest }) => this.addOrUpdate([quest])),
-      eventBus.on('cmds', ({ results }) =>
+      this.onResults((results) =>
         this.addOrUpdate(
-          (results ?? []).map((result) => (result instanceof CmdChangeQuestResultPb ? result.quest : null)),
+          results.map((result) => (result instanceof CmdChangeQuestResultPb ? result.quest : null)),
         ),
       ),
     ];

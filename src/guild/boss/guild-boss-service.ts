@@ -12,18 +12,12 @@ export const GuildBossService = {
   /** Fights the boss of the guild. True when there was a fight. */
   attack(cfgId: number, skip = false) {
     const request = GuildBossAttackRequest.create({ skip, cfgId });
-    let left = 0;
     return fight(request, GuildBossAttackResponse, {
       skip,
-      onStart() {
-        guildStore.player.incrementChallengeTimes();
-        left = guildStore.boss.healthSum;
-      },
-      // Only then, since a boss that has fallen makes room for the next one. What other members have left of it
-      // while the fight played is newer.
-      onEnd({ boss }) {
-        if (guildStore.boss.healthSum === left) guildStore.update({ boss });
-      },
+      onStart: () => guildStore.player.incrementChallengeTimes(),
+      store: guildStore,
+      // Only then, since a boss that has fallen makes room for the next one.
+      onEnd: ({ boss }) => guildStore.update({ boss }),
     });
   },
 

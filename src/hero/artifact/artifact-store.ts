@@ -3,7 +3,6 @@ import { CmdAddArtifactResultPb } from '@/alias/cmd-results';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
@@ -38,8 +37,8 @@ export class ArtifactStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? [])
+      this.onResults((results) => {
+        for (const result of results)
           if (result instanceof CmdAddArtifactResultPb) this.addOrUpdate([result.artifact]);
       }),
     ];

@@ -5,7 +5,6 @@ import { HeroCodexRequest, HeroCodexResponse } from '../messages';
 import { HeroCfgFilters } from '../selection/hero-cfg-filters';
 import { HeroConfigService } from '../tables/hero-config';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
@@ -35,8 +34,8 @@ export class HeroCodexStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? [])
+      this.onResults((results) => {
+        for (const result of results)
           if (result instanceof CmdAddHeroResultPb && result.hero?.cfgId) this.addCfgId(result.hero.cfgId);
       }),
     ];

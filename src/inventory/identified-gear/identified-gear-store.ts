@@ -1,7 +1,6 @@
 import { runInAction } from 'mobx';
 import { CmdAddIdentifiedGearResultPb, CmdDelIdentifiedGearResultPb } from '@/alias/cmd-results';
 import { type Quality } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
@@ -50,9 +49,9 @@ export class IdentifiedGearStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) =>
+      this.onResults((results) =>
         applyAddRemoveStream(
-          results ?? [],
+          results,
           {
             isAdd: (result) => result instanceof CmdAddIdentifiedGearResultPb,
             getAdd: (result) => (result as CmdAddIdentifiedGearResultPb).gear,

@@ -1,7 +1,6 @@
 import { runInAction } from 'mobx';
 import { CmdAddMountResultPb, CmdDelMountByIdResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
@@ -48,9 +47,9 @@ export class MountStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) =>
+      this.onResults((results) =>
         applyAddRemoveStream(
-          results ?? [],
+          results,
           {
             isAdd: (result) => result instanceof CmdAddMountResultPb,
             getAdd: (result) => (result as CmdAddMountResultPb).mount,

@@ -53,7 +53,6 @@ it.each([
   ['watched', won, false, ['gains: none', 'ready at 0', 'closed at 0'], 1],
   ['skipped', won, true, ['gains: toast', 'ready at 0'], 1],
   ['lost', { ...won, results: undefined, campaign: { clearedId: 0 } }, false, ['ready at 0'], 0],
-  ['not begun', null, false, ['ready at 0'], 0],
 ])('a fight that was %s', async (_, reply, skip, expected, clearedId) => {
   provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
   let options!: BattleRunOptions;

@@ -51,6 +51,7 @@ export const CampaignService = {
         results && !skip && !context.isOvertaken()
           ? showGains(results, context)
           : showBattleSettle(results, skip, context),
+      store: campaignStore,
       onEnd: ({ campaign }) => campaignStore.update(campaign),
     });
   },

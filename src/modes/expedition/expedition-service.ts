@@ -28,6 +28,7 @@ export const ExpeditionService = {
   challenge: (skip = false) =>
     fight(ExpeditionChallengeRequest.create({ skip }), ExpeditionChallengeResponse, {
       skip,
+      store: expeditionStore,
       onEnd: (reply) => expeditionStore.update(reply),
     }),
 

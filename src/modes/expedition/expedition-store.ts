@@ -2,7 +2,6 @@ import { runInAction } from 'mobx';
 import { CmdChangeExpeditionResultPb } from '@/alias/cmd-results';
 import { type Difficulty, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
@@ -61,8 +60,8 @@ export class ExpeditionStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? [])
+      this.onResults((results) => {
+        for (const result of results)
           if (result instanceof CmdChangeExpeditionResultPb) this.setSupplies(result);
       }),
     ];

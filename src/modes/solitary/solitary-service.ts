@@ -36,6 +36,7 @@ export const SolitaryService = {
       await SolitaryService.supply(AssetType.solitaryHeal, selected.heroId);
     return fight(SolitaryChallengeRequest.create({ heroId, skip }), SolitaryChallengeResponse, {
       ...SolitaryService.battleOptions(heroId, skip, isNext),
+      store: solitaryStore,
       onEnd: ({ solitary, results }) =>
         solitaryStore.update(solitary, { supplies: !results, claimed: false }),
     });

@@ -36,7 +36,12 @@ export class TeamArenaStore extends SeasonStore {
   }
 
   protected override onInitialize() {
-    return [listenPush(TeamArenaUpdateMessage, ({ teamArena }) => this.update(teamArena))];
+    return [
+      listenPush(TeamArenaUpdateMessage, ({ teamArena }) => {
+        this.knowsAll();
+        this.update(teamArena);
+      }),
+    ];
   }
 
   protected async load(options: RequestOptions) {

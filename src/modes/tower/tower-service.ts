@@ -41,6 +41,7 @@ export const TowerService = {
       hasNext: () => towerStore.hasNextBattle,
       NoNext: TowerRegainChip,
       runNext: (skipNext) => TowerService.challenge(skipNext, true),
+      store: towerStore,
       onEnd: ({ tower }) => towerStore.update(tower),
     });
   },

@@ -3,7 +3,6 @@ import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
@@ -33,8 +32,8 @@ export class TowerStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? []) {
+      this.onResults((results) => {
+        for (const result of results) {
           if (!(result instanceof CmdTowerTimesResultPb)) continue;
           runInAction(() => {
             this.times = result.value ?? 0;

@@ -39,6 +39,7 @@ export const TreasureService = {
         if (error.code === ErrorCode.TREASURE_BOSS_NOT_FOUND) treasureStore.removeBoss(bossId);
         await resolve(RsocketClient).defaultErrorHandler(error);
       },
+      store: treasureStore,
       onEnd: ({ boss }) => treasureStore.updateBoss(boss),
     });
   },

@@ -4,7 +4,6 @@ import { playerStore } from '@/player/player-store';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
@@ -30,8 +29,8 @@ export class TreasureStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? [])
+      this.onResults((results) => {
+        for (const result of results)
           if (result instanceof CmdTreasureTimesResultPb) this.setTimes(result.value, result.regenAt);
       }),
     ];

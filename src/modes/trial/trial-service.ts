@@ -17,7 +17,7 @@ export const TrialService = {
     const fought = await fight(TrialChallengeRequest.create({ skip, type, stage }), TrialChallengeResponse, {
       skip,
       merge: false,
-      onStart: ({ results }) => trialStore.takeTimes(results),
+      onStart: ({ results }) => trialStore.takeTimes(results?.results),
     });
     // A refusal may mean that the counts here are those of yesterday.
     await trialStore.refresh();

@@ -1,11 +1,10 @@
 import { runInAction } from 'mobx';
-import { type CmdResultsPb, CmdTrialTimesResultPb } from '@/alias/cmd-results';
+import { type CmdResultPb, CmdTrialTimesResultPb } from '@/alias/cmd-results';
 import { vipStore } from '@/player/vip/vip-store';
 import { FeatureType, PrivilegeType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
@@ -30,7 +29,7 @@ export class TrialStore extends FeatureModule {
   }
 
   protected override onInitialize() {
-    return [eventBus.on('cmds', (results) => this.takeTimes(results))];
+    return [this.onResults((results) => this.takeTimes(results))];
   }
 
   protected override async onFetchData() {
@@ -38,8 +37,10 @@ export class TrialStore extends FeatureModule {
   }
 
   /** Asks again while what is held stays in view. */
-  async refresh() {
-    this.update((await ask(TrialDataRequest.create({}), TrialDataResponse))?.trial);
+  refresh() {
+    return this.fetch(async () =>
+      this.update((await ask(TrialDataRequest.create({}), TrialDataResponse))?.trial),
+    );
   }
 
   protected override onDispose() {
@@ -56,8 +57,8 @@ export class TrialStore extends FeatureModule {
   }
 
   /** The attempts that a batch of results tells of. */
-  takeTimes(batch?: CmdResultsPb | null) {
-    for (const result of batch?.results ?? []) {
+  takeTimes(results?: readonly CmdResultPb[] | null) {
+    for (const result of results ?? []) {
       if (!(result instanceof CmdTrialTimesResultPb)) continue;
       const { trialType, value } = result;
       if (TRIAL_TYPES.includes(trialType as TrialType))

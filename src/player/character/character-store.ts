@@ -5,7 +5,6 @@ import { playerStore } from '../player-store';
 import { PlayerLevelConfig } from '../tables/player-level';
 import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
@@ -63,8 +62,8 @@ export class CharacterStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', ({ results }) => {
-        for (const result of results ?? [])
+      this.onResults((results) => {
+        for (const result of results)
           if (result instanceof CmdMoveToResultPb && result.data?.tileId) this.setTileId(result.data.tileId);
       }),
     ];

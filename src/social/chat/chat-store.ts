@@ -1,5 +1,5 @@
 import { reaction, runInAction } from 'mobx';
-import { CmdAddChatResultPb, type CmdResultsPb } from '@/alias/cmd-results';
+import { CmdAddChatResultPb, type CmdResultPb } from '@/alias/cmd-results';
 import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
@@ -60,7 +60,7 @@ export class ChatStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      eventBus.on('cmds', (batch) => this.applyResults(batch)),
+      this.onResults((results) => this.applyResults(results)),
       eventBus.on('evict', (notice) => this.onNotice(notice)),
       reaction(
         () => guildLinks.ownGuild()?.id,
@@ -98,8 +98,8 @@ export class ChatStore extends FeatureModule {
     this.disable = this.chatAt = this.reloadUntil = 0;
   }
 
-  private applyResults({ results }: CmdResultsPb) {
-    for (const result of results ?? [])
+  private applyResults(results: readonly CmdResultPb[]) {
+    for (const result of results)
       if (result instanceof CmdAddChatResultPb && result.chat) this.addPrivate(new ChatRecord(result.chat));
   }
 

@@ -4,7 +4,7 @@ import {
   CmdAddContactResultPb,
   CmdBlockContactResultPb,
   CmdDelContactResultPb,
-  type CmdResultsPb,
+  type CmdResultPb,
 } from '@/alias/cmd-results';
 import { currentTranslation } from '@/i18n-shared';
 import type { ContactType } from '@/proto-enums';
@@ -46,7 +46,7 @@ export class ContactStore extends FeatureModule {
   }
 
   protected override onInitialize() {
-    return [eventBus.on('cmds', (batch) => this.applyResults(batch))];
+    return [this.onResults((results) => this.applyResults(results))];
   }
 
   protected override async onFetchData() {
@@ -86,10 +86,10 @@ export class ContactStore extends FeatureModule {
     return this.contacts.some(({ canApprove }) => canApprove);
   }
 
-  private async applyResults({ results }: CmdResultsPb) {
+  private async applyResults(results: readonly CmdResultPb[]) {
     const applications: ContactPb[] = [];
     applyAddRemoveStream(
-      results ?? [],
+      results,
       {
         isAdd: (result) => addedContact(result) != null,
         getAdd: (result) => addedContact(result)!,

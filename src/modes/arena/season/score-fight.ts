@@ -36,6 +36,7 @@ export function fightForScore<T extends FightReply>(
       await waitTwoFrames();
       context.markSettleReady();
     },
+    store,
     onEnd,
   });
 }

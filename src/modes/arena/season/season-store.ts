@@ -80,7 +80,8 @@ export abstract class SeasonStore extends FeatureModule {
 
   /** For screens that stay open. It runs by itself, so a failure is no news to the player. */
   async checkAndRefresh() {
-    if (this.isEnabled && !this.loading && this.isStale) await this.load({ errorHandler: null });
+    if (this.isEnabled && !this.loading && this.isStale)
+      await this.fetch(() => this.load({ errorHandler: null }));
   }
 
   get dailyFreeTimes() {
