@@ -37,12 +37,12 @@ export abstract class FeatureModule {
   readonly replay = new Replay<void>();
   /** The last reload failed, so the next re-synchronisation tries again although nothing is loaded. */
   reloadFailed = false;
-  private disposes: MaybeDisposer[] = [];
-  private generation = 0;
   /** Whatever the server had told by this moment is in the data, or belongs to another session. */
   private knownUntil = 0;
   /** The newest results that the store has taken. */
   private takenAt = 0;
+  private disposes: MaybeDisposer[] = [];
+  private generation = 0;
   private initializing?: Promise<void>;
 
   constructor(readonly options: FeatureModuleOptions) {
@@ -60,14 +60,6 @@ export abstract class FeatureModule {
     this.replay.reset();
   }
 
-  /** Without an answer the load has failed. Whatever the server refused has been reported by then. */
-  protected async ask<T extends object>(
-    request: object,
-    type: RecordClass<T>,
-    options?: RequestOptions,
-  ): Promise<T> {
-    const reply = await ask(request, type, options);
-    if (!reply) throw new Error(`${type.CLASS} did not come`);
   /** Hands over what actions have changed. Returns what ends it. */
   protected onResults(take: (results: readonly CmdResultPb[]) => unknown) {
     return eventBus.on('cmds', async ({ results }) => {
@@ -99,6 +91,14 @@ export abstract class FeatureModule {
     if (generation === this.generation) this.knownUntil = askedAt;
   }
 
+  /** Without an answer the load has failed. Whatever the server refused has been reported by then. */
+  protected async ask<T extends object>(
+    request: object,
+    type: RecordClass<T>,
+    options?: RequestOptions,
+  ): Promise<T> {
+    const reply = await ask(request, type, options);
+    if (!reply) throw new Error(`${type.CLASS} did not come`);
     return reply;
   }
 
@@ -195,12 +195,12 @@ export abstract class FeatureModule {
 
   dispose() {
     this.generation++;
+    this.knowsAll();
     runInAction(() => {
       this.clearDisposes();
       this.onDispose();
       this.replay.reset();
       this.reloadFailed = false;
-    this.knowsAll();
       this.initialized = false;
     });
     this.initializing = undefined;
