@@ -24,6 +24,9 @@ const TOUCHES: Readonly<Record<string, readonly (readonly [places: RegExp, repla
   ],
   // No line ends between a percentage and its particle.
   ko: [[/%(?=\p{Script=Hangul})/gu, '%\u2060']],
+  // Players write "50%", where the standard has a blank.
+  ro: [[/(?<=\d)\s%/g, '%']],
+  ru: [[/(?<=\d)\s%/g, '%']],
   th: [[/%(?=\p{Script=Thai})/gu, '% ']],
 };
 

@@ -169,6 +169,7 @@ describe('languages', () => {
     ['ar', 'لكل نقطة +{1}٪ {1}', 'لكل نقطة \u2066+3٪\u2069 3'],
     ['ko', '생명력의 [percent:{1}]에 해당', '생명력의 300%\u2060에 해당'],
     ['it', 'il [percent:0.08] del 8{1}%', "l'8% dell'83%"],
+    ['ru', 'на [percent:0.5]', 'на 50%'],
   ])('in %s words meet numbers as they should: %s', (tag, text, whole) => {
     setTranslation(I18N_EN_US, resolveLanguage(tag));
     expect(toPlainText(createTemplate(text)(3))).toBe(whole);

@@ -20,7 +20,7 @@ export interface HeroTraverse {
 export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
   <AsyncCircleButton
     size="sm"
-    aria-label={useTranslation().t.ui.adventure.prevStep}
+    aria-label={useTranslation().t.ui.hero.previous}
     vectorIcon={ChevronLeft}
     vectorIconClassName="rtl:-scale-x-100"
     disabled={!store.hasPrev}
@@ -31,7 +31,7 @@ export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
 export const NextHeroButton = observer(({ store }: { store: HeroTraverse }) => (
   <AsyncCircleButton
     size="sm"
-    aria-label={useTranslation().t.ui.adventure.nextStep}
+    aria-label={useTranslation().t.ui.hero.next}
     vectorIcon={ChevronRight}
     vectorIconClassName="rtl:-scale-x-100"
     disabled={!store.hasNext}

@@ -27,6 +27,7 @@ export const check: LanguageCheck = {
     'Optional',
     'Orange',
     'Premium',
+    'Quest',
     'Ring',
     'System',
     'Update',

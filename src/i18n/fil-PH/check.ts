@@ -54,6 +54,7 @@ export const check: LanguageCheck = {
     'Filipino',
     'French',
     'Friendship Sigil',
+    'Gear',
     'General',
     'German',
     'Google Play',

@@ -26,12 +26,12 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.teamArenaDaily]: {
-    title: createTemplate('مكافأة ساحة الفريق اليومية - المرتبة {rank}'),
-    content: createTemplate('في تصنيف ساحة الفريق اليوم، حصلت على المرتبة {rank}. يرجى استلام مكافآتك.'),
+    title: createTemplate('مكافأة حلبة الفريق اليومية - المرتبة {rank}'),
+    content: createTemplate('في تصنيف حلبة الفريق اليوم، حصلت على المرتبة {rank}. يرجى استلام مكافآتك.'),
   },
   [MailType.teamArenaSeason]: {
-    title: createTemplate('مكافأة موسم ساحة الفريق - المرتبة {rank}'),
-    content: createTemplate('في تصنيف موسم ساحة الفريق السابق، حصلت على المرتبة {rank}. يرجى استلام مكافآتك.'),
+    title: createTemplate('مكافأة موسم حلبة الفريق - المرتبة {rank}'),
+    content: createTemplate('في تصنيف موسم حلبة الفريق السابق، حصلت على المرتبة {rank}. يرجى استلام مكافآتك.'),
   },
   [MailType.treasureBossKiller]: {
     title: createTemplate('مكافأة قاتل أمير الكنز'),

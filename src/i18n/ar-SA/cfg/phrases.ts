@@ -6,7 +6,7 @@ const random = (side: string, tail = '') =>
   `<to><all><heroes>{n, plural, =-1 {} =6 {} =1 { عشوائي} other { عشوائيين}} ${side}${tail}`;
 
 export const phrases: PhraseBook = {
-  active: 'مهارة الغضب',
+  active: 'مهارة نشطة',
   passive: 'تأثير كامن',
   basicAttackBecomes: 'يتغير الهجوم العادي',
   atkDamage: 'ضرر هجوم بنسبة <percent>',

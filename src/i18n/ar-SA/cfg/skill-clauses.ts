@@ -182,7 +182,7 @@ export const clauses: SkillClauses = {
     enemyDeath: 'عند موت أحد الأعداء',
     ownDeath: 'عند موته',
     basic: 'بعد الهجوم العادي',
-    active: 'بعد استخدام مهارة الغضب',
+    active: 'بعد استخدام المهارة النشطة',
     allySkill: 'بعد هجوم أحد الحلفاء',
     hpBelow: 'عند انخفاض صحة الذات لأول مرة عن {percent}',
     controlled: 'عند التعرض لتأثير تحكم',

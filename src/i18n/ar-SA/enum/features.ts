@@ -34,7 +34,7 @@ export const featureType = enumNames(FeatureType, {
   adventure: ['المغامرة'],
   campaign: ['الحملة'],
   auction: ['دار المزاد'],
-  teamArena: ['ساحة الفريق'],
+  teamArena: ['حلبة الفريق'],
   worldBoss: ['زعيم العالم'],
   community: ['المجتمع'],
 });
@@ -49,7 +49,7 @@ export const leaderboardType = enumNames(LeaderboardType, {
   achievement: ['الإنجازات', 'العدد'],
   treasure: ['صيد الكنوز', 'النقاط'],
   solitary: ['زنزانة الوحدة', 'الطابق'],
-  teamArena: ['ساحة الفريق', 'النقاط'],
+  teamArena: ['حلبة الفريق', 'النقاط'],
   travel: ['السفر', 'الخطوات'],
 });
 

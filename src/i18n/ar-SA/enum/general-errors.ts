@@ -41,7 +41,7 @@ export const generalErrors: typeof english.generalErrors = {
       SEVEN_DAY_QUEST: 'عدد مهام 7 أيام المكتملة',
       SHOP_BUY: 'عدد مرات الشراء من المتجر',
       SOLITARY_STAGE: 'طابق زنزانة الوحدة',
-      TEAM_ARENA_TIMES: 'عدد تحديات ساحة الفريق',
+      TEAM_ARENA_TIMES: 'عدد تحديات حلبة الفريق',
       TOWER_LEVEL: 'طابق البرج المنسي',
       TREASURE_BOSS: 'عدد أمراء الكنز',
       TRIAL_TIMES: 'عدد الاختبارات',

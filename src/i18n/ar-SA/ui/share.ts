@@ -3,7 +3,7 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const share: typeof english.share = {
   cardTitle: {
-    teamArenaInvite: 'دعوة إلى ساحة الفريق',
+    teamArenaInvite: 'دعوة إلى حلبة الفريق',
   },
   channelPicker: 'مشاركة مع',
   expired: 'منتهية',
@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'لم يُعثر على أصدقاء',
   goView: 'عرض',
   joinReason: {
-    alreadyMember: 'أنت عضو في هذه النقابة بالفعل',
+    alreadyMember: 'أنت عضو في نقابة بالفعل',
     conditionNotMet: 'لا تستوفي شروط النقابة',
     full: 'هذه النقابة ممتلئة',
     notRecruiting: 'هذه النقابة لا تقبل أعضاء',
@@ -25,7 +25,7 @@ export const share: typeof english.share = {
     hero: 'بطل',
     identifiedGear: 'عتاد محدد',
     mount: 'مطية',
-    teamArenaInvite: 'دعوة إلى ساحة الفريق',
+    teamArenaInvite: 'دعوة إلى حلبة الفريق',
     trinket: 'زينة',
   },
   unavailable: {

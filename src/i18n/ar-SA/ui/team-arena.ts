@@ -20,7 +20,7 @@ export const teamArena: typeof english.teamArena = {
     'بعد بدء القتال، لا يمكن لأحد المغادرة حتى نهاية الموسم.',
   ],
   heroLockedDesc: 'يقاتل هذا البطل في فريق الحلبة لديك. اختر بطلًا آخر للفريق أولًا.',
-  heroLockedTitle: 'بطل في ساحة الفريق',
+  heroLockedTitle: 'بطل في حلبة الفريق',
   joinTeam: 'انضمام إلى فريق',
   loadoutTips: 'تقاتل شخصيتك دائمًا. اختر بطلًا وقطعة أثرية لمرافقتها.',
   minCombatPower: 'أدنى قوة قتال',

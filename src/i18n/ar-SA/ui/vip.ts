@@ -4,6 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const vip: typeof english.vip = {
   bonus: 'مزايا العضوية',
   maxLevel: 'تم بلوغ أعلى مستوى عضوية',
+  next: 'المستوى التالي',
+  previous: 'المستوى السابق',
   title: createTemplate('امتيازات العضوية المستوى {1}'),
   upgradeExp: 'الخبرة إلى المستوى التالي',
 };

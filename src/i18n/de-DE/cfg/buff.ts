@@ -60,11 +60,11 @@ export const buff = enumBuffs(BuffType, {
     'Blendung',
     'Ein geblendeter Held greift zufällig einen eigenen Verbündeten an. Spott geht vor.',
   ],
-  frozen: ['Eingefroren', 'Handlungsunfähig und keine Wutregeneration bei Angriffen.'],
+  frozen: ['Eingefroren', 'Handlungsunfähig. Erhält keine Energie durch Angriffe.'],
   fury: ['Wildheit', 'Angriffe sind immer kritisch und können nicht geblockt werden.'],
   judgePower: ['Urteilsmacht', 'Bei Erreichen von 2 Stapeln wird das Urteilssiegel für 2 Runden ausgelöst'],
   judgeSeal: ['Urteilssiegel', 'Passive Fähigkeiten können nicht ausgelöst werden'],
-  petrify: ['Versteinerung', 'Handlungsunfähig; bei Angriffen wird keine Wut regeneriert'],
+  petrify: ['Versteinerung', 'Handlungsunfähig. Erhält keine Energie durch Angriffe.'],
   polymorph: ['Verwandlung', 'Kann nicht angreifen. Endet, nachdem dreimal Schaden erlitten wurde.'],
   resistShield: ['Widerstandsschild', 'Verbraucht 1 Stapel, um einen Kontrolleffekt abzuwehren.'],
   shield2: [
@@ -75,7 +75,7 @@ export const buff = enumBuffs(BuffType, {
     'Schild des Brüllenden Tigers',
     'Fängt direkten und anhaltenden Schaden auf, bis er verbraucht ist. Nicht höher als die eigenen maximalen Lebenspunkte.',
   ],
-  silence: ['Schweigen', 'Wut-Fähigkeiten können nicht eingesetzt werden'],
+  silence: ['Schweigen', 'Aktive Fähigkeiten können nicht eingesetzt werden'],
   stun: ['Betäubung', 'Handlungsunfähig'],
   taunt: ['Spott', 'Kann nur den Helden angreifen, der gespottet hat.'],
   tremble: ['Zittern', 'Normale Angriffe können nicht ausgeführt werden'],
@@ -83,7 +83,7 @@ export const buff = enumBuffs(BuffType, {
   weak: ['Schwächung', 'Der geschwächte Held erleidet zusätzlich 50 % Schaden, nicht stapelbar.'],
   balanceMark: [
     'Heiliger Zorn',
-    'Wenn ein Held mit Heiligem Zorn eine Wut-Fähigkeit einsetzt, erleidet er Schaden in Höhe von [percent:{1}] seiner maximalen Lebenspunkte, jedoch nicht mehr als [percent:{2}] des Angriffswerts von [cfg:heroBase.6202]. Nicht stapelbar.',
+    'Wenn ein Held mit Heiligem Zorn eine aktive Fähigkeit einsetzt, erleidet er Schaden in Höhe von [percent:{1}] seiner maximalen Lebenspunkte, jedoch nicht mehr als [percent:{2}] des Angriffswerts von [cfg:heroBase.6202]. Nicht stapelbar.',
   ],
   cobweb: [
     'Spinnennetz',
@@ -95,7 +95,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Dunkle Macht',
-    'Wenn Dunkle Macht {1} Stapel erreicht, wird der Held zu Beginn der nächsten Runde mit [percent:{2}] Lebenspunkten wiederbelebt{3, plural, =0 {} other { und erhält {3} Wutpunkte zurück}}',
+    'Wenn Dunkle Macht {1} Stapel erreicht, wird der Held zu Beginn der nächsten Runde mit [percent:{2}] Lebenspunkten wiederbelebt{3, plural, =0 {} other { und erhält {3} Energie zurück}}',
   ],
   darkScale: [
     'Dunkle Drachenschuppe',
@@ -184,7 +184,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   tideScale: [
     'Gezeitenschuppe',
-    'Jeder Stapel erhöht die Schadensreduktion um [percent:{1}]. Wut-Fähigkeiten verbrauchen die Stapel und verursachen dafür mehr Schaden.',
+    'Jeder Stapel erhöht die Schadensreduktion um [percent:{1}]. Aktive Fähigkeiten verbrauchen die Stapel und verursachen dafür mehr Schaden.',
   ],
   trollCurse: [
     'Trollfluch',

@@ -9,8 +9,8 @@ export const event: typeof english.event = toNameDescTable({
   1005: ['7-Tage-Quest', 'Sieben-Tage-Quests für Anfänger, die beim Wachstum helfen.'],
   1006: ['7-Tage-Sparpaket', 'Kaufbeträge summieren sich über sieben Tage.'],
   1007: [
-    'Zeitlich begrenzter Level-Aufstieg',
-    'Erreiche innerhalb von sieben Tagen das Ziel-Level, um luxuriöse Belohnungen zu erhalten.',
+    'Zeitlich begrenzter Stufenaufstieg',
+    'Erreiche innerhalb von sieben Tagen die Zielstufe, um luxuriöse Belohnungen zu erhalten.',
   ],
   1008: ['Zeitlich begrenzter Umtausch', ''],
   1009: ['Zeitlich begrenzter Umtausch', ''],
@@ -22,8 +22,8 @@ export const event: typeof english.event = toNameDescTable({
     'Das Event setzt sich zurück, nachdem alle Belohnungen abgeholt wurden. Überschüssiger Betrag bleibt beim Zurücksetzen erhalten.',
   ],
   1014: [
-    'Level-Fonds',
-    'Steige im Level auf, um Belohnungen zu erhalten. Nach Aktivierung +30 % Spieler-EP, bis du innerhalb von 10 Leveln des höchsten Rangs bist.',
+    'Stufenfonds',
+    'Steige auf, um Belohnungen zu erhalten. Nach der Aktivierung +30 % Spieler-EP, bis dich weniger als 10 Stufen vom höchsten Spieler trennen.',
   ],
   1015: ['Zeitlich begrenzter kumulativer Kauf', ''],
   1016: [

@@ -17,6 +17,6 @@ export const payment: typeof english.payment = templateNameDescs({
   200301: ['Tägliches Sparpaket', ''],
   200302: ['Tägliches Sparpaket', ''],
   200303: ['Tägliches Sparpaket', ''],
-  200401: ['Level-Fonds', ''],
+  200401: ['Stufenfonds', ''],
   200402: ['Premium-Battle-Pass', ''],
 });

@@ -4,7 +4,7 @@ const group = (side: string, tail = '') => `<count>${side}<en> Helden${tail}`;
 const random = (side: string, tail = '') =>
   `<count>{n, plural, =-1 {} =6 {} other { zufällig<en>}}${side}<en> Helden${tail}`;
 export const phrases: PhraseBook = {
-  active: 'Wut-Fertigkeit',
+  active: 'Aktive Fähigkeit',
   passive: 'Passiver Effekt',
   basicAttackBecomes: 'Standardangriff wird zu',
   atkDamage: '<percent> Angriffsschaden',

@@ -24,7 +24,7 @@ export const skillNames: typeof english.skillNames = {
     1302: 'Schwarze Federböe|Schnabel des Omens',
     1303: 'Blutkommunion|Untote Konstitution|Samtenes Leichentuch|Mitternachtstransfusion',
     1304: 'Steinerner Heiligenschein|Gefallene Anmut|Ewiges Requiem|Schild der gebrochenen Schwinge',
-    1305: 'Reinigung der Seelenlaterne|Wüstenpilger|Leeren-Wutentzug|Sündenbockfluch',
+    1305: 'Reinigung der Seelenlaterne|Wüstenpilger|Leerenentzug|Sündenbockfluch',
 
     1401: 'Faulige Klauen|Aashunger',
     1402: 'Kuss der Gräfin|Edler Durst|Blutroter Trinkspruch|Bluterbe',

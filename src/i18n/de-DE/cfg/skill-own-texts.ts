@@ -15,11 +15,11 @@ export const ownTexts: typeof english.ownTexts = {
     'Fügt <randomEnemies.dat:1> <atkDamage:2> zu und verwandelt <percent:3> davon in einen [buff:shield4]; solange er steht, ist der Angriff immer kritisch und kostet <randomEnemies:4> zusätzlich <percent:5> der aktuellen LP (höchstens <times:6> des eigenen Angriffs)',
   111211:
     'Fügt <frontEnemies.dat> <atkDamage:1> zu, erhöht die eigene Schadensreduktion um <percent:2> und den Angriff um <percent:3> für <rounds:4> und belegt <allies> für <rounds:6> mit [buff:protect]',
-  120441: 'Wird ein Verbündeter versteinert oder eingefroren, erhält der Held {1} Punkte Wut',
+  120441: 'Wird ein Verbündeter versteinert oder eingefroren, erhält der Held {1} Energie',
   130411:
     'Fügt <backEnemies.dat> <atkDamage:1> zu, hat eine Chance von <percent:2>, das Ziel für <rounds:3> zu versteinern, und erhöht die Präzision aller Verbündeten um <percent:4> für <rounds:5>',
   130531:
-    'Am Ende jeder Runde: hat eine Chance von <percent:2>, <randomEnemies.dat:1> {3, plural, one {# Punkt} other {# Punkte}} Wut zu entziehen',
+    'Am Ende jeder Runde: hat eine Chance von <percent:2>, <randomEnemies.dat:1> {3} Energie zu entziehen',
   140331:
     '<basicAttackBecomes>: fügt <weakestEnemies.dat:1> <atkDamage:2> zu und verringert die Verteidigung des Ziels um <percent:3>',
   150311:

@@ -12,7 +12,7 @@ export const condType = enumTemplates(CondType, {
   arenaWinTimes: '{target} {target, plural, one {Kampf} other {Kämpfe}} in der [feat:arena] gewinnen',
   authed: 'Angemeldet',
   bountyClaimed:
-    '{target} [feat:bounty]-{target, plural, one {Auftrag} other {Aufträge}}{quality, select, null {} other { ([enum:quality.{quality}])}} abschließen',
+    '{target} [feat:bounty]-{target, plural, one {Quest} other {Quests}}{quality, select, null {} other { ([enum:quality.{quality}])}} abschließen',
   campaignLevel: 'Etappe {target} der [feat:campaign] abschließen',
   gold: '{target} Gold erhalten',
   combatPower: '{target} Kampfkraft erreichen',

@@ -13,16 +13,16 @@ export const featureType = enumNames(FeatureType, {
   arena: ['Arena'],
   artifact: ['Artefakt'],
   dailyQuest: ['Tägliche Quests'],
-  event: ['Veranstaltung'],
+  event: ['Events'],
   expedition: ['Expedition'],
   treasure: ['Schatzsuche'],
   guild: ['Gilde'],
   heroManagement: ['Heldenverwaltung'],
-  leaderBoard: ['Bestenliste'],
+  leaderBoard: ['Ranglisten'],
   lineup: ['Aufstellung'],
   achievement: ['Erfolge'],
-  diamondStore: ['Diamantenladen', ''],
-  store: ['Laden'],
+  diamondStore: ['Diamanten-Shop', ''],
+  store: ['Shop'],
   summonHero: ['Helden beschwören'],
   bounty: ['Kopfgeld'],
   tower: ['Turm der Vergessenheit'],
@@ -40,7 +40,7 @@ export const featureType = enumNames(FeatureType, {
 });
 
 export const leaderboardType = enumNames(LeaderboardType, {
-  campaign: ['Kampagne', 'Stufe'],
+  campaign: ['Kampagne', 'Etappe'],
   combatPower: ['Kampfkraft', 'KP'],
   arena: ['Arena', 'Punkte'],
   guild: ['Gilde', 'Stufe'],
@@ -100,7 +100,7 @@ export const menuType = enumTexts(MenuType, {
   buy: 'Kaufen',
   interact: 'Interagieren',
   pick: 'Aufheben',
-  quest: 'Auftrag',
+  quest: 'Quest',
   talk: 'Sprechen',
   travel: 'Reisen',
 });

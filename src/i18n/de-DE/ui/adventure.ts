@@ -4,9 +4,9 @@ import { createTemplate } from '@/i18n-shared/template';
 export const adventure: typeof english.adventure = {
   accept: 'Annehmen',
   autoWalkStoppedForAcceptableQuest:
-    'Ein neuer Auftrag ist verfügbar, darum hält die automatische Bewegung an. Das lässt sich in den Einstellungen ändern.',
+    'Eine neue Quest ist verfügbar, darum hält die automatische Bewegung an. Das lässt sich in den Einstellungen ändern.',
   claim: 'Abholen',
-  claimedTips: createTemplate('Auftrag abgeschlossen: {name}'),
+  claimedTips: createTemplate('Quest abgeschlossen: {name}'),
   dawnBox: {
     available: 'Position speichern',
     desc: 'Die Morgenkiste merkt sich Orte auf der Karte. Tippe auf einen gemerkten Ort, um schnell dorthin zurückzukehren.',
@@ -15,11 +15,11 @@ export const adventure: typeof english.adventure = {
     recordSummary: createTemplate('Gespeichert {1}/{2} (Basis {3} + VIP {4})'),
   },
   focus: 'Meine Position zeigen',
-  givenBy: 'Auftraggeber',
-  goals: 'Auftragsziele',
+  givenBy: 'Questgeber',
+  goals: 'Questziele',
   guide: 'Wegweiser',
   helpTips: [
-    'Nimm Aufträge von NPCs an und erfülle ihre Ziele auf der Karte.',
+    'Nimm Quests von NPCs an und erfülle ihre Ziele auf der Karte.',
     'Merke dir Orte mit der Morgenkiste und teleportiere dich schnell zurück.',
     'Die Weltkarte zeigt, wie die Regionen zusammenhängen. Eine Region lässt sich erst erkunden, wenn du dort warst.',
   ],
@@ -27,9 +27,9 @@ export const adventure: typeof english.adventure = {
   npc: 'NPC',
   players: 'Andere Spieler',
   prevStep: 'Zurück',
-  quest: 'Auftrag',
+  quest: 'Quest',
   questsEmpty: 'Keine aktiven Quests',
-  removeConfirm: 'Möchtest du diesen Auftrag wirklich aufgeben?',
+  removeConfirm: 'Möchtest du diese Quest wirklich aufgeben?',
   returnTo: 'Zurück zu',
   rewards: 'Belohnungen',
   stopAutoWalk: 'Anhalten',

@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/ui/battle-pass';
 export const battlePass: typeof english.battlePass = {
   dailyQuest: 'Täglich',
   helpTips: [
-    'Erfülle Aufträge, sammle Battle-Pass-Punkte und schalte Belohnungen frei.',
+    'Erfülle Quests, sammle Battle-Pass-Punkte und schalte Belohnungen frei.',
     'Aktiviere die Premium-Spur für zusätzliche Belohnungen auf jeder Stufe.',
     'Gegen Ende der Saison kannst du den Pass zurücksetzen, wenn die Bedingungen erfüllt sind.',
   ],

@@ -4,13 +4,13 @@ export const bounty: typeof english.bounty = {
   freeRefresh: 'Kostenlose Aktualisierung',
   helpTips: [
     'Schicke Helden auf Kopfgeldjagd und verdiene Belohnungen.',
-    'Aufträge verlangen Sterne. Passende Helden erledigen sie schneller.',
-    'Einige Male am Tag kannst du die Auftragsliste kostenlos erneuern.',
+    'Quests verlangen Sterne. Passende Helden erledigen sie schneller.',
+    'Einige Male am Tag kannst du die Questliste kostenlos erneuern.',
   ],
   nonMatched: 'Keine passenden Helden',
   quest: {
     dialog: 'Quest starten',
-    limit: 'Limit aktiver Aufträge',
+    limit: 'Limit aktiver Quests',
   },
   speedup: 'Beschleunigen',
 };

@@ -10,6 +10,6 @@ export const character: typeof english.character = {
   inheritSkillConfirm:
     'Der eingesetzte Held verschwindet, und der Charakter übernimmt seine Fähigkeiten samt Stufen.',
   inheritSkillStarTooHigh: createTemplate(
-    'Die Fähigkeiten dieses Helden haben bei {1} Sternen das maximale Level erreicht. Ein Held mit mehr Sternen würde zusätzliche Ressourcen verschwenden.',
+    'Die Fähigkeiten dieses Helden haben bei {1} Sternen die höchste Stufe erreicht. Ein Held mit mehr Sternen würde zusätzliche Ressourcen verschwenden.',
   ),
 };

@@ -53,6 +53,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Für zerlegte Helden erhältst du ihre Ausrüstung zurück, dazu alle Materialien für Stufen, Aufstieg und das Verstärken und Veredeln von Edelsteinen.',
   ],
+  next: 'Nächster Held',
+  previous: 'Vorheriger Held',
   rarity: {
     2000: 'Gewöhnlich',
     4000: 'Selten',

@@ -34,7 +34,7 @@ export const settings: typeof english.settings = {
     },
   },
   adventure: {
-    ignoreAutoWalkAcceptableQuest: 'Bei automatischer Bewegung nicht für neue Aufträge anhalten',
+    ignoreAutoWalkAcceptableQuest: 'Bei automatischer Bewegung nicht für neue Quests anhalten',
   },
   animation: {
     battleScene: 'Effekte der Kampfszene',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Keine Freunde gefunden',
   goView: 'Ansehen',
   joinReason: {
-    alreadyMember: 'Du gehörst schon zu dieser Gilde',
+    alreadyMember: 'Du gehörst schon zu einer Gilde',
     conditionNotMet: 'Du erfüllst die Bedingungen der Gilde nicht',
     full: 'Diese Gilde ist voll',
     notRecruiting: 'Diese Gilde nimmt niemanden auf',

@@ -48,7 +48,7 @@ export const travel: typeof english.travel = {
     'Du zählst deine Schritte, verzählst dich und fängst bei siebenhundert wieder an.',
     'Im Schlamm steckt ein zerbrochenes Schwert. Es lässt sich mühelos herausziehen. Auf Legenden ist kein Verlass.',
     'Schnee auf den Gipfeln, Sonne im Gesicht, ein Kiesel im Schuh.',
-    'Du erzählst einer Kuh von deinem Auftrag. Sie hat Anmerkungen.',
+    'Du erzählst einer Kuh von deiner Quest. Sie hat Anmerkungen.',
     'Alte Runen an einer Wand. Da steht: frisch gestrichen.',
     'Der Wind trägt eine Stimme heran. Sie fragt nur nach dem Weg zum Gasthaus.',
   ],

@@ -10,7 +10,7 @@ export const trinket: typeof english.trinket = {
     label: 'Zerlegen',
     title: 'Schmuck zerlegen',
   },
-  maxTier: 'Höchste Stufe erreicht',
+  maxTier: 'Höchster Rang erreicht',
   revert: {
     label: 'Zurücksetzen',
     title: 'Schmuck zurücksetzen',

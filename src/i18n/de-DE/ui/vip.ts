@@ -3,7 +3,9 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const vip: typeof english.vip = {
   bonus: 'VIP-Vorteile',
-  maxLevel: 'Maximales VIP-Level erreicht',
+  maxLevel: 'Höchste VIP-Stufe erreicht',
+  next: 'Nächste Stufe',
+  previous: 'Vorherige Stufe',
   title: createTemplate('VIP-Vorteile auf Stufe {1}'),
-  upgradeExp: 'EP bis zum nächsten Level',
+  upgradeExp: 'EP bis zur nächsten Stufe',
 };

@@ -12,7 +12,8 @@ export const condType = enumTemplates(CondType, {
   arenaTimes: 'Challenge [feat:arena] {target} {target, plural, one {time} other {times}}',
   arenaWinTimes: 'Win {target} [feat:arena] {target, plural, one {battle} other {battles}}',
   authed: 'Logged in',
-  bountyClaimed: 'Complete {target} [enum:quality.{quality}] [feat:bounty]',
+  bountyClaimed:
+    'Complete {target} {quality, select, null {} other {[enum:quality.{quality}] }}[feat:bounty]',
   campaignLevel: 'Clear [feat:campaign] stage {target}',
   gold: 'Get {target} Gold',
   combatPower: 'Reach {target} Combat Power',
@@ -20,8 +21,9 @@ export const condType = enumTemplates(CondType, {
   dailyQuest: 'Complete {target} daily {target, plural, one {quest} other {quests}}',
   diamond: 'Get {target} {target, plural, one {Diamond} other {Diamonds}}',
   gearForge: 'Forge gear {target} {target, plural, one {time} other {times}}',
-  gearTotal: 'Get {target} [enum:quality.{quality}] gear',
-  expeditionStage: 'Clear [enum:difficulty.{difficulty}] [feat:expedition] stage {target}',
+  gearTotal: 'Get {target} {quality, select, null {} other {[enum:quality.{quality}] }}gear',
+  expeditionStage:
+    'Clear {difficulty, select, null {} other {[enum:difficulty.{difficulty}] }}[feat:expedition] stage {target}',
   expeditionTimes: 'Challenge [feat:expedition] {target} {target, plural, one {time} other {times}}',
   fastLoot: 'Use Fast Reward {target} {target, plural, one {time} other {times}}',
   friendshipSent: 'Send [item:10017] {target} {target, plural, one {time} other {times}}',

@@ -50,6 +50,8 @@ export const hero = {
   materialTips: [
     'Disassembled heroes will return equipped gear, as well as materials consumed for leveling, ascension, gem enhancement, and refinement.',
   ],
+  next: 'Next',
+  previous: 'Previous',
   rarity: lookup({
     2000: 'Common',
     4000: 'Rare',

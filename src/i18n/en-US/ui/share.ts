@@ -12,7 +12,7 @@ export const share = {
   friendsEmpty: 'No friends found',
   goView: 'View',
   joinReason: lookup({
-    alreadyMember: 'You already belong to this guild',
+    alreadyMember: 'You already belong to a guild',
     conditionNotMet: "You don't meet the guild's requirements",
     full: 'This guild is full',
     notRecruiting: "This guild isn't recruiting",

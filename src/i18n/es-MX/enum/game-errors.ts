@@ -10,7 +10,7 @@ export const gameErrors: typeof english.gameErrors = {
   VIP_BONUS_CLAIMED: 'El beneficio VIP ya se reclamó',
   VIP_BONUS_IS_EMPTY: 'Este nivel VIP no tiene beneficios',
   CAMPAIGN_IS_UNCLEARED: 'Etapa de campaña no completada',
-  CAMPAIGN_IS_MAX: 'La campaña alcanzó la dificultad máxima',
+  CAMPAIGN_IS_MAX: 'Estás en la última etapa de la campaña',
   CAMPAIGN_QUEST_IS_NOT_ACHIEVED: 'Objetivo de campaña no cumplido',
   CAMPAIGN_QUEST_IS_CLAIMED: 'La recompensa de campaña ya se reclamó',
   CAMPAIGN_BUY_FAST_LOOT_LIMIT: 'Límite de recompensas rápidas alcanzado',

@@ -52,6 +52,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Al desmontar un héroe recuperas su equipo y los materiales gastados en nivel, ascenso y gemas.',
   ],
+  next: 'Héroe siguiente',
+  previous: 'Héroe anterior',
   rarity: {
     2000: 'Común',
     4000: 'Raro',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'No se encontraron amigos',
   goView: 'Ver',
   joinReason: {
-    alreadyMember: 'Ya eres miembro de este gremio',
+    alreadyMember: 'Ya eres miembro de un gremio',
     conditionNotMet: 'No cumples los requisitos del gremio',
     full: 'Este gremio está lleno',
     notRecruiting: 'Este gremio no recluta',

@@ -4,6 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const vip: typeof english.vip = {
   bonus: 'Beneficios VIP',
   maxLevel: 'Nivel VIP máximo alcanzado',
+  next: 'Nivel siguiente',
+  previous: 'Nivel anterior',
   title: createTemplate('Privilegios VIP de nivel {1}'),
   upgradeExp: 'EXP para el siguiente nivel',
 };

@@ -7,14 +7,14 @@ export const event: typeof english.event = toNameDescTable({
     'Mag-check-in para makakuha ng mga reward, nagre-refresh tuwing 30 araw.',
   ],
   1002: ['Buwanang Card', 'Bumili nang isang beses para makakuha ng 30 reward, isang beses bawat araw.'],
-  1003: ['Pag-recruit ng Bagong Bayani', ''],
+  1003: ['Summon ng Bayani para sa Baguhan', ''],
   1004: [
     'Reward sa Pagiging Online',
     'Manatiling online sa loob ng itinakdang oras para makakuha ng mga reward.',
   ],
   1005: [
-    'Pitong Araw na Misyon',
-    'Mga misyon para sa mga baguhan sa loob ng pitong araw upang matulungan ang iyong pag-unlad.',
+    'Pitong Araw na Quest',
+    'Mga quest para sa mga baguhan sa loob ng pitong araw upang matulungan ang iyong pag-unlad.',
   ],
   1006: ['7-Araw na Value Pack', 'Pinagsama-sama ang mga purchase amount sa loob ng pitong araw.'],
   1007: [

@@ -11,7 +11,8 @@ export const condType = enumTemplates(CondType, {
   arenaTimes: 'Humamon sa [feat:arena] nang {target}x',
   arenaWinTimes: 'Manalo ng {target} [feat:arena]',
   authed: 'Naka-login',
-  bountyClaimed: 'Kumpletuhin ang {target} [enum:quality.{quality}] [feat:bounty]',
+  bountyClaimed:
+    'Kumpletuhin ang {target} {quality, select, null {} other {[enum:quality.{quality}] }}[feat:bounty]',
   campaignLevel: 'Tapusin ang stage {target} ng [feat:campaign]',
   gold: 'Kumuha ng {target} Ginto',
   combatPower: 'Abutin ang {target} Combat Power',
@@ -19,8 +20,9 @@ export const condType = enumTemplates(CondType, {
   dailyQuest: 'Kumpletuhin ang {target} [feat:dailyQuest]',
   diamond: 'Kumuha ng {target} Diamante',
   gearForge: 'Mag-forge ng gear nang {target}x',
-  gearTotal: 'Kumuha ng {target} [enum:quality.{quality}] na gear',
-  expeditionStage: 'Tapusin ang stage {target} ng [enum:difficulty.{difficulty}] [feat:expedition]',
+  gearTotal: 'Kumuha ng {target}{quality, select, null {} other { [enum:quality.{quality}]}} na gear',
+  expeditionStage:
+    'Tapusin ang stage {target} ng {difficulty, select, null {} other {[enum:difficulty.{difficulty}] }}[feat:expedition]',
   expeditionTimes: 'Humamon sa [feat:expedition] nang {target}x',
   fastLoot: 'Gamitin ang Mabilis na Gantimpala nang {target}x',
   friendshipSent: 'Magpadala ng [item:10017] nang {target}x',

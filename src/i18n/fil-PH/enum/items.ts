@@ -12,7 +12,7 @@ export const assetType = enumNames(AssetType, {
   ],
   gold: ['Ginto', 'Pangunahing pera sa laro'],
   diamond: ['Diamante', 'Premium na pera sa laro'],
-  gear: ['Kagamitan', 'Gear at mga armas'],
+  gear: ['Gear', 'Mga kagamitan at armas'],
   exp: ['EXP', 'Itaas ang antas ng manlalaro para mag-unlock ng mas maraming gameplay'],
   expeditionEnergy: ['Dugo ng Demonyo', 'Ibalik ang 100% energy ng tinukoy na bayani'],
   expeditionHeal: ['Mahikang Tinapay', 'Ibalik ang 100% HP ng tinukoy na bayani'],

@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     'Piliin ang Malayang Arena para sa solong laban, o Arena ng Koponan para lumaban kasama ang koponan ng tatlo.',
-    'Iisa ang season, challenge ticket, at honor shop ng dalawang mode.',
+    'Iisa ang season, challenge ticket, at Tindahan ng Arena ng dalawang mode.',
   ],
   replays: 'Replay',
   resultTitle: 'Mga Resulta',

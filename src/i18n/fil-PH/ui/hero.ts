@@ -51,6 +51,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Ibabalik ng na-disassemble na bayani ang suot na gear, pati ang mga materyales na nagastos sa level, ascension, at pagpapahusay at refine ng gem.',
   ],
+  next: 'Susunod na bayani',
+  previous: 'Nakaraang bayani',
   rarity: {
     2000: 'Normal',
     4000: 'Kakaiba',
@@ -59,7 +61,7 @@ export const hero: typeof english.hero = {
     10000: 'Mitiko',
     12000: 'Walang Hanggan',
     label: 'Rarity',
-    tip: 'Habang mas mataas ang rarity, mas maraming Relic ng Seer ang kailangan para ipalit sa bayani sa Summon Shop',
+    tip: 'Habang mas mataas ang rarity, mas maraming Relic ng Seer ang kailangan para ipalit sa bayani sa Tindahan ng Summon',
     txt_2000: 'Normal',
     txt_4000: 'Kakaiba',
     txt_6000: 'Napakabihira',

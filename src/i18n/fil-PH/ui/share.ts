@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Walang nahanap na kaibigan',
   goView: 'Tingnan',
   joinReason: {
-    alreadyMember: 'Kasapi ka na ng guild na ito',
+    alreadyMember: 'Kasapi ka na ng isang guild',
     conditionNotMet: 'Hindi mo natutugunan ang hinihingi ng guild',
     full: 'Puno na ang guild na ito',
     notRecruiting: 'Hindi tumatanggap ang guild na ito',

@@ -20,7 +20,7 @@ export const summon: typeof english.summon = {
   seer: 'Seer',
   seerHelpTips: [
     'Tumatawag ang Seer Summon ng mga bayani ng paksyong pipiliin mo.',
-    'Gastusin ang Relic ng Seer sa mga bayani sa Summon Shop.',
+    'Gastusin ang Relic ng Seer sa mga bayani sa Tindahan ng Summon.',
   ],
   skip: 'Laktawan',
   themed: 'May Tema',
@@ -29,7 +29,7 @@ export const summon: typeof english.summon = {
     'Bawat Diamond Summon ay may 5-star na bayani at 30 points.',
     'Bawat Premium Summon ay may 1 point.',
     'Bawat Seer Summon ay may 2 points.',
-    'Kapareho ng sa Summon Shop ang halaga ng pagpapalit ng bayani.',
+    'Kapareho ng sa Tindahan ng Summon ang halaga ng pagpapalit ng bayani.',
     "Ang mga bayaning Liwanag at Shadow ay sa isa't isa lang maipapalit, ganoon din ang sa ibang paksyon.",
   ],
   vote: 'Bumoto',

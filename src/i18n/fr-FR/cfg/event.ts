@@ -7,12 +7,12 @@ export const event: typeof english.event = toNameDescTable({
     'Connectez-vous pour obtenir des récompenses, réinitialisé tous les 30 jours.',
   ],
   1002: ['Carte mensuelle', 'Achetez une fois pour recevoir 30 récompenses, une par jour.'],
-  1003: ['Recrutement de héros débutant', ''],
+  1003: ['Invocation pour débutants', ''],
   1004: [
     'Récompense de temps de jeu',
     'Restez en ligne pendant la durée spécifiée pour obtenir des récompenses.',
   ],
-  1005: ['Tâches de 7 jours', 'Tâches de 7 jours conçues pour aider les débutants à progresser.'],
+  1005: ['Quêtes de 7 jours', 'Quêtes de 7 jours conçues pour aider les débutants à progresser.'],
   1006: ['Pack valeur 7 jours', "Les montants d'achat sont cumulés sur sept jours."],
   1007: [
     'Course au niveau limitée',

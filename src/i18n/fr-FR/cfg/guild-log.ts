@@ -9,7 +9,7 @@ export const guildLog = enumTemplates(GuildLogType, {
   election: '[player:{newLeaderId}] a été élu nouveau chef de guilde',
   join: '[player:{playerId}] a rejoint la guilde',
   kickOut: '[player:{playerId}] a été exclu de la guilde par [player:{actorId}]',
-  killBoss: 'Les membres de la guilde ont vaincu le boss du niveau {cfgId}',
+  killBoss: "Les membres de la guilde ont vaincu le boss de l'étape {cfgId}",
   promote:
     '[player:{playerId}] a été promu au rang de [enum:guildPosition.{position}] par [player:{actorId}]',
   quit: '[player:{playerId}] a quitté la guilde',

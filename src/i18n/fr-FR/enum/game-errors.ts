@@ -10,7 +10,7 @@ export const gameErrors: typeof english.gameErrors = {
   VIP_BONUS_CLAIMED: 'Bonus VIP déjà récupéré',
   VIP_BONUS_IS_EMPTY: "Ce niveau VIP n'a pas de bonus",
   CAMPAIGN_IS_UNCLEARED: "L'étape de campagne n'est pas terminée",
-  CAMPAIGN_IS_MAX: 'La campagne a atteint sa difficulté maximum',
+  CAMPAIGN_IS_MAX: 'Vous êtes à la dernière étape de la campagne',
   CAMPAIGN_QUEST_IS_NOT_ACHIEVED: 'Objectif de campagne non atteint',
   CAMPAIGN_QUEST_IS_CLAIMED: 'Récompense de campagne déjà récupérée',
   CAMPAIGN_BUY_FAST_LOOT_LIMIT: 'Limite de récompenses rapides atteinte',

@@ -38,7 +38,7 @@ export const generalErrors: typeof english.generalErrors = {
       PAID_ID: 'Nombre de packs achetés',
       PLAY_TIME: 'Temps de jeu',
       SERVER_DAYS: 'Nombre de jours du serveur',
-      SEVEN_DAY_QUEST: 'Nombre de tâches de 7 jours',
+      SEVEN_DAY_QUEST: 'Nombre de quêtes de 7 jours',
       SHOP_BUY: "Nombre d'achats en boutique",
       SOLITARY_STAGE: 'Étage du Donjon solitaire',
       TEAM_ARENA_TIMES: "Nombre de défis d'Arène d'équipe",

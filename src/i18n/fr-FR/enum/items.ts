@@ -3,10 +3,7 @@ import { AssetType, GearType, ItemUseType, PaymentStatus, ShopType, SummonType }
 
 export const assetType = enumNames(AssetType, {
   achievementPoint: ['Points de succès', 'Points obtenus après avoir accompli des missions de succès.'],
-  bountyPoint: [
-    'Points de prime',
-    "Utilisés pour accepter des missions de prime, permettant d'obtenir de nombreuses récompenses.",
-  ],
+  bountyPoint: ['Points de prime', 'Servent à accepter des quêtes de prime, riches en récompenses.'],
   gold: ["Pièces d'or", 'La monnaie de base du jeu.'],
   diamond: ['Diamants', 'La monnaie premium du jeu.'],
   gear: ['Équipement', 'Équipements et armements'],

@@ -53,6 +53,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Démonter un héros rend son équipement, ainsi que les matériaux dépensés pour ses niveaux, son ascension et ses gemmes.',
   ],
+  next: 'Héros suivant',
+  previous: 'Héros précédent',
   rarity: {
     2000: 'Commun',
     4000: 'Rare',

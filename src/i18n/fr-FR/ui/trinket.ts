@@ -10,7 +10,7 @@ export const trinket: typeof english.trinket = {
     label: 'Démonter',
     title: 'Démonter des accessoires',
   },
-  maxTier: 'Niveau maximum atteint',
+  maxTier: 'Palier maximum atteint',
   revert: {
     label: 'Restaurer',
     title: 'Restaurer un accessoire',

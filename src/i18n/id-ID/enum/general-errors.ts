@@ -8,7 +8,7 @@ export const generalErrors: typeof english.generalErrors = {
       ARENA_SCORE: 'Skor arena',
       ARENA_TIMES: 'Jumlah tantangan arena',
       ARENA_WIN_TIMES: 'Jumlah kemenangan arena',
-      BOUNTY_CLAIMED: 'Jumlah misi bounty',
+      BOUNTY_CLAIMED: 'Jumlah misi buruan',
       BUY_GOLD_TIMES: 'Jumlah pembelian emas',
       CAMPAIGN_LEVEL: 'Jumlah penyelesaian kampanye',
       COMBAT_POWER: 'Kekuatan Tempur',

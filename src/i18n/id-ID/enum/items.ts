@@ -3,10 +3,10 @@ import { AssetType, GearType, ItemUseType, PaymentStatus, ShopType, SummonType }
 
 export const assetType = enumNames(AssetType, {
   achievementPoint: ['Pencapaian', 'Diperoleh dengan menyelesaikan pencapaian'],
-  bountyPoint: ['Poin Bounty', 'Digunakan untuk menerima misi bounty dengan hadiah besar'],
+  bountyPoint: ['Poin Buruan', 'Digunakan untuk menerima misi buruan dengan hadiah besar'],
   gold: ['Emas', 'Mata uang dasar dalam game'],
   diamond: ['Berlian', 'Mata uang premium dalam game'],
-  gear: ['Peralatan', 'Perlengkapan dan persenjataan'],
+  gear: ['Gear', 'Senjata dan perlengkapan perang'],
   exp: ['Pengalaman', 'Meningkatkan level pemain dan membuka konten baru'],
   expeditionEnergy: ['Darah Iblis', 'Memulihkan energi hero sepenuhnya'],
   expeditionHeal: ['Roti Ajaib', 'Memulihkan HP hero sepenuhnya'],
@@ -44,7 +44,7 @@ export const itemUseType = enumTexts(ItemUseType, {
   none: '',
   use: 'Gunakan',
   assemble: 'Gabungkan',
-  summon: 'Panggil',
+  summon: 'Summon',
 });
 
 export const shopType = enumTexts(ShopType, {

@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     'Pilih Arena Bebas untuk bertarung sendiri, atau Arena Tim untuk bertarung dalam tim tiga pemain.',
-    'Kedua mode berbagi musim, tiket tantangan, dan toko kehormatan.',
+    'Kedua mode berbagi musim, tiket tantangan, dan Toko Arena.',
   ],
   replays: 'Tayangan Ulang',
   resultTitle: 'Hasil',

@@ -50,6 +50,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Hero yang dibongkar mengembalikan gear serta bahan untuk level, bintang, peningkatan, dan penyempurnaan permata.',
   ],
+  next: 'Hero berikutnya',
+  previous: 'Hero sebelumnya',
   rarity: {
     2000: 'Umum',
     4000: 'Langka',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Teman tidak ditemukan',
   goView: 'Lihat',
   joinReason: {
-    alreadyMember: 'Anda sudah berada di guild ini',
+    alreadyMember: 'Anda sudah berada di sebuah guild',
     conditionNotMet: 'Anda tidak memenuhi syarat guild ini',
     full: 'Guild ini penuh',
     notRecruiting: 'Guild ini tidak merekrut',

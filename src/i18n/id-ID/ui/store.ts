@@ -11,7 +11,7 @@ export const store: typeof english.store = {
   purchase: 'Beli',
   soldOut: 'Habis',
   tabs: {
-    0: 'Koin',
+    0: 'Emas',
     1: 'Umum',
     2: 'Harian',
     3: 'Arena',

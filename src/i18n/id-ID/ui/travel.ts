@@ -67,7 +67,7 @@ export const travel: typeof english.travel = {
   step: 'Langkah',
   trap: 'Kamu jatuh ke dalam jebakan. Jebakannya terlihat sangat bangga pada dirinya sendiri.',
   viewCharacter: 'Karakter',
-  viewIdentifiedGear: 'Perlengkapan teridentifikasi',
+  viewIdentifiedGear: 'Gear teridentifikasi',
   wave: 'Lambaian',
   waveBack: 'Balas lambaian',
   wavedBack: 'Lambaian terbalas',

@@ -4,7 +4,7 @@ import { toNameDescTable } from '@/i18n-shared/records';
 export const event: typeof english.event = toNameDescTable({
   1001: ['Accesso giornaliero', 'Accedi per riscattare le ricompense. Si azzera ogni 30 giorni.'],
   1002: ['Pass mensile', 'Acquistalo una volta per riscattare ricompense 30 volte, una al giorno.'],
-  1003: ['Reclutamento eroi principianti', ''],
+  1003: ['Evocazione per principianti', ''],
   1004: ['Ricompense online', 'Resta online per il tempo richiesto per riscattare le ricompense.'],
   1005: ['Missione di 7 giorni', 'Missioni di sette giorni pensate per far crescere i principianti.'],
   1006: ['Pacchetto valore 7 giorni', 'Gli importi si sommano per sette giorni.'],

@@ -52,6 +52,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     "Gli eroi smontati restituiscono l'equipaggiamento e i materiali spesi per livelli, ascensione, potenziamento e raffinamento delle gemme.",
   ],
+  next: 'Eroe successivo',
+  previous: 'Eroe precedente',
   rarity: {
     2000: 'Comune',
     4000: 'Raro',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Nessun amico trovato',
   goView: 'Vedi',
   joinReason: {
-    alreadyMember: 'Fai già parte di questa gilda',
+    alreadyMember: 'Fai già parte di una gilda',
     conditionNotMet: 'Non soddisfi i requisiti della gilda',
     full: 'La gilda è al completo',
     notRecruiting: 'La gilda non recluta',

@@ -4,6 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const vip: typeof english.vip = {
   bonus: 'Vantaggi VIP',
   maxLevel: 'Livello VIP massimo raggiunto',
+  next: 'Livello successivo',
+  previous: 'Livello precedente',
   title: createTemplate('Privilegi VIP livello {1}'),
   upgradeExp: 'EXP al prossimo livello',
 };

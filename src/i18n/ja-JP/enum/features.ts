@@ -10,7 +10,7 @@ import {
 } from '@/proto-enums';
 
 export const featureType = enumNames(FeatureType, {
-  arena: ['競技場'],
+  arena: ['アリーナ'],
   artifact: ['神器'],
   dailyQuest: ['デイリーミッション'],
   event: ['イベント'],
@@ -19,7 +19,7 @@ export const featureType = enumNames(FeatureType, {
   guild: ['ギルド'],
   heroManagement: ['英雄の管理'],
   leaderBoard: ['ランキング'],
-  lineup: ['布陣'],
+  lineup: ['陣形'],
   achievement: ['実績'],
   diamondStore: ['ダイヤショップ', ''],
   store: ['ショップ'],
@@ -42,7 +42,7 @@ export const featureType = enumNames(FeatureType, {
 export const leaderboardType = enumNames(LeaderboardType, {
   campaign: ['キャンペーン', 'ステージ'],
   combatPower: ['戦力', '戦力'],
-  arena: ['競技場', 'スコア'],
+  arena: ['アリーナ', 'スコア'],
   guild: ['ギルド', 'レベル'],
   tower: ['忘却の塔', '階層'],
   heroCodex: ['英雄図鑑', '解放数'],
@@ -55,7 +55,7 @@ export const leaderboardType = enumNames(LeaderboardType, {
 
 export const privilegeType = enumTexts(PrivilegeType, {
   heroBagExt: '英雄枠 上限追加',
-  arenaFreeTimes: '競技場 毎日無料挑戦回数追加',
+  arenaFreeTimes: 'アリーナ 毎日無料挑戦回数追加',
   fastLootTimes: '高速報酬の無料回数',
   bountyQuestExt: '懸賞クエスト上限数追加',
   buyGoldBonus: 'コイン購入時 ボーナス報酬',

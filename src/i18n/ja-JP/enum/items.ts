@@ -51,7 +51,7 @@ export const shopType = enumTexts(ShopType, {
   gold: 'コインショップ',
   general: '雑貨屋',
   daily: 'デイリーショップ',
-  arena: '競技場ショップ',
+  arena: 'アリーナショップ',
   expedition: '遠征ショップ',
   guild: 'ギルドショップ',
   hero: '英雄ショップ',

@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const artifact: typeof english.artifact = {
   activate: '有効化',
   helpTips: [
-    '神器の属性は、布陣中のすべての英雄に効果があります。',
+    '神器の属性は、陣形にいるすべての英雄に効果があります。',
     '神器クエストを達成すると解放されます。レベルとランクを上げて強化しましょう。',
   ],
   questList: '神器クエスト',

@@ -50,6 +50,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     '英雄を分解すると、装備品のほか、レベルアップ、昇格、宝石の強化と精錬に使った素材が戻ります。',
   ],
+  next: '次の英雄',
+  previous: '前の英雄',
   rarity: {
     2000: 'コモン',
     4000: 'レア',

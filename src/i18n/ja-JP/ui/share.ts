@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'フレンドが見つかりません',
   goView: '見る',
   joinReason: {
-    alreadyMember: '既にこのギルドに所属しています',
+    alreadyMember: '既にギルドに所属しています',
     conditionNotMet: 'ギルドの加入条件を満たしていません',
     full: 'このギルドは満員です',
     notRecruiting: 'このギルドは募集していません',

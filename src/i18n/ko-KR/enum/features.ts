@@ -10,7 +10,7 @@ import {
 } from '@/proto-enums';
 
 export const featureType = enumNames(FeatureType, {
-  arena: ['경기장'],
+  arena: ['아레나'],
   artifact: ['신기'],
   dailyQuest: ['일일 임무'],
   event: ['이벤트'],
@@ -42,7 +42,7 @@ export const featureType = enumNames(FeatureType, {
 export const leaderboardType = enumNames(LeaderboardType, {
   campaign: ['캠페인', '스테이지'],
   combatPower: ['전투력', '전투력'],
-  arena: ['경기장', '점수'],
+  arena: ['아레나', '점수'],
   guild: ['길드', '레벨'],
   tower: ['망각의 탑', '층수'],
   heroCodex: ['영웅 도감', '활성화'],
@@ -55,7 +55,7 @@ export const leaderboardType = enumNames(LeaderboardType, {
 
 export const privilegeType = enumTexts(PrivilegeType, {
   heroBagExt: '영웅 가방 추가 슬롯 상한',
-  arenaFreeTimes: '경기장 일일 추가 무료 횟수',
+  arenaFreeTimes: '아레나 일일 추가 무료 횟수',
   fastLootTimes: '빠른 보상 무료 횟수',
   bountyQuestExt: '현상금 임무 수량 상한',
   buyGoldBonus: '골드 구매 추가 보너스',

@@ -4,8 +4,8 @@ import { missingConfigurationErrors, requirementErrors } from '@/i18n-shared/err
 export const generalErrors: typeof english.generalErrors = {
   ...requirementErrors(
     {
-      ARENA_TIMES: '경기장 도전 횟수',
-      ARENA_WIN_TIMES: '경기장 승리 횟수',
+      ARENA_TIMES: '아레나 도전 횟수',
+      ARENA_WIN_TIMES: '아레나 승리 횟수',
       BOUNTY_CLAIMED: '현상금 임무 횟수',
       BUY_GOLD_TIMES: '골드 구매 횟수',
       CAMPAIGN_LEVEL: '캠페인 클리어 횟수',
@@ -47,7 +47,7 @@ export const generalErrors: typeof english.generalErrors = {
     { above: '{}이 너무 많아요', below: '{}이 너무 적어요', mismatch: '{} 조건을 만족하지 않아요' },
   ),
   ...requirementErrors(
-    { ARENA_SCORE: '경기장 점수', SOLITARY_STAGE: '고독의 던전 층수', TOWER_LEVEL: '망각의 탑 층수' },
+    { ARENA_SCORE: '아레나 점수', SOLITARY_STAGE: '고독의 던전 층수', TOWER_LEVEL: '망각의 탑 층수' },
     { above: '{}가 너무 높아요', below: '{}가 너무 낮아요', mismatch: '{} 조건을 만족하지 않아요' },
   ),
   ...requirementErrors(

@@ -51,7 +51,7 @@ export const shopType = enumTexts(ShopType, {
   gold: '골드 상점',
   general: '잡화점',
   daily: '일일 상점',
-  arena: '경기장 상점',
+  arena: '아레나 상점',
   expedition: '원정 상점',
   guild: '길드 상점',
   hero: '영웅 상점',

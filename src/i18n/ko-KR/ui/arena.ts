@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     '자유 아레나에서 혼자 순위를 겨루거나, 팀 아레나에서 세 명이 한 팀으로 싸우세요.',
-    '두 모드는 시즌 기간, 도전권, 경기장 상점을 함께 써요.',
+    '두 모드는 시즌 기간, 도전권, 아레나 상점을 함께 써요.',
   ],
   replays: '다시보기',
   resultTitle: '결과',

@@ -48,6 +48,8 @@ export const hero: typeof english.hero = {
     factions: '적용 진영',
   },
   materialTips: ['영웅을 분해하면 장착한 장비와 레벨업, 승급, 보석 강화·제련에 쓴 재료를 돌려받아요.'],
+  next: '다음 영웅',
+  previous: '이전 영웅',
   rarity: {
     2000: '일반',
     4000: '희귀',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: '친구를 찾지 못했어요',
   goView: '보기',
   joinReason: {
-    alreadyMember: '이미 이 길드에 속해 있어요',
+    alreadyMember: '이미 길드에 속해 있어요',
     conditionNotMet: '길드 가입 조건을 만족하지 않아요',
     full: '길드 정원이 가득 찼어요',
     notRecruiting: '모집하지 않는 길드예요',

@@ -10,11 +10,11 @@ export const gear = gearNames({
     'Cincin Rune, Cincin Penjaga, Cincin Obsidian, Cincin Mantra, Cincin Harapan, Cincin Cahaya Hitam, Cincin Cahaya Suci, Cincin Jiwa, Cincin Kejayaan, Cincin Cahaya Ungu, Cincin Jurang',
   ],
   3: [
-    'Helmet Pemula, Helmet Besi Murni, Helmet Halus, Helmet Duel, Helmet Pemimpin, Helmet Ranger, Helmet Sihir, Helmet Pola Sihir',
+    'Helmet Pemula, Helmet Besi Murni, Helmet Halus, Helmet Duel, Helmet Pemimpin, Helmet Pemanah, Helmet Sihir, Helmet Pola Sihir',
     'Helmet Rune, Helmet Penjaga, Helmet Obsidian, Helmet Mantra, Helmet Harapan, Helmet Cahaya Hitam, Helmet Cahaya Suci, Helmet Jiwa, Helmet Kejayaan, Helmet Cahaya Ungu, Helmet Jurang',
   ],
   4: [
-    'Pelindung Dada Pemula, Pelindung Dada Besi Murni, Pelindung Dada Halus, Pelindung Dada Duel, Pelindung Dada Pemimpin, Pelindung Dada Ranger, Pelindung Dada Sihir, Pelindung Dada Pola Sihir',
+    'Pelindung Dada Pemula, Pelindung Dada Besi Murni, Pelindung Dada Halus, Pelindung Dada Duel, Pelindung Dada Pemimpin, Pelindung Dada Pemanah, Pelindung Dada Sihir, Pelindung Dada Pola Sihir',
     'Baju Zirah Rune, Baju Zirah Penjaga, Baju Zirah Obsidian, Baju Zirah Mantra, Baju Zirah Harapan, Baju Zirah Cahaya Hitam, Baju Zirah Cahaya Suci, Baju Zirah Jiwa, Baju Zirah Kejayaan, Baju Zirah Cahaya Ungu, Baju Zirah Jurang',
   ],
   11: [
@@ -22,11 +22,11 @@ export const gear = gearNames({
     'Tali Pinggang Rune, Tali Pinggang Penjaga, Tali Pinggang Obsidian, Tali Pinggang Mantra, Tali Pinggang Harapan, Tali Pinggang Cahaya Hitam, Tali Pinggang Cahaya Suci, Tali Pinggang Jiwa, Tali Pinggang Kejayaan, Tali Pinggang Cahaya Ungu, Tali Pinggang Jurang',
   ],
   12: [
-    'Kasut Kulit Usang, But Kulit Kasar, But Panjang Berbaris, But Besi, But Kulit Ringan, But Perak, But Emas, But Pendek Ranger',
+    'Kasut Kulit Usang, But Kulit Kasar, But Panjang Berbaris, But Besi, But Kulit Ringan, But Perak, But Emas, But Pendek Pemanah',
     'But Rune, But Penjaga, But Obsidian, But Mantra, But Harapan, But Cahaya Hitam, But Cahaya Suci, But Jiwa, But Kejayaan, But Cahaya Ungu, But Jurang',
   ],
   13: [
-    'Jubah Kain Kasar, Jubah Tahan Angin, Jubah Kulit Tebal, Jubah Ranger, Jubah Sutera, Jubah Bangsawan, Jubah Bayangan, Jubah Tempur',
+    'Jubah Kain Kasar, Jubah Tahan Angin, Jubah Kulit Tebal, Jubah Pemanah, Jubah Sutera, Jubah Bangsawan, Jubah Bayangan, Jubah Tempur',
     'Jubah Rune, Jubah Penjaga, Jubah Obsidian, Jubah Mantra, Jubah Harapan, Jubah Cahaya Hitam, Jubah Cahaya Suci, Jubah Jiwa, Jubah Kejayaan, Jubah Cahaya Ungu, Jubah Jurang',
   ],
   14: [

@@ -48,7 +48,7 @@ export const itemUseType = enumTexts(ItemUseType, {
 });
 
 export const shopType = enumTexts(ShopType, {
-  gold: 'Kedai Syiling',
+  gold: 'Kedai Emas',
   general: 'Kedai Umum',
   daily: 'Kedai Harian',
   arena: 'Kedai Arena',
@@ -57,7 +57,7 @@ export const shopType = enumTexts(ShopType, {
   hero: 'Kedai Wira',
   wheel: 'Kedai Roda',
   summon: 'Kedai Seruan',
-  battlePass: 'Kedai Battle Pass',
+  battlePass: 'Kedai Pas Pertempuran',
 });
 
 export const summonType = enumNames(SummonType, {

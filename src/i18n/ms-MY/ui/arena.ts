@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     'Pilih Arena Bebas untuk bertarung sendirian, atau Arena Pasukan untuk bertempur dalam pasukan tiga pemain.',
-    'Kedua-dua mod berkongsi musim, tiket cabaran dan kedai kehormatan.',
+    'Kedua-dua mod berkongsi musim, tiket cabaran dan Kedai Arena.',
   ],
   replays: 'Replay',
   resultTitle: 'Keputusan',

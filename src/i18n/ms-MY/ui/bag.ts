@@ -4,7 +4,7 @@ export const bag: typeof english.bag = {
   empty: {
     gearIdentified: 'Tiada kelengkapan yang dikenal pasti',
     gearUnidentified: 'Tiada kelengkapan yang belum dikenal pasti',
-    heroShard: 'Tiada serpihan wira',
+    heroShard: 'Tiada fragmen wira',
     item: 'Tiada barang',
     mount: 'Tiada tunggangan',
     trinket: 'Tiada perhiasan',

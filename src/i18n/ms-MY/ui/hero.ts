@@ -50,6 +50,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Wira yang dibongkar memulangkan kelengkapan serta bahan untuk tahap, bintang, pengukuhan dan penyempurnaan permata.',
   ],
+  next: 'Wira seterusnya',
+  previous: 'Wira sebelumnya',
   rarity: {
     2000: 'Umum',
     4000: 'Jarang',

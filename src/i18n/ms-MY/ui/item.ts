@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const item: typeof english.item = {
   gain: 'Pratonton Ganjaran',
   heroShard: {
-    desc: createTemplate('Kumpul {1} serpihan untuk menyeru {2}'),
+    desc: createTemplate('Kumpul {1} fragmen untuk menyeru {2}'),
     name: createTemplate('Serpihan {1}'),
   },
   possibleGain: 'Kemungkinan Ganjaran',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Tiada rakan ditemui',
   goView: 'Lihat',
   joinReason: {
-    alreadyMember: 'Anda sudah berada dalam persatuan ini',
+    alreadyMember: 'Anda sudah berada dalam sebuah persatuan',
     conditionNotMet: 'Anda tidak memenuhi syarat persatuan ini',
     full: 'Persatuan ini penuh',
     notRecruiting: 'Persatuan ini tidak mengambil ahli',

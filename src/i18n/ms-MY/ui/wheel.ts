@@ -3,9 +3,9 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const wheel: typeof english.wheel = {
   button: createTemplate('Putar ×{1}'),
-  buyLuckySilver: 'Beli Syiling Perak Keberuntungan',
+  buyLuckySilver: 'Beli Syiling Perak Bertuah',
   helpTips: [
-    'Guna Syiling Perak Keberuntungan atau Berlian untuk memutar roda.',
+    'Guna Syiling Perak Bertuah atau Berlian untuk memutar roda.',
     'Roda premium memberi ganjaran lebih baik tetapi lebih mahal setiap putaran.',
     'Sasaran putaran mingguan memberi ganjaran tambahan.',
   ],

@@ -39,7 +39,7 @@ export const mail: typeof english.mail = {
   },
   [MailType.treasureBossKiller]: {
     title: createTemplate('Nagroda za pokonanie lorda skarbów'),
-    content: createTemplate('Pokonałeś lorda skarbów odkrytego przez przyjaciela. Odbierz nagrody.'),
+    content: createTemplate('Pokonałeś lorda skarbów odkrytego przez znajomego. Odbierz nagrody.'),
   },
   [MailType.treasureBossOwner]: {
     title: createTemplate('Nagroda za odkrycie lorda skarbów'),

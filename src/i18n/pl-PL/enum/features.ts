@@ -57,7 +57,7 @@ export const privilegeType = enumTexts(PrivilegeType, {
   heroBagExt: 'Dodatkowy limit miejsca w plecaku bohaterów',
   arenaFreeTimes: 'Dodatkowe darmowe próby na arenie dziennie',
   fastLootTimes: 'Darmowe próby szybkiej nagrody',
-  bountyQuestExt: 'Limit liczby zadań z nagrodami',
+  bountyQuestExt: 'Limit zleceń',
   buyGoldBonus: 'Dodatkowy bonus do zakupu monet',
   buyHeroExpBonus: 'Dodatkowy bonus do zakupu PD bohatera',
   idleDurationExt: 'Czas offline',

@@ -89,7 +89,7 @@ export const quality = enumTexts(Quality, {
 });
 
 export const lineupType = enumTexts(LineupType, {
-  attack: 'Formacja ofensywna',
-  arenaDefense: 'Formacja obronna na arenie',
-  expedition: 'Formacja wyprawy',
+  attack: 'Skład ofensywny',
+  arenaDefense: 'Skład obronny na arenie',
+  expedition: 'Skład wyprawy',
 });

@@ -31,7 +31,7 @@ export const assetType = enumNames(AssetType, {
   solitaryEnergy: ['Energia Samotnego Lochu', 'W pełni przywraca energię bieżącego bohatera'],
   solitaryHeal: ['Leczenie Samotnego Lochu', 'W pełni przywraca HP bieżącego bohatera'],
   solitaryPoison: ['Trucizna', 'Zatruwa obecnego bossa strażnika.'],
-  identifiedGear: ['Zidentyfikowany sprzęt', 'Sprzęt, który został już zidentyfikowany'],
+  identifiedGear: ['Zidentyfikowane wyposażenie', 'Wyposażenie, które zostało już zidentyfikowane'],
   mount: ['Wierzchowiec', 'Zwiększa prędkość podróży'],
   crystal: ['Kryształ', 'Rzadka waluta w grze'],
 });

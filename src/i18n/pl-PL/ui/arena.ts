@@ -7,13 +7,13 @@ export const arena: typeof english.arena = {
   defend: 'Obrona',
   freeTimes: 'Darmowe',
   helpTips: [
-    'Przed dołączeniem do sezonu ustaw formację obronną.',
+    'Przed dołączeniem do sezonu ustaw skład obronny.',
     'Wygrane ataki dają punkty rankingowe i nagrody. Dodatkowe nagrody przynoszą rankingi dzienny i sezonowy.',
     'Każdego dnia masz kilka darmowych wyzwań. Kolejne możesz kupić za diamenty.',
   ],
   hubHelpTips: [
     'Wybierz Arenę solo, aby walczyć w pojedynkę, albo Arenę drużynową, aby walczyć w trzyosobowej drużynie.',
-    'Oba tryby mają wspólny sezon, bilety wyzwań i sklep honoru.',
+    'Oba tryby mają wspólny sezon, bilety wyzwań i Sklep areny.',
   ],
   replays: 'Powtórki',
   resultTitle: 'Wyniki',

@@ -50,6 +50,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Rozłożeni bohaterowie zwracają założone wyposażenie oraz materiały zużyte na poziomy, awans, wzmacnianie i rafinację klejnotów.',
   ],
+  next: 'Następny bohater',
+  previous: 'Poprzedni bohater',
   rarity: {
     2000: 'Zwykły',
     4000: 'Rzadki',

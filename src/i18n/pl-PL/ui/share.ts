@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Nie znaleziono znajomych',
   goView: 'Zobacz',
   joinReason: {
-    alreadyMember: 'Należysz już do tej gildii',
+    alreadyMember: 'Należysz już do gildii',
     conditionNotMet: 'Nie spełniasz wymagań tej gildii',
     full: 'Ta gildia jest pełna',
     notRecruiting: 'Ta gildia nie przyjmuje nowych członków',

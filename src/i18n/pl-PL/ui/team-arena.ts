@@ -3,14 +3,14 @@ import type * as english from '@/i18n/en-US/ui/team-arena';
 export const teamArena: typeof english.teamArena = {
   allowFriends: 'Tylko znajomi',
   allowGuildMembers: 'Tylko członkowie gildii',
-  attackFormation: 'Formacja ataku',
+  attackFormation: 'Skład ataku',
   attackPrep: 'Przygotuj atak',
   buyTickets: 'Kup bilety',
   challenges: 'Wyzwania',
   createTeam: 'Utwórz drużynę',
   dailyRewards: 'Dzienne',
   defenseArtifact: 'Artefakt obrony',
-  defenseFormation: 'Formacja obrony',
+  defenseFormation: 'Skład obrony',
   editLoadout: 'Edytuj zestaw',
   freeTimes: 'Darmowe',
   helpTips: [

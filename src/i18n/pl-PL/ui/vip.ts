@@ -4,6 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const vip: typeof english.vip = {
   bonus: 'Korzyści VIP',
   maxLevel: 'Osiągnięto maksymalny poziom VIP',
+  next: 'Następny poziom',
+  previous: 'Poprzedni poziom',
   title: createTemplate('Przywileje VIP poziomu {1}'),
   upgradeExp: 'EXP do następnego poziomu',
 };

@@ -8,7 +8,7 @@ export const guildLog = enumTemplates(GuildLogType, {
   election: '[player:{newLeaderId}] foi eleito o novo Líder da Guilda',
   join: '[player:{playerId}] entrou na guilda',
   kickOut: '[player:{playerId}] foi removido da guilda por [player:{actorId}]',
-  killBoss: 'Os membros da guilda uniram forças e derrotaram o chefe da fase {cfgId}',
+  killBoss: 'Os membros da guilda uniram forças e derrotaram o chefe do estágio {cfgId}',
   promote: '[player:{playerId}] foi promovido para [enum:guildPosition.{position}] por [player:{actorId}]',
   quit: '[player:{playerId}] saiu da guilda',
   transfer: '[player:{leaderId}] transferiu a liderança da guilda para [player:{newLeaderId}]',

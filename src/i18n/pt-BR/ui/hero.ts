@@ -52,6 +52,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Heróis desmontados devolvem o equipamento e os materiais gastos em níveis, ascensão, aprimoramento e refino de gemas.',
   ],
+  next: 'Próximo herói',
+  previous: 'Herói anterior',
   rarity: {
     2000: 'Comum',
     4000: 'Raro',

@@ -7,7 +7,7 @@ export const mail: typeof english.mail = {
     minLen: createTemplate('O comprimento mínimo do conteúdo é {1}'),
   },
   helpTips: ['Mensagens com mais de 30 dias são excluídas. Resgate as recompensas a tempo.'],
-  label: 'E-mail',
+  label: 'Correio',
   mailsEmpty: 'Nenhuma mensagem',
   remove: 'Excluir',
   reply: 'Responder',

@@ -21,7 +21,7 @@ export const player: typeof english.player = {
     add: 'Adicionar amigo',
     block: 'Bloquear',
     chat: 'Conversar',
-    mail: 'E-mail',
+    mail: 'Correio',
     report: 'Denunciar',
     view: 'Ver',
   },

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Nenhum amigo encontrado',
   goView: 'Ver',
   joinReason: {
-    alreadyMember: 'Você já pertence a esta guilda',
+    alreadyMember: 'Você já pertence a uma guilda',
     conditionNotMet: 'Você não atende aos requisitos da guilda',
     full: 'Esta guilda está cheia',
     notRecruiting: 'Esta guilda não está recrutando',

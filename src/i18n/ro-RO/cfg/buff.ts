@@ -75,7 +75,7 @@ export const buff = enumBuffs(BuffType, {
     'Scutul Răgetului de Tigru',
     'Blochează daunele directe și daunele în timp până se consumă. Nu poate depăși PV maxim propriu.',
   ],
-  silence: ['Tăcere', 'Nu poate folosi abilitatea de furie.'],
+  silence: ['Tăcere', 'Nu poate folosi abilitatea activă.'],
   stun: ['Amețire', 'Nu poate acționa.'],
   taunt: ['Provocare', 'Poate ataca doar eroul care l-a provocat.'],
   tremble: ['Tremur', 'Nu poate folosi atacuri de bază.'],
@@ -83,7 +83,7 @@ export const buff = enumBuffs(BuffType, {
   weak: ['Slăbire', 'Primește daune cu 50% mai mari. Nu se cumulează.'],
   balanceMark: [
     'Mânie Sfântă',
-    'Un erou cu Mânie Sfântă care folosește abilitatea de furie primește daune egale cu [percent:{1}] din PV maxim, cel mult {2}x atacul lui [cfg:heroBase.6202]. Nu se cumulează.',
+    'Un erou cu Mânie Sfântă care folosește abilitatea activă primește daune egale cu [percent:{1}] din PV maxim, cel mult {2}x atacul lui [cfg:heroBase.6202]. Nu se cumulează.',
   ],
   cobweb: [
     'Pânză de Păianjen',
@@ -184,7 +184,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   tideScale: [
     'Solz de Maree',
-    'Fiecare strat crește Reducerea daunelor cu [percent:{1}]. Abilitățile de furie consumă straturile pentru daune mai mari.',
+    'Fiecare strat crește Reducerea daunelor cu [percent:{1}]. Abilitățile active consumă straturile pentru daune mai mari.',
   ],
   trollCurse: [
     'Blestemul Trolului',

@@ -7,7 +7,7 @@ export const event: typeof english.event = toNameDescTable({
     'Autentifică-te pentru a revendica recompense. Se resetează la fiecare 30 de zile.',
   ],
   1002: ['Abonament lunar', 'Cumpără o dată și revendică recompense de 30 de ori, o dată pe zi.'],
-  1003: ['Recrutare eroi începători', ''],
+  1003: ['Invocare de eroi pentru începători', ''],
   1004: ['Recompensă de conectare', 'Rămâi online timpul cerut pentru a revendica recompense.'],
   1005: ['Misiuni de 7 zile', 'Misiuni pe șapte zile, gândite să-i ajute pe începători să progreseze.'],
   1006: ['Pachet valoare 7 zile', 'Sumele cheltuite se adună timp de șapte zile.'],

@@ -6,7 +6,7 @@ const random = (side: string, tail = '') =>
   `${group(side)}{n, plural, =-1 {} =6 {} =1 { aleatoriu} other { aleatorii}}${tail}`;
 
 export const phrases: PhraseBook = {
-  active: 'Abilitate de furie',
+  active: 'Abilitate activă',
   passive: 'Efect pasiv',
   basicAttackBecomes: 'Atacul de bază devine',
   atkDamage: 'daune de atac de <percent>',

@@ -175,7 +175,7 @@ export const clauses: SkillClauses = {
     enemyDeath: 'când un inamic moare',
     ownDeath: 'la propria moarte',
     basic: 'după un atac de bază',
-    active: 'după abilitatea de furie',
+    active: 'după abilitatea activă',
     allySkill: 'după atacul unui aliat',
     hpBelow: 'prima dată când PV proprii scad sub {percent}',
     controlled: 'când primește un efect de control',

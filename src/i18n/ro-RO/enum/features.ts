@@ -40,7 +40,7 @@ export const featureType = enumNames(FeatureType, {
 });
 
 export const leaderboardType = enumNames(LeaderboardType, {
-  campaign: ['Campanie', 'Nivel'],
+  campaign: ['Campanie', 'Etapă'],
   combatPower: ['Putere de luptă', 'Putere'],
   arena: ['Arenă', 'Puncte'],
   guild: ['Breaslă', 'Nivel'],
@@ -64,7 +64,7 @@ export const privilegeType = enumTexts(PrivilegeType, {
   idleGoldBonus: 'Bonus aur offline',
   idleExpBonus: 'Bonus EXP offline',
   idleHeroExpBonus: 'Bonus EXP erou offline',
-  trialBuyTimes: 'Cumpărături de probă',
+  trialBuyTimes: 'Încercări cumpărate',
   dawnBoxExt: 'Număr înregistrări Cutia Zorilor',
   gearBagExt: 'Sloturi suplimentare pentru geanta de echipament',
   travelRestoreExt: 'Restaurări de călătorie zilnice suplimentare',

@@ -52,6 +52,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Eroii dezasamblați returnează echipamentul și materialele consumate pentru nivel, ascensiune, îmbunătățirea și rafinarea pietrelor.',
   ],
+  next: 'Eroul următor',
+  previous: 'Eroul anterior',
   rarity: {
     2000: 'Normal',
     4000: 'Rar',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Niciun prieten găsit',
   goView: 'Vezi',
   joinReason: {
-    alreadyMember: 'Faci parte deja din această breaslă',
+    alreadyMember: 'Faci parte deja dintr-o breaslă',
     conditionNotMet: 'Nu îndeplinești cerințele breslei',
     full: 'Această breaslă este plină',
     notRecruiting: 'Această breaslă nu recrutează',

@@ -15,7 +15,7 @@ const of = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBoo
 });
 
 export const phrases: PhraseBook = {
-  active: 'Активное умение',
+  active: 'Активный навык',
   passive: 'Пассивный эффект',
   basicAttackBecomes: 'Базовая атака меняется',
   atkDamage: '<percent> урона атаки',

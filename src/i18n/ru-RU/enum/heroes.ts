@@ -52,7 +52,7 @@ export const attrSource = enumTexts(AttrSource, {
   trinket: 'Аксессуары',
   artifact: 'Артефакт',
   mob: 'Монстр',
-  mount: 'Ездовое животное',
+  mount: 'Скакун',
 });
 
 export const classType = enumTexts(ClassType, {

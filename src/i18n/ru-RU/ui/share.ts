@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Друзья не найдены',
   goView: 'Открыть',
   joinReason: {
-    alreadyMember: 'Вы уже в этой гильдии',
+    alreadyMember: 'Вы уже состоите в гильдии',
     conditionNotMet: 'Вы не отвечаете требованиям гильдии',
     full: 'Эта гильдия заполнена',
     notRecruiting: 'Эта гильдия не набирает участников',

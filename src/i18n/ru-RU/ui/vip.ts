@@ -4,6 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const vip: typeof english.vip = {
   bonus: 'Бонусы VIP',
   maxLevel: 'Достигнут макс. уровень VIP',
+  next: 'Следующий уровень',
+  previous: 'Предыдущий уровень',
   title: createTemplate('Привилегии VIP {1} уровня'),
   upgradeExp: 'Опыт до следующего уровня',
 };

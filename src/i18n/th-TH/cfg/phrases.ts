@@ -5,7 +5,7 @@ const group = (side: string) => `ฮีโร่${side} <count>`;
 const random = (side: string) => `ฮีโร่${side} <random>`;
 
 export const phrases: PhraseBook = {
-  active: 'สกิลโกรธ',
+  active: 'สกิลแอคทีฟ',
   passive: 'เอฟเฟกต์ติดตัว',
   basicAttackBecomes: 'โจมตีปกติเปลี่ยนเป็น',
   atkDamage: 'ความเสียหายโจมตี <percent>',

@@ -133,7 +133,7 @@ export const clauses: SkillClauses = {
     enemyDeath: 'เมื่อศัตรูตาย',
     ownDeath: 'เมื่อตาย',
     basic: 'หลังใช้โจมตีปกติ',
-    active: 'หลังใช้สกิลโกรธ',
+    active: 'หลังใช้สกิลแอคทีฟ',
     allySkill: 'หลังฮีโร่ฝ่ายเราโจมตี',
     hpBelow: 'เมื่อ HP ตนเองต่ำกว่า {percent} ครั้งแรก',
     controlled: 'เมื่อติดสถานะควบคุม',

@@ -11,7 +11,8 @@ export const condType = enumTemplates(CondType, {
   arenaTimes: 'ท้าทาย [feat:arena] {target} ครั้ง',
   arenaWinTimes: 'ชนะ [feat:arena] {target} ครั้ง',
   authed: 'เข้าสู่ระบบแล้ว',
-  bountyClaimed: 'ทำ [feat:bounty] [enum:quality.{quality}] สำเร็จ {target} ครั้ง',
+  bountyClaimed:
+    'ทำ [feat:bounty]{quality, select, null {} other { [enum:quality.{quality}]}} สำเร็จ {target} ครั้ง',
   campaignLevel: 'เคลียร์ด่าน {target} ของ [feat:campaign]',
   gold: 'ได้รับทอง {target}',
   combatPower: 'ถึงพลังรบ {target}',
@@ -19,8 +20,9 @@ export const condType = enumTemplates(CondType, {
   dailyQuest: 'ทำ [feat:dailyQuest] สำเร็จ {target} ครั้ง',
   diamond: 'ได้รับเพชร {target}',
   gearForge: 'หลอมอุปกรณ์ {target} ครั้ง',
-  gearTotal: 'ได้รับอุปกรณ์ [enum:quality.{quality}] {target} ชิ้น',
-  expeditionStage: 'เคลียร์ด่าน {target} ของ [feat:expedition] [enum:difficulty.{difficulty}]',
+  gearTotal: 'ได้รับอุปกรณ์{quality, select, null {} other { [enum:quality.{quality}]}} {target} ชิ้น',
+  expeditionStage:
+    'เคลียร์ด่าน {target} ของ [feat:expedition]{difficulty, select, null {} other { [enum:difficulty.{difficulty}]}}',
   expeditionTimes: 'ท้าทาย [feat:expedition] {target} ครั้ง',
   fastLoot: 'ใช้รางวัลด่วน {target} ครั้ง',
   friendshipSent: 'ส่ง [item:10017] {target} ครั้ง',

@@ -3,7 +3,7 @@ import { AssetType, GearType, ItemUseType, PaymentStatus, ShopType, SummonType }
 
 export const assetType = enumNames(AssetType, {
   achievementPoint: ['คะแนนความสำเร็จ', 'คะแนนที่ได้รับหลังจากทำภารกิจความสำเร็จสำเร็จ'],
-  bountyPoint: ['คะแนนค่าหัว', 'ใช้สำหรับรับภารกิจค่าหัวและรับรางวัลภารกิจจำนวนมาก'],
+  bountyPoint: ['คะแนนค่าหัว', 'ใช้สำหรับรับเควสค่าหัวที่ให้รางวัลมากมาย'],
   gold: ['เหรียญทอง', 'สกุลเงินพื้นฐานในเกม'],
   diamond: ['เพชร', 'สกุลเงินระดับสูงในเกม'],
   gear: ['อุปกรณ์', 'อุปกรณ์และชุดอาวุธ'],

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'ไม่พบเพื่อน',
   goView: 'ดู',
   joinReason: {
-    alreadyMember: 'คุณอยู่ในกิลด์นี้แล้ว',
+    alreadyMember: 'คุณอยู่ในกิลด์แล้ว',
     conditionNotMet: 'คุณไม่ผ่านเงื่อนไขของกิลด์',
     full: 'กิลด์นี้เต็มแล้ว',
     notRecruiting: 'กิลด์นี้ไม่เปิดรับ',

@@ -4,6 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const vip: typeof english.vip = {
   bonus: 'สิทธิพิเศษ VIP',
   maxLevel: 'ถึงเลเวล VIP สูงสุดแล้ว',
+  next: 'เลเวลถัดไป',
+  previous: 'เลเวลก่อนหน้า',
   title: createTemplate('สิทธิพิเศษสมาชิกเลเวล {1}'),
   upgradeExp: 'EXP ถึงเลเวลถัดไป',
 };

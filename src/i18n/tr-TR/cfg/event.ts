@@ -4,7 +4,7 @@ import { toNameDescTable } from '@/i18n-shared/records';
 export const event: typeof english.event = toNameDescTable({
   1001: ['Günlük Giriş', 'Ödülleri almak için giriş yapın, her 30 günde bir yenilenir.'],
   1002: ['Aylık Kart', 'Bir kez satın alın, 30 gün boyunca her gün ödül alın.'],
-  1003: ['Yeni Başlayan Kahraman Alımı', ''],
+  1003: ['Acemi Kahraman Çağrısı', ''],
   1004: ['Çevrimiçi Ödülü', 'Belirtilen süre boyunca çevrimiçi kalın ve ödülleri alın.'],
   1005: [
     'Yedi Günlük Görevler',

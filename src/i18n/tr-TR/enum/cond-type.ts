@@ -11,7 +11,7 @@ export const condType = enumTemplates(CondType, {
   arenaTimes: '[feat:arena]: {target} kez meydan oku',
   arenaWinTimes: '{target} [feat:arena] savaşı kazan',
   authed: 'Giriş yapıldı',
-  bountyClaimed: '{target} [enum:quality.{quality}] [feat:bounty] tamamla',
+  bountyClaimed: '{target} {quality, select, null {} other {[enum:quality.{quality}] }}[feat:bounty] tamamla',
   campaignLevel: '[feat:campaign]: {target}. aşamayı geç',
   gold: '{target} Altın kazan',
   combatPower: '{target} savaş gücüne ulaş',
@@ -19,7 +19,7 @@ export const condType = enumTemplates(CondType, {
   dailyQuest: '{target} [feat:dailyQuest] tamamla',
   diamond: '{target} Elmas kazan',
   gearForge: 'Ekipman {target} kez üret',
-  gearTotal: '{target} [enum:quality.{quality}] ekipman kazan',
+  gearTotal: '{target} {quality, select, null {} other {[enum:quality.{quality}] }}ekipman kazan',
   expeditionStage:
     '[feat:expedition]{difficulty, select, null {} other { ([enum:difficulty.{difficulty}])}}: {target}. aşamayı geç',
   expeditionTimes: '[feat:expedition]: {target} kez meydan oku',

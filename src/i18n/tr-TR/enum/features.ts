@@ -22,7 +22,7 @@ export const featureType = enumNames(FeatureType, {
   lineup: ['Diziliş'],
   achievement: ['Başarı'],
   diamondStore: ['Elmas Mağazası', 'Elmas Satın Al'],
-  store: ['Dükkan'],
+  store: ['Mağaza'],
   summonHero: ['Kahraman Çağır'],
   bounty: ['Ödül Avı'],
   tower: ['Unutulmuş Kule'],

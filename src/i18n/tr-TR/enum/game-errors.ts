@@ -83,7 +83,7 @@ export const gameErrors: typeof english.gameErrors = {
   SOLITARY_IS_STARTED: "Yalnız Zindan'a bugün zaten girildi",
   SOLITARY_MAX_STAGE: 'Yalnız Zindan maksimum kata ulaştı',
   SOLITARY_POISON_INSUFFICIENT: 'Zehir yetersiz',
-  SOLITARY_SHOP_BUY_TIMES_INSUFFICIENT: 'Yalnızlık Dükkanı satın alma hakkı yetersiz',
+  SOLITARY_SHOP_BUY_TIMES_INSUFFICIENT: 'Yalnızlık Mağazası satın alma hakkı yetersiz',
   SOLITARY_QUEST_NOT_FOUND: 'Yalnız Zindan ödülü bulunamadı',
   SOLITARY_QUEST_CLAIMED: 'Yalnız Zindan ödülü zaten alındı',
   BATTLE_PASS_CLAIMED: 'Savaş Bileti ödülü zaten alındı',

@@ -20,7 +20,7 @@ export const assetType = enumNames(AssetType, {
   vipExp: ['VIP EXP', 'VIP seviyesini yükselterek özel ayrıcalıklar sağlar'],
   solitaryCoin: [
     'Yalnızlık Parası',
-    "Yalnızlık Dükkanı'nda rastgele bir eşyanın satın alma limitini artırır",
+    "Yalnızlık Mağazası'nda rastgele bir eşyanın satın alma limitini artırır",
   ],
   solitaryEnergy: ['Yalnızlık Enerjisi', 'Mevcut kahramanın enerjisini tamamen yeniler'],
   solitaryHeal: ['Yalnızlık İyileştirmesi', 'Mevcut kahramanın canını tamamen yeniler'],
@@ -57,7 +57,7 @@ export const shopType = enumTexts(ShopType, {
   arena: 'Arena Mağazası',
   expedition: 'Keşif Mağazası',
   guild: 'Lonca Mağazası',
-  hero: 'Kahraman mağ.',
+  hero: 'Kahraman Mağazası',
   wheel: 'Çark Mağazası',
   summon: 'Çağırma Mağazası',
   battlePass: 'Savaş Bileti Mağazası',

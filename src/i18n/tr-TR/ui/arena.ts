@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     "Tek başına sıralama için Serbest Arena'yı, üç kişilik takımla savaşmak için Takım Arenası'nı seçin.",
-    'İki mod da aynı sezonu, biletleri ve onur mağazasını paylaşır.',
+    "İki mod da aynı sezonu, biletleri ve Arena Mağazası'nı paylaşır.",
   ],
   replays: 'Tekrarlar',
   resultTitle: 'Sonuçlar',

@@ -4,7 +4,7 @@ import { createTemplate } from '@/i18n-shared/template';
 export const character: typeof english.character = {
   attrAllocate: 'Dağıt',
   attrMappingFlat: createTemplate('Puan başına +{1} {2}'),
-  attrMappingPercent: createTemplate('Puan başına +{1}% {2}'),
+  attrMappingPercent: createTemplate('Puan başına +%{1} {2}'),
   character: 'Karakter',
   inheritSkill: 'Beceri Devral',
   inheritSkillConfirm:

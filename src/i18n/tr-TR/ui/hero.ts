@@ -51,6 +51,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Sökülen kahramanlar kuşandıkları ekipmanı ve seviye, yükseltme, mücevher güçlendirme ve arındırma için harcanan malzemeleri iade eder.',
   ],
+  next: 'Sonraki kahraman',
+  previous: 'Önceki kahraman',
   rarity: {
     2000: 'Sıradan',
     4000: 'Nadir',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Arkadaş bulunamadı',
   goView: 'Görüntüle',
   joinReason: {
-    alreadyMember: 'Zaten bu loncadasınız',
+    alreadyMember: 'Zaten bir loncadasınız',
     conditionNotMet: 'Loncanın koşullarını karşılamıyorsunuz',
     full: 'Bu lonca dolu',
     notRecruiting: 'Bu lonca üye almıyor',

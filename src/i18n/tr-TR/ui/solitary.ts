@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/ui/solitary';
 export const solitary: typeof english.solitary = {
   dailyStage: 'Bugünkü Katlar',
   helpTips: [
-    'Zindan, eşyaları ve dükkân stoku her gün sıfırlanır.',
+    'Zindan, eşyaları ve mağaza stoku her gün sıfırlanır.',
     'En yüksek katınız hatırlanır: her gün onun 15 kat altından başlarsınız.',
   ],
   lineup: 'Kahramanlarınızı Seçin',

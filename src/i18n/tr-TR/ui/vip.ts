@@ -4,6 +4,8 @@ import { createTemplate } from '@/i18n-shared/template';
 export const vip: typeof english.vip = {
   bonus: 'VIP Avantajları',
   maxLevel: 'Maksimum VIP Seviyesine Ulaşıldı',
+  next: 'Sonraki seviye',
+  previous: 'Önceki seviye',
   title: createTemplate('{1}. Seviye Üyelik Avantajları'),
   upgradeExp: 'Sonraki Seviyeye EXP',
 };

@@ -4,7 +4,7 @@ import { toNameDescTable } from '@/i18n-shared/records';
 export const event: typeof english.event = toNameDescTable({
   1001: ['Điểm danh mỗi ngày', 'Điểm danh để nhận thưởng, làm mới mỗi 30 ngày.'],
   1002: ['Thẻ tháng', 'Mua một lần nhận thưởng 30 lần, mỗi ngày nhận một lần.'],
-  1003: ['Chiêu mộ anh hùng tân thủ', ''],
+  1003: ['Triệu hồi anh hùng tân thủ', ''],
   1004: ['Thưởng online', 'Đạt thời gian online chỉ định để nhận thưởng.'],
   1005: ['Nhiệm vụ 7 ngày', 'Nhiệm vụ 7 ngày dành riêng cho tân thủ, hỗ trợ phát triển.'],
   1006: ['Gói giá trị 7 ngày', 'Số tiền mua được cộng dồn trong bảy ngày.'],

@@ -5,7 +5,7 @@ const CHOICE = 'Mỗi lần dùng chọn một phần thưởng trong số các 
 
 export const item: typeof english.item = toNameDescTable({
   10001: ['Điểm Vinh dự', 'Kiếm được từ thử thách [feat:arena]. Có thể dùng tại [enum:shopType.arena].'],
-  10002: ['Mảnh Linh hồn', 'Nhận được khi tháo rời anh hùng. Có thể dùng tại [enum:shopType.hero].'],
+  10002: ['Mảnh Linh hồn', 'Nhận được khi phân giải anh hùng. Có thể dùng tại [enum:shopType.hero].'],
   10003: [
     'Danh tiếng Viễn chinh',
     'Kiếm được từ [feat:expedition]. Có thể dùng tại [enum:shopType.expedition].',

@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     'Chọn Đấu trường tự do để đấu đơn xếp hạng, hoặc Đấu trường đội để chiến cùng đội ba người.',
-    'Hai chế độ dùng chung mùa giải, vé thách đấu và cửa hàng vinh dự.',
+    'Hai chế độ dùng chung mùa giải, vé thách đấu và Cửa hàng Đấu trường.',
   ],
   replays: 'Xem lại',
   resultTitle: 'Kết quả',

@@ -50,6 +50,8 @@ export const hero: typeof english.hero = {
   materialTips: [
     'Phân giải anh hùng sẽ trả lại trang bị đang mang cùng nguyên liệu đã dùng để lên cấp, thăng hạng, cường hóa và tinh luyện ngọc.',
   ],
+  next: 'Anh hùng tiếp theo',
+  previous: 'Anh hùng trước',
   rarity: {
     2000: 'Thông thường',
     4000: 'Hiếm',

@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Không tìm thấy bạn bè',
   goView: 'Xem',
   joinReason: {
-    alreadyMember: 'Bạn đã ở trong bang hội này',
+    alreadyMember: 'Bạn đã ở trong một bang hội',
     conditionNotMet: 'Bạn chưa đạt yêu cầu của bang hội',
     full: 'Bang hội này đã đầy',
     notRecruiting: 'Bang hội này không tuyển người',

@@ -14,7 +14,7 @@ export const condType = enumTemplates(CondType, {
   bountyClaimed: '完成{target}次[enum:quality.{quality}][feat:bounty]',
   campaignLevel: '[feat:campaign]通过第{target}关',
   gold: '获得{target}金币',
-  combatPower: '战斗力达到{target}',
+  combatPower: '战力达到{target}',
   costDiamond: '消耗{target}钻石',
   dailyQuest: '完成{target}次[feat:dailyQuest]',
   diamond: '获得{target}钻石',

@@ -41,7 +41,7 @@ export const featureType = enumNames(FeatureType, {
 
 export const leaderboardType = enumNames(LeaderboardType, {
   campaign: ['战役', '关卡'],
-  combatPower: ['战斗力', '战力'],
+  combatPower: ['战力', '战力'],
   arena: ['竞技场', '积分'],
   guild: ['公会', '等级'],
   tower: ['遗忘之塔', '层数'],

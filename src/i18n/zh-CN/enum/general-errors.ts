@@ -31,7 +31,7 @@ export const generalErrors: typeof english.generalErrors = {
   ),
   ...requirementErrors(
     {
-      GEAR_FORGE: '装备锻造次数',
+      GEAR_FORGE: '装备合成次数',
       GUILD_BUFF: '公会技能等级',
       HERO_DISASSEMBLE: '英雄分解次数',
       HERO_GEM: '英雄宝石等级',

@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     '自由竞技场为单人排位赛，组队竞技场需与两名队友并肩作战。',
-    '两种玩法共用赛季周期、挑战券和荣誉商店。',
+    '两种玩法共用赛季周期、挑战券和竞技场商店。',
   ],
   replays: '回放',
   resultTitle: '结算',

@@ -47,6 +47,8 @@ export const hero: typeof english.hero = {
     factions: '适用阵营',
   },
   materialTips: ['分解英雄会返还其穿戴的装备，以及升级、升星、宝石强化和精炼消耗的材料。'],
+  next: '下一位英雄',
+  previous: '上一位英雄',
   rarity: {
     2000: '普通',
     4000: '稀有',

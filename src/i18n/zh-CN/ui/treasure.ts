@@ -9,7 +9,7 @@ export const treasure: typeof english.treasure = {
     '攻击探宝领主可获得积分，每周按积分排名发放奖励。',
     '使用[item:10017]可立即召唤探宝领主，不占用探宝次数。',
   ],
-  hunt: '寻宝',
+  hunt: '探宝',
   killGain: '击杀奖励',
   ownerGain: '发现奖励',
   ownerGainTip: '领主被击杀后，奖励邮件发放给发现者',

@@ -3,7 +3,7 @@ import { GuildLogType } from '@/proto-enums';
 
 export const guildLog = enumTemplates(GuildLogType, {
   changeName: '公會名稱改為了{name}',
-  create: '[player:{leaderId}] 創建了 {name} 公會',
+  create: '[player:{leaderId}] 建立了 {name} 公會',
   demote: '[player:{playerId}]被[player:{actorId}]降級為[enum:guildPosition.{position}]',
   election: '[player:{newLeaderId}]競選成了新任會長',
   join: '[player:{playerId}]加入了公會',

@@ -78,7 +78,7 @@ export const clauses: SkillClauses = {
     bleed: '{who.suffers}{amount}流血傷害，持續{lasting}',
     burn: '{who.suffers}{amount}燃燒傷害，持續{lasting}',
     poison: '{who.suffers}{amount}中毒傷害，持續{lasting}',
-    stun: '使{who}眩暈',
+    stun: '使{who}暈眩',
     frozen: '使{who}冰凍',
     petrify: '使{who}石化',
     silence: '使{who}沉默',
@@ -151,6 +151,6 @@ export const clauses: SkillClauses = {
     petrify: '石化',
     poison: '中毒',
     silence: '沉默',
-    stun: '眩暈',
+    stun: '暈眩',
   },
 };

@@ -10,7 +10,7 @@ export const utils: typeof english.utils = {
   },
   effect: {
     buffImmunity: createTemplate('免疫{1}'),
-    dmgImmunity: createTemplate('有[percent:{1}]概率將受到的傷害降為{2}點'),
+    dmgImmunity: createTemplate('有[percent:{1}]機率將受到的傷害降為{2}點'),
     toBuffTarget: createTemplate('對{1}的目標{2}'),
     toClassType: createTemplate('對[enum:classType.{1}]的{2}'),
   },

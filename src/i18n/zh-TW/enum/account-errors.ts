@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/enum/account-errors';
 
 export const accountErrors: typeof english.accountErrors = {
   OK: '成功',
-  ERROR: '服務器內部錯誤',
+  ERROR: '伺服器內部錯誤',
   EMPTY_TOKEN: '無效的登入權杖',
   CONNECT_FAILED: '連接失敗，請稍後重試',
   REQUEST_TIMEOUT: '請求超時，請稍後重試',
@@ -11,7 +11,7 @@ export const accountErrors: typeof english.accountErrors = {
   NODE_CONNECT_FAILED: '無法連接到對應節點',
   ERROR_INIT: '初始化失敗，請重試',
   FORCE_LOGOUT: '請重新登入',
-  ERROR_NETWORK: '網絡錯誤，請稍後重試',
+  ERROR_NETWORK: '網路錯誤，請稍後重試',
   NODE_NOT_MATCH: '無法連接到該節點',
   BAD_REQUEST: '請求錯誤',
   PERMISSION_DENIED: '權限不足',
@@ -26,7 +26,7 @@ export const accountErrors: typeof english.accountErrors = {
   SENSITIVE_CONTENT: '包含違規內容',
   USERNAME_EXISTS: '使用者名稱已存在',
   USER_IDENTITY_NOT_FOUND: '登入方式不存在',
-  USER_NOT_FOUND: '用戶不存在',
+  USER_NOT_FOUND: '使用者不存在',
   USER_PASSWORD_NOT_MATCH: '密碼錯誤',
   USER_PASSWORD_ALREADY_SET: '密碼已設定',
   ACCOUNT_ALREADY_BOUND: '帳號已綁定',

@@ -31,7 +31,7 @@ export const generalErrors: typeof english.generalErrors = {
   ),
   ...requirementErrors(
     {
-      GEAR_FORGE: '裝備鍛造次數',
+      GEAR_FORGE: '裝備合成次數',
       GUILD_BUFF: '公會技能等級',
       HERO_DISASSEMBLE: '英雄分解次數',
       HERO_GEM: '英雄寶石等級',

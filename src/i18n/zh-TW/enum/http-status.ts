@@ -55,7 +55,7 @@ export const httpStatus: typeof english.httpStatus = httpStatusTexts({
   429: '請求太多',
   431: '請求標頭欄位過大',
   451: '因法律因素無法提供',
-  500: '內部服務器錯誤',
+  500: '內部伺服器錯誤',
   501: '尚未實作',
   502: '錯誤網關',
   503: '服務不可用',
@@ -66,5 +66,5 @@ export const httpStatus: typeof english.httpStatus = httpStatusTexts({
   508: '偵測到循環',
   509: '帶寬限制超過',
   510: '未擴充',
-  511: '需要網絡身份驗證',
+  511: '需要網路身份驗證',
 });

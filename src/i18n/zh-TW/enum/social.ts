@@ -51,8 +51,8 @@ export const mailStatus = enumTexts(MailStatus, {
 
 export const reportType = enumNames(TextCheckType, {
   guildName: ['公會名稱'],
-  playerName: ['玩家名稱', '多名玩家舉報名稱後，該玩家將被禁止登入。'],
-  chat: ['聊天消息', '多名玩家舉報聊天消息後，該玩家將被禁言。'],
+  playerName: ['玩家名稱', '多名玩家檢舉名稱後，該玩家將被禁止登入。'],
+  chat: ['聊天訊息', '多名玩家檢舉聊天訊息後，該玩家將被禁言。'],
   email: ['電子郵件'],
   communityPost: ['社區帖'],
   communityComment: ['社區評論'],

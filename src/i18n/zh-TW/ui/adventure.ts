@@ -3,7 +3,7 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const adventure: typeof english.adventure = {
   accept: '接受',
-  autoWalkStoppedForAcceptableQuest: '有新任務可接，已停止自動移動。可在設置中更改。',
+  autoWalkStoppedForAcceptableQuest: '有新任務可接，已停止自動移動。可在設定中更改。',
   claim: '領取',
   claimedTips: createTemplate('任務完成：{name}'),
   dawnBox: {

@@ -13,7 +13,7 @@ export const arena: typeof english.arena = {
   ],
   hubHelpTips: [
     '自由競技場為單人排名賽，組隊競技場則與兩名隊友並肩作戰。',
-    '兩種模式共用賽季週期、挑戰券與榮譽商店。',
+    '兩種模式共用賽季週期、挑戰券與競技場商店。',
   ],
   replays: '回放',
   resultTitle: '結算',

@@ -24,7 +24,7 @@ export const auction: typeof english.auction = {
   ],
   hours: createTemplate('{1}小時'),
   list: '上架',
-  loadMore: '加載更多',
+  loadMore: '載入更多',
   myListings: '我的',
   netGainLabel: '實際獲得',
   ownListing: '我的商品',

@@ -12,10 +12,10 @@ export const chat: typeof english.chat = {
   mentionOpen: '提及玩家',
   mentionRemove: '移除提及',
   message: {
-    max: createTemplate('消息最大長度為{1}'),
-    min: createTemplate('消息最小長度為{1}'),
+    max: createTemplate('訊息最大長度為{1}'),
+    min: createTemplate('訊息最小長度為{1}'),
   },
-  messagesEmpty: '暫無消息',
+  messagesEmpty: '暫無訊息',
   rules: [
     '請勿發佈不友善、冒犯、侮辱、歧視等負面言論。',
     '若遭多名玩家檢舉，可能會被禁言，或限制聊天與帳號使用。',

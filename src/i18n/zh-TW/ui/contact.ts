@@ -5,7 +5,7 @@ export const contact: typeof english.contact = {
   add: '新增',
   applied: '申請成功，待對方通過',
   blocked: '已封鎖該玩家',
-  blockTips: '封鎖後將不再收到對方消息。',
+  blockTips: '封鎖後將不再收到對方訊息。',
   blockTitle: '封鎖玩家',
   confirmRemove: '確定刪除聯繫人',
   emptyBlocked: '沒有封鎖玩家',

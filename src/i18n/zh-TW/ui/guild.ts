@@ -29,8 +29,8 @@ export const guild: typeof english.guild = {
     upgrade5: '升5級',
   },
   changeName: '修改公會名稱',
-  configTitle: '公會設置',
-  create: '創建公會',
+  configTitle: '公會設定',
+  create: '建立公會',
   demote: {
     label: '降職',
     tips: createTemplate('確定將[player:{1}]降級為[enum:guildPosition.member]'),
@@ -98,7 +98,7 @@ export const guild: typeof english.guild = {
   },
   settings: {
     badge: '更換徽章',
-    config: '修改設置',
+    config: '修改設定',
     name: '修改名稱',
   },
   transfer: {

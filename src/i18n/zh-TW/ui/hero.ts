@@ -47,6 +47,8 @@ export const hero: typeof english.hero = {
     factions: '適用陣營',
   },
   materialTips: ['分解英雄會返還穿戴中的裝備，以及升級、升星、寶石強化與精煉所消耗的材料。'],
+  next: '下一位英雄',
+  previous: '上一位英雄',
   rarity: {
     2000: '普通',
     4000: '稀有',

@@ -22,14 +22,14 @@ export const player: typeof english.player = {
     block: '封鎖',
     chat: '聊天',
     mail: '郵件',
-    report: '舉報',
+    report: '檢舉',
     view: '查看',
   },
   name: {
     change: '修改名字',
     create: {
-      cardTitle: '創建角色',
-      submit: '創建角色',
+      cardTitle: '建立角色',
+      submit: '建立角色',
     },
     invalid: '角色名不得包含特殊字元，允許一個在中間的空格',
     label: '角色名',
@@ -39,6 +39,6 @@ export const player: typeof english.player = {
   },
   status: {
     offline: '離線',
-    online: '在線',
+    online: '線上',
   },
 };

@@ -16,7 +16,7 @@ export const release: typeof english.release = {
   changelog: '更新日誌',
   changelogEmpty: '暫無更新說明',
   clean: '清除發布',
-  cleanTip: '更新失敗時，請清除下載緩存後重試。',
+  cleanTip: '更新失敗時，請清除下載快取後重試。',
   device: {
     label: '設備訊息',
   },

@@ -4,7 +4,7 @@ export const settings: typeof english.settings = {
   account: {
     createAccount: '建立帳號',
     deleteAccount: '刪除帳號',
-    deleteAccountTips: '刪除帳號無法恢復，重新註冊需創建新角色。',
+    deleteAccountTips: '刪除帳號無法恢復，重新註冊需建立新角色。',
     deleteCheckbox: '我已知曉上述提示，確認刪除',
     guestWarning: '當前以訪客身份登入，帳號容易丟失且無法找回，請建立帳號或綁定電子郵件。',
     label: '帳號',
@@ -43,7 +43,7 @@ export const settings: typeof english.settings = {
       off: '關閉',
       slideSideways: '左右滑動',
     },
-    ui: '界面動畫',
+    ui: '介面動畫',
   },
   appUpdate: {
     label: '更新',
@@ -53,7 +53,7 @@ export const settings: typeof english.settings = {
     bgmGame: '遊戲音樂',
     effectBattle: '戰鬥音效',
     effectGame: '遊戲音效',
-    label: '聲音設置',
+    label: '聲音設定',
   },
   avatar: {
     dialog: '選擇頭像',
@@ -69,14 +69,14 @@ export const settings: typeof english.settings = {
     label: '系統',
     language: '語言',
     reloadApp: '重啟應用',
-    resetToDefault: '恢復默認',
+    resetToDefault: '恢復預設',
     sections: {
-      game: '遊戲設置',
-      interface: '界面設置',
+      game: '遊戲設定',
+      interface: '介面設定',
       theme: '主題定製',
     },
   },
-  uiScale: '界面縮放',
+  uiScale: '介面縮放',
   update: {
     label: '更新',
   },

@@ -9,7 +9,7 @@ export const treasure: typeof english.treasure = {
     '攻擊探寶領主可獲得積分，每週依積分排名發放獎勵。',
     '使用[item:10017]可立即召喚探寶領主，不佔用探寶次數。',
   ],
-  hunt: '尋寶',
+  hunt: '探寶',
   killGain: '擊殺獎勵',
   ownerGain: '發現獎勵',
   ownerGainTip: '領主被擊殺後，獎勵郵件發放給發現者',

@@ -35,13 +35,13 @@ import { VipExpBar } from './vip-exp-bar';
 import { VipLevelNavigator } from './vip-level-navigator';
 
 const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: VipLevelNavigator }) {
-  const { adventure, settings, vip } = useTranslation().t.ui;
+  const { settings, vip } = useTranslation().t.ui;
   const { keys, maxKey } = resolve(VipLevelConfig);
   return (
     <div className="flex items-center justify-center gap-3">
       <CircleButton
         size="sm"
-        aria-label={adventure.prevStep}
+        aria-label={vip.previous}
         vectorIcon={ChevronLeft}
         vectorIconClassName="rtl:-scale-x-100"
         disabled={!navigator.hasPrev()}
@@ -67,7 +67,7 @@ const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: 
       </Select>
       <CircleButton
         size="sm"
-        aria-label={adventure.nextStep}
+        aria-label={vip.next}
         vectorIcon={ChevronRight}
         vectorIconClassName="rtl:-scale-x-100"
         disabled={!navigator.hasNext()}
