@@ -12,7 +12,7 @@ export const share: typeof english.share = {
   friendsEmpty: 'Aucun ami trouvé',
   goView: 'Voir',
   joinReason: {
-    alreadyMember: 'Vous êtes déjà membre d’une guilde',
+    alreadyMember: "Vous êtes déjà membre d'une guilde",
     conditionNotMet: 'Vous ne remplissez pas les conditions de la guilde',
     full: 'Cette guilde est complète',
     notRecruiting: 'Cette guilde ne recrute pas',
