@@ -1,6 +1,9 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { tap } from './hand';
 
-/** What the sign-in page has not fetched yet can't open; the page itself goes on. */
+/** What the sign-in page has not fetched yet can't open; when the network is back, one tap opens it. */
 async function signInLater(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/login');
@@ -16,6 +19,53 @@ async function signInLater(flow: Flow) {
   await page.context().setOffline(false);
   await page.getByTestId('user-login-open').tap();
   await page.getByRole('dialog').waitFor();
+}
+
+/** Enters the town, waits until all that it needs has come, and counts from then on how often the document loads. */
+async function enterTown(flow: Flow, name: string) {
+  const page = await flow.newPlayer(name, { level: 100 });
+  await page.goto('/game/tabs/home');
+  await page.getByTestId('home-building-altar').waitFor();
+  await page.waitForLoadState('networkidle');
+  const loads = { count: 0 };
+  page.on('request', (request) => void (request.isNavigationRequest() && loads.count++));
+  return { page, loads };
+}
+
+const openTower = (page: Page) => tap(page.getByTestId('home-building-tower'));
+const towerOpens = (page: Page) => page.getByTestId('tower-challenge').waitFor();
+const retry = (page: Page) => page.getByRole('button', { name: 'Retry' });
+
+/** Without a network no page opens for the first time. Nothing is lost by trying: later it opens at once. */
+async function openOffline(flow: Flow) {
+  const { page, loads } = await enterTown(flow, 'Rover');
+  await page.context().setOffline(true);
+  await openTower(page);
+  await retry(page).waitFor();
+  await flow.shoot(page, 'unreachable');
+  await tap(page.getByTestId('page-back-button'));
+  await page.context().setOffline(false);
+  await openTower(page);
+  await towerOpens(page);
+  assert.equal(loads.count, 0);
+}
+
+/**
+ * The files of a page that was never open are gone, since a new release has replaced them. Only another document knows
+ * the new ones: it comes once by itself, then whenever the player asks for it.
+ */
+async function meetRelease(flow: Flow) {
+  const { page, loads } = await enterTown(flow, 'Veteran');
+  await page.route(/tower-page-[^/]+js/, (route) =>
+    loads.count < 2 ? route.fulfill({ status: 404 }) : route.continue(),
+  );
+  await openTower(page);
+  await flow.until(async () => loads.count, 'another document');
+  await retry(page).waitFor();
+  assert.equal(loads.count, 1);
+  await retry(page).tap();
+  await towerOpens(page);
+  assert.equal(loads.count, 2);
 }
 
 const sheet = /assets\/item\/item/;
@@ -46,4 +96,6 @@ export default async function outage(flow: Flow) {
   await flow.shoot(page, 'back');
 
   await signInLater(flow);
+  await openOffline(flow);
+  await meetRelease(flow);
 }

@@ -5,7 +5,7 @@ import { Button, type ButtonProps } from './button';
 import { arrangeButtonChildren, splitButtonOverlays } from './button-overlays';
 import { mergeClassNames } from './class-names';
 import { LoadingOverlay } from './loading-overlay';
-import { tellOfMissingCode } from './missing-code';
+import { recoverMissingCode } from './missing-code';
 import { restoreFocus } from './use-own-focus';
 
 export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapContent'> {
@@ -44,7 +44,7 @@ function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolea
       await result;
     } catch (error) {
       logger.error('AsyncButton Error:', error);
-      tellOfMissingCode(error);
+      await recoverMissingCode(error);
     }
     if (!inFlight.current) return;
     await nextFrame();

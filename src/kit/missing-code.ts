@@ -1,12 +1,17 @@
 import { ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
+import { isLostCode, reloadForCode } from '@/platform/late-code';
 
-/** Failures of code that is fetched when it is first needed. */
-const failures = new WeakSet<Error>();
-
-globalThis.window?.addEventListener('vite:preloadError', ({ payload }) => failures.add(payload));
-
-/** The player hears of a press that did nothing because a part of the client did not arrive. */
-export function tellOfMissingCode(error: unknown) {
-  if (error instanceof Error && failures.has(error)) void eventBus.emit('error', ErrorCode.ERROR_NETWORK);
+/** After a press that did nothing because a part of the client did not arrive. */
+export async function recoverMissingCode(error: unknown) {
+  if (!isLostCode(error)) return;
+  await reloadForCode(true);
+  await eventBus.emit('error', ErrorCode.ERROR_NETWORK);
 }
+
+// Controls that don't wait for what they have begun.
+globalThis.window?.addEventListener('unhandledrejection', (event) => {
+  if (!isLostCode(event.reason)) return;
+  event.preventDefault();
+  void recoverMissingCode(event.reason);
+});

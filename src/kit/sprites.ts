@@ -1,4 +1,6 @@
+import './lost-pictures';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { needCode } from '@/platform/late-code';
 
 /**
  * Where the pictures of each icon kind live. An icon name ("hero-110705", "star-wing-1012") is itself the
@@ -26,6 +28,7 @@ const GROUP_BY_KIND: Readonly<Record<string, string>> = {
   map: 'map',
   mount: 'mount',
   npc: 'figure',
+  pile: 'pile',
   quality: 'asset',
   shard: 'item',
   skill: 'skill',
@@ -60,34 +63,18 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
   if (!group) return undefined;
   let load = loads.get(group);
   if (!load) {
-    const fetched = styles[`../assets/sprites/${group}.css`]?.().catch(() => {
+    load = needCode(styles[`../assets/sprites/${group}.css`]!).catch(() => {
       loads.delete(group);
       missing.add(icon);
     });
-    load = fetched ?? Promise.resolve();
     loads.set(group, load);
   }
   return load;
 }
 
-/** Browsers ask only once for a picture that a style file names; a fresh copy of the file makes them ask again. */
-function renewStyles() {
-  Array.from(document.styleSheets).forEach(({ ownerNode, cssRules }) => {
-    if (!(ownerNode instanceof HTMLElement) || !cssRules[0]?.cssText.startsWith(':where(.sprite')) return;
-    const fresh = ownerNode.cloneNode(true) as HTMLElement;
-    fresh.addEventListener('load', () => ownerNode.remove());
-    fresh.addEventListener('error', () => fresh.remove());
-    ownerNode.after(fresh);
-  });
-}
-
-// Icons that were drawn while the network was away get their pictures when it is back.
-let lost = false;
+// Icons that were drawn while the network was away get their styles when it is back.
 eventBus.on('connection', (status) => {
-  if (status === ConnectionStatus.disconnected) lost = true;
-  if (status !== ConnectionStatus.connected || !lost) return;
-  lost = false;
-  renewStyles();
+  if (status !== ConnectionStatus.connected) return;
   missing.forEach(loadSprite);
   missing.clear();
 });

@@ -10,7 +10,7 @@ export function Later({ source }: { source: PageSource }) {
   const { Page: Part, failed, retry } = usePageCode(source, useSettled());
   useEffect(() => {
     if (!failed) return;
-    const timer = setTimeout(retry, RETRY_MS);
+    const timer = setTimeout(() => retry(false), RETRY_MS);
     return () => clearTimeout(timer);
   }, [failed, retry]);
   return Part ? <Part /> : null;

@@ -1,12 +1,17 @@
 import { useTranslation } from '@/i18n-shared';
-import { Button } from '@/kit/button';
+import { AsyncButton } from '@/kit/async-button';
+import { reloadForCode } from '@/platform/late-code';
 
 /** Without any language there is one word that most people know. */
 export function RetryLoading() {
   const { update } = useTranslation();
+  const retry = async () => {
+    await reloadForCode(true);
+    update();
+  };
   return (
     <div className="fixed inset-x-0 bottom-1/4 z-20 flex justify-center">
-      <Button onClick={update}>Retry</Button>
+      <AsyncButton onClick={retry}>Retry</AsyncButton>
     </div>
   );
 }

@@ -1,14 +1,33 @@
+import { useEffect } from 'react';
+import { useLocation } from 'react-router-dom';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { ErrorCode } from '@/proto-enums';
+import { ROUTES, isGamePath } from '@/core/routes';
+import { BackButton } from '@/page/back-button';
+
+interface UnreachablePageProps {
+  onRetry(byHand: boolean): void;
+}
 
 /** The code of a page did not arrive; the rest of the game goes on. */
-export function UnreachablePage({ onRetry }: { onRetry(): void }) {
+export function UnreachablePage({ onRetry }: UnreachablePageProps) {
   const { t } = useTranslation();
+  const { pathname } = useLocation();
+  useEffect(() => {
+    const retry = () => onRetry(false);
+    window.addEventListener('online', retry);
+    return () => window.removeEventListener('online', retry);
+  }, [onRetry]);
   return (
-    <div className="flex h-full flex-col items-center justify-center gap-6 p-8 text-center" role="alert">
-      <p className="text-outline">{t.enum.error[ErrorCode.ERROR_NETWORK]}</p>
-      <Button onClick={onRetry}>{t.ui.release.forceRetry}</Button>
+    <div className="flex h-full flex-col items-center p-8 pb-[calc(1rem+var(--safe-bottom))]" role="alert">
+      <div className="flex flex-1 flex-col items-center justify-center gap-6 text-center">
+        <p className="text-outline">{t.enum.error[ErrorCode.ERROR_NETWORK]}</p>
+        <Button onClick={() => onRetry(true)}>{t.ui.release.forceRetry}</Button>
+      </div>
+      {isGamePath(pathname) && pathname !== ROUTES.TAB_HOME && (
+        <BackButton defaultHref={ROUTES.TAB_HOME} placement="footer" />
+      )}
     </div>
   );
 }

@@ -2,7 +2,7 @@ import { Palette } from 'lucide-react';
 import { Suspense, lazy, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
-import { tellOfMissingCode } from '@/kit/missing-code';
+import { recoverMissingCode } from '@/kit/missing-code';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 
 const loadSettings = async () => ({ default: (await import('./look-settings')).LookSettings });
@@ -12,7 +12,7 @@ const LookSettings = lazy(loadSettings);
 export function ThemePopover() {
   const [open, setOpen] = useState(false);
   const change = (next: boolean) => {
-    if (next) loadSettings().then(() => setOpen(true), tellOfMissingCode);
+    if (next) loadSettings().then(() => setOpen(true), recoverMissingCode);
     else setOpen(false);
   };
   return (

@@ -4,6 +4,7 @@ import { authState } from '@/net/auth-state';
 import { logger } from '@/core/logger';
 import { Replay } from '@/core/replay';
 import { sleep } from '@/core/timing';
+import { needCode } from '@/platform/late-code';
 
 const RETRY_MS = 3000;
 const game = new Replay<unknown>();
@@ -23,7 +24,7 @@ export const preloadGame = () => void fetchGame().catch(() => {});
 export async function loadGame() {
   while (authState.isPlayer) {
     try {
-      await fetchGame();
+      await needCode(fetchGame);
       return authState.isPlayer;
     } catch (error) {
       logger.warn('The game did not load', error);

@@ -1,0 +1,21 @@
+import { fileURLToPath } from 'node:url';
+import type { Plugin } from 'vite';
+
+const FETCHER = fileURLToPath(new URL('../src/platform/late-code.ts', import.meta.url));
+/** Through this function of its own the bundler runs every `import()` of the client. */
+const EXPORT = 'export const __vitePreload =';
+
+/** Sends each `import()` of the built client, those of libraries included, through `fetchCode`. */
+export const lateCode = (): Plugin => ({
+  name: 'late-code',
+  apply: 'build',
+  transform: {
+    filter: { id: /vite\/preload-helper/ },
+    handler(code) {
+      if (!code.includes(EXPORT)) this.error('The bundler fetches late code in another way now');
+      return `import { fetchCode } from ${JSON.stringify(FETCHER)};
+        ${code.replace(EXPORT, 'const preload =')};
+        export const __vitePreload = (...load) => fetchCode(() => preload(...load));`;
+    },
+  },
+});
