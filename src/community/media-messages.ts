@@ -1,4 +1,4 @@
-import { flag, map, number, pb, record, records, request, response, text, texts } from '@/net/record';
+import { flag, number, pb, record, records, request, response, text, textMap, texts } from '@/net/record';
 import type { CommunityMediaStatus } from '@/proto-enums';
 
 export class CommunityMediaPb extends pb('CommunityMediaPb', {
@@ -23,7 +23,7 @@ export class CommunityMediaUploadPrepareResponse extends response('CommunityMedi
   tempPath: text('a'),
   uploadUrl: text('b'),
   expireAt: number('c'),
-  uploadFields: map<string>('d'),
+  uploadFields: textMap('d'),
 }) {}
 
 export class CommunityMediaFinalizeRequest extends request(

@@ -1,8 +1,9 @@
 /** The ids that invite codes carry: 18 digits, or 19 below 9.2 × 10^18. */
 export const LONG_ID_PATTERN = /^(?:\d{18}|[1-8]\d{18}|9[01]\d{17})$/;
 
-// Marks may follow a character: Thai and other scripts write vowels and tones with them.
-const NAME_CHARACTERS = String.raw`(?:[\p{L}\p{N}\p{P}\p{S}\p{Extended_Pictographic}][\p{M}\u200D]*)+`;
+// Some letters and symbols show nothing. Marks may follow a character: Thai and other scripts write vowels and
+// tones with them.
+const NAME_CHARACTERS = String.raw`(?:(?![\p{Default_Ignorable_Code_Point}\u2800])[\p{L}\p{N}\p{P}\p{S}\p{Extended_Pictographic}][\p{M}\u200D]*)+`;
 /** A name of a player or guild: at most one space, and none at either end. */
 export const DISPLAY_NAME_PATTERN = new RegExp(`^${NAME_CHARACTERS}(?: ${NAME_CHARACTERS})?$`, 'u');
 

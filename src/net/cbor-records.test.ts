@@ -120,7 +120,7 @@ describe('records as CBOR', () => {
     const wire = {
       a: 3,
       b: [
-        { a: 6, b: { a: 10005 } },
+        { a: 6, b: { a: '10005' } },
         { a: 99, b: 'later', longer: [1] },
       ],
       z: { x: 1 },

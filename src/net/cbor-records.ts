@@ -6,15 +6,7 @@
 import { CBOR_BREAK, type CborReader, LIST_ERROR, MAP_ERROR } from './cbor-reader';
 import { cborMapKey, cborToJson } from './cbor-values';
 import type { CborWriter } from './cbor-writer';
-import {
-  type AnyRecordClass,
-  putField,
-  readNested,
-  shapeOf,
-  type Slot,
-  toAlias,
-  type WireMap,
-} from './record';
+import { type AnyRecordClass, readValue, setOwn, shapeOf, type Slot, toAlias, type WireMap } from './record';
 
 const LIST = 4;
 const MAP = 5;
@@ -82,29 +74,20 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
       if (reader.ended(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.key());
       slot = byKey.get(key);
-      const field = slot ?? byName.get(key);
-      if (Object.hasOwn(made, field?.name ?? key)) {
-        // Either the map is not well formed or one field stands in it under two spellings.
-        reader.close();
-        reader.at = start;
-        return readPlainly(reader, declared);
-      }
-      // What was read here is not overwritten on the short way above.
-      if (field) next = Math.max(next, field.index + 1);
+      // Either the map is not well formed or a field stands in it under its name.
+      if (Object.hasOwn(made, slot?.name ?? key) || (!slot && byName.has(key)))
+        return readAgain(reader, start, declared);
       if (!slot) {
-        putField(made, type.shape, key, cborToJson(reader.item()));
+        setOwn(made, key, cborToJson(reader.item()));
         continue;
       }
+      // What was read here is not overwritten on the short way above.
+      next = Math.max(next, slot.index + 1);
     }
-    const head = bytes[reader.at]!;
-    if (slot.of) made[slot.name] = readField(reader, slot);
-    else if (head < 24) {
-      reader.at++;
-      made[slot.name] = head;
-    } else if (head === 0xf4 || head === 0xf5) {
-      reader.at++;
-      made[slot.name] = head === 0xf5;
-    } else made[slot.name] = cborToJson(reader.item());
+    const value = readField(reader, slot);
+    // A value of another kind counts as absent, but its key must not come again.
+    if (value === undefined) return readAgain(reader, start, declared);
+    made[slot.name] = value;
   }
   reader.close();
   return made;
@@ -114,16 +97,40 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
 const readPlainly = (reader: CborReader, declared: AnyRecordClass) =>
   declared.fromAlias(cborToJson(reader.item()) as WireMap);
 
-/** Reads a field that holds records. */
+function readAgain(reader: CborReader, start: number, declared: AnyRecordClass) {
+  reader.close();
+  reader.at = start;
+  return readPlainly(reader, declared);
+}
+
 function readField(reader: CborReader, slot: Slot): unknown {
+  const { kind } = slot;
+  const head = reader.bytes[reader.at]!;
+  if (head < 24 && kind === 'number') {
+    reader.at++;
+    return head;
+  }
+  if ((head === 0xf4 || head === 0xf5) && kind === 'flag') {
+    reader.at++;
+    return head === 0xf5;
+  }
+  const major = head >> 5;
+  if (major === MAP && kind === 'record') return readRecord(reader, slot.of!());
+  if (major === LIST && kind === 'records') return readRecords(reader, slot);
+  const value = reader.item();
+  if (kind === 'number' && typeof value === 'number') return value;
+  if (kind === 'text' && typeof value === 'string') return value;
+  return readValue(slot, cborToJson(value));
+}
+
+function readRecords(reader: CborReader, slot: Slot) {
   const type = slot.of!();
-  const major = reader.bytes[reader.at]! >> 5;
-  if (slot.kind === 'record' && major === MAP) return readRecord(reader, type);
-  if (slot.kind !== 'records' || major !== LIST) return readNested(slot, cborToJson(reader.item()));
   const made: object[] = [];
   reader.open();
   const count = reader.count();
-  for (let i = 0; i !== count && !reader.ended(count, LIST_ERROR); i++) made.push(readRecord(reader, type));
+  for (let i = 0; i !== count && !reader.ended(count, LIST_ERROR); i++)
+    if (reader.bytes[reader.at]! >> 5 === MAP) made.push(readRecord(reader, type));
+    else made.push(...(readValue(slot, [cborToJson(reader.item())]) as object[]));
   reader.close();
   return made;
 }

@@ -1,8 +1,12 @@
 import { describe, expect, it } from 'vitest';
+import { cborCodecFactory, encodeCborPayload } from './cbor';
 import {
+  bytes,
   family,
   flag,
+  map,
   number,
+  numbers,
   pb,
   record,
   type RecordClass,
@@ -11,6 +15,8 @@ import {
   request,
   subtype,
   text,
+  textMap,
+  texts,
   toAlias,
 } from './record';
 
@@ -25,6 +31,19 @@ class DrawRequest extends request('DrawRequest', '/api/draw', {
   frame: record('a', () => FramePb),
 }) {}
 class FramePb extends pb('FramePb', { width: number('d') }) {}
+
+class EveryKindPb extends pb('EveryKindPb', {
+  number: number('a'),
+  text: text('b'),
+  flag: flag('c'),
+  bytes: bytes('d'),
+  numbers: numbers('e'),
+  texts: texts('f'),
+  map: map('g'),
+  textMap: textMap('h'),
+  record: record('i', () => FramePb),
+  records: records('j', () => FramePb),
+}) {}
 
 describe('records', () => {
   it('write every field under its letter and read back as what they were', () => {
@@ -65,5 +84,32 @@ describe('records', () => {
       expect('hacked' in read).toBe(false);
       expect(toAlias(read)).toEqual(wire);
     }
+  });
+
+  const map1 = { x: 1 };
+  it.each([
+    [1, { number: 1, text: '1' }],
+    [0.5, { number: 0.5 }],
+    ['1', { text: '1' }],
+    [true, { flag: true }],
+    [Uint8Array.of(1), { bytes: Uint8Array.of(1) }],
+    [[1, 'a', null, [2], map1], { numbers: [1], texts: ['1', 'a'], records: [{ x: 1 }] }],
+    [map1, { map: { x: 1 }, textMap: { x: '1' }, record: { x: 1 } }],
+    [
+      { x: map1, y: 'b' },
+      { map: {}, textMap: { y: 'b' }, record: { x: map1, y: 'b' } },
+    ],
+  ])('take of %j what each field declares; the rest counts as absent', (value, taken) => {
+    const wire = Object.fromEntries([...'abcdefghij'].map((key) => [key, value]));
+    for (const read of [
+      EveryKindPb.fromAlias(wire),
+      cborCodecFactory.createCodec(EveryKindPb).decode(encodeCborPayload(wire)),
+    ])
+      expect({ ...read }).toEqual(taken);
+  });
+
+  it('keep what was set to null', () => {
+    const wire = Object.fromEntries([...'abcdefghij'].map((key) => [key, null]));
+    expect(new Set(Object.values(EveryKindPb.fromAlias(wire)))).toEqual(new Set([null]));
   });
 });

@@ -10,7 +10,17 @@
  *   }) {}
  */
 
-export type Kind = 'plain' | 'record' | 'records';
+export type Kind =
+  | 'number'
+  | 'text'
+  | 'flag'
+  | 'bytes'
+  | 'numbers'
+  | 'texts'
+  | 'map'
+  | 'textMap'
+  | 'record'
+  | 'records';
 
 /** One declared field: `T` is the type that code sees, `key` the letter that travels. */
 export interface Field<T> {
@@ -76,14 +86,15 @@ interface Family {
 /** Leads from a record to its shape; no key from the wire can stand in its place. */
 const SHAPE = Symbol('shape');
 
-export const number = <T extends number = number>(key: string): Field<T> => ({ key, kind: 'plain' });
-export const text = <T extends string = string>(key: string): Field<T> => ({ key, kind: 'plain' });
-export const flag = (key: string): Field<boolean> => ({ key, kind: 'plain' });
-export const numbers = <T extends number = number>(key: string): Field<T[]> => ({ key, kind: 'plain' });
-export const texts = (key: string): Field<string[]> => ({ key, kind: 'plain' });
-export const bytes = (key: string): Field<Uint8Array> => ({ key, kind: 'plain' });
-/** A map with scalar values; its keys are texts, whatever they were on the wire. */
-export const map = <V = number>(key: string): Field<Record<string, V>> => ({ key, kind: 'plain' });
+export const number = <T extends number = number>(key: string): Field<T> => ({ key, kind: 'number' });
+export const text = <T extends string = string>(key: string): Field<T> => ({ key, kind: 'text' });
+export const flag = (key: string): Field<boolean> => ({ key, kind: 'flag' });
+export const numbers = <T extends number = number>(key: string): Field<T[]> => ({ key, kind: 'numbers' });
+export const texts = (key: string): Field<string[]> => ({ key, kind: 'texts' });
+export const bytes = (key: string): Field<Uint8Array> => ({ key, kind: 'bytes' });
+/** A map of numbers. The keys of maps are texts, whatever they were on the wire. */
+export const map = (key: string): Field<Record<string, number>> => ({ key, kind: 'map' });
+export const textMap = (key: string): Field<Record<string, string>> => ({ key, kind: 'textMap' });
 export const record = <T extends object>(key: string, of: () => RecordClass<T>): Field<T> => ({
   key,
   kind: 'record',
@@ -219,19 +230,57 @@ function readRecord(type: AnyRecordClass, wire: WireMap): object {
 }
 
 /** Enters a value of the wire under its field, or under its own key when the class has none. */
-export function putField(made: WireMap, { byKey, byName }: Shape, key: string, value: unknown) {
+function putField(made: WireMap, { byKey, byName }: Shape, key: string, value: unknown) {
   const slot = byKey.get(key) ?? byName.get(key);
-  setOwn(made, slot?.name ?? key, slot?.of ? readNested(slot, value) : value);
+  const read = slot ? readValue(slot, value) : value;
+  if (read !== undefined) setOwn(made, slot?.name ?? key, read);
 }
 
-/** Reads what a field that holds records was given. */
-export function readNested({ kind, of }: Slot, value: unknown): unknown {
-  if (value == null) return value;
-  const type = of!();
-  return kind === 'records'
-    ? (value as WireMap[]).map((item) => readRecord(type, item))
-    : readRecord(type, value as WireMap);
-}
+/** What a field takes of a value of the wire. Undefined: it is of another kind and counts as absent. */
+export const readValue = (slot: Slot, value: unknown): unknown =>
+  value === null ? null : READERS[slot.kind](value, slot);
+
+type Reader = (value: unknown, slot: Slot) => unknown;
+
+const isMap = (value: unknown): value is WireMap =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !ArrayBuffer.isView(value);
+
+const readNumber: Reader = (value) => (typeof value === 'number' ? value : undefined);
+/** Some peers send ids as numbers. */
+const readText: Reader = (value) =>
+  typeof value === 'string' ? value : Number.isInteger(value) ? String(value) : undefined;
+const readNested: Reader = (value, { of }) => (isMap(value) ? readRecord(of!(), value) : undefined);
+
+/** Elements of another kind are left out. */
+const readList =
+  (read: Reader): Reader =>
+  (value, slot) =>
+    Array.isArray(value)
+      ? value.map((item) => read(item, slot)).filter((item) => item !== undefined)
+      : undefined;
+const readMap =
+  (read: Reader): Reader =>
+  (value, slot) =>
+    isMap(value)
+      ? Object.fromEntries(
+          Object.entries(value)
+            .map(([key, item]) => [key, read(item, slot)] as const)
+            .filter(([, item]) => item !== undefined),
+        )
+      : undefined;
+
+const READERS: Readonly<Record<Kind, Reader>> = {
+  number: readNumber,
+  text: readText,
+  flag: (value) => (typeof value === 'boolean' ? value : undefined),
+  bytes: (value) => (ArrayBuffer.isView(value) ? value : undefined),
+  numbers: readList(readNumber),
+  texts: readList(readText),
+  map: readMap(readNumber),
+  textMap: readMap(readText),
+  record: readNested,
+  records: readList(readNested),
+};
 
 /** A key from outside, such as `__proto__`, becomes an ordinary property. */
 export function setOwn(target: WireMap, key: string, value: unknown) {

@@ -1,12 +1,15 @@
-import type { ChatPb } from '@/social/chat/messages';
+import type { WireMap } from '@/net/record';
+import { ChatPb } from '@/social/chat/messages';
 import { ShareCard } from '@/social/share/share-card';
 import { toShareChatRecord } from '@/social/share/share-card-facts';
 
 /** What posts and comments carry as JSON text; nothing when it can't be read. */
-export function parseShareRefs(text?: string | null): Partial<ChatPb>[] {
+export function parseShareRefs(text?: string | null): ChatPb[] {
   try {
     const refs: unknown = JSON.parse(text || '[]');
-    return Array.isArray(refs) ? refs.filter((ref) => !!ref && typeof ref === 'object') : [];
+    return Array.isArray(refs)
+      ? refs.filter((ref) => ref instanceof Object).map((ref) => ChatPb.fromAlias(ref as WireMap))
+      : [];
   } catch {
     return [];
   }

@@ -31,6 +31,10 @@ it.each([
   [playerNameRule, 'Ann Lee', true],
   [playerNameRule, 'Ann B Lee', SPECIAL],
   [playerNameRule, 'Annie ', SPECIAL],
+  [playerNameRule, '\u3164\u3164', SPECIAL],
+  [playerNameRule, 'Ann\u2800', SPECIAL],
+  [playerNameRule, 'Ann❤️', true],
+  [playerNameRule, 'น้ำฝน', true],
 ])('%o says of "%s": %s', (rule, value, verdict) =>
   expect(rule(value, { password: 'secret' })).toBe(verdict),
 );

@@ -1,4 +1,4 @@
-import { flag, map, number, pb, record, records, request, response, text } from '@/net/record';
+import { flag, number, pb, record, records, request, response, text, textMap } from '@/net/record';
 import type { AuctionCurrency, ChatChannel, NoticeChannel, Quality, ShareType } from '@/proto-enums';
 
 export class ChatPb extends pb('ChatPb', {
@@ -55,9 +55,9 @@ export class ChatTranslateRequest extends request('ChatTranslateRequest', '/api/
 }) {}
 export class ChatTranslateResponse extends response('ChatTranslateResponse', {
   /** By message id. */
-  translations: map<string>('a'),
+  translations: textMap('a'),
   /** The language found, by message id. */
-  locales: map<string>('b'),
+  locales: textMap('b'),
 }) {}
 
 export class ChatConversationClearRequest extends request(

@@ -1,3 +1,4 @@
+import { toCmdRecord } from '@/alias/commands';
 import { AuctionCurrency, MailType } from '@/proto-enums';
 import { type Cmd, cmdAddHero, cmdAddItem, cmdCrystal, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
@@ -68,11 +69,29 @@ const GAINS: Readonly<Record<MailType, Gain>> = {
 export const mailRewardCmds = (data: MailData): readonly Cmd[] =>
   (data.type !== undefined && GAINS[data.type](data)) || [];
 
-/** One unreadable mail must not take the others with it: it stays without a text and can be deleted. */
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const numberOf = (value: unknown) => (typeof value === 'number' ? value : 0);
+
+/**
+ * One unreadable mail must not take the others with it: it stays without a text and can be deleted. What is missing
+ * in a mail, or of another kind than its texts and rewards need, is empty.
+ */
 export function parseMailData(json?: string | null): MailData {
   try {
-    const data = JSON.parse(json ?? '') as MailData | null;
-    return data && Object.hasOwn(GAINS, data.type ?? '') ? data : {};
+    const data = JSON.parse(json ?? '') as { [name in keyof MailData]?: unknown } | null;
+    if (typeof data?.type !== 'number' || !Object.hasOwn(GAINS, data.type)) return {};
+    return {
+      type: data.type,
+      title: textOf(data.title),
+      content: textOf(data.content),
+      rank: numberOf(data.rank),
+      bossId: numberOf(data.bossId),
+      currency: numberOf(data.currency),
+      gain: numberOf(data.gain),
+      cmds: Array.isArray(data.cmds)
+        ? data.cmds.filter((cmd) => cmd instanceof Object).map((cmd: object) => toCmdRecord(cmd) as Cmd)
+        : [],
+    };
   } catch {
     return {};
   }

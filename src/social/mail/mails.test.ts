@@ -6,7 +6,7 @@ import { cborCodecFactory } from '@/net/cbor';
 import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
-import { MailStatus, MailType, NoticeChannel } from '@/proto-enums';
+import { CmdType, MailStatus, MailType, NoticeChannel } from '@/proto-enums';
 import { cmdAddItem, cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
@@ -78,15 +78,24 @@ test.each([
   ['staff without a gift', { type: MailType.adminSent }, []],
   ['a type of a later version', { type: 99 }, []],
   ['a boss that nobody knows', { type: MailType.treasureBossKiller, bossId: 1 }, []],
+  [
+    'staff with a gift, of which one part is of no known kind',
+    { type: MailType.adminSent, cmds: [null, 5, { type: CmdType.addItem, cfgId: 10_001, count: 2 }] },
+    [cmdAddItem(10_001, 2)],
+  ],
 ])('the rewards of %s', (_, data, expected) => {
   expect(mailRewardCmds(parseMailData(JSON.stringify(data)))).toEqual(expected);
 });
 
-test('one unreadable mail leaves the others readable and can be deleted', async () => {
-  await start({
-    mails: [letter(2), MailPb.create({ id: '1', fromId: '0', data: '{broken', status: unread })],
-  });
-  expect([ids(), mailStore.mails[1]!.data]).toEqual(['2 1', {}]);
+test.each([
+  ['{broken', undefined],
+  ['[7]', undefined],
+  ['{"type": "constructor"}', undefined],
+  ['{"type": 7, "content": {"x": 1}}', ''],
+  ['{"type": 7}', ''],
+])('a mail that holds %s leaves the others readable and can be deleted', async (data, content) => {
+  await start({ mails: [letter(2), MailPb.create({ id: '1', fromId: '0', data, status: unread })] });
+  expect([ids(), mailStore.mails[1]!.data.content]).toEqual(['2 1', content]);
   expect(await MailService.delete('1')).toBe(true);
   expect(ids()).toBe('2');
 });
