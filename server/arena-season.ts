@@ -7,7 +7,8 @@ import { DAY_MS } from '@/core/time-units';
 import { apply } from './engine';
 import { wholeCount } from './features/gear';
 import { refuse } from './refusal';
-import { type Player, world } from './world';
+import { settleFirst } from './routes';
+import { type Player, world, worldPart } from './world';
 
 const WEEK_MS = 7 * DAY_MS;
 
@@ -83,25 +84,36 @@ export function claimMilestone(
   return apply(player, source, milestone.gain);
 }
 
-/** Both learn the last moment of what has ended. */
 interface Periods {
-  /** Ranks pay at the end of every day. */
-  onDay: (endedAt: number) => void;
+  /** Before the first look at the clock. */
+  onStart?: () => void;
+  /** Ranks pay at the end of every day. Learns the day's last moment, as `onSeason` does. */
+  onDay?: (endedAt: number) => void;
   onSeason: (endedAt: number) => void;
 }
 
-/** Ends all days that have passed since the last look; a season that has ended begins anew only once. */
-export function endDays(state: { day: number }, { onDay, onSeason }: Periods) {
-  const today = Calendar.startOfDay(Date.now());
-  state.day ||= today;
-  while (state.day < today) {
-    const endedAt = Calendar.endOfDay(state.day);
-    onDay(endedAt);
-    state.day += DAY_MS;
-    if (Calendar.startOfWeek(state.day) !== state.day) continue;
-    onSeason(endedAt);
-    state.day = today;
+/**
+ * A clock of all players. A look at it ends all days that have passed since the last one; a season that has ended
+ * begins anew only once. Once somebody has looked, days also end before whatever request comes first.
+ */
+export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
+  const clock = worldPart(name, () => ({ day: 0 }));
+  function endDays() {
+    const state = clock();
+    const today = Calendar.startOfDay(Date.now());
+    if (!state.day) onStart?.();
+    state.day ||= today;
+    while (state.day < today) {
+      const endedAt = Calendar.endOfDay(state.day);
+      onDay?.(endedAt);
+      state.day += DAY_MS;
+      if (Calendar.startOfWeek(state.day) !== state.day) continue;
+      onSeason(endedAt);
+      state.day = today;
+    }
   }
+  settleFirst(() => clock().day && endDays());
+  return endDays;
 }
 
 /** What a fight moves between two scores: about half of the stake, more when the weaker side wins. */

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { toAlias, type WireMap } from '@/net/record';
+import { decodeWith, toAlias, type WireMap } from '@/net/record';
 import { errorBody } from './error-body';
 import { findFolder } from './file-routes';
 import { lastCode } from './mail-codes';
@@ -59,8 +59,7 @@ async function serveApi(path: string, request: IncomingMessage, response: Server
   try {
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
     const user = token ? userOfAccessToken(token) : undefined;
-    const body = await readJson(request);
-    const record = findRoute(path).type?.fromAlias(body) ?? body;
+    const record: object = decodeWith(await readJson(request), findRoute(path).type);
     reply(response, toAlias(await answer(path, record, { user, player: user && playerOf(user) })));
   } catch (error) {
     reply(response, errorBody(error), error instanceof Refusal ? error.status : 500);

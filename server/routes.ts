@@ -18,6 +18,8 @@ interface Route {
 }
 
 const routes = new Map<string, Route>();
+/** The records of all requests that are answered. */
+export const requestTypes = () => [...routes.values()].map(({ type }) => type!);
 
 function add<T extends object>(type: RecordClass<T>, answer: (request: T, caller: Caller) => Reply) {
   if (routes.has(type.PATH)) throw new Error(`${type.PATH} has two handlers`);
@@ -39,6 +41,13 @@ const additions: Addition[] = [];
 /** Adds to each reply that a player gets. */
 export const onAnswer = (add: Addition) => void additions.push(add);
 
+const settlements: ((player: Player) => void)[] = [];
+/**
+ * For what time brings to all players, such as the rewards of a day that is over: it is settled before a player's
+ * request is looked at, so that a refusal does not undo it for the one who asked.
+ */
+export const settleFirst = (settle: (player: Player) => void) => void settlements.push(settle);
+
 /**
  * For a player. What the handler returns is the reply; nothing means the empty record. When it refuses,
  * whatever it has already changed of the player is undone.
@@ -49,6 +58,7 @@ export const route = <T extends object>(
 ) =>
   add(type, (request, { player }) => {
     if (!player) return refuse(ErrorCode.PLAYER_NOT_FOUND);
+    for (const settle of settlements) settle(player);
     const before = JSON.stringify(player);
     try {
       const reply = answer(player, request);

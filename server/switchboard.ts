@@ -7,6 +7,7 @@ import { VipLevelConfig } from '@/player/tables/vip-level';
 import { CmdSource, CmdType, ErrorCode, PaymentStatus } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import type { MailData } from '@/social/mail/mail-data';
+import { ownEntry } from '@/core/own-entry';
 import { setModerator } from './community/board';
 import { apply, type Command } from './engine';
 import { type Fault, faultSwitch } from './faults';
@@ -80,12 +81,13 @@ const orders: Record<string, (order: Order) => unknown> = {
   /** {player?, part: 'campaign', fields}: sets what a feature keeps of the player; the client sees it when it loads next. */
   part(order) {
     const { parts } = playerFor(order);
-    return Object.assign((parts[String(order.part)] ??= {}) as object, order.fields);
+    const name = String(order.part);
+    return Object.assign((ownEntry(parts, name) ?? (parts[name] = {})) as object, order.fields);
   },
   /** {part: 'guildHalls', id?, fields}: sets what a feature keeps for all players, or of one thing in it. */
   world({ part, id, fields }) {
-    const kept = world().parts[String(part)] as Record<string, object> | undefined;
-    const target = id ? kept?.[String(id)] : kept;
+    const kept = ownEntry(world().parts, String(part)) as Record<string, object> | undefined;
+    const target = id ? kept && ownEntry(kept, String(id)) : kept;
     if (!target) throw new Error(`There is no ${part} ${id ?? ''}`);
     return Object.assign(target, fields);
   },
@@ -127,7 +129,7 @@ const orders: Record<string, (order: Order) => unknown> = {
 
 /** Orders for tests and for hand: POST /dev/<order> with a JSON body, or GET with a query. */
 export async function switchboard(name: string, request: IncomingMessage, response: ServerResponse) {
-  const order = Object.hasOwn(orders, name) ? orders[name] : undefined;
+  const order = ownEntry(orders, name);
   if (!order) return reply(response, { orders: Object.keys(orders) }, 404);
   try {
     const { searchParams } = new URL(request.url!, 'http://localhost');

@@ -20,6 +20,11 @@ export class WorldFiles {
     return existsSync(path) ? readFileSync(path) : undefined;
   }
 
+  remove(name: string) {
+    if (this.folder) rmSync(join(this.folder, name), { force: true });
+    else this.loose.delete(name);
+  }
+
   clear() {
     this.loose.clear();
     if (this.folder) rmSync(this.folder, { recursive: true, force: true });

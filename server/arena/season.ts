@@ -1,12 +1,12 @@
 import { ArenaConfig } from '@/modes/arena/tables/arena-config';
 import { LeaderboardType, MailType } from '@/proto-enums';
 import { resolve } from '@/core/container';
-import { endDays, newArenaCounts, renewCounts } from '../arena-season';
+import { newArenaCounts, renewCounts, seasonClock } from '../arena-season';
 import { sendMail } from '../features/mail';
 import { computerPlayers } from '../guilds/guilds';
 import { isComputer, isGone } from '../players';
 import { luckInWeek } from '../rivals';
-import { type Player, playerPart, world, worldPart } from '../world';
+import { type Player, playerPart, world } from '../world';
 
 const settings = () => resolve(ArenaConfig).cfg;
 
@@ -25,8 +25,6 @@ export const kept = playerPart('arena', () => ({
   best: 0,
   opponents: [] as Opponent[],
 }));
-
-const clock = worldPart('arenaClock', () => ({ day: 0 }));
 
 /** People who fight in the season that was on when they last did. */
 const fighters = () =>
@@ -54,8 +52,13 @@ const pay = (type: MailType.arenaDaily | MailType.arenaSeason) => (endedAt: numb
     if (!isComputer(player)) sendMail(player, { type, rank: index + 1 });
 };
 
+const endDays = seasonClock('arenaClock', {
+  onDay: pay(MailType.arenaDaily),
+  onSeason: pay(MailType.arenaSeason),
+});
+
 /** Pays for the days and the season that have ended since anybody looked. */
 export function settleSeason() {
-  endDays(clock(), { onDay: pay(MailType.arenaDaily), onSeason: pay(MailType.arenaSeason) });
+  endDays();
   for (const player of fighters()) renewCounts(kept(player));
 }

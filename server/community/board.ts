@@ -2,6 +2,7 @@ import type { CommunityMediaPb } from '@/community/media-messages';
 import { CommunityBugPb, CommunityCommentPb, CommunityPostPb } from '@/community/messages';
 import { CommunityRole, ContentState, ErrorCode } from '@/proto-enums';
 import { cmdDiamond } from '@/rules/commands';
+import { ownEntry } from '@/core/own-entry';
 import { refuse } from '../refusal';
 import { type Kept, type Player, playerPart, world, worldPart } from '../world';
 import type { Comment, Post } from './post';
@@ -49,10 +50,7 @@ export const findPost = (player: Player, id?: string | null) =>
   community().posts.find((post) => post.id === id && canRead(player, post)) ??
   refuse(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 
-export function findPicture(id?: string | null): Picture | undefined {
-  const { pictures } = community();
-  return id && Object.hasOwn(pictures, id) ? pictures[id] : undefined;
-}
+export const findPicture = (id?: string | null) => ownEntry(community().pictures, id);
 
 export const commentsOf = (post: Post) => community().comments.filter(({ postId }) => postId === post.id);
 

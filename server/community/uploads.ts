@@ -8,6 +8,7 @@ import { readBody, reply } from '../http-routes';
 import { refuse } from '../refusal';
 import { type Player, world } from '../world';
 import { community, type Picture } from './board';
+import type { Post } from './post';
 
 const FOLDER = 'media';
 const UPLOAD_URL = `/${FOLDER}/upload`;
@@ -95,6 +96,19 @@ function store(data?: Buffer) {
   const name = `${randomBytes(15).toString('base64url')}.webp`;
   world().files.write(name, data);
   return `/${FOLDER}/${name}`;
+}
+
+/** Deletes the pictures of posts and comments that are gone, unless others show them too. */
+export function removePictures(gone: readonly Pick<Post, 'mediaIds'>[]) {
+  const { posts, comments, pictures } = community();
+  const shown = new Set([...posts, ...comments].flatMap(({ mediaIds }) => mediaIds));
+  for (const id of gone.flatMap(({ mediaIds }) => mediaIds)) {
+    const picture = pictures[id];
+    if (!picture || shown.has(id)) continue;
+    delete pictures[id];
+    for (const url of [picture.url, picture.thumbUrl])
+      if (url.startsWith(`/${FOLDER}/`)) world().files.remove(url.slice(FOLDER.length + 2));
+  }
 }
 
 /** Makes pictures of everything that was sent under a path, in the order of sending. */

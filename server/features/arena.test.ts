@@ -116,6 +116,8 @@ test('days and seasons pay by mail, and each season begins at nothing', async ()
       .slice(1);
   };
   vi.setSystemTime(MONDAY + DAY_MS);
+  // What the day has brought outlasts a refusal.
+  await expect(challenge(99)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
   expect(await state()).toMatchObject({ score: 1016, dailyTimes: 0, seasonTimes: 1 });
   expect(await newMails()).toEqual([MailType.arenaDaily]);
   vi.setSystemTime(MONDAY + 7 * DAY_MS);
@@ -163,14 +165,17 @@ test.each(Object.values(LeaderboardType).filter((type) => typeof type === 'numbe
   },
 );
 
-test('people stand on the leaderboards until they have been away for three days', async () => {
-  const { player, ask } = await veteran();
-  player.profile.combatPower = 1e9;
-  const first = async () => {
-    const request = LeaderboardDataRequest.create({ type: LeaderboardType.combatPower });
-    return (await ask<LeaderboardDataResponse>(request)).ranks![0]!.id;
-  };
-  expect(await first()).toBe(player.id);
-  vi.setSystemTime(MONDAY + 4 * DAY_MS);
-  expect(await first()).not.toBe(player.id);
-});
+test.each([LeaderboardType.combatPower, LeaderboardType.arena, LeaderboardType.treasure])(
+  'people stand on leaderboard %d until they have been away for three days',
+  async (type) => {
+    const { player, ask } = await veteran();
+    player.profile.combatPower = 1e9;
+    Object.assign(player.parts.arena!, { score: 1e9 });
+    player.parts.treasure = { points: 1e9 };
+    const first = async () =>
+      (await ask<LeaderboardDataResponse>(LeaderboardDataRequest.create({ type }))).ranks![0]!.id;
+    expect(await first()).toBe(player.id);
+    vi.setSystemTime(MONDAY + 4 * DAY_MS);
+    expect(await first()).not.toBe(player.id);
+  },
+);

@@ -17,6 +17,7 @@ import { BountyQuestConfig } from '@/quests/bounty/tables/bounty-quests';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { ownEntry } from '@/core/own-entry';
 import { demand } from '../conditions';
 import { deed } from '../deeds';
 import { apply } from '../engine';
@@ -90,7 +91,7 @@ route(BountyStartRequest, (player, { id, heroIds }) => {
   const away = bounty(player).quests.flatMap((other) => other.heroes);
   if (ids.some((heroId) => away.includes(heroId))) refuse(ErrorCode.BOUNTY_HERO_IS_UNAVAILABLE);
   const sent = ids.map((heroId) => {
-    const hero = heroes(player)[heroId] ?? refuse(ErrorCode.HERO_NOT_FOUND);
+    const hero = ownEntry(heroes(player), heroId) ?? refuse(ErrorCode.HERO_NOT_FOUND);
     return resolve(HeroConfigService).cfg(hero.cfgId);
   });
   if (!sent.some(({ star }) => star >= cfg.starLimit)) refuse(ErrorCode.BOUNTY_HERO_STAR_NOT_MATCH);

@@ -13,6 +13,7 @@ import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { apply } from '../engine';
+import { tellCombatPower } from './combat-power';
 import { ownHero, refundOf, removal } from './heroes';
 import { refuse } from '../refusal';
 import { route } from '../routes';
@@ -36,6 +37,7 @@ route(CharacterAttrUpdateRequest, (player, request) => {
   if (sumOf(points) > resolve(PlayerLevelConfig).cfg(player.profile.level).attrPoint)
     refuse(ErrorCode.CHARACTER_ATTR_POINT_NOT_ENOUGH);
   Object.assign(character(player), points);
+  tellCombatPower(player);
 });
 
 route(CharacterInheritSkillRequest, (player, { heroId }) => {

@@ -76,7 +76,7 @@ type Addressee = Pick<ChatCreateRequest, 'channel' | 'toId'>;
 
 /** Refuses those who may not write there, or not yet. */
 export function demandVoice(player: Player, { channel, toId }: Addressee) {
-  if (channel == null) return refuse(ErrorCode.BAD_REQUEST);
+  if (channel == null || !(channel in ChatChannel)) return refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.GUILD && guildOf(player) === '0') refuse(ErrorCode.GUILD_NOT_A_MEMBER);
   if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
@@ -116,5 +116,5 @@ route(ChatDeleteRequest, (player, { chatId }) => {
 
 /** The partner keeps the messages. */
 route(ChatConversationClearRequest, (player, { toId }) => {
-  part(player).cleared[toId ?? ''] = chats().all.at(-1)?.id ?? '';
+  part(player).cleared[findPlayer(toId).id] = chats().all.at(-1)?.id ?? '';
 });

@@ -72,6 +72,10 @@ test('pictures reach their readers once a moderator has approved them', async ()
   await mod.ask(m.CommunityMediaApproveRequest.create({ mediaId: mediaIds[0] }));
   await mod.ask(m.CommunityMediaRejectRequest.create({ mediaId: mediaIds[1] }));
   expect([await count(ann), await count(bob)]).toEqual([1, 1]);
+
+  await ann.ask(m.CommunityPostDeleteRequest.create({ postId: post!.id }));
+  expect(await count(ann)).toBe(0);
+  expect((await fetch(`http://${server.host}${media![0]!.url}`)).status).toBe(404);
 });
 
 test.each<[string, string, Buffer, object, number]>([

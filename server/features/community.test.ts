@@ -91,10 +91,15 @@ test('a confirmed report rewards its author, once', async () => {
   await mod.ask(confirm);
   await expect(mod.ask(confirm)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   await expect(bob.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_NOT_AUTHOR'));
+  // Whoever deletes it would lose the reward.
+  const erase = m.CommunityPostDeleteRequest.create({ postId });
+  await expect(ann.ask(erase)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   const before = ann.player.profile.diamond;
   const { post } = await ann.ask<m.CommunityBugClaimResponse>(claim);
   expect([post!.bugStatus, ann.player.profile.diamond - before]).toEqual([BugStatus.claimed, 200]);
   await expect(ann.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  await ann.ask(erase);
+  await expect(reads(ann, post!)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
 });
 
 test('what is hidden is open to its author and to moderators only', async () => {

@@ -21,6 +21,7 @@ import {
 } from '../community/board';
 import { postPage } from '../community/post-page';
 import { newComment, newPost, type Post } from '../community/post';
+import { removePictures } from '../community/uploads';
 import { postContent, shareRefs, writeComment, writePost } from '../community/writing';
 import { refuse } from '../refusal';
 import { route } from '../routes';
@@ -81,9 +82,13 @@ route(m.CommunityPostDeleteRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (post.boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
   demandOwn(player, post);
+  // The reward that its author can still claim would be lost.
+  if (post.bug?.status === BugStatus.claimable) refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
   const all = community();
+  const answers = commentsOf(post);
   all.posts = all.posts.filter((each) => each !== post);
-  all.comments = all.comments.filter((comment) => comment.postId !== post.id);
+  all.comments = all.comments.filter((comment) => !answers.includes(comment));
+  removePictures([post, ...answers]);
 });
 
 route(m.CommunityCommentListRequest, (player, { postId, cursorId }) => {
@@ -112,6 +117,7 @@ route(m.CommunityCommentDeleteRequest, (player, { commentId }) => {
     all.comments.find(({ id }) => id === commentId) ?? refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
   demandOwn(player, comment);
   all.comments = all.comments.filter((each) => each !== comment);
+  removePictures([comment]);
 });
 
 /** Adds the player, or takes the player out. */

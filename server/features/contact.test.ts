@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { UserDeleteRequest } from '@/net/messages';
 import { CmdType, CondType, ContactType, ErrorCode } from '@/proto-enums';
 import {
   ContactAcceptRequest,
@@ -72,6 +73,16 @@ test('a blocked player loses the friend and cannot ask again', async () => {
   expect(known.contacts).toEqual([]);
   await ann.ask(ContactDeleteRequest.create(about(bob)));
   await bob.ask(ContactAddRequest.create(about(ann)));
+});
+
+test('nobody is recommended whose account is gone', async () => {
+  const strangers = async () => {
+    const request = ContactRecommendRequest.create({ cursor: 0 });
+    return (await ann.ask<ContactRecommendResponse>(request)).contacts!.map(({ playerId }) => playerId);
+  };
+  expect(await strangers()).toContain(bob.player.id);
+  await bob.ask(UserDeleteRequest.create({}));
+  expect(await strangers()).not.toContain(bob.player.id);
 });
 
 test('friends give each other one gift a day, and only friends', async () => {

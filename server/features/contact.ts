@@ -41,6 +41,7 @@ import {
 import { deed } from '../deeds';
 import { apply } from '../engine';
 import { push } from '../main-channel';
+import { isGone, presenceOf } from '../players';
 import { findPlayer } from './player';
 import { refuse } from '../refusal';
 import { route } from '../routes';
@@ -167,8 +168,10 @@ route(ContactBlockRequest, (player, { playerId }) => {
 
 route(ContactRecommendRequest, (player, { cursor }) => {
   const strangers = Object.values(world().players)
-    .filter((each) => each !== player && !contacts(player)[each.id])
-    .map(({ id, profile }) => ContactRecommendPb.create({ playerId: id, connectedAt: profile.connectedAt }))
+    .filter((each) => each !== player && !isGone(each) && !contacts(player)[each.id])
+    .map((each) =>
+      ContactRecommendPb.create({ playerId: each.id, connectedAt: presenceOf(each).connectedAt }),
+    )
     .filter(({ connectedAt }) => !cursor || connectedAt! < cursor)
     .sort((a, b) => b.connectedAt! - a.connectedAt!);
   return ContactRecommendResponse.create({ contacts: strangers.slice(0, RECOMMENDATIONS) });

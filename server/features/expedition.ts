@@ -25,6 +25,7 @@ import {
 import { ExpeditionShopConfig } from '@/shops/store/tables/fixed-shops';
 import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { ownEntry } from '@/core/own-entry';
 import { changeAmounts } from '../amounts';
 import { conditionValue, demand } from '../conditions';
 import { deed } from '../deeds';
@@ -237,7 +238,7 @@ route(m.ExpeditionSupplyRequest, (player, { heroId, type }) => {
   if (run.difficulty === null) refuse(ErrorCode.EXPEDITION_DIFFICULTY_NOT_SET);
   const { supplies, minHeroLevel } = resolve(ExpeditionConfig).cfg;
   const supply = supplies.find((each) => each.type === type) ?? refuse(ErrorCode.BAD_REQUEST);
-  const hero = heroes(player)[heroId ?? ''] ?? refuse(ErrorCode.HERO_NOT_FOUND);
+  const hero = ownEntry(heroes(player), heroId) ?? refuse(ErrorCode.HERO_NOT_FOUND);
   if (hero.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
   const state = restored(supply.type, run.wounds[hero.id] ?? UNHURT);
   const results = apply(player, CmdSource.EXPEDITION_SUPPLY, supply.supplyCost);

@@ -76,6 +76,10 @@ test('members come and go, and one who is left without a leader can become it', 
   vi.setSystemTime(Date.UTC(2026, 4, 8, 23, 59));
   expect(await positions()).toMatchObject({ [bob.player.id]: officer, [cem.player.id]: member });
   vi.setSystemTime(Date.UTC(2026, 4, 9));
+  // The end of the election outlasts a refusal.
+  await expect(cem.ask(m.GuildJoinRequest.create({ id }))).rejects.toMatchObject(
+    refusal(ErrorCode.GUILD_IS_ALREADY_A_MEMBER),
+  );
   expect(await positions()).toEqual({ [bob.player.id]: officer, [cem.player.id]: leader });
 
   const { logs } = await bob.ask<m.GuildLogsResponse>(m.GuildLogsRequest.create({ id: '', createdAt: 0 }));

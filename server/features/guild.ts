@@ -17,6 +17,7 @@ import { GAME_LIMITS } from '@/rules/game-limits';
 import { resolve } from '@/core/container';
 import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
 import { DAY_MS } from '@/core/time-units';
+import { ownEntry } from '@/core/own-entry';
 import { demand } from '../conditions';
 import { apply, onCommand } from '../engine';
 import * as g from '../guilds/guilds';
@@ -62,7 +63,7 @@ route(m.GuildListRequest, (_, { index }) => {
 
 route(m.GuildListByIdsRequest, (_, { ids }) =>
   m.GuildListByIdsResponse.create({
-    guilds: (ids ?? []).flatMap((id) => g.guilds()[id] ?? []).map(facadeRecord),
+    guilds: (ids ?? []).flatMap((id) => ownEntry(g.guilds(), id) ?? []).map(facadeRecord),
   }),
 );
 
@@ -98,7 +99,7 @@ route(m.GuildCreateRequest, (player, { name, badge }) => {
 
 route(m.GuildJoinRequest, (player, { id }) => {
   demandFree(player);
-  const guild = g.guilds()[id ?? ''] ?? refuse(ErrorCode.GUILD_NOT_FOUND);
+  const guild = ownEntry(g.guilds(), id) ?? refuse(ErrorCode.GUILD_NOT_FOUND);
   if (Date.now() < g.membership(player).quitAt + DAY_MS) refuse(ErrorCode.GUILD_REJOIN_TIME_LIMIT);
   const { memberLimit } = resolve(GuildLevelConfig).getByExp(guild.exp);
   if (g.membersOf(guild).length >= memberLimit) refuse(ErrorCode.GUILD_IS_FULL);

@@ -39,6 +39,7 @@ import { heroPlaces } from '@/player/bag-places';
 import { cmdCondValue, sumCmds } from '@/rules/commands';
 import { makeValueId } from '@/rules/conditions/value-id';
 import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { apply } from '../engine';
 import { heroes } from '../owned';
 import { refuse } from '../refusal';
@@ -48,7 +49,7 @@ import { type Player, playerPart, world } from '../world';
 
 /** `free` heroes can be given away: the player has neither locked them nor lent them to a team. */
 export function ownHero(player: Player, id?: string | null, state?: 'free') {
-  const hero = heroes(player)[id ?? ''] ?? refuse(ErrorCode.HERO_NOT_FOUND);
+  const hero = ownEntry(heroes(player), id) ?? refuse(ErrorCode.HERO_NOT_FOUND);
   if (state) demandFree(player, hero);
   return hero;
 }

@@ -17,7 +17,9 @@ import {
 } from '@/proto-enums';
 import { cmdDiamond, cmdGold } from '@/rules/commands';
 import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { character } from './character';
+import { tellCombatPower } from './combat-power';
 import { deed } from '../deeds';
 import { apply, onCommand, run } from '../engine';
 import { rollGear } from './gear-rolls';
@@ -30,7 +32,7 @@ type Piece = ReturnType<typeof rollGear>;
 export const identifiedGears = playerPart<Record<string, Piece>>('identifiedGears', () => ({}));
 
 export const ownGear = (player: Player, id?: string | null) =>
-  identifiedGears(player)[id ?? ''] ?? refuse(ErrorCode.GEAR_NOT_FOUND);
+  ownEntry(identifiedGears(player), id) ?? refuse(ErrorCode.GEAR_NOT_FOUND);
 
 export const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(piece))!;
 
@@ -47,7 +49,7 @@ const wornIds = (player: Player) => {
 /** What the character wears. */
 export const wornGears = (player: Player) =>
   wornIds(player).flatMap((id) => {
-    const piece = identifiedGears(player)[id ?? ''];
+    const piece = ownEntry(identifiedGears(player), id);
     return (piece && modelOf(piece)) ?? [];
   });
 
@@ -128,7 +130,7 @@ function changeTrinket(player: Player, before: number, after: number) {
 
 route(m.GearIdentifiedEquipRequest, (player, { ids, mountId, trinketId }) => {
   const own = character(player);
-  if (mountId && !mounts(player)[mountId]) refuse(ErrorCode.MOUNT_NOT_FOUND);
+  if (mountId && !ownEntry(mounts(player), mountId)) refuse(ErrorCode.MOUNT_NOT_FOUND);
   const worn = new Map(
     (ids ?? []).map((id) => [resolve(GearConfig).cfg(ownGear(player, id).cfgId).type, id]),
   );
@@ -136,4 +138,5 @@ route(m.GearIdentifiedEquipRequest, (player, { ids, mountId, trinketId }) => {
   changeTrinket(player, own.trinket ?? 0, trinketId ?? 0);
   const slots = GEAR_TYPE_LIST.map((slot) => [GearType[slot], worn.get(slot) ?? '']);
   Object.assign(own, Object.fromEntries(slots), { mount: mountId ?? '', trinket: trinketId ?? 0 });
+  tellCombatPower(player);
 });

@@ -10,13 +10,13 @@ import { valueOf } from '../conditions';
 import { computerPlayers, guilds } from '../guilds/guilds';
 import { isComputer, isGone, presenceOf } from '../players';
 import { refuse } from '../refusal';
-import { luckOf } from '../rivals';
+import { progressOf } from '../rivals';
 import { route } from '../routes';
 import { currentTeams } from '../team-arena/season';
 import { ranking } from '../team-arena/teams';
 import { type Player, world } from '../world';
 import { heroCodex } from './heroes';
-import { travel } from './travel';
+import { stepsOf } from './travel';
 import { treasureStandings } from './treasure';
 
 const ROWS = 50;
@@ -44,14 +44,12 @@ const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {
   [LeaderboardType.heroCodex]: [(player) => heroCodex(player).length, 0.8],
   [LeaderboardType.achievement]: [({ profile }) => profile.achievementPoint, 4, 10],
   [LeaderboardType.solitary]: [condition(CondType.solitaryStage), 0.4],
-  [LeaderboardType.travel]: [(player) => travel(player).step, 30],
 };
 
 const measured = (type: LeaderboardType, [reached, perLevel, step = 1]: Measure) =>
   activePlayers().map((player) => {
     if (!isComputer(player)) return { id: player.id, value: reached(player) };
-    const amount = player.profile.level * perLevel * (0.6 + 0.8 * luckOf(player, type));
-    return { id: player.id, value: Math.round(amount / step) * step };
+    return { id: player.id, value: Math.round(progressOf(player, type, perLevel) / step) * step };
   });
 
 interface Row {
@@ -59,16 +57,20 @@ interface Row {
   value: number;
 }
 
+const activeAmong = (rows: readonly { player: Player; value: number }[]): Row[] =>
+  rows.filter(({ player }) => isActive(player)).map(({ player, value }) => ({ id: player.id, value }));
+
 const OTHERS: { readonly [type in LeaderboardType]?: () => readonly Row[] } = {
   [LeaderboardType.combatPower]: () =>
     activePlayers().map(({ id, profile }) => ({ id, value: profile.combatPower })),
+  [LeaderboardType.travel]: () =>
+    activePlayers().map((player) => ({ id: player.id, value: stepsOf(player) })),
   [LeaderboardType.arena]() {
     settleSeason();
-    return standings().map(({ player, score }) => ({ id: player.id, value: score }));
+    return activeAmong(standings().map(({ player, score }) => ({ player, value: score })));
   },
   [LeaderboardType.guild]: () => Object.values(guilds()).map(({ id, exp }) => ({ id, value: exp })),
-  [LeaderboardType.treasure]: () =>
-    treasureStandings().map(({ player, value }) => ({ id: player.id, value })),
+  [LeaderboardType.treasure]: () => activeAmong(treasureStandings()),
   [LeaderboardType.teamArena]() {
     currentTeams();
     return ranking().map(({ id, score }) => ({ id, value: score }));

@@ -1,6 +1,7 @@
 import { isCharacterHeroId, toHeroIdOrNull } from '@/hero/lineup/occupant';
 import { LineupListRequest, LineupListResponse, LineupPb, LineupUpdateRequest } from '@/hero/lineup/messages';
 import { ErrorCode, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
+import { ownEntry } from '@/core/own-entry';
 import { heroes } from '../owned';
 import { refuse } from '../refusal';
 import { route } from '../routes';
@@ -28,11 +29,12 @@ route(LineupListRequest, (player) =>
 );
 
 route(LineupUpdateRequest, (player, { lineup }) => {
-  if (lineup?.type == null) return refuse(ErrorCode.BAD_REQUEST);
+  if (lineup?.type == null || !(lineup.type in LineupType)) return refuse(ErrorCode.BAD_REQUEST);
   const ids = placesOf(lineup);
   if (!ids.length && lineup.type === LineupType.attack) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   if (new Set(ids).size < ids.length) refuse(ErrorCode.LINEUP_DUPLICATED_HERO);
-  if (ids.some((id) => !isCharacterHeroId(id) && !heroes(player)[id])) refuse(ErrorCode.HERO_NOT_FOUND);
+  if (ids.some((id) => !isCharacterHeroId(id) && !ownEntry(heroes(player), id)))
+    refuse(ErrorCode.HERO_NOT_FOUND);
   lineups(player)[lineup.type] = { ...lineup, type: lineup.type };
   tellCombatPower(player);
 });

@@ -27,7 +27,7 @@ import { MINUTE_MS } from '@/core/time-units';
 import { conditionTest, demand, satisfies } from '../conditions';
 import { apply, onCommand } from '../engine';
 import { push } from '../main-channel';
-import { isComputer, presenceOf } from '../players';
+import { isComputer, isGone, presenceOf } from '../players';
 import { defeatsOn } from './map-npcs';
 import { refuse } from '../refusal';
 import { route } from '../routes';
@@ -54,7 +54,9 @@ function isOn(tileId: number, player: Player) {
 }
 
 export const playersOn = (tileId: number) =>
-  Object.values(world().players).filter((player) => isOn(tileId, player) && satisfies(player, adventure()));
+  Object.values(world().players).filter(
+    (player) => isOn(tileId, player) && !isGone(player) && satisfies(player, adventure()),
+  );
 
 function tileData({ profile: { tileId } }: Player) {
   const players = playersOn(tileId);

@@ -3,6 +3,7 @@ import * as m from '@/inventory/mount/messages';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { cmdGold } from '@/rules/commands';
 import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { character } from './character';
 import { apply } from '../engine';
 import { wholeCount } from './gear';
@@ -12,7 +13,7 @@ import { route } from '../routes';
 import type { Player } from '../world';
 
 const ownMount = (player: Player, id?: string | null) =>
-  mounts(player)[id ?? ''] ?? refuse(ErrorCode.MOUNT_NOT_FOUND);
+  ownEntry(mounts(player), id) ?? refuse(ErrorCode.MOUNT_NOT_FOUND);
 
 route(m.MountSelectRequest, (player, { id }) => {
   character(player).mount = ownMount(player, id).id;

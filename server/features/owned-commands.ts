@@ -27,6 +27,7 @@ import {
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CondType, ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { deed } from '../deeds';
 import { onCommand, run } from '../engine';
 import { gears, heroes, items, mounts, newHero, type Stacks, trinkets } from '../owned';
@@ -88,7 +89,7 @@ onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
 function removeHeroes(player: Player, ids: readonly string[]) {
   const owned = heroes(player);
   for (const id of ids) {
-    if (!owned[id]) refuse(ErrorCode.HERO_NOT_FOUND);
+    if (!ownEntry(owned, id)) refuse(ErrorCode.HERO_NOT_FOUND);
     delete owned[id];
   }
   return { ids: [...ids] };
@@ -115,7 +116,7 @@ onCommand(CmdAddMountPb, (player, { cfgId }) => {
   return CmdAddMountResultPb.create({ mount });
 });
 onCommand(CmdDelMountByIdPb, (player, { id }) => {
-  if (!id || !mounts(player)[id]) return refuse(ErrorCode.MOUNT_NOT_FOUND);
+  if (!id || !ownEntry(mounts(player), id)) return refuse(ErrorCode.MOUNT_NOT_FOUND);
   delete mounts(player)[id];
   return CmdDelMountByIdResultPb.create({ id });
 });

@@ -1,6 +1,7 @@
 import { toHeroIdOrNull } from '@/hero/lineup/occupant';
 import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { GEAR_TYPE_LIST, GearType, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
+import { ownEntry } from '@/core/own-entry';
 import { character } from './character';
 import { guildBuffRecords } from './guild-funds';
 import { identifiedGears } from './identified-gear';
@@ -19,10 +20,10 @@ route(PlayerViewRequest, (_, { id }) => {
   return PlayerViewResponse.create({
     player: viewOf(seen),
     lineup,
-    heroes: members.flatMap((hero) => heroes(seen)[hero ?? ''] ?? []),
+    heroes: members.flatMap((hero) => ownEntry(heroes(seen), hero) ?? []),
     character: own,
-    gears: worn.flatMap((gear) => identifiedGears(seen)[gear ?? ''] ?? []),
-    mount: mounts(seen)[own.mount ?? ''],
+    gears: worn.flatMap((gear) => ownEntry(identifiedGears(seen), gear) ?? []),
+    mount: ownEntry(mounts(seen), own.mount),
     guildBuffs: guildBuffRecords(seen),
   });
 });

@@ -19,6 +19,7 @@ import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import { cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
+import { ownEntry } from '@/core/own-entry';
 import { refreshCombatPower } from './combat-power';
 import { apply } from '../engine';
 import { counters, heroes } from '../owned';
@@ -64,10 +65,12 @@ export function viewOf(player: Player) {
 }
 
 export const findPlayer = (id?: string | null): Player =>
-  world().players[id ?? ''] ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
+  ownEntry(world().players, id) ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
 
 route(PlayerListRequest, (_, { ids }) =>
-  PlayerListResponse.create({ players: (ids ?? []).flatMap((id) => world().players[id] ?? []).map(viewOf) }),
+  PlayerListResponse.create({
+    players: (ids ?? []).flatMap((id) => ownEntry(world().players, id) ?? []).map(viewOf),
+  }),
 );
 
 route(PlayerChangeNameRequest, (player, { name }) => {

@@ -30,6 +30,7 @@ import {
   type ShareResolveResponse,
 } from '@/social/share/messages';
 import { apply } from '../engine';
+import { FIRST_GUILD_ID } from '../guilds/computer-guilds';
 import { heroes, mounts } from '../owned';
 import { joins, testPlayer } from '../testing';
 import { identifiedGears } from './identified-gear';
@@ -130,9 +131,13 @@ test('an invitation tells whether its reader can join', async () => {
     joinable: false,
     joinReason: GuildJoinRefusal.alreadyMember,
   });
-  await expect(shows(await joins('Evelyn'), { type: ShareType.guildInvite, refId })).rejects.toMatchObject({
+  const eve = await joins('Evelyn');
+  await expect(shows(eve, { type: ShareType.guildInvite, refId })).rejects.toMatchObject({
     code: ErrorCode.SHARE_NOT_ALLOWED,
   });
+  // Members of other guilds have to leave them first.
+  eve.player.profile.guildId = FIRST_GUILD_ID;
+  expect(await opens(eve, shareId)).toMatchObject({ joinReason: GuildJoinRefusal.alreadyMember });
 });
 
 test('an offer of the auction house can be opened until it is over', async () => {

@@ -19,6 +19,7 @@ import {
   ShareResolveRequest,
   ShareResolveResponse,
 } from '@/social/share/messages';
+import { ownEntry } from '@/core/own-entry';
 import { satisfies } from '../conditions';
 import { facadeOf, guildOf, guilds, membersOf } from '../guilds/guilds';
 import { heroes, mounts, trinkets } from '../owned';
@@ -67,7 +68,7 @@ const isOver = ({ card }: Share) => card.expireAt! <= Date.now();
 
 /** The card of something that a player has shown; nothing once its time is over. */
 export function sharedCard(shareId?: string | null) {
-  const share = shares()[shareId ?? ''];
+  const share = ownEntry(shares(), shareId);
   return share && !isOver(share) ? share.card : undefined;
 }
 
@@ -90,8 +91,8 @@ route(ShareCreateRequest, (player, { channel, toId, ...target }) => {
 });
 
 route(ShareResolveRequest, (reader, { shareId }) => {
-  const found = shares()[shareId ?? ''];
-  const owner = world().players[found?.ownerId ?? ''];
+  const found = ownEntry(shares(), shareId);
+  const owner = ownEntry(world().players, found?.ownerId);
   if (!found || isOver(found) || !owner) return refuse(ErrorCode.SHARE_NOT_FOUND);
   const { type } = found.target;
   const how = shareables.get(type!)!;
@@ -104,7 +105,7 @@ route(ShareResolveRequest, (reader, { shareId }) => {
 });
 
 shareable(ShareType.identifiedGear, {
-  find: (owner, { refId }) => identifiedGears(owner)[refId ?? ''],
+  find: (owner, { refId }) => ownEntry(identifiedGears(owner), refId),
   card: (piece) => ({ cfgId: piece.cfgId, quality: modelOf(piece).quality }),
   open: (piece) => ({ gear: GearIdentifiedPb.create(piece) }),
 });
@@ -123,7 +124,7 @@ function heroAttrs(record: HeroPb, owner: Player) {
 }
 
 shareable(ShareType.hero, {
-  find: (owner, { refId }) => heroes(owner)[refId ?? ''],
+  find: (owner, { refId }) => ownEntry(heroes(owner), refId),
   card: ({ cfgId }) => ({ cfgId }),
   open(hero, _, owner) {
     const record = HeroPb.create(hero);
@@ -132,7 +133,7 @@ shareable(ShareType.hero, {
 });
 
 shareable(ShareType.mount, {
-  find: (owner, { refId }) => mounts(owner)[refId ?? ''],
+  find: (owner, { refId }) => ownEntry(mounts(owner), refId),
   card: ({ cfgId }) => ({ cfgId }),
   open: (mount) => ({ mount: MountPb.create(mount) }),
 });
@@ -154,16 +155,14 @@ shareable(ShareType.trinket, {
 type Guild = NonNullable<ReturnType<typeof guildOf>>;
 
 function joinRefusal(guild: Guild, reader: Player) {
-  if (guildOf(reader) === guild) return GuildJoinRefusal.alreadyMember;
+  if (guildOf(reader)) return GuildJoinRefusal.alreadyMember;
   if (membersOf(guild).length >= resolve(GuildLevelConfig).getByExp(guild.exp).memberLimit)
     return GuildJoinRefusal.full;
-  return guildOf(reader) || !satisfies(reader, joinCond(guild))
-    ? GuildJoinRefusal.conditionNotMet
-    : undefined;
+  return satisfies(reader, joinCond(guild)) ? undefined : GuildJoinRefusal.conditionNotMet;
 }
 
 shareable(ShareType.guildInvite, {
-  find: (_, { refId }) => guilds()[refId ?? ''],
+  find: (_, { refId }) => ownEntry(guilds(), refId),
   card: (guild, owner) =>
     guildOf(owner) === guild
       ? { cfgId: guild.badge, message: guild.name }

@@ -29,7 +29,7 @@ async function loner() {
 }
 
 test('members and the enemy keep what a fight has done to them', async () => {
-  const { ids, start, challenge, set } = await loner();
+  const { player, ids, start, challenge, set, supply } = await loner();
   const [first, second] = ids as [string, string];
   const { solitary } = await start('0', first, second);
   expect(solitary!.heroes!.map(({ heroId }) => heroId)).toEqual(['0', first, second]);
@@ -51,6 +51,9 @@ test('members and the enemy keep what a fight has done to them', async () => {
   const boss = next.battle!.roles![1]!;
   expect(boss.initHealth! / boss.maxHealth!).toBeCloseTo(lost.solitary!.mobHealthRatio!, 2);
   await expect(start(first)).rejects.toEqual(refused(ErrorCode.SOLITARY_IS_STARTED));
+  for (const member of (player.parts.solitary as { members: { healthRatio: number }[] }).members)
+    member.healthRatio = 0;
+  await expect(supply(AssetType.solitaryHeal)).rejects.toEqual(refused(ErrorCode.SOLITARY_HERO_IS_DEAD));
 });
 
 test('a new day begins fifteen floors below the highest', async () => {

@@ -24,6 +24,7 @@ import { cmdSolitaryCoin } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { ownEntry } from '@/core/own-entry';
 import { changeAmounts } from '../amounts';
 import { conditionValue, demand } from '../conditions';
 import { apply, onCommand } from '../engine';
@@ -128,7 +129,8 @@ route(m.SolitaryStartRequest, (player, { heroIds }) => {
   if (!ids.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   if (new Set(ids).size < ids.length) refuse(ErrorCode.LINEUP_DUPLICATED_HERO);
   if (ids.length > MAX_MEMBERS) refuse(ErrorCode.BAD_REQUEST);
-  if (ids.some((id) => !isCharacterHeroId(id) && !heroes(player)[id])) refuse(ErrorCode.HERO_NOT_FOUND);
+  if (ids.some((id) => !isCharacterHeroId(id) && !ownEntry(heroes(player), id)))
+    refuse(ErrorCode.HERO_NOT_FOUND);
   own.members = ids.map((heroId) => ({ heroId, ...UNHURT }));
   return m.SolitaryStartResponse.create({ solitary: recordOf(player) });
 });
@@ -193,6 +195,8 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     own.mob.healthRatio *= POISON;
     return answer(results);
   }
+  // Nobody can be chosen once all have fallen.
+  if (!heroId && own.members.length) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
   const member = memberOf(player, heroId);
   if (!member.healthRatio) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
   const heals = supply.type === AssetType.solitaryHeal;

@@ -19,6 +19,7 @@ import {
 import { FeatureTable } from '@/rules/features/feature-table';
 import { resolve } from '@/core/container';
 import { HOUR_MS } from '@/core/time-units';
+import { ownEntry } from '@/core/own-entry';
 import { buyArenaTickets, challengePrice, claimMilestone } from '../arena-season';
 import { demand, satisfies } from '../conditions';
 import { deed } from '../deeds';
@@ -57,7 +58,8 @@ function ownTeam(player: Player) {
   currentTeams();
   return teamOf(player) ?? refuse(ErrorCode.TEAM_ARENA_NOT_IN_TEAM);
 }
-const findTeam = (id?: string | null) => currentTeams()[id ?? ''] ?? refuse(ErrorCode.TEAM_ARENA_NOT_FOUND);
+const findTeam = (id?: string | null) =>
+  ownEntry(currentTeams(), id) ?? refuse(ErrorCode.TEAM_ARENA_NOT_FOUND);
 
 /** What a player brings along must be the player's own. */
 function loadoutOf(
@@ -202,7 +204,7 @@ route(m.TeamArenaRecruitListRequest, () => {
 route(m.TeamArenaListByIdsRequest, (_, { ids }) => {
   const teams = currentTeams();
   return m.TeamArenaListByIdsResponse.create({
-    teams: (ids ?? []).flatMap((id) => teams[id] ?? []).map(recruitOf),
+    teams: (ids ?? []).flatMap((id) => ownEntry(teams, id) ?? []).map(recruitOf),
   });
 });
 
@@ -274,7 +276,7 @@ const REFUSED_FOR: { readonly [code in ErrorCode]?: GuildJoinRefusal } = {
 };
 
 shareable(ShareType.teamArenaInvite, {
-  find: (_, { refId }) => currentTeams()[refId ?? ''],
+  find: (_, { refId }) => ownEntry(currentTeams(), refId),
   card: (team, owner) => (teamOf(owner) === team ? {} : refuse(ErrorCode.SHARE_NOT_ALLOWED)),
   open(team, reader) {
     const refusal = joinRefusal(reader, team);

@@ -10,6 +10,7 @@ import {
 } from '@/proto-enums';
 import { CmdAddIdentifiedGearResultPb } from '@/alias/cmd-results';
 import { DAY_MS } from '@/core/time-units';
+import { computerPlayers } from '../guilds/guilds';
 import { joins, testPlayer } from '../testing';
 import { identifiedGears } from './identified-gear';
 
@@ -47,6 +48,7 @@ async function traveller() {
 
 test('a newcomer meets all that the road has, and wins most fights', async () => {
   const { player, roll, battle, data, set } = await traveller();
+  computerPlayers();
   const met = new Set<unknown>();
   const fights: unknown[] = [];
   for (let step = 1; step <= 120; step++) {
@@ -55,6 +57,7 @@ test('a newcomer meets all that the road has, and wins most fights', async () =>
     expect(travel!.step).toBe(step);
     expect((await data()).event).toEqual(event);
     met.add(event!.type);
+    if (event instanceof m.TravelEventEncounterPb) expect(event.encounter!.step).toBeGreaterThan(0);
     if (event!.type === TravelEventType.battle && fights.length < 15)
       fights.push((await battle()).battle!.winner);
   }

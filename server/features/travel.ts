@@ -8,6 +8,7 @@ import {
   CmdSource,
   ErrorCode,
   FeatureType,
+  LeaderboardType,
   PrivilegeType,
   Quality,
   TravelEventType,
@@ -21,7 +22,9 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { demand } from '../conditions';
 import { apply } from '../engine';
 import { woundsOf } from '../fight/wounds';
+import { isComputer, isGone } from '../players';
 import { refuse } from '../refusal';
+import { progressOf } from '../rivals';
 import { route } from '../routes';
 import { type Player, playerPart, world } from '../world';
 import { findLoot, findSpoils } from './travel-finds';
@@ -56,6 +59,13 @@ export const travel = playerPart('travel', () => ({
   autoSellQuality: null as Quality | null,
   event: null as Event | null,
 }));
+
+/** How far a player has walked, whoever plays for them. */
+export const stepsOf = (player: Player) =>
+  isComputer(player)
+    ? Math.round(progressOf(player, LeaderboardType.travel, STEPS_PER_LEVEL))
+    : travel(player).step;
+const STEPS_PER_LEVEL = 30;
 
 /** The traveller whom the player has met last, while they still stand together. */
 export function encounterOf(player: Player) {
@@ -104,7 +114,7 @@ const FIRST_COMPUTER_ID = 9001;
 function meetTraveller(player: Player): Encounter {
   const { random, players } = world();
   const encounterId = world().nextId();
-  const others = Object.values(players).filter(({ id }) => id !== player.id);
+  const others = Object.values(players).filter((other) => other !== player && !isGone(other));
   if (others.length && random.chance(0.5)) {
     const other = random.pick(others);
     const { name, level, combatPower } = other.profile;
@@ -115,7 +125,7 @@ function meetTraveller(player: Player): Encounter {
       level,
       bot: false,
       combatPower,
-      step: travel(other).step,
+      step: stepsOf(other),
     };
   }
   const index = random.between(0, COMPUTER_TRAVELLERS.length - 1);

@@ -37,14 +37,15 @@ import {
 import { FeatureTable } from '@/rules/features/feature-table';
 import { resolve } from '@/core/container';
 import { HOUR_MS } from '@/core/time-units';
-import { endDays } from '../arena-season';
+import { ownEntry } from '@/core/own-entry';
+import { seasonClock } from '../arena-season';
 import { demand, satisfies } from '../conditions';
 import { deed } from '../deeds';
 import { apply, onCommand } from '../engine';
 import { fightBoss } from '../fight/against-boss';
 import { mobFighter } from '../fight/sides';
 import { sumOf } from '../guilds/boss';
-import { isComputer } from '../players';
+import { isComputer, isGone } from '../players';
 import { refuse } from '../refusal';
 import { changeTimes, regain } from '../regain';
 import { luckInWeek } from '../rivals';
@@ -171,11 +172,13 @@ const MOST_RIVAL_POINTS = 2400;
 
 /** Who has earned how many points in the week of that moment, the most first. */
 function standings(at: number) {
-  const all = Object.values(world().players).map((player) => {
-    if (!isComputer(player)) return { player, value: kept(player).points ?? 0 };
-    const { luck, passed } = luckInWeek(player, LeaderboardType.treasure, at);
-    return { player, value: Math.round(MOST_RIVAL_POINTS * luck * passed) };
-  });
+  const all = Object.values(world().players)
+    .filter((player) => !isGone(player))
+    .map((player) => {
+      if (!isComputer(player)) return { player, value: kept(player).points ?? 0 };
+      const { luck, passed } = luckInWeek(player, LeaderboardType.treasure, at);
+      return { player, value: Math.round(MOST_RIVAL_POINTS * luck * passed) };
+    });
   return all.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
 }
 
@@ -187,8 +190,7 @@ function payWeek(endedAt: number) {
   }
 }
 
-const clock = worldPart('treasureClock', () => ({ day: 0 }));
-const endWeeks = () => endDays(clock(), { onDay() {}, onSeason: payWeek });
+const endWeeks = seasonClock('treasureClock', { onSeason: payWeek });
 
 /** The points of this week. */
 export function treasureStandings() {
@@ -258,7 +260,7 @@ function fighterOf(member: Member, { id, atkRatio }: TreasureBossCfg) {
 }
 
 route(TreasureAttackRequest, (player, { bossId }) => {
-  const boss = bosses()[bossId ?? ''];
+  const boss = ownEntry(bosses(), bossId);
   if (!boss || !isVisible(player, boss)) return refuse(ErrorCode.TREASURE_BOSS_NOT_FOUND);
   const cfg = resolve(TreasureBossConfig).cfg(boss.cfgId);
   const results = apply(player, CmdSource.TREASURE_BOSS_ATTACK, ATTEMPT, cfg.attackGain);

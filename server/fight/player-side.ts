@@ -5,6 +5,7 @@ import { CharacterRules } from '@/player/character/character-rules';
 import { CharacterPb } from '@/player/character/messages';
 import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { artifacts } from '../features/artifacts';
 import { character } from '../features/character';
 import { wornGears } from '../features/identified-gear';
@@ -46,7 +47,7 @@ export function sideOf(
     const id = lineup[`pos${pos}`];
     if (!id) return [];
     if (isCharacterHeroId(id)) return [characterFighter(player, pos)];
-    const hero = heroes(player)[id];
+    const hero = ownEntry(heroes(player), id);
     return (hero ? heroFighter(hero, pos, player.id) : others?.(id, pos)) ?? [];
   });
   const artifact = artifacts(player).artifacts.find(({ id }) => id === artifactId);

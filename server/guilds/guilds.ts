@@ -7,6 +7,7 @@ import { EvictUpdateMessage } from '@/social/chat/messages';
 import { push } from '../main-channel';
 import { isComputer, isGone } from '../players';
 import { refuse } from '../refusal';
+import { settleFirst } from '../routes';
 import { type Player, playerPart, world, worldPart } from '../world';
 import { type Boss, newBoss } from './boss';
 import { foundComputerGuilds, liveDay } from './computer-guilds';
@@ -87,13 +88,15 @@ function endElection(guild: Guild) {
   tell(guild);
 }
 
-/** With all that time has brought meanwhile. */
+settleFirst(({ profile }) => {
+  const guild = profile.guildId === '0' ? undefined : guilds()[profile.guildId];
+  if (guild) endElection(guild);
+});
+
+/** With what the server's own players have done meanwhile. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
-  if (guild) {
-    liveDay(guild);
-    endElection(guild);
-  }
+  if (guild) liveDay(guild);
   return guild;
 }
 

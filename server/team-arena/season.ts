@@ -1,14 +1,11 @@
 import { MailType, TeamState } from '@/proto-enums';
 import { Calendar } from '@/core/calendar';
 import { DAY_MS, SECOND_MS } from '@/core/time-units';
-import { endDays } from '../arena-season';
+import { seasonClock } from '../arena-season';
 import { sendMail } from '../features/mail';
 import { isComputer, isGone } from '../players';
-import { worldPart } from '../world';
 import { fightAllDay, foundRivals, joinPeople, keepRecruiting } from './computer-teams';
 import { keptTeams, leave, playersOf, ranking } from './teams';
-
-const clock = worldPart('teamArenaClock', () => ({ day: 0 }));
 
 function pay(type: MailType.teamArenaDaily | MailType.teamArenaSeason) {
   for (const [index, team] of ranking().entries())
@@ -33,19 +30,21 @@ function forgetGone() {
 let visits: ReturnType<typeof setInterval> | undefined;
 const VISITS_MS = 5 * SECOND_MS;
 
+const endDays = seasonClock('teamArenaClock', {
+  onStart: beginSeason,
+  onDay() {
+    fightAllDay();
+    pay(MailType.teamArenaDaily);
+  },
+  onSeason() {
+    pay(MailType.teamArenaSeason);
+    beginSeason();
+  },
+});
+
 /** All teams by id, with everything that time has brought meanwhile. */
 export function currentTeams() {
-  if (!clock().day) beginSeason();
-  endDays(clock(), {
-    onDay() {
-      fightAllDay();
-      pay(MailType.teamArenaDaily);
-    },
-    onSeason() {
-      pay(MailType.teamArenaSeason);
-      beginSeason();
-    },
-  });
+  endDays();
   forgetGone();
   keepRecruiting();
   joinPeople();

@@ -22,6 +22,7 @@ import {
   useTabs,
 } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { ownEntry } from '@/core/own-entry';
 import { storesReady } from '@/core/store-tiers';
 import { HeroCodexTab, HeroCodexToolbar } from '../codex/hero-codex-tab';
 import { HeroFusePanel } from '../fuse/fuse-panel';
@@ -93,7 +94,7 @@ const HeroPageHeader = observer(function HeroPageHeader({
   const { t } = useTranslation();
   const { fuse, replace, materialTips } = t.ui.hero;
   const { tab } = tabsStore;
-  const tips = { fuse: fuse.desc, replace: replace.desc }[tab];
+  const tips = ownEntry({ fuse: fuse.desc, replace: replace.desc }, tab);
   const spending = list.picking && tabsStore.isActive('hero', 'shard') ? 'disassemble' : tab;
   return (
     <PageHeader
@@ -102,7 +103,7 @@ const HeroPageHeader = observer(function HeroPageHeader({
       hasResourceBarEnd
       end={
         <ResourceBar
-          assets={CURRENCIES[spending] ?? DIAMONDS}
+          assets={ownEntry(CURRENCIES, spending) ?? DIAMONDS}
           helpTips={tips === undefined ? [] : [tips, ...materialTips]}
         />
       }

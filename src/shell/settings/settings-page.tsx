@@ -15,6 +15,7 @@ import {
   usePageLocation,
   useTabs,
 } from '@/page';
+import { ownEntry } from '@/core/own-entry';
 import { ROUTES } from '@/core/routes';
 import { AppUpdatePanel } from '../update/app-update-panel';
 import { SettingsAccountTab } from '../account/settings-account-tab';
@@ -64,7 +65,7 @@ export const SettingsPage = observer(function SettingsPage() {
   }, [tab, search]);
 
   const title = SETTINGS_TAB_DEFS.find((def) => def.tab === tab)?.render(t, true) ?? t.ui.word.settings;
-  const Content = CONTENTS[tab];
+  const Content = ownEntry(CONTENTS, tab);
   return (
     <PageContainer>
       {tab === 'vip' ? (

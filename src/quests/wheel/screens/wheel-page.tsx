@@ -22,6 +22,7 @@ import {
   usePageVisible,
   useTabs,
 } from '@/page';
+import { ownEntry } from '@/core/own-entry';
 import { ROUTES } from '@/core/routes';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { useSyncStores } from '@/page/use-sync-stores';
@@ -72,7 +73,7 @@ const WheelQuestTrack = observer(function WheelQuestTrack({ turn }: { turn: Whee
 export const WheelPage = observer(function WheelPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: WHEEL_TABS });
-  const type = WHEEL_TYPES[tabsStore.tab] ?? BASIC_WHEEL;
+  const type = ownEntry(WHEEL_TYPES, tabsStore.tab) ?? BASIC_WHEEL;
   const wheel = wheelStore.find(type);
   const [turn] = useState(() => new WheelTurn());
   const visible = usePageVisible();

@@ -11,6 +11,7 @@ import {
   renderTabContent,
   useTabs,
 } from '@/page';
+import { ownEntry } from '@/core/own-entry';
 import { ROUTES } from '@/core/routes';
 import { ThemedSummonFooter } from '../../themed-summon/screens/themed-footer';
 import { ThemedSummonHeaderOverlay, ThemedSummonHeroBand } from '../../themed-summon/screens/themed-header';
@@ -26,7 +27,7 @@ export const SummonPage = observer(function SummonPage() {
   const tabsStore = useTabs({ defs: SUMMON_PAGE_TABS });
   const { tab } = tabsStore;
   const { helpTips, seerHelpTips, themedHelpTips } = t.ui.summon;
-  const tips = { seer: seerHelpTips, themed: themedHelpTips }[tab] ?? helpTips;
+  const tips = ownEntry({ seer: seerHelpTips, themed: themedHelpTips }, tab) ?? helpTips;
   const themed = tabsStore.isActive('themed');
   return (
     <PageContainer>

@@ -4,6 +4,7 @@ import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import type { TabDef } from '@/page';
+import { ownEntry } from '@/core/own-entry';
 import { themedSummonStore } from '../../themed-summon/themed-summon-store';
 import { summonStore } from '../summon-store';
 import {
@@ -39,7 +40,7 @@ interface SummonTabCurrenciesProps {
 }
 
 export const SummonTabCurrencies = ({ tab, helpTips }: SummonTabCurrenciesProps) => (
-  <ResourceBar assets={CURRENCIES[tab] ?? []} helpTips={helpTips} />
+  <ResourceBar assets={ownEntry(CURRENCIES, tab) ?? []} helpTips={helpTips} />
 );
 
 const { basic, basic10, premium, premium10, point } = SummonType;
