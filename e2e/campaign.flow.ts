@@ -69,7 +69,7 @@ export default async function campaign(flow: Flow) {
   await closeRewards(page);
   await page.getByTestId('battle-auto-toggle').click();
   await page.getByTestId('battle-auto-toggle').waitFor({ state: 'detached', timeout: 150_000 });
-  await page.getByTestId('battle-outcome').getByText('Defeat').waitFor();
+  await page.getByTestId('battle-verdict').getByText('Defeat').waitFor();
   await flow.shoot(page, 'defeat');
   const { clearedId } = (await flow.dev<Kept>('player', player)).parts.campaign;
   expectThat(clearedId > 3, `Beaten after ${clearedId} stages`);

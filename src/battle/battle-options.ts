@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { Translator } from '@/i18n-shared';
-import type { BattleType } from '@/proto-enums';
+import type { Verdict } from './model/verdict';
 
 /** What a mode's settling knows of the fight that it settles. */
 export interface SettleContext {
@@ -8,7 +8,7 @@ export interface SettleContext {
   markSettleReady(): void;
   /** None when the player took no part, or when there was no fight. */
   readonly isWinner: boolean | null;
-  readonly battleType: BattleType | null;
+  readonly verdict: Verdict | null;
   /** Another fight has begun meanwhile; nothing should cover it. */
   isOvertaken(): boolean;
 }

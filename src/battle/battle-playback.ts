@@ -11,6 +11,7 @@ import { type BattleLogEntry, BattleLogWriter, childrenOf } from './log/battle-l
 import { BattleArtifact } from './model/battle-artifact';
 import { BattleRole } from './model/battle-role';
 import { BattleState } from './model/battle-state';
+import { type Verdict, verdictOf } from './model/verdict';
 import type { BattleLogContext, BattlePlaybackHost } from './playback/playback-host';
 
 const OUTCOME_MS = 1500;
@@ -33,6 +34,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   readonly artifacts: readonly BattleArtifact[];
   /** None when the player takes no part. */
   readonly isWinner: boolean | null;
+  readonly verdict: Verdict | null;
   readonly startAt: number;
   state = BattleState.playing;
   round = 1;
@@ -62,6 +64,7 @@ export class BattlePlayback implements BattlePlaybackHost {
     if (SIDE_BY_SIDE.has(meta?.type)) for (const role of this.roles) role.flip = role.top;
     this.artifacts = (record.artifacts ?? []).map((one) => BattleArtifact.fromPb(one, isTop(one)));
     this.isWinner = own ? ownParty === winner : null;
+    this.verdict = verdictOf(this.isWinner, meta?.type);
     this.startAt = isReplay ? Date.now() : (meta?.startAt ?? 0);
     this.log = new BattleLogWriter(this.roles, currentTranslation.t);
     observed(this, 'state', 'round', 'decided', 'highlightRoleId', 'logs');

@@ -1,16 +1,8 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { currentTranslation } from '@/i18n-shared';
-import { BattleType } from '@/proto-enums';
 import { waitTwoFrames } from '@/core/timing';
 import { eventBus } from '@/core/event-bus';
 import type { SettleContext } from './battle-options';
-
-/** It takes many fights to bring these bosses down, so a single one is not announced as a defeat. */
-const WITHOUT_DEFEAT: ReadonlySet<BattleType | null> = new Set([
-  BattleType.worldBoss,
-  BattleType.guildBoss,
-  BattleType.friendBoss,
-]);
 
 /**
  * How most modes settle: the gains and costs of the fight reach the stores and are shown, as a dialog after a
@@ -23,7 +15,7 @@ export async function showBattleSettle(
   merge = true,
 ) {
   const inPassing = skipped || context.isOvertaken();
-  if (skipped && context.isWinner === false && !WITHOUT_DEFEAT.has(context.battleType))
+  if (skipped && context.verdict === 'defeat')
     await eventBus.emit('notifier', 'error', currentTranslation.t.ui.battle.defeat);
   if (results) {
     await eventBus.emit('cmds', results, inPassing ? 'toast' : 'dialog', merge);

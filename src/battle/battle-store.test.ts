@@ -4,10 +4,11 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation } from '@/i18n-shared';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
+import { BattleType } from '@/proto-enums';
 import { AudioService } from '@/audio';
 import { provide } from '@/core/container';
 import { logger } from '@/core/logger';
-import { DEFAULT_BATTLE_OPTIONS } from './battle-options';
+import { DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { BattleStore } from './battle-store';
 import type { CardFrames } from './model/card-animation';
 import { BattleState } from './model/battle-state';
@@ -101,6 +102,24 @@ it.each([
   store.endBattle();
 });
 
+it('shows only numbers, bars and a short fade to those who want no motion', async () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: true }));
+  const store = new BattleStore();
+  const done = store.run(smallFight(), onOwnPage);
+  const moves = vi.fn(async (_frames: CardFrames) => {});
+  for (const role of store.roles) role.animate = moves;
+  await vi.advanceTimersByTimeAsync(1100);
+  expect(store.roles.flatMap(({ anim }) => anim.animations.map(({ type }) => type))).toEqual([
+    'critDmg',
+    'text',
+  ]);
+  await vi.runAllTimersAsync();
+  await done;
+  expect(moves.mock.calls.flat()).toEqual([{ opacity: 0.4 }, { duration: 300 }]);
+  vi.unstubAllGlobals();
+  store.endBattle();
+});
+
 /** Role 1 strikes role 2 for as many blows, each with a skill of its own. */
 const fightOf = (blows: number, damage: number, fields: object = {}) =>
   BattlePb.fromAlias({
@@ -150,6 +169,21 @@ it('keeps fights apart that overlap, and settles each once', async () => {
     expect(settled).toEqual(['10 true', '100 false']);
     expect(store.state).toBe(BattleState.finished);
   }
+  store.endBattle();
+});
+
+it.each([
+  [BattleType.tower, 'defeat', 1500],
+  [BattleType.friendBoss, null, 0],
+])('a lost fight of type %i is called %s', async (type, verdict, pause) => {
+  const store = new BattleStore();
+  const settled = vi.fn<(context: SettleContext) => Promise<void>>(async () => {});
+  const record = fightOf(0, 0, { e: 1 });
+  record.meta!.type = type;
+  const done = store.run(record, { ...DEFAULT_BATTLE_OPTIONS, onSettle: settled });
+  await vi.advanceTimersByTimeAsync(1000 + pause);
+  await done;
+  expect(settled.mock.lastCall![0]).toMatchObject({ isWinner: false, verdict });
   store.endBattle();
 });
 

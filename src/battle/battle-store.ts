@@ -54,7 +54,7 @@ export class BattleStore {
       if (!playback.replaced && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
         // Modes that show fights on pages of their own say there how they end.
-        if (!options.skip && !options.navigate) await playback.showOutcome();
+        if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
       }
       played = true;
     } catch (error) {
@@ -137,6 +137,9 @@ export class BattleStore {
   get isWinner() {
     return this.playback?.isWinner ?? null;
   }
+  get verdict() {
+    return this.playback?.verdict ?? null;
+  }
   get decided() {
     return this.playback?.decided ?? false;
   }
@@ -203,7 +206,7 @@ async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
   const context: SettleContext = {
     markSettleReady: () => playback?.settleReady.resolve(),
     isWinner: playback?.isWinner ?? null,
-    battleType: playback?.record.meta?.type ?? null,
+    verdict: playback?.verdict ?? null,
     isOvertaken: () => playback?.replaced ?? false,
   };
   try {

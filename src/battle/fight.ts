@@ -8,6 +8,7 @@ import { change } from '@/core/requests';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { showBattleSettle } from './battle-settle';
 import { battleStore } from './battle-store';
+import { fightsUnderWay } from './fights-under-way';
 
 export interface FightReply {
   battle?: BattlePb | null;
@@ -34,7 +35,7 @@ export async function fight<T extends FightReply>(
   type: RecordClass<T>,
   { onStart, settle, onEnd, store, merge, errorHandler, ...options }: FightOptions<T>,
 ): Promise<boolean> {
-  const done = await change(
+  const fought = change(
     request,
     type,
     async (reply) => {
@@ -52,5 +53,5 @@ export async function fight<T extends FightReply>(
     },
     { errorHandler },
   );
-  return !!done;
+  return !!(await fightsUnderWay.follow(fought));
 }

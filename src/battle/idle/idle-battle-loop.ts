@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import type { HeroCfg } from '@/hero/tables/hero-config';
+import { prefersLessMotion } from '@/core/device-class';
 import { logger } from '@/core/logger';
 import { sleep } from '@/core/timing';
 import { battleStore } from '../battle-store';
@@ -52,7 +53,10 @@ function replaceFallen(scene: IdleScene) {
   }
 }
 
-/** The endless fight of the campaign page. Each start overtakes the one before it, wherever that stands. */
+/**
+ * The endless fight of the campaign page. Each start overtakes the one before it, wherever that stands. For those
+ * who want no motion the figures only stand there.
+ */
 export class IdleBattleLoop {
   private scene: IdleScene;
   private generation = 0;
@@ -83,7 +87,7 @@ export class IdleBattleLoop {
       // A fight that was skipped or shown elsewhere has no screen whose leaving would end it.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
-        fought = wanted() && (await this.step(wanted));
+        fought = wanted() && !prefersLessMotion() && (await this.step(wanted));
       } catch (error) {
         logger.warn('Idle battle error', error);
       }

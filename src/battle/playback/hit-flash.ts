@@ -1,4 +1,5 @@
 import type { BattleParty } from '@/proto-enums';
+import { prefersLessMotion } from '@/core/device-class';
 import { sleep } from '@/core/timing';
 import type { SpeedFn } from '../model/anim-layer';
 import type { BattleRole } from '../model/battle-role';
@@ -16,6 +17,7 @@ const HIT_FLASH_VFX = [
 ];
 
 export async function playRoleHitFlash(speed: SpeedFn, role: BattleRole, animType: VfxType) {
+  if (prefersLessMotion()) return;
   const flash = role.anim.createAnim('prefab', speed, {
     animType,
     subject: role,

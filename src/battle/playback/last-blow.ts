@@ -1,3 +1,4 @@
+import { prefersLessMotion } from '@/core/device-class';
 import { sleep } from '@/core/timing';
 import type { BattleRole } from '../model/battle-role';
 
@@ -11,7 +12,8 @@ export const isLastOfSide = (roles: readonly BattleRole[], fallen: BattleRole) =
 /** For a moment the field stands still around a blow, and comes closer. */
 export async function holdBlow({ element }: BattleRole) {
   const field = element?.closest<HTMLElement>('.battle-field');
-  if (!element || !field?.animate || document.body.classList.contains('no-animations')) return;
+  if (!element || !field?.animate || prefersLessMotion()) return;
+  if (document.body.classList.contains('no-animations')) return;
   const flying = document.querySelector('.anim-vfx-root');
   const moving = [field, flying]
     .flatMap((place) => place?.getAnimations({ subtree: true }) ?? [])

@@ -1,15 +1,27 @@
-import { ChartColumnBig, LogOut, RotateCcw } from 'lucide-react';
+import { ChartColumnBig, LogOut, type LucideIcon, RotateCcw, ScrollText } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
-import { AsyncButton } from '@/kit/async-button';
+import { AsyncButton, type AsyncButtonProps } from '@/kit/async-button';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { battleStore } from '../battle-store';
-import { BattleLogButton } from '../log/battle-log-dialog';
+import { openBattleLogDialog } from '../log/battle-log-dialog';
 import { openBattleStatsDialog } from '../log/battle-stats-dialog';
 import { BattleAutoToggle } from './battle-auto-toggle';
-import { BattleOutcome } from './battle-outcome';
 import { BattleTopActions } from './battle-top-actions';
 import type { useAutoNext } from './use-auto-next';
+
+interface AfterwardsProps extends AsyncButtonProps {
+  icon: LucideIcon;
+  name: string;
+}
+
+/** There is time to read now. */
+const Afterwards = ({ icon: Icon, name, ...props }: AfterwardsProps) => (
+  <AsyncButton variant="outline" className="battle-afterwards" {...props}>
+    <Icon aria-hidden className="size-4 rtl:-scale-x-100" />
+    {name}
+  </AsyncButton>
+);
 
 interface BattleCentreProps {
   series: ReturnType<typeof useAutoNext>;
@@ -18,48 +30,40 @@ interface BattleCentreProps {
 
 /** What one can do between the two formations. */
 export const BattleCentre = observer(function BattleCentre({ series, leave }: BattleCentreProps) {
-  const { t } = useTranslation();
+  const { battle, word } = useTranslation().t.ui;
   if (series.auto) return <BattleAutoToggle {...series} />;
   const { busy, decided, options } = battleStore;
   if (busy) return decided ? null : <BattleTopActions />;
   const { NoNext } = options;
+  const hasNext = battleStore.hasNext();
   return (
     <div className="battle-controls">
-      <BattleOutcome />
       {battleStore.hasReplay() && (
-        <>
-          <BattleLogButton />
-          <AsyncButton
-            size="sm"
-            variant="outline"
-            aria-label={t.ui.battle.stat.label}
-            onClick={openBattleStatsDialog}
-          >
-            <ChartColumnBig className="size-4" />
-          </AsyncButton>
-          <AsyncButton
-            size="sm"
-            variant="outline"
-            aria-label={t.ui.battle.rerun}
+        <div className="battle-controls-row">
+          <Afterwards icon={ScrollText} name={battle.log.label} onClick={openBattleLogDialog} />
+          <Afterwards icon={ChartColumnBig} name={battle.stat.label} onClick={openBattleStatsDialog} />
+          <Afterwards
+            icon={RotateCcw}
+            name={battle.rerun}
             data-testid="battle-rerun"
             onClick={() => battleStore.rerun()}
-          >
-            <RotateCcw className="size-4" />
-          </AsyncButton>
-          <AsyncButton size="sm" variant="outline" aria-label={t.ui.word.back} onClick={leave}>
-            <LogOut className="size-4 rtl:-scale-x-100" />
-          </AsyncButton>
-        </>
+          />
+          {hasNext && <Afterwards icon={LogOut} name={word.back} onClick={leave} />}
+        </div>
       )}
-      {battleStore.hasNext() && (
-        <>
-          <BattleButton data-testid="battle-run-next" onClick={() => battleStore.options.runNext(false)}>
-            {t.ui.battle.next}
-          </BattleButton>
-          <BattleAutoToggle {...series} />
-        </>
-      )}
-      {NoNext && !options.hasNext() && <NoNext />}
+      <div className="battle-controls-row">
+        {hasNext ? (
+          <>
+            <BattleButton data-testid="battle-run-next" onClick={() => battleStore.options.runNext(false)}>
+              {battle.next}
+            </BattleButton>
+            <BattleAutoToggle {...series} />
+          </>
+        ) : (
+          battleStore.hasReplay() && <AsyncButton onClick={leave}>{word.back}</AsyncButton>
+        )}
+        {NoNext && !options.hasNext() && <NoNext />}
+      </div>
     </div>
   );
 });

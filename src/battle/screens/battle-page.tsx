@@ -17,9 +17,9 @@ import { SparksCanvas } from '../sparks/sparks-canvas';
 import { BattleFormationView } from '../ui/battle-formation-view';
 import { preloadBattleArt } from '../vfx/preload';
 import { BattleCentre } from './battle-centre';
-import { BattleVerdict } from './battle-outcome';
 import { BattleRoundBadge } from './battle-round-badge';
 import { BattleSceneToggle, BattleSoundToggle } from './battle-toggles';
+import { BattleVerdict } from './battle-verdict';
 import { useAutoNext } from './use-auto-next';
 
 const hasBattleContent = () => battleStore.busy || battleStore.hasReplay() || battleStore.hasNext();

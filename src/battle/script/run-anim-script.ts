@@ -2,6 +2,7 @@ import { EffectDamageResultPb, type EffectResultPb } from '@/alias/effect-result
 import { BattleParty, EffectType } from '@/proto-enums';
 import { playSound } from '@/audio';
 import { resolve } from '@/core/container';
+import { prefersLessMotion } from '@/core/device-class';
 import { sleep } from '@/core/timing';
 import { SkillService } from '@/skills/skill-service';
 import { type SpriteKind, globalAnimLayer } from '../model/anim-layer';
@@ -68,10 +69,21 @@ function find(context: BattleActionContext, subject: StepSubject) {
   return found;
 }
 
+/** Steps that put others in order, are heard, or take effect. The rest is motion and light. */
+const STILL: ReadonlySet<AnimStep['type']> = new Set<AnimStep['type']>([
+  'audio',
+  'effect',
+  'foreach',
+  'parallel',
+  'sequential',
+  'sleep',
+]);
+
 /** Plays one step with all that stands in it. */
 export async function runAnimScript(context: BattleActionContext, step: AnimStep): Promise<void> {
   const { host, speed } = context;
   if (host.shouldAbortEffects()) return;
+  if (prefersLessMotion() && !STILL.has(step.type)) return;
   const run = (child: AnimStep) => runAnimScript(context, child);
   switch (step.type) {
     case 'audio':

@@ -11,13 +11,15 @@ function drawSparks(canvas: HTMLCanvasElement) {
     logger.debug('No sparks', error);
     return;
   }
-  const fit = () => renderer.resize(canvas.clientWidth, canvas.clientHeight);
   const follow = () => (document.hidden ? renderer.stop() : renderer.start());
+  const fit = () => {
+    renderer.resize(canvas.clientWidth, canvas.clientHeight);
+    follow();
+  };
   const observer = new ResizeObserver(fit);
   observer.observe(canvas);
   document.addEventListener('visibilitychange', follow);
   fit();
-  follow();
   return () => {
     observer.disconnect();
     document.removeEventListener('visibilitychange', follow);

@@ -1,3 +1,4 @@
+import { prefersLessMotion } from '@/core/device-class';
 import { SPARKS_FRAGMENT, SPARKS_VERTEX } from './sparks-shader';
 
 /** Fewer pixels than the screen has: the picture is soft anyway. */
@@ -62,12 +63,13 @@ export class SparksRenderer {
     this.gl.uniform2f(this.resolution, w, h);
   }
 
+  /** One picture is enough for those who want no motion. */
   start() {
     cancelAnimationFrame(this.frame);
     const draw = (now: number) => {
       this.gl.uniform1f(this.time, (now - this.startTime) / 1000);
       this.gl.drawArrays(this.gl.TRIANGLE_STRIP, 0, 4);
-      this.frame = requestAnimationFrame(draw);
+      if (!prefersLessMotion()) this.frame = requestAnimationFrame(draw);
     };
     this.frame = requestAnimationFrame(draw);
   }

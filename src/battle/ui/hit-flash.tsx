@@ -1,5 +1,6 @@
 import { reaction } from 'mobx';
 import { useEffect, useRef } from 'react';
+import { prefersLessMotion } from '@/core/device-class';
 import type { BattleRole } from '../model/battle-role';
 
 const FLASH_MS = 220;
@@ -12,7 +13,8 @@ export function HitFlash({ role }: { role: BattleRole }) {
       reaction(
         () => role.health,
         (health, before) => {
-          if (health < before) light.current?.animate([{ opacity: 0.8 }, { opacity: 0 }], FLASH_MS);
+          if (health < before && !prefersLessMotion())
+            light.current?.animate([{ opacity: 0.8 }, { opacity: 0 }], FLASH_MS);
         },
       ),
     [role],

@@ -1,3 +1,4 @@
+import { prefersLessMotion } from '@/core/device-class';
 import { sleep } from '@/core/timing';
 import type { PopupKind, SpeedFn } from '../model/anim-layer';
 import type { AnimateCard, CardFrames, CardPose, CardTiming } from '../model/card-animation';
@@ -103,3 +104,22 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
     },
   },
 };
+
+/** It appears in its place and fades. */
+const still = (place: number): PopupMotion => ({
+  start: () => ({ opacity: 0 }),
+  async run(stage) {
+    const y = place * stage.height;
+    stage.restAt(y);
+    await step(stage, { opacity: [0, 1], x: 0, y: [y, y] }, { duration: 150 });
+    await sleep(600 / stage.speed());
+    await step(stage, { opacity: 0 }, { duration: 250 });
+  },
+});
+const STILL_NUMBER = still(-0.3);
+const STILL_WORD = still(0.3);
+
+export function popupMotion(kind: PopupKind) {
+  if (prefersLessMotion()) return kind === 'text' ? STILL_WORD : STILL_NUMBER;
+  return POPUP_MOTIONS[kind];
+}

@@ -4,7 +4,7 @@ import type { AnimInstance, PopupKind } from '../model/anim-layer';
 import type { AnimateCard } from '../model/card-animation';
 import { getCachedRect } from '../model/card-rects';
 import { createAnimate } from '../ui/animate-element';
-import { POPUP_MOTIONS } from './popup-motions';
+import { popupMotion } from './popup-motions';
 import { makeRoom } from './popup-room';
 import { useOnce } from './use-once';
 
@@ -35,7 +35,7 @@ export function VfxPopup({ animation }: { animation: AnimInstance }) {
     const toScreen = keepOnScreen(left + width / 2, textWidth);
     const animate: AnimateCard = ({ x, ...frames }, timing) =>
       move(x === undefined ? frames : { ...frames, x: [x].flat().map(toScreen) }, timing);
-    const { start, run } = POPUP_MOTIONS[kind];
+    const { start, run } = popupMotion(kind);
     void animate(start({ width }));
     const restAt = (y: number) => makeRoom(card, box.current!, text ? 'word' : 'number', y);
     void run({ animate, speed, width, height, restAt, random: Math.random }).finally(dispose);

@@ -11,7 +11,7 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation, toPlainText } from '@/i18n-shared';
 import { dialogManager } from '@/kit/dialog-manager';
 import { RsocketClient } from '@/net/rsocket-client';
-import { BattleType, CmdType } from '@/proto-enums';
+import { CmdType } from '@/proto-enums';
 import { annotateCmdDeltas, registerStartingValues } from '@/rules/results/delta-annotator';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
@@ -30,7 +30,7 @@ registerStartingValues(() => ({ gold: heldGold }));
 
 const settled = (isWinner: boolean) => ({
   isWinner,
-  battleType: BattleType.campaign,
+  verdict: null,
   isOvertaken: () => false,
   markSettleReady: () => void steps.push(`ready at ${campaignStore.clearedId}`),
 });

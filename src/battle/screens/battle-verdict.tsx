@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/i18n-shared';
+import { battleStore } from '../battle-store';
+import { BattleState } from '../model/battle-state';
+
+/**
+ * Victory or defeat. It comes down on the field as soon as the fight is decided, and makes room afterwards for
+ * what can be done next.
+ */
+export const BattleVerdict = observer(function BattleVerdict() {
+  const { battle } = useTranslation().t.ui;
+  const { state, decided, verdict } = battleStore;
+  const over = state === BattleState.finished;
+  if (!verdict || !(decided || over)) return null;
+  return (
+    <div data-testid="battle-verdict" className="battle-verdict" data-verdict={verdict} data-over={over}>
+      {verdict === 'victory' && <span aria-hidden className="prize-rays" />}
+      <p>
+        {battle[verdict]}
+        {battleStore.isRoundTimeoutDefeat() && <small>{battle.timeUp}</small>}
+      </p>
+    </div>
+  );
+});
