@@ -28,11 +28,11 @@ export interface GuildBossCfg {
   id: number;
   /** The group of enemies. */
   mob: number;
-  /** Belongs to the level, but is neither shown nor paid: battles are rewarded with `claimGain`. */
+  /** Belongs to the level, but is not shown. */
   battleGain: readonly Cmd[];
   /** By rank, once the boss has fallen. */
   rankGain: readonly RankGain[];
-  /** Of a battle, and of the fallen boss for members without a rank. */
+  /** Shown as what a battle brings. Members without a rank get it for the fallen boss. */
   claimGain: readonly Cmd[];
   /** For members who came later. */
   claimCost: readonly Cmd[];

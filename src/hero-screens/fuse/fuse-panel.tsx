@@ -56,6 +56,7 @@ export const HeroFusePanel = observer(function HeroFusePanel({ store }: { store:
   );
   if (!fuseCfg || !materials) return null;
   const target = resolve(HeroConfigService).cfg(fuseCfg.id);
+  const kept = materials.materials[0]?.heroes[0];
   const cells = materials.materials.map((requirement, place) => (
     <div key={place} {...beamEnd(`place-${place}`)}>
       <MaterialCell recipe={materials} requirement={requirement} showName />
@@ -73,7 +74,7 @@ export const HeroFusePanel = observer(function HeroFusePanel({ store }: { store:
       <div className="relative flex flex-col items-center gap-3">
         <div className="w-20" {...beamEnd('target')}>
           <HeroIconEntry
-            hero={{ cfg: target, level: materials.selected[0]?.level }}
+            hero={{ cfg: target, level: kept?.level }}
             onClick={() => openHeroPreview(target.id)}
           />
         </div>

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { fightsUnderWay } from '@/battle/fights-under-way';
 import { currentTranslation } from '@/i18n-shared';
 import { listenPush } from '@/net/listen-push';
 import { FeatureType, NoticeChannel } from '@/proto-enums';
@@ -36,6 +37,7 @@ export class WorldBossStore extends FeatureModule {
   protected override onInitialize() {
     return [
       listenPush(WorldBossKillMessage, async ({ killerName }) => {
+        await fightsUnderWay.seen();
         const notice = currentTranslation.t.ui.worldBoss.killNotice(killerName ?? '');
         runInAction(() => (this.killNotice = notice));
         await eventBus.emit('notifier', 'info', notice);

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { fightsUnderWay } from '@/battle/fights-under-way';
 import { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
 import { CHARACTER_ID } from '@/hero/lineup/occupant';
 import { createLineupHeroSelection } from '@/hero-screens/lineup-edit/lineup-choice';
 import { AutoSelect } from '@/hero-screens/lineup-edit/lineup-edit-drawer';
+import { CandidateTotal } from '@/hero-screens/selection/candidate-total';
 import { HeroSelectionFilterBar } from '@/hero-screens/selection/hero-filter-bar';
 import { CharacterSelectEntry, HeroSelectGrid } from '@/hero-screens/selection/hero-select-grid';
 import { useTranslation } from '@/i18n-shared';
@@ -55,6 +57,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
         <div className="flex flex-wrap items-center justify-between gap-2">
           <HeroSelectionFilterBar store={store} />
           <AutoSelect lineup={lineup} store={store} />
+          <CandidateTotal store={store} />
         </div>
         <DialogFooter>
           <AsyncButton variant="outline" onClick={() => dismiss()}>
@@ -74,11 +77,14 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
   );
 });
 
-/** Asks for the members of today's run. Without them there is nothing to do on the page, so it closes. */
+/**
+ * Asks for the members of today's run, but not over a fight that was begun the day before. Without them there is
+ * nothing to do on the page, so it closes.
+ */
 export function useMemberChoice() {
   const visible = usePageVisible();
   // On a page that is opened anew, the run may be there before the heroes.
-  const due = storesReady() && solitaryStore.attention;
+  const due = storesReady() && solitaryStore.attention && !fightsUnderWay.any;
   const asking = useRef(false);
   const askForMembers = useEffectEvent(async () => {
     if (asking.current) return;
