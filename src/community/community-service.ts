@@ -84,8 +84,13 @@ export const CommunityService = {
     return ask(request, CommunityPostListResponse);
   },
 
-  getPost: (postId: string) =>
-    ask(CommunityPostGetRequest.create({ postId }), CommunityPostGetResponse, { errorHandler }),
+  getPost: (postId: string, onGone?: () => void) =>
+    ask(CommunityPostGetRequest.create({ postId }), CommunityPostGetResponse, {
+      errorHandler(error) {
+        if (error.code === ErrorCode.COMMUNITY_POST_NOT_FOUND) onGone?.();
+        return errorHandler(error);
+      },
+    }),
 
   async createPost({ shareIds = [], mediaIds, ...draft }: NewPost) {
     const request = CommunityPostCreateRequest.create({

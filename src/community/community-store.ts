@@ -117,10 +117,10 @@ export class CommunityStore extends FeatureModule {
   }
 
   /** Answers whether the post is there and still the one that is wanted. */
-  async loadPost(postId: string) {
+  async loadPost(postId: string, onGone?: () => void) {
     const isLatest = this.postLoads.begin();
     if (this.currentPost?.id !== postId) this.closePost();
-    const [reply] = await Promise.all([CommunityService.getPost(postId), this.loadMe()]);
+    const [reply] = await Promise.all([CommunityService.getPost(postId, onGone), this.loadMe()]);
     if (!isLatest() || !reply?.post) return false;
     this.setCurrentPost(reply.post);
     return true;

@@ -37,7 +37,8 @@ export class PostList {
   private async load(after?: CommunityPostPb) {
     const isLatest = this.latest.begin();
     runInAction(() => (this.loading = true));
-    const reply = await CommunityService.listPosts({ ...this.query(), after });
+    // While the game starts, a failure is thrown.
+    const reply = await CommunityService.listPosts({ ...this.query(), after }).catch(() => null);
     if (!isLatest()) return false;
     runInAction(() => {
       this.loading = false;

@@ -34,6 +34,8 @@ interface FeatureModuleOptions {
  */
 export abstract class FeatureModule {
   initialized = false;
+  /** There is something to show, even while it is outdated, as after each lost connection. */
+  loaded = false;
   readonly replay = new Replay<void>();
   /** The last reload failed, so the next re-synchronisation tries again although nothing is loaded. */
   reloadFailed = false;
@@ -46,7 +48,7 @@ export abstract class FeatureModule {
   private initializing?: Promise<void>;
 
   constructor(readonly options: FeatureModuleOptions) {
-    observed(this, 'initialized');
+    observed(this, 'initialized', 'loaded');
   }
 
   /** Subscribes to pushes and events and returns the disposers of what it subscribed to. */
@@ -57,6 +59,12 @@ export abstract class FeatureModule {
   protected onFetchData(_force: boolean): void | Promise<void> {}
   protected onDispose(): void {}
   protected onFeatureDisabled(): void {
+    this.forget();
+  }
+
+  /** What is held is the player's no longer, so nothing shows until it has loaded anew. */
+  protected forget() {
+    runInAction(() => (this.loaded = false));
     this.replay.reset();
   }
 
@@ -111,10 +119,6 @@ export abstract class FeatureModule {
   /** Up to date: nothing has to be loaded. */
   get synced() {
     return this.replay.resolved;
-  }
-  /** There is something to show, even while it loads anew, as after each lost connection. */
-  get loaded() {
-    return this.replay.filled;
   }
 
   async initialize(): Promise<void> {
@@ -187,6 +191,7 @@ export abstract class FeatureModule {
     this.reloadFailed = false;
     try {
       await this.fetch(() => this.onFetchData(force));
+      if (generation === this.generation) runInAction(() => (this.loaded = true));
     } catch (error) {
       this.reloadFailed = generation === this.generation;
       throw error;
@@ -199,7 +204,7 @@ export abstract class FeatureModule {
     runInAction(() => {
       this.clearDisposes();
       this.onDispose();
-      this.replay.reset();
+      this.forget();
       this.reloadFailed = false;
       this.initialized = false;
     });

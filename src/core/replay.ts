@@ -9,8 +9,6 @@ type State = 'idle' | 'loading' | 'resolved' | 'rejected';
  */
 export class Replay<T = void> {
   state: State = 'idle';
-  /** A run has succeeded since the last reset. A new run keeps it so, and so does one that fails. */
-  filled = false;
   private current?: Deferred<T>;
   private resolvedAt = 0;
   private key = '';
@@ -21,7 +19,6 @@ export class Replay<T = void> {
     // Not `observed`: expiry and value change with time alone and must not be kept as derived values.
     makeObservable(this, {
       state: observableRef,
-      filled: observableRef,
       loading: computed,
       resolved: computed,
       rejected: computed,
@@ -31,7 +28,6 @@ export class Replay<T = void> {
       this.current = deferred();
       this.current.resolve(initial[0] as T);
       this.state = 'resolved';
-      this.filled = true;
       this.resolvedAt = Date.now();
     }
   }
@@ -85,7 +81,6 @@ export class Replay<T = void> {
     const run = deferred<T>();
     runInAction(() => {
       this.state = 'loading';
-      this.filled &&= this.key === key;
       this.current = run;
       this.key = key;
       this.resolvedAt = 0;
@@ -95,7 +90,6 @@ export class Replay<T = void> {
       if (this.current === run) {
         runInAction(() => {
           this.state = 'resolved';
-          this.filled = true;
           this.resolvedAt = Date.now();
         });
       }
@@ -127,7 +121,6 @@ export class Replay<T = void> {
   private drop(reason: string) {
     const dropped = this.current;
     this.state = 'idle';
-    this.filled = false;
     this.current = undefined;
     this.resolvedAt = 0;
     if (dropped) rejectQuietly(dropped, new Error(reason));

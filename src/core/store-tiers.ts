@@ -91,11 +91,14 @@ export function registerTier<S extends StartableStore>(name: StoreName, store: S
 export const storeTiers = (): StartableStore[][] =>
   MODULE_TIERS.map((names) => names.flatMap((name) => entered.get(name) ?? []));
 
-const ready = observable.box(false);
+const start = observable.box<'waiting' | 'failed' | 'done'>('waiting');
 
 /** All stores of the player have started. Screens follow it. */
-export const storesReady = () => ready.get();
-export const setStoresReady = (value: boolean) => runInAction(() => ready.set(value));
+export const storesReady = () => start.get() === 'done';
+/** The last start has failed. Others follow by themselves, or when the player asks. */
+export const startFailed = () => start.get() === 'failed';
+export const setStoresReady = (ready: boolean, failed = false) =>
+  runInAction(() => start.set(ready ? 'done' : failed ? 'failed' : 'waiting'));
 
 /**
  * Starts all stores. The initializer stands on a floor above this one, so it enters its start here; lazy

@@ -1,13 +1,21 @@
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
-import type { FeatureModule } from '@/core/feature-module';
+import { EmptyState } from '@/kit/empty-state';
+import { ConnectionManager } from '@/net/connection-manager';
+import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
+import { ensureModulesInitialized, startFailed, storesReady } from '@/core/store-tiers';
 import { LoadingFlame } from './loading-flame';
+import { type Store, loadStores, useSyncStores } from './use-sync-stores';
 
-/** Loads what a screen shows, once when it opens. */
-export function useLoad(load: () => Promise<unknown>) {
+/**
+ * Loads what a screen shows: when it opens, whenever `cause` changes, and after a failure as soon as the connection
+ * is back.
+ */
+export function useLoad(load: () => Promise<unknown>, cause?: unknown) {
   const [failed, setFailed] = useState(false);
   const run = () =>
     load().then(
@@ -18,7 +26,16 @@ export function useLoad(load: () => Promise<unknown>) {
       },
     );
   const runFirst = useEffectEvent(run);
-  useEffect(() => void runFirst(), []);
+  const runAgain = useEffectEvent(() => failed && run());
+  useEffect(() => void runFirst(), [cause]);
+  useEffect(
+    () =>
+      reaction(
+        () => resolve(ConnectionManager).connected,
+        (connected) => connected && void runAgain(),
+      ),
+    [],
+  );
   return { failed, retry: run };
 }
 
@@ -29,22 +46,44 @@ interface MissingContentProps {
 
 /** In place of what hasn't come yet. After a failure the player can ask again. */
 export const MissingContent = ({ failed, retry }: MissingContentProps) => {
-  const { t } = useTranslation();
-  if (!failed) return <LoadingFlame />;
+  const { word } = useTranslation().t.ui;
   return (
-    <div className="flex justify-center py-4">
-      <AsyncButton variant="outline" data-testid="content-retry" onClick={retry}>
-        {t.ui.word.refresh}
-      </AsyncButton>
+    <div className="relative grid min-h-40 w-full flex-1 place-items-center">
+      {failed ? (
+        <EmptyState
+          message={word.notLoaded}
+          action={
+            <AsyncButton variant="outline" data-testid="content-retry" onClick={retry}>
+              {word.refresh}
+            </AsyncButton>
+          }
+        />
+      ) : (
+        <LoadingFlame />
+      )}
     </div>
   );
 };
 
-interface MissingRecordsProps {
-  store: Pick<FeatureModule, 'replay' | 'syncData'>;
+/** Whether there is nothing true to show yet. What is closed to the player has no data. */
+export const isMissing = (stores: readonly Store[]) =>
+  stores.some((store) => !store.loaded && (store.isEnabled || !storesReady()));
+
+/** In place of what stores have not loaded yet, or of a game that has not started. */
+export const MissingRecords = observer(function MissingRecords({ stores }: { stores: readonly Store[] }) {
+  if (!storesReady()) return <MissingContent failed={startFailed()} retry={ensureModulesInitialized} />;
+  const missing = stores.filter((store) => !store.loaded);
+  const failed = missing.some(({ replay }) => replay.rejected) && !missing.some(({ loading }) => loading);
+  return <MissingContent failed={failed} retry={() => loadStores(missing)} />;
+});
+
+interface LoadedProps {
+  stores: readonly Store[];
+  children: ReactNode;
 }
 
-/** The same for what a store has not loaded yet. */
-export const MissingRecords = observer(({ store }: MissingRecordsProps) => (
-  <MissingContent failed={store.replay.rejected} retry={() => store.syncData()} />
-));
+/** Shows its children as soon as the stores that they read have loaded, and sees to it that they do. */
+export const Loaded = observer(function Loaded({ stores, children }: LoadedProps) {
+  useSyncStores(stores);
+  return isMissing(stores) ? <MissingRecords stores={stores} /> : children;
+});

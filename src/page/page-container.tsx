@@ -3,8 +3,11 @@ import type { ComponentProps, ReactNode } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
 import { FooterSlotProvider } from './footer-slot';
+import { MissingRecords } from './missing-content';
+import { PageStores, useMissingStores } from './page-stores';
 import { useInPage } from './page-view';
 import { NoPageTabs, PageTabsProvider, tabPanelProps, usePageTabs } from './tab-panels';
+import type { Store } from './use-sync-stores';
 
 /** Low screens have no room for everything below one another. */
 const BESIDE = {
@@ -17,17 +20,32 @@ const BESIDE = {
 interface PageContainerProps extends ComponentProps<'div'> {
   /** What stands beside the content on low screens, because it is tall. */
   beside?: keyof typeof BESIDE;
+  /**
+   * What the page tells comes from these. Until they have loaded, a flame or another try stands in place of its
+   * content, and header and footer keep only what leads away.
+   */
+  stores?: readonly Store[];
 }
 
+const NO_STORES: readonly Store[] = [];
+
 /** A page: header, content and footer below one another. */
-export function PageContainer({ beside, className, children, ...props }: PageContainerProps) {
+export function PageContainer({
+  beside,
+  stores = NO_STORES,
+  className,
+  children,
+  ...props
+}: PageContainerProps) {
   return (
     <div
       className={mergeClassNames('absolute inset-0 flex flex-col', beside && BESIDE[beside], className)}
       {...props}
     >
       <PageTabsProvider>
-        <FooterSlotProvider>{children}</FooterSlotProvider>
+        <PageStores stores={stores}>
+          <FooterSlotProvider>{children}</FooterSlotProvider>
+        </PageStores>
       </PageTabsProvider>
     </div>
   );
@@ -46,11 +64,15 @@ export const PageMain = observer(function PageMain({
   ...props
 }: PageContentProps) {
   const tabsStore = usePageTabs();
+  const missing = useMissingStores();
   const Element = (useInPage() ? 'main' : 'div') as 'main';
   return (
     <Element {...props}>
-      <div {...(tabsStore && !props.hidden && tabPanelProps(tabsStore))} className={columnClassName}>
-        <NoPageTabs>{children}</NoPageTabs>
+      <div
+        {...(tabsStore && !props.hidden && tabPanelProps(tabsStore))}
+        className={missing ? 'flex h-full' : columnClassName}
+      >
+        <NoPageTabs>{missing ? <MissingRecords stores={missing} /> : children}</NoPageTabs>
       </div>
     </Element>
   );
@@ -61,7 +83,7 @@ export const PageContent = ({ className, columnClassName, ...props }: PageConten
   <PageMain
     {...SCROLL_CONTAINER}
     className={mergeClassNames(
-      'fading-edges relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-contain',
+      'fading-edges relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-y-contain',
       className,
     )}
     columnClassName={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}

@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { BackButton } from './back-button';
 import { usePageFooter } from './footer-slot';
+import { useMissingStores } from './page-stores';
 
 interface PageLeaveFooterRowProps {
   leave: ReactNode;
@@ -57,16 +58,18 @@ export function PageFooter({
     return () => setFooterLeaveVisible(false);
   }, [hideBack, setFooterLeaveVisible]);
 
-  const hasChildren = children != null && children !== false;
+  const missing = useMissingStores();
+  const hasChildren = !missing && children != null && children !== false;
   const onlyTabs = Boolean(tabs) && !hasChildren && hideBack;
-  const ends = (footerEndEntries.length > 0 || end) && (
+  const ownEnd = !missing && end;
+  const ends = (footerEndEntries.length > 0 || ownEnd) && (
     <>
       {footerEndEntries.map(({ id, content }) => (
         <span key={id} className="inline-flex">
           {content}
         </span>
       ))}
-      {end}
+      {ownEnd}
     </>
   );
   return (

@@ -3,6 +3,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { isHeaderEndOccupied, isOneHandedPageHeader, showsPageTitle } from './layout-mode';
 import { useConfig } from '@/core/local-config';
 import { usePageFooter } from './footer-slot';
+import { useMissingStores } from './page-stores';
 import { PageTitle } from './page-title';
 
 /** A class list first, then the element's own. */
@@ -92,6 +93,7 @@ export function PageHeader({
   });
   const scenic = isOneHandedPageHeader(darkMode, headerClassName);
   const titled = !hideTitle && showsPageTitle(scenic, endOccupied);
+  const missing = useMissingStores();
   const EndSlot = hasResourceBarEnd ? HeaderEndSlotFlush : HeaderEndSlot;
   return (
     <header className={mergeClassNames('scenic-page-header', headerClassName)}>
@@ -106,8 +108,8 @@ export function PageHeader({
             {end && <EndSlot>{end}</EndSlot>}
           </ScenicPageHeaderTop>
         )}
-        {middle && <HeaderMiddle>{middle}</HeaderMiddle>}
-        {bottom && <HeaderBottom>{bottom}</HeaderBottom>}
+        {middle && !missing && <HeaderMiddle>{middle}</HeaderMiddle>}
+        {bottom && !missing && <HeaderBottom>{bottom}</HeaderBottom>}
       </ScenicPageHeaderBody>
       {children}
     </header>

@@ -5,11 +5,16 @@ import type { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { storesReady } from '@/core/store-tiers';
 
-type Store = Pick<FeatureModule, 'synced' | 'syncData'>;
+export type Store = Pick<
+  FeatureModule,
+  'isEnabled' | 'loaded' | 'loading' | 'replay' | 'synced' | 'syncData'
+>;
 
 const MAX_TRIES = 5;
 
-async function load(stores: readonly Store[]) {
+type Loading = Pick<Store, 'synced' | 'syncData'>;
+
+export async function loadStores(stores: readonly Loading[]) {
   for (const store of stores) {
     try {
       // A notice may outdate an answer that is on its way. Stores that are closed to the player stay as they are.
@@ -21,17 +26,18 @@ async function load(stores: readonly Store[]) {
 }
 
 /**
- * Loads what a screen shows, one store after another: whenever the connection comes up, and what gets outdated
- * meanwhile. A store that fails is asked again on the next visit. For observer components.
+ * Loads stores one after another: whenever the connection comes up, and what gets outdated meanwhile. A store that
+ * fails is asked again on the next visit. For observer components that can be seen without the data; `Loaded` and the
+ * `stores` of a page wait for them.
  */
-export function useSyncStores(stores: readonly Store[], skip = false) {
+export function useSyncStores(stores: readonly Loading[], skip = false) {
   const { connected } = resolve(ConnectionManager);
-  const asked = useRef<readonly Store[]>([]);
+  const asked = useRef<readonly Loading[]>([]);
   const missing = connected && !skip ? stores.filter((store) => !store.synced) : [];
   const ask = useEffectEvent(() => {
     const outdated = missing.filter((store) => !asked.current.includes(store));
     asked.current = missing;
-    if (outdated.length) void load(outdated);
+    if (outdated.length) void loadStores(outdated);
   });
   const which = missing.map((store) => stores.indexOf(store)).join();
   // While the game doesn't start, nothing can be loaded; a later start that succeeds makes up for it.

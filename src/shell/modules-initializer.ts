@@ -49,6 +49,7 @@ export class ModulesInitializer {
     const { generation } = this;
     const overtaken = () => generation !== this.generation;
     const client = resolve(RsocketClient);
+    setStoresReady(false);
     // A load that fails must fail the start instead of being reported and forgotten.
     client.setErrorHandler((error) => {
       throw error;
@@ -68,7 +69,7 @@ export class ModulesInitializer {
       setStoresReady(true);
     } catch (error) {
       this.disposeAllModules();
-      setStoresReady(false);
+      setStoresReady(false, true);
       throw error;
     } finally {
       logger.debug('====> initialize end');

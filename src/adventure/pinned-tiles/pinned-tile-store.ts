@@ -12,8 +12,8 @@ export class PinnedTileStore extends FeatureModule {
   tileIds: readonly number[] = [];
 
   constructor() {
-    // Loads at the start, since a quest asks for the first record.
-    super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure) });
+    // Loads at the start, since a quest asks for the first record; the game goes on without it.
+    super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure), optional: true });
     observed(this, 'tileIds');
   }
 

@@ -12,8 +12,7 @@ import {
   PageHeader,
   usePageContentGate,
 } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
+import { isMissing } from '@/page/missing-content';
 import { ROUTES } from '@/core/routes';
 import { adventureMapStore } from '../map/adventure-map-store';
 import { AdventureMap } from '../map/screens/adventure-map';
@@ -26,13 +25,14 @@ const STORES = [storyQuestStore, adventureMapStore];
 /** The land around the player, and below it who and what is where the player stands. */
 export const AdventurePage = observer(function AdventurePage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.adventure);
-  useSyncStores(STORES, locked);
   const shown = usePageContentGate({ teardownOnLeave: false });
-  if (locked) return renderFeatureLockedPage(t, FeatureType.adventure);
-  const ready = shown && adventureMapStore.mapId !== null;
+  if (!FeatureGate.isEnabled(FeatureType.adventure)) return renderFeatureLockedPage(t, FeatureType.adventure);
+  const ready = shown && !isMissing(STORES);
   return (
-    <PageContainer className="adventure-page low:grid low:grid-cols-2 low:grid-rows-[auto_minmax(0,1fr)_auto] low:*:[header]:col-span-2 low:*:[footer]:col-span-2">
+    <PageContainer
+      stores={STORES}
+      className="adventure-page low:grid low:grid-cols-2 low:grid-rows-[auto_minmax(0,1fr)_auto] low:*:[header]:col-span-2 low:*:[footer]:col-span-2"
+    >
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.adventure)}
@@ -42,12 +42,9 @@ export const AdventurePage = observer(function AdventurePage() {
       </PageHeader>
       <div className="adventure-map">{ready && <AdventureMap />}</div>
       <PageContent className="adventure-sheet mask-none" columnClassName="pt-3 pb-4">
-        {ready ? <AdventurePane /> : <LoadingFlame />}
+        {ready && <AdventurePane />}
       </PageContent>
-      <PageFooter
-        defaultHref={ROUTES.TABS_CAMPAIGN}
-        end={ready && <FeatureLinkButton type={FeatureType.lineup} />}
-      />
+      <PageFooter defaultHref={ROUTES.TABS_CAMPAIGN} end={<FeatureLinkButton type={FeatureType.lineup} />} />
     </PageContainer>
   );
 });

@@ -1,14 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
+import { useState } from 'react';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { SectionEntry } from '@/kit/section-entry';
-import { ConnectionManager } from '@/net/connection-manager';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { COMMUNITY_FEATURE_TYPE } from '../boards';
@@ -50,20 +47,19 @@ export const CommunityMediaModerationPage = observer(function CommunityMediaMode
   const { active } = usePageLocation(ROUTES.TABS_COMMUNITY_MEDIA_MOD);
   const unlocked = FeatureGate.isEnabled(COMMUNITY_FEATURE_TYPE);
   const [pending] = useState(() => new PendingMedia());
-  const { connected } = resolve(ConnectionManager);
-  useEffect(() => {
-    if (!active || !connected || !unlocked) return;
-    pending.open().catch((error: unknown) => logger.warn('The pictures that wait did not load', error));
-  }, [active, connected, unlocked, pending]);
+  const due = active && unlocked;
+  const loading = useLoad(async () => due && pending.open(), due);
   if (!unlocked) return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
   const { isModerator } = communityStore;
   return (
     <PageContainer>
       <PageHeader title={t.ui.community.mediaMod} headerClassName="community-page-header min-h-0!" />
       <PageContent columnClassName="flex flex-col gap-4">
-        {isModerator &&
+        {!pending.settled && <MissingContent {...loading} />}
+        {pending.settled && !isModerator && TEXTS.closed}
+        {pending.settled &&
+          isModerator &&
           pending.media.map((record) => <PendingEntry key={record.id} pending={pending} record={record} />)}
-        {!isModerator && (pending.settled ? TEXTS.closed : <LoadingFlame />)}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_COMMUNITY} />
     </PageContainer>

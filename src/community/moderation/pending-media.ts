@@ -8,7 +8,7 @@ import type { CommunityMediaPb } from '../messages';
 /** The pictures that wait for a moderator. */
 export class PendingMedia {
   media: readonly CommunityMediaPb[] = [];
-  /** The server has answered. */
+  /** The server has told whether the player may see them. */
   settled = false;
   /** The ids of those that are being judged. */
   judged: readonly string[] = [];
@@ -20,17 +20,17 @@ export class PendingMedia {
 
   /** Also asks whether the player may see them at all. */
   async open() {
-    try {
-      await Promise.all([communityStore.loadMe(), this.load()]);
-    } finally {
-      runInAction(() => (this.settled = true));
-    }
+    const [known, came] = await Promise.all([communityStore.loadMe(), this.load()]);
+    if (!known || (communityStore.isModerator && !came))
+      throw new Error('The pictures that wait for a moderator did not come');
+    runInAction(() => (this.settled = true));
   }
 
   private async load() {
     const isLatest = this.loads.begin();
     const reply = await CommunityService.listPendingMedia();
-    if (isLatest()) runInAction(() => (this.media = reply?.media ?? []));
+    if (reply && isLatest()) runInAction(() => (this.media = reply.media ?? []));
+    return !!reply;
   }
 
   approve(id: string) {

@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { SectionEntry } from '@/kit/section-entry';
 import { Separator } from '@/kit/separator';
+import { MissingContent } from '@/page/missing-content';
 import { CommunityTargetType } from '@/proto-enums';
 import { communityStore } from '../community-store';
 import type { CommunityCommentPb } from '../messages';
@@ -49,7 +50,12 @@ export const CommentList = observer(function CommentList({ visit, count }: Comme
       {comments.map((comment) => (
         <Comment key={comment.id} visit={visit} comment={comment} />
       ))}
-      {!comments.length && <EmptyState message={t.ui.community.commentsEmpty} />}
+      {!comments.length &&
+        (visit.state === 'loaded' ? (
+          <EmptyState message={t.ui.community.commentsEmpty} />
+        ) : (
+          <MissingContent failed={visit.state === 'failed'} retry={() => visit.load()} />
+        ))}
     </>
   );
 });

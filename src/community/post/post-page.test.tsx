@@ -4,7 +4,8 @@ import { MemoryRouter, type NavigateFunction, useNavigate } from 'react-router-d
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { ConnectionManager } from '@/net/connection-manager';
-import { CommunityBoard, CommunityRole } from '@/proto-enums';
+import type { NetError } from '@/net/net-error';
+import { CommunityBoard, CommunityRole, ErrorCode } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { provide } from '@/core/container';
 import { ROUTES } from '@/core/routes';
@@ -53,6 +54,14 @@ async function arrives(id: string, changes: object = {}) {
   await settle(() => questions(m.CommunityCommentListRequest).at(-1)!.reply({}));
 }
 
+async function refuse(code: ErrorCode) {
+  const { options, reply } = questions(m.CommunityPostGetRequest).at(-1)!;
+  await settle(() => {
+    void options!.errorHandler!({ code } as NetError);
+    reply(null);
+  });
+}
+
 test('what comes late for one post does not show on the next', async () => {
   const { host } = await open('1');
   await arrives('1');
@@ -80,9 +89,25 @@ test('what comes late for one post does not show on the next', async () => {
 test('a post that is gone is missed, and so are its comments', async () => {
   const { host } = await open('1');
   await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
-  await settle(() => questions(m.CommunityPostGetRequest)[0]!.reply(null));
+  await refuse(ErrorCode.COMMUNITY_POST_NOT_FOUND);
   expect(host.textContent).toContain('Post not found');
   expect(questions(m.CommunityCommentListRequest)).toEqual([]);
+});
+
+test('a post that did not come is asked for again, and no comments are denied before they have come', async () => {
+  const { host } = await open('1');
+  await refuse(ErrorCode.ERROR);
+  await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));
+  expect(host.textContent).not.toContain('Post not found');
+  await settle(() => byId('content-retry').click());
+  await settle(() => questions(m.CommunityMeRequest)[1]!.reply({}));
+  await settle(() =>
+    questions(m.CommunityPostGetRequest)[1]!.reply({ post: { id: '1', content: 'Post 1' } }),
+  );
+  expect(host.textContent).toContain('Post 1');
+  expect(host.textContent).not.toContain('No comments yet');
+  await settle(() => questions(m.CommunityCommentListRequest)[0]!.reply({}));
+  expect(host.textContent).toContain('No comments yet');
 });
 
 test('while the feature is closed nothing is asked for', async () => {

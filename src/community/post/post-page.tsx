@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent } from '@/page/missing-content';
 import { ErrorCode } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
@@ -45,6 +45,7 @@ export const CommunityPostPage = observer(function CommunityPostPage() {
   if (!unlocked) return renderFeatureLockedPage(t, COMMUNITY_FEATURE_TYPE);
   const { currentPost, isModerator } = communityStore;
   const post = currentPost?.id === visit.postId ? currentPost : null;
+  const gone = !visit.postId || visit.state === 'gone';
   return (
     <PageContainer>
       <PageHeader
@@ -58,10 +59,8 @@ export const CommunityPostPage = observer(function CommunityPostPage() {
             <CommentList visit={visit} count={post.commentCount ?? 0} />
           </>
         )}
-        {!post && visit.state === 'loading' && visit.postId && <LoadingFlame />}
-        {!post && visit.state === 'failed' && (
-          <EmptyState message={t.enum.error[ErrorCode.COMMUNITY_POST_NOT_FOUND]} />
-        )}
+        {!post && !gone && <MissingContent failed={visit.state === 'failed'} retry={() => visit.load()} />}
+        {!post && gone && <EmptyState message={t.enum.error[ErrorCode.COMMUNITY_POST_NOT_FOUND]} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_COMMUNITY}>
         {post && (

@@ -16,7 +16,8 @@ const keyOf = (type: CommunityTargetType, id: string) => `${CommunityTargetType[
  * one, so an answer that comes late finds only the look that asked for it.
  */
 export class PostVisit {
-  state: 'loading' | 'loaded' | 'failed' = 'loading';
+  /** Of the post with its comments. */
+  state: 'loading' | 'loaded' | 'gone' | 'failed' = 'loading';
   comment = '';
   translations: ReadonlyMap<string, Translation> = new Map();
   /** The one text that is being translated. */
@@ -30,12 +31,12 @@ export class PostVisit {
   async load() {
     if (this.state === 'loaded') return;
     runInAction(() => (this.state = 'loading'));
-    let loaded = false;
+    let state: PostVisit['state'] = 'failed';
     try {
-      loaded =
-        (await communityStore.loadPost(this.postId)) && (await communityStore.loadComments(this.postId));
+      const there = await communityStore.loadPost(this.postId, () => (state = 'gone'));
+      if (there && (await communityStore.loadComments(this.postId))) state = 'loaded';
     } finally {
-      runInAction(() => (this.state = loaded ? 'loaded' : 'failed'));
+      runInAction(() => (this.state = state));
     }
   }
 

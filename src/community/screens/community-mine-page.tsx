@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
+import { useLoad } from '@/page/missing-content';
 import {
   PageContainer,
   PageContent,
@@ -38,13 +39,12 @@ const OwnPosts = observer(function OwnPosts() {
         return { boardType: mineTabBoard(tabsStore.tab), mine: !ofFavorites, favorited: ofFavorites };
       }),
   );
-  useEffect(() => {
-    if (!visible) return;
-    void list.refresh().then((came) => {
-      // What is held may be of another tab.
-      if (!came && !list.loading) list.clear();
-    });
-  }, [list, visible, tab]);
+  useLoad(async () => {
+    if (!visible || (await list.refresh()) || list.loading) return;
+    // What is held may be of another tab.
+    list.clear();
+    throw new Error('Own posts did not come');
+  }, `${visible} ${tab}`);
 
   const confirmDeletion = ({ id }: { id?: string | null }) =>
     openConfirmDialog(async () => {

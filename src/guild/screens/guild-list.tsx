@@ -55,19 +55,14 @@ export const GuildListView = observer(function GuildListView() {
   const onScroll = useGrowingList({ count: guilds.length, more, loading, loadMore });
   return (
     <PageContent onScroll={onScroll} data-testid="guild-list">
-      {!guilds.length && !loading && (
-        <EmptyState
-          message={t.ui.guild.list.empty}
-          // The first page has failed.
-          action={more && <MissingContent failed retry={loadMore} />}
-        />
-      )}
+      {!guilds.length && more && <MissingContent failed={!loading} retry={loadMore} />}
+      {!guilds.length && !more && <EmptyState message={t.ui.guild.list.empty} />}
       <VirtualList>
         {guilds.map((guild) => (
           <GuildListEntry key={guild.id} guild={guild} />
         ))}
       </VirtualList>
-      {loading && (
+      {guilds.length > 0 && loading && (
         <div className="relative h-10">
           <LoadingOverlay loading />
         </div>

@@ -8,8 +8,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { guildStore } from '../guild-store';
 import { GUILD_CURRENCIES } from '../tables/guild-config';
 import { GuildListView } from './guild-list';
@@ -36,20 +34,12 @@ const GuildFooter = observer(function GuildFooter() {
   );
 });
 
-const GuildHome = observer(function GuildHome() {
-  const { guildId, loaded } = guildStore;
-  if (!guildId && loaded) return <GuildListView />;
-  return <PageContent>{guildId ? <GuildOverview /> : <LoadingFlame />}</PageContent>;
-});
-
 /** The player's guild, or the choice of one. */
 export const GuildPage = observer(function GuildPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.guild);
-  useSyncStores(STORES, locked);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.guild);
+  if (!FeatureGate.isEnabled(FeatureType.guild)) return renderFeatureLockedPage(t, FeatureType.guild);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.guild)}
@@ -57,7 +47,13 @@ export const GuildPage = observer(function GuildPage() {
         hasResourceBarEnd
         headerClassName="guild-page-header"
       />
-      <GuildHome />
+      {guildStore.guildId || !guildStore.loaded ? (
+        <PageContent>
+          <GuildOverview />
+        </PageContent>
+      ) : (
+        <GuildListView />
+      )}
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         <GuildFooter />
       </PageFooter>

@@ -23,7 +23,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { resolve } from '@/core/container';
 import { AttentionDot } from '@/attention/attention-dots';
-import { LoadingFlame } from '@/page/loading-flame';
 import { PageContainer, PageContent, PageFooter, PageHeader, ScrollableTabs, useTabs } from '@/page';
 import { ROUTES } from '@/core/routes';
 import { openSkillLevels } from '@/skills/ui/skill-lists';
@@ -119,6 +118,8 @@ const ArtifactPanel = observer(function ArtifactPanel({ cfg }: ArtifactProps) {
   );
 });
 
+const STORES = [artifactStore];
+
 /** The artifacts that lineups carry. */
 export const ArtifactPage = observer(function ArtifactPage() {
   const { t } = useTranslation();
@@ -127,10 +128,9 @@ export const ArtifactPage = observer(function ArtifactPage() {
   const artifacts = resolve(ArtifactConfig);
   // An address may name a tab that there is not.
   const cfg = artifacts.tryCfg(Number(tabsStore.tab)) ?? artifacts.cfgs[0]!;
-  const { loaded } = artifactStore;
   return (
     <Growth of={`artifact-${cfg.id}`}>
-      <PageContainer beside="header">
+      <PageContainer beside="header" stores={STORES}>
         <PageHeader
           hideTitle
           title={FeatureGate.getName(t, FeatureType.artifact)}
@@ -139,11 +139,11 @@ export const ArtifactPage = observer(function ArtifactPage() {
           bottom={<ArtifactSight cfg={cfg} />}
         />
         <PageContent columnClassName="flex flex-col gap-6" data-testid="artifact">
-          {loaded ? <ArtifactPanel cfg={cfg} /> : <LoadingFlame />}
+          <ArtifactPanel cfg={cfg} />
         </PageContent>
         <PageFooter
           defaultHref={ROUTES.TAB_HOME}
-          tabs={loaded && <ScrollableTabs tabsStore={tabsStore} {...ARTIFACT_TAB_STYLE} />}
+          tabs={<ScrollableTabs tabsStore={tabsStore} {...ARTIFACT_TAB_STYLE} />}
         />
       </PageContainer>
     </Growth>

@@ -33,9 +33,7 @@ import {
   useTabs,
 } from '@/page';
 import { ROUTES } from '@/core/routes';
-import { storesReady } from '@/core/store-tiers';
 import { SkillStripButton } from '@/skills/ui/skill-strip';
-import { LoadingContent } from '../loading-content';
 import { FreePoints, openCharacterAttrAdjustDrawer, pointsName } from './attr-drawer';
 import { CharacterHeader } from './character-header';
 import { openCharacterInheritSkillDrawer } from './inherit-skill-drawer';
@@ -167,7 +165,7 @@ export const CharacterPage = observer(function CharacterPage() {
         <PageHeader hideTitle title={t.ui.main.tabs.character} headerClassName="min-h-0!" />
       )}
       <KeepAliveGate keepAlive>
-        {storesReady() ? <CharacterPageBody tabsStore={tabsStore} /> : <LoadingContent />}
+        <CharacterPageBody tabsStore={tabsStore} />
       </KeepAliveGate>
     </PageContainer>
   );

@@ -8,7 +8,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
-import { useSyncStores } from '@/page/use-sync-stores';
+import { Loaded } from '@/page/missing-content';
 import { HeroFilterBar } from '../selection/hero-filter-bar';
 
 export const openHeroCodexDetails = (id: number) => navigateTo(ROUTES.TABS_HERO_CODEX_DETAILS, { id });
@@ -21,16 +21,20 @@ const CodexEntry = observer(({ cfg }: { cfg: HeroCfg }) => (
     onClick={() => void openHeroCodexDetails(cfg.id)}
   />
 ));
+const STORES = [heroCodexStore];
 const idOf = ({ id }: HeroCfg) => id;
 
 /** All heroes that there are to collect. */
 export const HeroCodexTab = observer(function HeroCodexTab() {
   const { t } = useTranslation();
-  useSyncStores([heroCodexStore]);
   const { cfgs } = heroCodexStore;
   const renderItem = useCallback((cfg: HeroCfg) => <CodexEntry cfg={cfg} />, []);
   if (!cfgs.length) return <EmptyState fill message={t.ui.hero.codex.empty} />;
-  return <VirtualGrid {...VIRTUAL_GRID_DEFAULTS} items={cfgs} renderItem={renderItem} getItemKey={idOf} />;
+  return (
+    <Loaded stores={STORES}>
+      <VirtualGrid {...VIRTUAL_GRID_DEFAULTS} items={cfgs} renderItem={renderItem} getItemKey={idOf} />
+    </Loaded>
+  );
 });
 
 export const HeroCodexToolbar = observer(() => (

@@ -16,12 +16,10 @@ import { navigateBack, navigateTo } from '@/core/navigation';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { useCanGoBack } from '@/page/page-history-context';
 import { ROUTES } from '@/core/routes';
-import { storesReady } from '@/core/store-tiers';
 import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { HeroBrowseNavigator } from '../browse-navigator';
 import { HeroGrowthActions } from '../growth/growth-actions';
 import { HeroResourceBar } from '../growth/hero-resource-bar';
-import { LoadingContent } from '../loading-content';
 
 /** One of the player's heroes, between the one before and the one after. */
 export const HeroDetailsPage = observer(function HeroDetailsPage() {
@@ -32,7 +30,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
   const hero = navigator.current;
   // Leaving the page closes all dialogs, and one may still show what has become of the hero.
   const told = dialogManager.dialogs.every(({ dismissed }) => dismissed);
-  const gone = !hero && active && told && storesReady();
+  const gone = !hero && active && told;
   const canGoBack = useCanGoBack();
   useEffect(() => {
     if (gone) void (canGoBack ? navigateBack() : navigateTo(ROUTES.TAB_HERO, ROOT_NAV_OPTIONS));
@@ -48,7 +46,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
         end={<HeroResourceBar hero={hero} />}
         headerClassName="min-h-0!"
       />
-      {hero ? (
+      {hero && (
         <PageContent columnClassName="flex flex-col gap-4">
           <HeroSwitcherHeader
             cfg={hero.cfg}
@@ -68,8 +66,6 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
             <AttrGrid plated attrs={hero.attrs} />
           </Growth>
         </PageContent>
-      ) : (
-        <LoadingContent />
       )}
       <PageFooter defaultHref={ROUTES.TAB_HERO} />
     </PageContainer>

@@ -23,11 +23,9 @@ import {
 } from '@/page';
 import { ROUTES } from '@/core/routes';
 import { ownEntry } from '@/core/own-entry';
-import { storesReady } from '@/core/store-tiers';
 import { HeroCodexTab, HeroCodexToolbar } from '../codex/hero-codex-tab';
 import { HeroFusePanel } from '../fuse/fuse-panel';
 import { HeroFuseFilters, HeroFuseList, useHeroFusions } from '../fuse/fuse-tab';
-import { LoadingContent } from '../loading-content';
 import { HeroReplacePanel, HeroReplaceTab, useHeroReplacement } from '../replace/replace-tab';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { HeroList } from './hero-list';
@@ -72,13 +70,13 @@ const useShardsSeen = (tab: string) =>
   );
 
 /** The stores of the tabs, each made when its tab is first opened. */
-function useHeroTabs(tabsStore: TabsStore, ready: boolean) {
+function useHeroTabs(tabsStore: TabsStore) {
   const { tab } = tabsStore;
   const mounted = useLazyTabMount(tab);
   return {
     list: useHeroList(),
-    fusions: useHeroFusions(ready && mounted.has('fuse'), tab === 'fuse' ? tabsStore.getString('id') : ''),
-    replacement: useHeroReplacement(ready && mounted.has('replace')),
+    fusions: useHeroFusions(mounted.has('fuse'), tab === 'fuse' ? tabsStore.getString('id') : ''),
+    replacement: useHeroReplacement(mounted.has('replace')),
   };
 }
 
@@ -173,8 +171,7 @@ const HeroPageBody = observer(function HeroPageBody({
 export const HeroPage = observer(function HeroPage() {
   const tabsStore = useTabs({ defs: HERO_PAGE_TABS, identity: ROUTES.TAB_HERO });
   const { tab } = tabsStore;
-  const ready = storesReady();
-  const tabs = useHeroTabs(tabsStore, ready);
+  const tabs = useHeroTabs(tabsStore);
   useEffect(() => void onboardingGuide.setHeroPageTab(tab), [tab]);
   useEffect(() => () => void onboardingGuide.setHeroPageTab(null), []);
   useShardsSeen(tab);
@@ -182,7 +179,7 @@ export const HeroPage = observer(function HeroPage() {
     <PageContainer beside={tab === 'fuse' || tab === 'replace' ? 'header' : undefined}>
       <HeroPageHeader tabsStore={tabsStore} tabs={tabs} />
       <KeepAliveGate keepAlive>
-        {ready ? <HeroPageBody tabsStore={tabsStore} tabs={tabs} /> : <LoadingContent />}
+        <HeroPageBody tabsStore={tabsStore} tabs={tabs} />
       </KeepAliveGate>
     </PageContainer>
   );

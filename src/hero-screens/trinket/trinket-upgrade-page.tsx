@@ -28,8 +28,6 @@ import { ThingDetailBody } from '@/inventory/ui/thing-detail';
 import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
 import { ROUTES } from '@/core/routes';
-import { storesReady } from '@/core/store-tiers';
-import { LoadingContent } from '../loading-content';
 import { TrinketMaterialSelection } from './trinket-materials';
 
 interface CountDialogProps {
@@ -200,12 +198,6 @@ export const TrinketUpgradePage = observer(function TrinketUpgradePage() {
   const wearer = queries.getBoolean('character') ? ({ character: true } as const) : ownWearer;
   const worn = wearer && ('hero' in wearer ? wearer.hero : characterStore).trinket;
   const cfg = resolve(TrinketConfigService).tryCfg(worn);
-  if (!storesReady())
-    return (
-      <PageContainer>
-        <LoadingContent />
-      </PageContainer>
-    );
   if (!wearer || !cfg) return renderEmptyPage(t, leaveFor(wearer));
   const View = cfg.nextId ? UpgradeView : TrinketMaxTierView;
   return (

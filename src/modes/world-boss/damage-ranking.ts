@@ -7,16 +7,24 @@ import { type WorldBossDamage, toDamage } from './world-boss';
 /** Who has done how much damage to one boss, loaded page by page. */
 export class DamageRanking {
   damages: readonly WorldBossDamage[] = [];
-  loading = false;
+  /** The server has told them. */
+  loaded = false;
+  private loading = false;
   private more = true;
 
   constructor(private readonly bossId: string) {
-    observed(this, 'damages', 'loading');
+    observed(this, 'damages', 'loaded');
   }
 
   /** Begins anew; what is held stays in view until the answer is there. */
   reload() {
     return this.load(0);
+  }
+
+  /** For screens that open: fails when there is nothing to show. */
+  async open() {
+    if (!this.damages.length) await this.reload();
+    if (!this.loaded) throw new Error('A damage ranking did not come');
   }
 
   async loadMore() {
@@ -25,13 +33,13 @@ export class DamageRanking {
 
   private async load(index: number) {
     if (this.loading) return;
-    runInAction(() => (this.loading = true));
+    this.loading = true;
     try {
       const request = WorldBossDamagesRequest.create({ id: this.bossId, index });
       const reply = await ask(request, WorldBossDamagesResponse);
       if (reply) this.take(index, (reply.damages ?? []).map(toDamage), reply.more ?? false);
     } finally {
-      runInAction(() => (this.loading = false));
+      this.loading = false;
     }
   }
 
@@ -40,6 +48,9 @@ export class DamageRanking {
     const held = index ? this.damages : [];
     const known = new Set(held.map(({ playerId }) => playerId));
     this.more = more;
-    runInAction(() => (this.damages = [...held, ...rows.filter(({ playerId }) => !known.has(playerId))]));
+    runInAction(() => {
+      this.loaded = true;
+      this.damages = [...held, ...rows.filter(({ playerId }) => !known.has(playerId))];
+    });
   }
 }

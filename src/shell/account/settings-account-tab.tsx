@@ -9,17 +9,17 @@ import { AuthProvider } from '@/proto-enums';
 import { hasProvider, isGuestOnly } from './identities';
 import { identityStore } from './identity-store';
 import { PageContent } from '@/page';
-import { MissingRecords } from '@/page/missing-content';
-import { useSyncStores } from '@/page/use-sync-stores';
+import { Loaded } from '@/page/missing-content';
 import { AccountBindPanel } from './account-bind-panel';
 import { AccountIdentityCard, PasswordActionsRow } from './account-identity-card';
 import { SessionActions } from './session-actions';
+
+const STORES = [identityStore];
 
 /** How the user signs in, and how the account is kept safe. */
 export const SettingsAccountTab = observer(function SettingsAccountTab() {
   const { account } = useTranslation().t.ui.settings;
   const { records } = identityStore;
-  useSyncStores([identityStore]);
   useEffect(() => attentionService.ignore(attentionKeys.accountBindReward), []);
 
   const shown = records.filter(({ provider }) => provider !== AuthProvider.guest);
@@ -27,8 +27,9 @@ export const SettingsAccountTab = observer(function SettingsAccountTab() {
   return (
     <PageContent data-perf-ready="settings-account" columnClassName="flex flex-col gap-5">
       {isGuestOnly(records) && <Callout data-testid="guest-account-warning">{account.guestWarning}</Callout>}
-      {/* Every user signs in somehow, so without a way none is known yet. */}
-      {records.length ? <AccountBindPanel /> : <MissingRecords store={identityStore} />}
+      <Loaded stores={STORES}>
+        <AccountBindPanel />
+      </Loaded>
       {shown.length > 0 && <Separator />}
       {shown.map((identity) => (
         <AccountIdentityCard key={identity.id} identity={identity} />

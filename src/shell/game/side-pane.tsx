@@ -5,7 +5,9 @@ import { routeBackgroundVars } from '../background/route-background';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
 import { LoadingFlame } from '@/page/loading-flame';
+import { MissingRecords } from '@/page/missing-content';
 import { logger } from '@/core/logger';
+import { storesReady } from '@/core/store-tiers';
 import { PageContainer } from '@/page/page-container';
 import { NO_PAGE, PageViewContext } from '@/page/page-view';
 import { TabsStore } from '@/page/tabs-store';
@@ -54,7 +56,13 @@ export const SidePane = observer(function SidePane({ name, route, load, hidden, 
         <ErrorBoundary fallback={ErrorPage}>
           <PageViewContext value={NO_PAGE}>
             <PageContainer>
-              {pane ? <pane.Content tabsStore={pane.tabsStore} /> : load && <LoadingFlame />}
+              {!pane && load && <LoadingFlame />}
+              {pane &&
+                (storesReady() ? (
+                  <pane.Content tabsStore={pane.tabsStore} />
+                ) : (
+                  <MissingRecords stores={[]} />
+                ))}
             </PageContainer>
           </PageViewContext>
         </ErrorBoundary>

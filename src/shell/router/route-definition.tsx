@@ -43,6 +43,8 @@ export const registerPageSource = (path: string, source: PageSource) => {
   return source;
 };
 
+export const pageSource = (path: string) => sources.get(path);
+
 /** Fetches the code of an address that is about to open. */
 export const preloadPage = (path: string) => sources.get(path)?.preload();
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { attentionKeys } from '@/attention/attention-keys';
+import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { navigateTo } from '@/core/navigation';
@@ -15,8 +16,8 @@ import {
   usePageLocation,
   useTabs,
 } from '@/page';
-import { ownEntry } from '@/core/own-entry';
 import { ROUTES } from '@/core/routes';
+import { ownEntry } from '@/core/own-entry';
 import { AppUpdatePanel } from '../update/app-update-panel';
 import { SettingsAccountTab } from '../account/settings-account-tab';
 import { accountAttention, updateAttention, vipAttention } from './settings-attention';
@@ -36,6 +37,8 @@ const SETTINGS_TAB_DEFS: TabDef[] = [
   { tab: 'system', render: (t) => t.ui.settings.system.label },
   { tab: 'update', render: (t) => t.ui.settings.update.label, attention: updateAttention },
 ];
+
+const PLAYER = [playerStore];
 
 const UpdateTab = () => (
   <PageContent>
@@ -67,7 +70,7 @@ export const SettingsPage = observer(function SettingsPage() {
   const title = SETTINGS_TAB_DEFS.find((def) => def.tab === tab)?.render(t, true) ?? t.ui.word.settings;
   const Content = ownEntry(CONTENTS, tab);
   return (
-    <PageContainer>
+    <PageContainer stores={tab === 'player' || tab === 'vip' ? PLAYER : undefined}>
       {tab === 'vip' ? (
         <PageHeader title={title} end={<ResourceBar assets={[AssetType.diamond]} />} hasResourceBarEnd />
       ) : (

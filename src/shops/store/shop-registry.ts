@@ -1,6 +1,6 @@
 import type { ShopType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import type { FeatureModule } from '@/core/feature-module';
+import type { Store } from '@/page/use-sync-stores';
 
 /** How a feature sells the goods of its shop. */
 export interface Shop {
@@ -8,8 +8,8 @@ export interface Shop {
   buy: (cfgId: number, count: number) => Promise<boolean>;
   /** Bought since the shelves were filled; shops without limits keep no count. */
   getCount?: (cfgId: number) => number;
-  /** Loaded, one after another, when the shop is opened. */
-  stores?: readonly Pick<FeatureModule, 'synced' | 'syncData'>[];
+  /** They tell what the shop has left for the player. */
+  stores?: readonly Store[];
   /** Fills the shelves for a price. */
   refresh?: { cost: () => readonly Cmd[]; run: () => Promise<boolean> };
 }

@@ -61,6 +61,7 @@ export const SummonService = {
 
   async themedVotes() {
     const reply = await ask(themed.SummonThemedVotesRequest.create({}), themed.SummonThemedVotesResponse);
-    if (reply) themedSummonStore.updateVotes(reply.votes);
+    if (!reply) throw new Error('The votes did not come');
+    themedSummonStore.updateVotes(reply.votes);
   },
 };

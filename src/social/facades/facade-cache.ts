@@ -1,3 +1,4 @@
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time-units';
 import { lifeCache } from '../life-cache';
@@ -21,7 +22,16 @@ export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>
   private readonly held = lifeCache<T>(MINUTE_MS);
   private batch?: Set<string>;
 
-  constructor(private readonly source: FacadeSource<T, Pb>) {}
+  constructor(private readonly source: FacadeSource<T, Pb>) {
+    eventBus.on('connection', (status) => {
+      if (status === ConnectionStatus.connected) this.askAgain();
+    });
+  }
+
+  /** For what was lost with the last connection and is still blank. */
+  private askAgain() {
+    for (const [id, facade] of this.held.entries()) if (!facade.id && isRealId(id)) this.queue(id);
+  }
 
   get(id: string): T {
     const known = this.held.get(id);

@@ -19,11 +19,13 @@ interface PlayerIdProps {
   playerId: string;
 }
 
-export const PlayerLevel = ({ level }: { level: number }) => (
-  <span dir="ltr" className="text-xs whitespace-nowrap text-muted-foreground">
-    Lv.{level}
-  </span>
-);
+/** Nothing while the player is not known. */
+export const PlayerLevel = ({ level }: { level: number }) =>
+  level > 0 && (
+    <span dir="ltr" className="text-xs whitespace-nowrap text-muted-foreground">
+      Lv.{level}
+    </span>
+  );
 
 /** Badges that say whether the player is the signed-in one, a friend, or of the same guild. */
 export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerIdProps) {
@@ -75,10 +77,12 @@ export const OnlineStatus = observer(function OnlineStatus({
   );
 });
 
+/** Nothing while it is not known. */
 export const PlayerOnlineStatus = observer(
-  ({ playerId, mode }: PlayerIdProps & Pick<OnlineStatusProps, 'mode'>) => (
-    <OnlineStatus seen={playerCache.getPlayer(playerId)} mode={mode} />
-  ),
+  ({ playerId, mode }: PlayerIdProps & Pick<OnlineStatusProps, 'mode'>) => {
+    const view = playerCache.getPlayer(playerId);
+    return view.connectedAt > 0 && <OnlineStatus seen={view} mode={mode} />;
+  },
 );
 
 export const PlayerSummary = observer(function PlayerSummary({ playerId }: PlayerIdProps) {

@@ -3,6 +3,7 @@ import { PlayerListRequest, PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { provide } from '@/core/container';
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { playerCache } from './player-cache';
 import { isRealId } from './player-id';
 
@@ -84,6 +85,17 @@ test('after a failure the players are asked for again a minute later, those unkn
   await vi.advanceTimersByTimeAsync(200);
   expect(asked).toEqual([[id], [lost], [id]]);
   expect(views[0]!.name).toBe(`P${id}`);
+});
+
+test('players who were lost with the connection are asked for as soon as there is one', async () => {
+  const [id] = newIds(1) as [string];
+  online = false;
+  const view = playerCache.getPlayer(id);
+  await vi.advanceTimersByTimeAsync(200);
+  online = true;
+  await eventBus.emit('connection', ConnectionStatus.connected);
+  await vi.advanceTimersByTimeAsync(200);
+  expect([asked, view.name]).toEqual([[[id], [id]], `P${id}`]);
 });
 
 test('the own player is always current', async () => {

@@ -3,6 +3,7 @@ import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import type { PlayerViewPb } from '@/player/messages';
 import { PlayerService } from '@/player/player-service';
 import { playerStore } from '@/player/player-store';
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { MINUTE_MS } from '@/core/time-units';
@@ -70,7 +71,7 @@ export class PlayerViewRecord implements PlayerView {
     return this;
   }
 
-  /** Nothing more will come, for now. */
+  /** Nothing more will come, for now or until `retryAt`. */
   settle(retryAt = 0) {
     runInAction(() => (this.initialized = true));
     this.retryAt = retryAt;
@@ -89,6 +90,17 @@ class PlayerCache {
   private readonly views = lifeCache<PlayerViewRecord>(LIFE_MS);
   private readonly pending = new Set<string>();
   private timer?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    eventBus.on('connection', (status) => {
+      if (status === ConnectionStatus.connected) this.askAgain();
+    });
+  }
+
+  /** For those whose view was lost with the last connection. */
+  private askAgain() {
+    for (const [id, { retryAt }] of this.views.entries()) if (retryAt) this.queue(id);
+  }
 
   getPlayer(id: string): PlayerView {
     if (!id) throw new Error(`Invalid player id: [${id}]`);
@@ -116,7 +128,8 @@ class PlayerCache {
   private isDue(id: string) {
     if (id === playerStore.id) return false;
     const view = this.views.peek(id);
-    if (isRealId(id)) return !view || view.wanted || this.views.getRemainingTTL(id) < LIFE_MS - FRESH_MS;
+    if (isRealId(id))
+      return !view || view.wanted || view.retryAt > 0 || this.views.getRemainingTTL(id) < LIFE_MS - FRESH_MS;
     view?.settle();
     return false;
   }

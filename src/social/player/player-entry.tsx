@@ -138,7 +138,7 @@ export const PlayerEntry = observer(function PlayerEntry({
     >
       {status !== 'none' && <PlayerOnlineStatus playerId={playerId} mode={status} />}
       {vip && <VipLevelBadge level={vipLevel} />}
-      {cp && <CombatPowerBadge value={combatPower} />}
+      {cp && combatPower > 0 && <CombatPowerBadge value={combatPower} />}
       {children}
     </PlayerRow>
   );

@@ -68,7 +68,7 @@ test('a tag without a player shows as it was written', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(logger, 'warn').mockImplementation(() => {});
   const { host } = await mount(<RichText tpl={`[player:] and [player:${ME}]`} />);
-  expect(host.textContent).toBe('[player:] and AnnLv.0');
+  expect(host.textContent).toBe('[player:] and Ann');
 });
 
 test.each([

@@ -13,7 +13,7 @@ import { ErrorCode } from '@/proto-enums';
 import { metClass } from '@/rules/ui/met-class';
 import { eventBus } from '@/core/event-bus';
 import { ROUTES } from '@/core/routes';
-import { useSyncStores } from '@/page/use-sync-stores';
+import { Loaded } from '@/page/missing-content';
 import { ensureAdventureUnlocked } from '../../map/adventure-unlocked';
 import { MapIds } from '../../map/map-ids';
 import { INIT_DAWN_BOX_SIZE, dawnBoxSize } from '../dawn-box-size';
@@ -92,13 +92,11 @@ function EmptySlot({ next }: { next: boolean }) {
   );
 }
 
-/** The places to which the player can return at once. */
-const PinnedTileDrawer = observer(function PinnedTileDrawer({ dismiss }: { dismiss: Dismiss }) {
+const PinnedTiles = observer(function PinnedTiles({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
-  useSyncStores(STORES);
   const { tileIds } = pinnedTileStore;
   const size = dawnBoxSize(playerStore.vipLevel);
-  const { label, recordSummary, desc } = t.ui.adventure.dawnBox;
+  const { recordSummary, desc } = t.ui.adventure.dawnBox;
   const slots = [
     ...tileIds.map((tileId, index) => (
       <FilledSlot key={tileId} tileId={tileId} first={!index} dismiss={dismiss} />
@@ -108,28 +106,40 @@ const PinnedTileDrawer = observer(function PinnedTileDrawer({ dismiss }: { dismi
     )),
   ];
   return (
+    <>
+      <div className="px-4 pb-2 text-center">
+        <p className={metClass(tileIds.length < size)}>
+          {recordSummary(tileIds.length, size, INIT_DAWN_BOX_SIZE, size - INIT_DAWN_BOX_SIZE)}
+        </p>
+        <p className="text-xs text-muted-foreground">{desc}</p>
+      </div>
+      <DrawerScroll>
+        {slots.map((slot, index) => (
+          <Fragment key={slot.key}>
+            {index > 0 && <Separator />}
+            {slot}
+          </Fragment>
+        ))}
+      </DrawerScroll>
+    </>
+  );
+});
+
+/** The places to which the player can return at once. */
+function PinnedTileDrawer({ dismiss }: { dismiss: Dismiss }) {
+  const { label } = useTranslation().t.ui.adventure.dawnBox;
+  return (
     <DrawerModal>
       <DrawerContent data-testid="dawn-box">
         <DrawerHeader>
           <DrawerTitle>{label}</DrawerTitle>
         </DrawerHeader>
-        <div className="px-4 pb-2 text-center">
-          <p className={metClass(tileIds.length < size)}>
-            {recordSummary(tileIds.length, size, INIT_DAWN_BOX_SIZE, size - INIT_DAWN_BOX_SIZE)}
-          </p>
-          <p className="text-xs text-muted-foreground">{desc}</p>
-        </div>
-        <DrawerScroll>
-          {slots.map((slot, index) => (
-            <Fragment key={slot.key}>
-              {index > 0 && <Separator />}
-              {slot}
-            </Fragment>
-          ))}
-        </DrawerScroll>
+        <Loaded stores={STORES}>
+          <PinnedTiles dismiss={dismiss} />
+        </Loaded>
       </DrawerContent>
     </DrawerModal>
   );
-});
+}
 
 export const openPinnedTileDrawer = () => openDialog(({ dismiss }) => <PinnedTileDrawer dismiss={dismiss} />);

@@ -12,9 +12,8 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
+import { isMissing } from '@/page/missing-content';
 import { PageTitle } from '@/page/page-title';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { PlayerInfoBar } from '@/shell/home/player-info-bar';
 import { revealMsOf } from '../travel-event';
 import { TravelService } from '../travel-service';
@@ -116,19 +115,17 @@ const Road = observer(function Road() {
 /** An endless road, on which every step leads to something. */
 export const TravelPage = observer(function TravelPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.travel);
-  useSyncStores(STORES, locked);
   useEffect(() => () => void battleStore.abort(), []);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.travel);
+  if (!FeatureGate.isEnabled(FeatureType.travel)) return renderFeatureLockedPage(t, FeatureType.travel);
   return (
-    <PageContainer beside="footer" onClick={endReveal}>
+    <PageContainer beside="footer" stores={STORES} onClick={endReveal}>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
         <PageTitle className="sr-only">{FeatureGate.getName(t, FeatureType.travel)}</PageTitle>
         <PlayerInfoBar showAvatar={false} showSettings={false} className="border-0" />
       </header>
-      {travelStore.loaded ? <Road /> : <LoadingFlame />}
+      {isMissing(STORES) ? <PageContent /> : <Road />}
       <PageFooter defaultHref={ROUTES.TAB_HOME} backDisabled={battleStore.busy}>
-        {travelStore.loaded && <TravelActionBar />}
+        <TravelActionBar />
       </PageFooter>
     </PageContainer>
   );

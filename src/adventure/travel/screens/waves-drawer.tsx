@@ -4,16 +4,14 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 import { EmptyState } from '@/kit/empty-state';
-import { LoadingOverlay } from '@/kit/loading-overlay';
 import { openDialog } from '@/kit/open-dialog';
-import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
+import { MissingContent } from '@/page/missing-content';
+import { useGrowingList } from '@/page/use-growing-list';
 import { WaveStatus } from '@/proto-enums';
 import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
 import type { TravelWavePb } from '../messages';
 import { TravelService } from '../travel-service';
 import { travelStore } from '../travel-store';
-
-const MORE_WITHIN_PX = 24;
 
 const WaveRow = observer(function WaveRow({ wave }: { wave: TravelWavePb }) {
   const { travel } = useTranslation().t.ui;
@@ -35,22 +33,19 @@ const WaveRow = observer(function WaveRow({ wave }: { wave: TravelWavePb }) {
   );
 });
 
-const Loading = () => (
-  <div className="relative h-12">
-    <LoadingOverlay loading />
-  </div>
-);
-
 const TravelWavesDrawer = observer(function TravelWavesDrawer() {
   const { travel } = useTranslation().t.ui;
   const [opening, setOpening] = useState(true);
   useEffect(() => void travelStore.refreshWaves().finally(() => setOpening(false)), []);
   const { waves, wavesLoading, wavesHasMore, loadMoreWaves } = travelStore;
-  const onScroll = useScrollEndLoader(loadMoreWaves, {
-    disabled: wavesLoading || !wavesHasMore,
-    threshold: MORE_WITHIN_PX,
-  });
   const loading = opening || wavesLoading;
+  const onScroll = useGrowingList({
+    count: waves.length,
+    more: wavesHasMore,
+    loading,
+    loadMore: loadMoreWaves,
+    active: !opening,
+  });
   return (
     <DrawerModal>
       <DrawerContent fillHeight>
@@ -63,7 +58,7 @@ const TravelWavesDrawer = observer(function TravelWavesDrawer() {
               <WaveRow wave={wave} />
             </div>
           ))}
-          {loading && <Loading />}
+          {(loading || wavesHasMore) && <MissingContent failed={!loading} retry={loadMoreWaves} />}
           {!loading && !wavesHasMore && !waves.length && <EmptyState message={travel.emptyWaves} />}
         </DrawerScroll>
       </DrawerContent>

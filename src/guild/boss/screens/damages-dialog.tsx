@@ -1,18 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { LeaderboardRankRow } from '@/modes/leaderboard/screens/leaderboard-rank-row';
-import { ConnectionManager } from '@/net/connection-manager';
-import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
+import { EmptyState } from '@/kit/empty-state';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { type GuildBossDamage, guildBossDamageStore } from '../guild-boss-damage-store';
-
-const NOTHING: readonly GuildBossDamage[] = [];
 
 function DamageRow({ record, rank }: { record: GuildBossDamage; rank: number }) {
   const { t } = useTranslation();
@@ -28,17 +24,19 @@ function DamageRow({ record, rank }: { record: GuildBossDamage; rank: number }) 
   );
 }
 
-const GuildBossDamagesDialog = observer(function GuildBossDamagesDialog({ level }: { level: number }) {
+const Damages = observer(function Damages({ level }: { level: number }) {
+  const { historyEmpty } = useTranslation().t.ui.worldBoss;
+  const { records, replays } = guildBossDamageStore;
+  // A notice drops the replay, and the ranking is loaded anew.
+  const loading = useLoad(() => guildBossDamageStore.fetchData(level), replays.get(level));
+  const damages = records.get(level);
+  if (!damages) return <MissingContent {...loading} />;
+  if (!damages.length) return <EmptyState message={historyEmpty} />;
+  return damages.map((record, index) => <DamageRow key={record.playerId} record={record} rank={index + 1} />);
+});
+
+function GuildBossDamagesDialog({ level }: { level: number }) {
   const { boss } = useTranslation().t.ui.guild;
-  const { connected } = resolve(ConnectionManager);
-  const replay = guildBossDamageStore.replays.get(level);
-  useEffect(() => {
-    if (!connected) return;
-    guildBossDamageStore
-      .fetchData(level)
-      .catch((error: unknown) => logger.warn('A damage ranking did not load', error));
-    // A notice drops the replay, and the ranking is loaded anew.
-  }, [connected, level, replay]);
   return (
     <Dialog>
       <DialogContent data-testid="guild-boss-damages">
@@ -47,14 +45,12 @@ const GuildBossDamagesDialog = observer(function GuildBossDamagesDialog({ level 
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          {(guildBossDamageStore.records.get(level) ?? NOTHING).map((record, index) => (
-            <DamageRow key={record.playerId} record={record} rank={index + 1} />
-          ))}
+          <Damages level={level} />
         </ScrollArea>
       </DialogContent>
     </Dialog>
   );
-});
+}
 
 export const openGuildBossDamages = (level: number) =>
   openDialog(() => <GuildBossDamagesDialog level={level} />);

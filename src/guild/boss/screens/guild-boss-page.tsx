@@ -8,7 +8,6 @@ import { ResourceBar } from '@/rules/ui/resource-bar';
 import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { guildStore } from '../../guild-store';
 import { GUILD_CURRENCIES } from '../../tables/guild-config';
 import { GuildBossConfig } from '../guild-boss-table';
@@ -19,12 +18,10 @@ const STORES = [guildStore];
 /** The boss that the guild is fighting, above those that have fallen. */
 export const GuildBossPage = observer(function GuildBossPage() {
   const { boss, notJoined } = useTranslation().t.ui.guild;
-  useSyncStores(STORES);
   const level = guildStore.boss.cfgId;
   // Quests lead here whether the player has a guild or not.
-  const guildless = !guildStore.guildId && !guildStore.loading;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         hideTitle
         title={boss.label}
@@ -33,7 +30,7 @@ export const GuildBossPage = observer(function GuildBossPage() {
         headerClassName="guild-boss-page-header"
       />
       <PageContent>
-        {guildless ? (
+        {!guildStore.guildId ? (
           <EmptyState message={notJoined} />
         ) : (
           <VirtualList measureKey={level}>

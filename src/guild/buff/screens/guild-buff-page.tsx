@@ -16,7 +16,6 @@ import {
   type TabDef,
   useTabs,
 } from '@/page';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { GUILD_CURRENCIES, GuildConfig } from '../../tables/guild-config';
 import { guildBuffStore } from '../guild-buff-store';
 import { GuildBuffConfig } from '../guild-buff-table';
@@ -32,13 +31,12 @@ const TABS: readonly TabDef[] = CLASS_TYPE_LIST.map((type) => ({
 /** What the player's own heroes gain, class by class. */
 export const GuildBuffPage = observer(function GuildBuffPage() {
   const { t } = useTranslation();
-  useSyncStores(STORES);
   const tabsStore = useTabs({ defs: TABS, identity: ROUTES.TABS_GUILD_BUFF });
   const classType: ClassType =
     CLASS_TYPE_LIST.find((type) => tabsStore.isActive(type)) ?? CLASS_TYPE_LIST[0]!;
   const fee = new AssetList(resolve(GuildConfig).cfg.buffResetCost);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         hideTitle
         title={t.ui.guild.buff.label}

@@ -10,9 +10,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { MissingRecords } from '@/page/missing-content';
 import { useGrowingList } from '@/page/use-growing-list';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { PlayerAvatarButton } from '@/social/player/player-entry';
 import { GuildHelper } from '../../guild-helper';
 import { guildStore } from '../../guild-store';
@@ -45,8 +43,6 @@ const GuildLogRow = observer(function GuildLogRow({ log }: { log: GuildLog }) {
 export const GuildLogPage = observer(function GuildLogPage() {
   const { t } = useTranslation();
   const { log } = t.ui.guild;
-  const locked = !FeatureGate.isEnabled(FeatureType.guild);
-  useSyncStores(STORES, locked);
   const { records, more, loading, loadingMore, synced, loadMore } = guildLogStore;
   const busy = loading || loadingMore;
   const onScroll = useGrowingList({
@@ -56,9 +52,9 @@ export const GuildLogPage = observer(function GuildLogPage() {
     loadMore,
     active: synced,
   });
-  if (locked) return renderFeatureLockedPage(t, FeatureType.guild);
+  if (!FeatureGate.isEnabled(FeatureType.guild)) return renderFeatureLockedPage(t, FeatureType.guild);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader title={log.label} headerClassName="guild-log-page-header" />
       <PageContent onScroll={onScroll}>
         {records.length > 0 && (
@@ -72,8 +68,7 @@ export const GuildLogPage = observer(function GuildLogPage() {
             </VirtualList>
           </div>
         )}
-        {!records.length && synced && !busy && <EmptyState message={log.empty} />}
-        {!records.length && !synced && <MissingRecords store={guildLogStore} />}
+        {!records.length && !busy && <EmptyState message={log.empty} />}
         {records.length > 0 && busy && (
           <div className="relative h-10">
             <LoadingOverlay loading />

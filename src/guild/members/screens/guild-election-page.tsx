@@ -12,7 +12,6 @@ import { logger } from '@/core/logger';
 import { ROUTES } from '@/core/routes';
 import { ServerClock } from '@/core/server-clock';
 import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { playerCache } from '@/social/player/player-cache';
 import { GuildService } from '../../guild-service';
 import { guildStore } from '../../guild-store';
@@ -59,14 +58,13 @@ const ElectionFooter = observer(function ElectionFooter() {
 /** Who wants to lead the guild. */
 export const GuildElectionPage = observer(function GuildElectionPage() {
   const { election } = useTranslation().t.ui.guild;
-  useSyncStores(STORES);
   useEffect(() => {
     // What was loaded a while ago is asked for again.
     guildElectionStore.syncData().catch((error: unknown) => logger.warn('The election did not load', error));
   }, []);
   const candidates = guildElectionStore.ids.flatMap((id) => guildMemberStore.find(id) ?? []);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={election.label}
         end={<FooterHelpTip texts={election.helpTips} />}

@@ -8,8 +8,6 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { MissingRecords } from '@/page/missing-content';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { guildStore } from '../../guild-store';
 import { type GuildMember, guildMemberStore } from '../guild-member-store';
 import { GuildMemberRow } from './member-row';
@@ -32,17 +30,13 @@ export const GuildMemberList = ({ members }: { members: readonly GuildMember[] }
 export const GuildMembersPage = observer(function GuildMembersPage() {
   const { t } = useTranslation();
   const { member } = t.ui.guild;
-  const locked = !FeatureGate.isEnabled(FeatureType.guild);
-  useSyncStores(STORES, locked);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.guild);
-  const { members, synced } = guildMemberStore;
+  if (!FeatureGate.isEnabled(FeatureType.guild)) return renderFeatureLockedPage(t, FeatureType.guild);
+  const { members } = guildMemberStore;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader title={member.label} headerClassName="guild-members-page-header" />
       <PageContent>
-        {members.length > 0 && <GuildMemberList members={members} />}
-        {!members.length && synced && <EmptyState message={member.empty} />}
-        {!members.length && !synced && <MissingRecords store={guildMemberStore} />}
+        {members.length ? <GuildMemberList members={members} /> : <EmptyState message={member.empty} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_GUILD} />
     </PageContainer>

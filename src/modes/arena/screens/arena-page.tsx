@@ -8,8 +8,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { arena } from '../arena';
 import { ArenaService } from '../arena-service';
 import { arenaStore } from '../arena-store';
@@ -33,8 +31,8 @@ const JoinButton = () => (
 );
 
 const Opponents = observer(function Opponents() {
-  const { seasonId, roles, loaded } = arenaStore;
-  if (!seasonId) return loaded ? <JoinButton /> : <LoadingFlame />;
+  const { seasonId, roles } = arenaStore;
+  if (!seasonId) return <JoinButton />;
   return (
     <div className="flex w-full flex-col gap-2">
       {roles.map((opponent) => (
@@ -47,13 +45,11 @@ const Opponents = observer(function Opponents() {
 /** Fights against others for a place in the season. */
 export const ArenaPage = observer(function ArenaPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.arena);
-  useSyncStores(STORES, locked);
   useFreshSeason(arenaStore);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.arena);
+  if (!FeatureGate.isEnabled(FeatureType.arena)) return renderFeatureLockedPage(t, FeatureType.arena);
   const joined = arenaStore.seasonId > 0;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.arena)}
         end={<ResourceBar assets={HELD} helpTips={t.ui.arena.helpTips} />}

@@ -61,16 +61,13 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
+      // Notices and refreshes bring the season too.
+      this.loaded = updatedAt > 0;
     });
   }
 
   addQuestClaimed(id: number) {
     if (!this.questClaimed.includes(id)) runInAction(() => (this.questClaimed = [...this.questClaimed, id]));
-  }
-
-  /** Notices and refreshes bring the season too. */
-  override get loaded() {
-    return super.loaded || this.updatedAt > 0;
   }
 
   /** Others fight too, so what is shown gets old. */

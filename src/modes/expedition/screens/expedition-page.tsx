@@ -6,8 +6,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { expeditionStore } from '../expedition-store';
 import { ExpeditionStageConfig } from '../tables/expedition-stages';
 import { ExpeditionDifficultySelect } from './difficulty-select';
@@ -27,21 +25,22 @@ const Run = observer(function Run() {
 /** A run through fifteen stages, on which heroes keep their wounds. */
 export const ExpeditionPage = observer(function ExpeditionPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.expedition);
-  useSyncStores(STORES, locked);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.expedition);
-  const { loaded, difficulty } = expeditionStore;
+  if (!FeatureGate.isEnabled(FeatureType.expedition))
+    return renderFeatureLockedPage(t, FeatureType.expedition);
+  const { difficulty } = expeditionStore;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.expedition)}
         end={<FooterHelpTip texts={t.ui.expedition.helpTips} />}
         hasHelpTipEnd
         headerClassName="expedition-page-header"
       />
-      <PageContent columnClassName="flex flex-col gap-2">{loaded ? <Run /> : <LoadingFlame />}</PageContent>
+      <PageContent columnClassName="flex flex-col gap-2">
+        <Run />
+      </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
-        {loaded && difficulty !== null && <ExpeditionFooter difficulty={difficulty} />}
+        {difficulty !== null && <ExpeditionFooter difficulty={difficulty} />}
       </PageFooter>
     </PageContainer>
   );

@@ -8,8 +8,6 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { solitaryStore } from '../solitary-store';
 import { SolitaryBattleArea } from './battle-area';
 import { SolitaryDailyStageTrack } from './daily-stage-track';
@@ -35,29 +33,24 @@ const HeaderBadges = observer(function HeaderBadges() {
 /** A daily climb on which one hero at a time meets the enemy of a floor. */
 export const SolitaryPage = observer(function SolitaryPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.solitary);
-  useSyncStores(STORES, locked);
   useMemberChoice();
   useEffect(() => () => void battleStore.abort(), []);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.solitary);
-  const { loaded } = solitaryStore;
+  if (!FeatureGate.isEnabled(FeatureType.solitary)) return renderFeatureLockedPage(t, FeatureType.solitary);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.solitary)}
         end={<FooterHelpTip texts={t.ui.solitary.helpTips} />}
         hasHelpTipEnd
-        middle={loaded && <HeaderBadges />}
+        middle={<HeaderBadges />}
         headerClassName="solitary-page-header"
       />
       <PageContent columnClassName="flex min-h-full flex-col justify-end">
-        {loaded ? <SolitaryBattleArea /> : <LoadingFlame />}
+        <SolitaryBattleArea />
       </PageContent>
-      {loaded && (
-        <PageFooter defaultHref={ROUTES.TAB_HOME} backDisabled={battleStore.busy}>
-          <SolitaryDailyStageTrack />
-        </PageFooter>
-      )}
+      <PageFooter defaultHref={ROUTES.TAB_HOME} backDisabled={battleStore.busy}>
+        <SolitaryDailyStageTrack />
+      </PageFooter>
     </PageContainer>
   );
 });

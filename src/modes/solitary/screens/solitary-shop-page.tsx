@@ -11,8 +11,6 @@ import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { SupplyButton } from '../../supply-button';
 import { SolitaryService } from '../solitary-service';
 import { solitaryStore } from '../solitary-store';
@@ -41,19 +39,19 @@ const Offers = observer(function Offers() {
 /** Cheap goods, of which coins of the dungeon put more on the shelf. */
 export const SolitaryShopPage = observer(function SolitaryShopPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.solitary);
-  useSyncStores(STORES, locked);
   useEffect(() => attentionService.ignore(attentionKeys.solitaryStore), []);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.solitary);
+  if (!FeatureGate.isEnabled(FeatureType.solitary)) return renderFeatureLockedPage(t, FeatureType.solitary);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.solitary)}
         end={<ResourceBar assets={HEADER_ASSETS} />}
         hasResourceBarEnd
       />
-      <PageContent>{solitaryStore.loaded ? <Offers /> : <LoadingFlame />}</PageContent>
+      <PageContent>
+        <Offers />
+      </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         <div className="flex items-center justify-center gap-3 px-3 text-sm">
           {t.ui.solitary.shopTip}

@@ -7,8 +7,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { ArenaSeasonTrack } from '../../arena/season/screens/arena-season-track';
 import { useFreshSeason } from '../../arena/season/use-fresh-season';
 import { teamArena } from '../team-arena';
@@ -34,8 +32,8 @@ const TeamArenaRecruitWait = observer(function TeamArenaRecruitWait() {
 });
 
 const Team = observer(function Team() {
-  const { team, loaded } = teamArenaStore;
-  if (!team) return loaded ? <TeamArenaJoinList /> : <LoadingFlame />;
+  const { team } = teamArenaStore;
+  if (!team) return <TeamArenaJoinList />;
   return (
     <>
       <TeamArenaRecruitWait />
@@ -47,12 +45,10 @@ const Team = observer(function Team() {
 /** Fights of teams against teams for a place in the season. */
 export const TeamArenaPage = observer(function TeamArenaPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.teamArena);
-  useSyncStores(STORES, locked);
   useFreshSeason(teamArenaStore);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.teamArena);
+  if (!FeatureGate.isEnabled(FeatureType.teamArena)) return renderFeatureLockedPage(t, FeatureType.teamArena);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.teamArena)}
         end={<ResourceBar assets={HELD} helpTips={t.ui.teamArena.helpTips} />}

@@ -36,14 +36,13 @@ const TeamAction = observer(function TeamAction() {
 /** Where the team stands in the season, and the way to a team. */
 export const TeamArenaHeader = observer(function TeamArenaHeader() {
   const { createTeam } = useTranslation().t.ui.teamArena;
-  const { seasonId, loaded, inTeam, battleReady } = teamArenaStore;
+  const { seasonId, inTeam, battleReady } = teamArenaStore;
   return (
     <ArenaHeader
       arena={teamArena}
       skipId="team-arena-skip-battle"
       skipSide="team-arena"
       action={
-        loaded &&
         !inTeam && (
           <PrimaryButton data-testid="team-create" onClick={() => void openTeamArenaCreateDrawer()}>
             {createTeam}

@@ -5,10 +5,8 @@ import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { resolve } from '@/core/container';
-import { LoadingFlame } from '@/page/loading-flame';
 import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { ROUTES } from '@/core/routes';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { TowerFloorConfig } from '../tables/tower-floors';
 import { towerStore } from '../tower-store';
 import { TowerFloorEntry } from './floor-entry';
@@ -34,12 +32,9 @@ const Floors = observer(function Floors() {
 /** A climb from floor to floor. */
 export const TowerPage = observer(function TowerPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.tower);
-  useSyncStores(STORES, locked);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.tower);
-  const { loaded } = towerStore;
+  if (!FeatureGate.isEnabled(FeatureType.tower)) return renderFeatureLockedPage(t, FeatureType.tower);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.tower)}
         end={<FooterHelpTip texts={t.ui.tower.helpTips} />}
@@ -48,9 +43,11 @@ export const TowerPage = observer(function TowerPage() {
       />
       {/* A low tower stands on the ground. */}
       <PageContent columnClassName="flex min-h-full flex-col justify-end">
-        {loaded ? <Floors /> : <LoadingFlame />}
+        <Floors />
       </PageContent>
-      <PageFooter defaultHref={ROUTES.TAB_HOME}>{loaded && <TowerFooter />}</PageFooter>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        <TowerFooter />
+      </PageFooter>
     </PageContainer>
   );
 });

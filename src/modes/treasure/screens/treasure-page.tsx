@@ -8,7 +8,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { FRIENDSHIP_SIGIL } from '../tables/treasure-config';
 import { treasureStore } from '../treasure-store';
 import { TreasureBossEntry } from './treasure-boss-entry';
@@ -21,7 +20,6 @@ const HELD = [{ type: AssetType.item, cfgId: FRIENDSHIP_SIGIL }];
 export const TreasurePage = observer(function TreasurePage() {
   const { t } = useTranslation();
   const locked = !FeatureGate.isEnabled(FeatureType.treasure);
-  useSyncStores(STORES, locked);
   // Others have found bosses and fought them since the game began.
   useEffect(() => {
     if (treasureStore.synced) treasureStore.reload();
@@ -29,7 +27,7 @@ export const TreasurePage = observer(function TreasurePage() {
   if (locked) return renderFeatureLockedPage(t, FeatureType.treasure);
   const { bosses } = treasureStore;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.treasure)}
         end={<ResourceBar assets={HELD} helpTips={t.ui.treasure.helpTips} />}

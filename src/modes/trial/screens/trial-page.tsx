@@ -8,8 +8,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { TRIAL_TYPES } from '../tables/trial-config';
 import { trialStore } from '../trial-store';
 import { TrialEntry } from './trial-entry';
@@ -19,30 +17,27 @@ const STORES = [trialStore];
 /** Three fights a day for gold, experience and heroes. */
 export const TrialPage = observer(function TrialPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.trial);
-  useSyncStores(STORES, locked);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.trial);
-  const { loaded } = trialStore;
+  if (!FeatureGate.isEnabled(FeatureType.trial)) return renderFeatureLockedPage(t, FeatureType.trial);
   const { matchHint, claimHint, skipBattle } = t.ui.trial;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.trial)}
-        end={loaded && <ResourceBar assets={[AssetType.diamond]} helpTips={[matchHint, claimHint]} />}
+        end={<ResourceBar assets={[AssetType.diamond]} helpTips={[matchHint, claimHint]} />}
         hasResourceBarEnd
         headerClassName="trial-page-header"
       />
       <PageContent>
-        {loaded ? TRIAL_TYPES.map((type) => <TrialEntry key={type} type={type} />) : <LoadingFlame />}
+        {TRIAL_TYPES.map((type) => (
+          <TrialEntry key={type} type={type} />
+        ))}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
-        {loaded && (
-          <div className="flex items-center justify-center gap-6">
-            <SkipBattleToggle id="trial-skip-battle" label={skipBattle} side={LineupType.attack} />
-            <VipShortcutButton size="sm" />
-          </div>
-        )}
+        <div className="flex items-center justify-center gap-6">
+          <SkipBattleToggle id="trial-skip-battle" label={skipBattle} side={LineupType.attack} />
+          <VipShortcutButton size="sm" />
+        </div>
       </PageFooter>
     </PageContainer>
   );

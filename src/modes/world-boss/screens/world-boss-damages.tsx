@@ -1,18 +1,35 @@
+import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
+import { EmptyState } from '@/kit/empty-state';
+import { usePageVisible } from '@/page';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { LeaderboardRankRow } from '../../leaderboard/screens/leaderboard-rank-row';
 import type { WorldBossDamage } from '../world-boss';
+import { worldBossStore } from '../world-boss-store';
 
 interface WorldBossDamagesProps {
-  damages: readonly WorldBossDamage[];
+  bossId: string;
+  /** In the order of the ranks unless given. */
+  arrange?(damages: readonly WorldBossDamage[]): readonly WorldBossDamage[];
   /** The first three stand out. */
   podium?: boolean;
 }
 
-/** Who has done how much damage, in the order that is given. */
-export function WorldBossDamages({ damages, podium = false }: WorldBossDamagesProps) {
+/** Who has done how much damage to a boss. */
+export const WorldBossDamages = observer(function WorldBossDamages({
+  bossId,
+  arrange = (damages) => damages,
+  podium = false,
+}: WorldBossDamagesProps) {
   const { t } = useTranslation();
+  const ranking = worldBossStore.rankingOf(bossId);
+  // Also on the next visit, or when news of a fresh boss come that nobody had fought.
+  const loading = useLoad(() => ranking.open(), `${bossId} ${worldBossStore.synced} ${usePageVisible()}`);
+  if (!ranking.loaded) return <MissingContent {...loading} />;
+  const damages = arrange(ranking.damages);
+  if (!damages.length) return <EmptyState message={t.ui.worldBoss.historyEmpty} />;
   return (
     <div data-testid="world-boss-damages" className="flex flex-col gap-1.5">
       {damages.map(({ playerId, damage, rank }) => (
@@ -28,4 +45,4 @@ export function WorldBossDamages({ damages, podium = false }: WorldBossDamagesPr
       ))}
     </div>
   );
-}
+});

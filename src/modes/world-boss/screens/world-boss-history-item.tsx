@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
@@ -14,8 +13,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { AssetInlineList } from '@/rules/ui/asset-line';
 import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
-import { LoadingFlame } from '@/page/loading-flame';
 import { type WorldBoss, WorldBossRules } from '../world-boss';
 import { WorldBossService } from '../world-boss-service';
 import { worldBossStore } from '../world-boss-store';
@@ -25,13 +22,8 @@ interface BossProps {
   boss: WorldBoss;
 }
 
-const HistoryDamagesDialog = observer(function HistoryDamagesDialog({ boss: { id, cfgId } }: BossProps) {
+function HistoryDamagesDialog({ boss: { id, cfgId } }: BossProps) {
   const { t } = useTranslation();
-  const ranking = worldBossStore.rankingOf(id);
-  useEffect(() => {
-    ranking.reload().catch((error: unknown) => logger.warn('A damage ranking did not load', error));
-  }, [ranking]);
-  const { damages, loading } = ranking;
   return (
     <Dialog>
       <DialogContent data-testid="world-boss-history-damages-dialog">
@@ -39,15 +31,17 @@ const HistoryDamagesDialog = observer(function HistoryDamagesDialog({ boss: { id
           <DialogTitle>{t.cfg.worldBoss[cfgId]?.name}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        <ScrollArea onReachEnd={() => ranking.loadMore()}>
+        <ScrollArea onReachEnd={() => worldBossStore.rankingOf(id).loadMore()}>
           <Separator>{t.ui.worldBoss.damages}</Separator>
-          {loading && !damages.length && <LoadingFlame />}
-          <WorldBossDamages damages={WorldBossRules.withPlayerFirst(damages, playerStore.id)} />
+          <WorldBossDamages
+            bossId={id}
+            arrange={(damages) => WorldBossRules.withPlayerFirst(damages, playerStore.id)}
+          />
         </ScrollArea>
       </DialogContent>
     </Dialog>
   );
-});
+}
 
 const RankReward = observer(function RankReward({ boss }: BossProps) {
   const { word } = useTranslation().t.ui;

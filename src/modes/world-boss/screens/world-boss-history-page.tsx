@@ -7,7 +7,6 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { worldBossStore } from '../world-boss-store';
 import { WorldBossHistoryItem } from './world-boss-history-item';
 
@@ -16,13 +15,11 @@ const STORES = [worldBossStore];
 /** The last bosses, with the rewards that they have left. */
 export const WorldBossHistoryPage = observer(function WorldBossHistoryPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.worldBoss);
-  useSyncStores(STORES, locked);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.worldBoss);
+  if (!FeatureGate.isEnabled(FeatureType.worldBoss)) return renderFeatureLockedPage(t, FeatureType.worldBoss);
   const { history, historyHint, historyEmpty } = t.ui.worldBoss;
   const ended = worldBossStore.history.toSorted((a, b) => b.endedAt - a.endedAt);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader title={history} headerClassName="world-boss-page-header" />
       <PageContent data-testid="world-boss-history-page">
         <p
@@ -34,7 +31,7 @@ export const WorldBossHistoryPage = observer(function WorldBossHistoryPage() {
         {ended.map((boss) => (
           <WorldBossHistoryItem key={boss.id} boss={boss} />
         ))}
-        {!ended.length && worldBossStore.loaded && <EmptyState message={historyEmpty} />}
+        {!ended.length && <EmptyState message={historyEmpty} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_WORLD_BOSS} />
     </PageContainer>

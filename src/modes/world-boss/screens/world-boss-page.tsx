@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { EmptyState } from '@/kit/empty-state';
@@ -9,12 +8,8 @@ import { AssetType, ErrorCode, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { logger } from '@/core/logger';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageFooter, PageHeader, PageMain } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { usePageVisible } from '@/page/page-view';
-import { useSyncStores } from '@/page/use-sync-stores';
 import type { WorldBoss } from '../world-boss';
 import { worldBossStore } from '../world-boss-store';
 import { WorldBossDamages } from './world-boss-damages';
@@ -75,36 +70,26 @@ function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss
   );
 }
 
-const Ranking = observer(function Ranking({ bossId }: { bossId: string }) {
+function Ranking({ bossId }: { bossId: string }) {
   const { t } = useTranslation();
-  const ranking = worldBossStore.rankingOf(bossId);
-  const { synced } = worldBossStore;
-  const visible = usePageVisible();
-  // Also on the next visit, when the connection is back, or news of a fresh boss come that nobody had fought.
-  useEffect(() => {
-    if (visible && synced && !ranking.damages.length)
-      ranking.reload().catch((error: unknown) => logger.warn('A damage ranking did not load', error));
-  }, [ranking, synced, visible]);
   return (
     <ScrollArea
       aria-label={t.ui.worldBoss.damages}
-      className="fading-edges -my-2 mx-0 max-h-none min-h-0 flex-1 px-0 py-2 [--fade:0.5rem]"
-      onReachEnd={() => ranking.loadMore()}
+      className="mx-0 max-h-none min-h-0 flex-1 px-0"
+      onReachEnd={() => worldBossStore.rankingOf(bossId).loadMore()}
     >
-      <WorldBossDamages podium damages={ranking.damages} />
+      <WorldBossDamages podium bossId={bossId} />
     </ScrollArea>
   );
-});
+}
 
 /** The boss that all players fight together. */
 export const WorldBossPage = observer(function WorldBossPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.worldBoss);
-  useSyncStores(STORES, locked);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.worldBoss);
-  const { boss, loaded } = worldBossStore;
+  if (!FeatureGate.isEnabled(FeatureType.worldBoss)) return renderFeatureLockedPage(t, FeatureType.worldBoss);
+  const { boss } = worldBossStore;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.worldBoss)}
         end={<ResourceBar assets={[AssetType.diamond]} helpTips={t.ui.worldBoss.helpTips} />}
@@ -123,12 +108,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
             <Ranking bossId={boss.id} />
           </>
         )}
-        {!boss &&
-          (loaded ? (
-            <EmptyState fill message={t.enum.error[ErrorCode.WORLD_BOSS_NOT_ACTIVE]} />
-          ) : (
-            <LoadingFlame />
-          ))}
+        {!boss && <EmptyState fill message={t.enum.error[ErrorCode.WORLD_BOSS_NOT_ACTIVE]} />}
       </PageMain>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         {boss ? (

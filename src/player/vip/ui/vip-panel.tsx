@@ -30,7 +30,7 @@ import { resolve } from '@/core/container';
 import { AttentionDot } from '@/attention/attention-dots';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { PageContent } from '@/page';
-import { useSyncStores } from '@/page/use-sync-stores';
+import { Loaded } from '@/page/missing-content';
 import { VipExpBar } from './vip-exp-bar';
 import { VipLevelNavigator } from './vip-level-navigator';
 
@@ -142,12 +142,13 @@ function Privileges({ cfg: { exp, privileges } }: { cfg: VipLevelRow }) {
   );
 }
 
+const STORES = [vipStore];
+
 /** The player's VIP level, and what every other one would bring. */
 export const VipPanel = observer(function VipPanel() {
   const { t } = useTranslation();
   const { vipLevel } = playerStore;
   const [navigator] = useState(() => new VipLevelNavigator(vipLevel));
-  useSyncStores([vipStore]);
   useEffect(() => attentionService.ignoreForToday(attentionKeys.vip), []);
   const { cfg, level } = navigator;
   return (
@@ -166,7 +167,11 @@ export const VipPanel = observer(function VipPanel() {
         titleClassName={mergeClassNames(level === vipLevel && 'text-gold')}
       >
         <LevelChooser navigator={navigator} />
-        {cfg.bonusGain.length > 0 && <BonusPack cfg={cfg} />}
+        {cfg.bonusGain.length > 0 && (
+          <Loaded stores={STORES}>
+            <BonusPack cfg={cfg} />
+          </Loaded>
+        )}
         <Privileges cfg={cfg} />
       </SectionEntry>
     </PageContent>

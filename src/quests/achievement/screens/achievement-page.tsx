@@ -8,11 +8,12 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { AssetCount } from '@/rules/ui/resource-bar';
 import { CompactRewardEntry } from '@/rules/ui/reward-cards';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import type { AchievementChain } from '../achievement-chain';
 import { AchievementService } from '../achievement-service';
 import { achievementStore } from '../achievement-store';
+
+const STORES = [achievementStore];
 
 const AchievementEntry = observer(function AchievementEntry({ chain }: { chain: AchievementChain }) {
   const { id, cond, gain } = chain.cfg;
@@ -31,19 +32,16 @@ export const AchievementPage = observer(function AchievementPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.achievement))
     return renderFeatureLockedPage(t, FeatureType.achievement);
-  const { loaded, sorted } = achievementStore;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.achievement)}
         headerClassName="achievement-page-header"
       />
       <PageContent columnClassName="flex flex-col gap-2">
-        {loaded ? (
-          sorted.map((chain) => <AchievementEntry key={chain.chainId} chain={chain} />)
-        ) : (
-          <LoadingFlame />
-        )}
+        {achievementStore.sorted.map((chain) => (
+          <AchievementEntry key={chain.chainId} chain={chain} />
+        ))}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
         <div className="flex items-center justify-center gap-4 text-outline">

@@ -12,7 +12,6 @@ import {
   type TabDef,
   useTabs,
 } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import { battlePassStore } from '../battle-pass-store';
 import { BATTLE_PASS_COIN } from '../tables/battle-pass-levels';
@@ -20,6 +19,7 @@ import { BATTLE_PASS_QUEST_TYPES, type BattlePassQuestType } from '../tables/bat
 import { BattlePassQuestFooter, BattlePassQuestTab } from './battle-pass-quests';
 import { BattlePassSeasonBar, BattlePassTracks } from './battle-pass-tracks';
 
+const STORES = [battlePassStore];
 const REWARDS = 'rewards';
 
 const questTab = (type: BattlePassQuestType): TabDef => ({
@@ -42,7 +42,7 @@ export const BattlePassPage = observer(function BattlePassPage() {
   const type = BATTLE_PASS_QUEST_TYPES.find((each) => tabsStore.isActive(each));
   const content = type ? <BattlePassQuestTab type={type} /> : <BattlePassTracks />;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.battlePass)}
@@ -50,7 +50,7 @@ export const BattlePassPage = observer(function BattlePassPage() {
         hasResourceBarEnd
       />
       <PageContent key={type} columnClassName={type ? 'flex flex-col gap-2' : 'flex h-full flex-col gap-2'}>
-        {battlePassStore.loaded ? content : <LoadingFlame />}
+        {content}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />}>
         {type ? <BattlePassQuestFooter type={type} /> : <BattlePassSeasonBar />}

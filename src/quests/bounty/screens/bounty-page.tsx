@@ -12,8 +12,6 @@ import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { ServerClock } from '@/core/server-clock';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { type BountyQuest, speedupPrice } from '../bounty-quest';
 import { BountyService } from '../bounty-service';
 import { bountyStore } from '../bounty-store';
@@ -62,13 +60,10 @@ const BountyQuestEntry = observer(function BountyQuestEntry({ quest }: { quest: 
 /** The board of quests for heroes who have nothing better to do. */
 export const BountyPage = observer(function BountyPage() {
   const { t } = useTranslation();
-  const locked = !FeatureGate.isEnabled(FeatureType.bounty);
-  useSyncStores(STORES, locked);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.bounty);
-  const { loaded, sorted } = bountyStore;
+  if (!FeatureGate.isEnabled(FeatureType.bounty)) return renderFeatureLockedPage(t, FeatureType.bounty);
   const [ticket] = new AssetList(resolve(BountyConfig).cfg.refreshItemCost).cost;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.bounty)}
@@ -82,9 +77,13 @@ export const BountyPage = observer(function BountyPage() {
         headerClassName="bounty-page-header"
       />
       <PageContent columnClassName="flex flex-col gap-2">
-        {loaded ? sorted.map((quest) => <BountyQuestEntry key={quest.id} quest={quest} />) : <LoadingFlame />}
+        {bountyStore.sorted.map((quest) => (
+          <BountyQuestEntry key={quest.id} quest={quest} />
+        ))}
       </PageContent>
-      <PageFooter defaultHref={ROUTES.TAB_HOME}>{loaded && <BountyQuestListHeader />}</PageFooter>
+      <PageFooter defaultHref={ROUTES.TAB_HOME}>
+        <BountyQuestListHeader />
+      </PageFooter>
     </PageContainer>
   );
 });

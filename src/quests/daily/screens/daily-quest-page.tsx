@@ -8,12 +8,13 @@ import { CompactRewardEntry } from '@/rules/ui/reward-cards';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import type { DailyQuest } from '../daily-quest';
 import { dailyQuestStore } from '../daily-quest-store';
 import { QuestService } from '../quest-service';
 import { DailyQuestConfig } from '../tables/daily-quests';
+
+const STORES = [dailyQuestStore];
 
 const DailyQuestEntry = observer(function DailyQuestEntry({ quest }: { quest: DailyQuest }) {
   const { cond, gain, routes } = quest.cfg;
@@ -42,22 +43,21 @@ const DailyQuestMilestoneTrack = observer(function DailyQuestMilestoneTrack() {
 
 export const DailyQuestPage = observer(function DailyQuestPage() {
   const { t } = useTranslation();
-  const { loaded, sorted } = dailyQuestStore;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.dailyQuest)}
         headerClassName="daily-quest-page-header"
       />
       <PageContent columnClassName="flex flex-col gap-2">
-        {loaded ? (
-          sorted.map((quest) => <DailyQuestEntry key={quest.cfgId} quest={quest} />)
-        ) : (
-          <LoadingFlame />
-        )}
+        {dailyQuestStore.sorted.map((quest) => (
+          <DailyQuestEntry key={quest.cfgId} quest={quest} />
+        ))}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
-        <div className="min-h-15 px-5">{loaded && <DailyQuestMilestoneTrack />}</div>
+        <div className="px-5">
+          <DailyQuestMilestoneTrack />
+        </div>
       </PageFooter>
     </PageContainer>
   );

@@ -7,13 +7,15 @@ import { EmptyState } from '@/kit/empty-state';
 import type { EventType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
+import { isMissing } from '@/page/missing-content';
 import { ROUTES } from '@/core/routes';
 import { EventHelper } from '../event-helper';
 import type { TypedEventRecord } from '../event-record';
 import { eventStore } from '../event-store';
 import type { EventCfg } from '../tables/event-cfg';
 import { EventConfig } from '../tables/event-config';
+
+const STORES = [eventStore];
 
 interface EventDetailInfoProps {
   cfg: EventCfg;
@@ -79,10 +81,9 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
   const cfgId = usePageLocation().queries.getNumber('cfgId');
   if (resolve(EventConfig).tryCfg(cfgId)?.type !== type) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   const event = eventStore.find(cfgId) as TypedEventRecord<T> | undefined;
-  const loading = eventStore.isEnabled && !eventStore.loaded;
-  if (!event && !loading && !inactive) return renderEmptyPage(t, ROUTES.TABS_EVENT);
+  if (!event && !isMissing(STORES) && !inactive) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={EventHelper.getName(t, cfgId)}
         hideTitle={hideTitle}
@@ -92,7 +93,7 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
         headerClassName="event-page-header"
       />
       <PageContent className={contentClassName} columnClassName={columnClassName}>
-        {event ? children(event) : loading ? <LoadingFlame /> : <EmptyState fill message={inactive} />}
+        {event ? children(event) : <EmptyState fill message={inactive} />}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TABS_EVENT} tabs={tabs}>
         {event && footer(event)}

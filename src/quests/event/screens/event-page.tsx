@@ -27,12 +27,13 @@ import {
   renderTabContent,
   useTabs,
 } from '@/page';
-import { LoadingFlame } from '@/page/loading-flame';
 import { ROUTES } from '@/core/routes';
 import { EventHelper } from '../event-helper';
 import type { EventRecord } from '../event-record';
 import { EventService } from '../event-service';
 import { eventStore } from '../event-store';
+
+const STORES = [eventStore];
 
 const EVENT_ROUTES: { readonly [type in EventType]?: string } = {
   [EventType.beginnerSummon]: ROUTES.TABS_EVENT_BEGINNER_SUMMON,
@@ -147,7 +148,7 @@ export const EventPage = observer(function EventPage() {
   const group = groups.find(({ key }) => tabsStore.isActive(key)) ?? groups[0];
   const events = group ? eventsOf(group).toSorted((a, b) => a.cfg.order - b.cfg.order) : [];
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={
           group ? renderTabContent([toTab(group)], group.key, t) : FeatureGate.getName(t, FeatureType.event)
@@ -155,17 +156,13 @@ export const EventPage = observer(function EventPage() {
         headerClassName="event-page-header"
       />
       <PageContent>
-        {eventStore.loaded ? (
-          <VirtualList measureKey={events.map(({ cfgId }) => cfgId).join()}>
-            {events.map((event) => (
-              <div key={event.cfgId} className="pb-2">
-                {isGift(event) ? <EventGift event={event} /> : <EventDoor event={event} />}
-              </div>
-            ))}
-          </VirtualList>
-        ) : (
-          <LoadingFlame />
-        )}
+        <VirtualList measureKey={events.map(({ cfgId }) => cfgId).join()}>
+          {events.map((event) => (
+            <div key={event.cfgId} className="pb-2">
+              {isGift(event) ? <EventGift event={event} /> : <EventDoor event={event} />}
+            </div>
+          ))}
+        </VirtualList>
       </PageContent>
       <PageFooter
         defaultHref={ROUTES.TAB_HOME}

@@ -8,7 +8,6 @@ import { FormTextField } from '@/shell/account/form-text-field';
 import { identityStore } from '@/shell/account/identity-store';
 import { eventBus } from '@/core/event-bus';
 import { LONG_ID_PATTERN } from '@/core/texts';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { ReferralService } from '../referral-service';
 
 const REFERRAL_CODE_LENGTH = 20;
@@ -28,7 +27,6 @@ const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthPro
 export const ReferralBindForm = observer(function ReferralBindForm() {
   const { t } = useTranslation();
   const { social } = t.ui.event;
-  useSyncStores([identityStore]);
   const form = useForm({ defaultValues: { referrerId: '' } });
   const disabled = !identityStore.records.some(({ provider }) => BINDING_PROVIDERS.includes(provider));
   const submit = form.handleSubmit(async ({ referrerId }) => {

@@ -7,10 +7,8 @@ import { EventType } from '@/proto-enums';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
 import { LoadingFlame } from '@/page/loading-flame';
-import { MissingRecords } from '@/page/missing-content';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { ROUTES } from '@/core/routes';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { playerCache } from '@/social/player/player-cache';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { EventConfig } from '../../event/tables/event-config';
@@ -18,6 +16,8 @@ import type { Referral } from '../referral';
 import { ReferralService } from '../referral-service';
 import { referralStore } from '../referral-store';
 import { toSteps } from './social-rewards-page';
+
+const STORES = [referralStore];
 
 const eventCfg = () => resolve(EventConfig).cfgByType(EventType.referralRewards)!;
 
@@ -39,19 +39,17 @@ const RefereeEntry = observer(function RefereeEntry({ referral }: { referral: Re
 /** The friends who have come by the player's code, and the rewards that each has reached. */
 export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
   const { social } = useTranslation().t.ui.event;
-  useSyncStores([referralStore]);
   const onScroll = useScrollEndLoader(referralStore.loadMore);
-  const { records, synced, loadingMore } = referralStore;
+  const { records, loadingMore } = referralStore;
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader title={social.referralList} headerClassName="referral-page-header" />
       <PageContent onScroll={onScroll} columnClassName="flex flex-col gap-2">
         {records.map((referral) => (
           <RefereeEntry key={referral.id} referral={referral} />
         ))}
         {records.length > 0 && loadingMore && <LoadingFlame />}
-        {!records.length && synced && <EmptyState message={social.referralEmpty} />}
-        {!records.length && !synced && <MissingRecords store={referralStore} />}
+        {!records.length && <EmptyState message={social.referralEmpty} />}
       </PageContent>
       <PageFooter defaultHref={`${ROUTES.TABS_EVENT_SOCIAL_REWARDS}?cfgId=${eventCfg().id}`} />
     </PageContainer>

@@ -12,9 +12,9 @@ import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { EnvConfig } from '@/core/env-config';
 import { navigateTo } from '@/core/navigation';
 import { renderEmptyPage } from '@/page';
-import { MissingRecords } from '@/page/missing-content';
+import { Loaded } from '@/page/missing-content';
 import { ROUTES } from '@/core/routes';
-import { useSyncStores } from '@/page/use-sync-stores';
+import { identityStore } from '@/shell/account/identity-store';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { EventPageLayout } from '../../event/screens/event-page-layout';
 import type { ReferralTierCfg } from '../../event/tables/event-cfg';
@@ -27,10 +27,9 @@ import { SocialDiscordReward } from './discord-reward';
 export const toSteps = (tiers: readonly ReferralTierCfg[]) =>
   tiers.map(({ id, level, gain }) => ({ id, value: level, cmds: gain }));
 
-/** Whoever has a code already must not be asked for one because that could not be loaded. */
-const CodeEntry = observer(function CodeEntry() {
-  return referralStore.replay.rejected ? <MissingRecords store={referralStore} /> : <ReferralBindForm />;
-});
+const STORES = [referralStore];
+/** Only some ways to sign in allow for a code. */
+const IDENTITIES = [identityStore];
 
 type Tiers = { tiers: readonly ReferralTierCfg[] };
 
@@ -47,7 +46,9 @@ const RefereeRewardSection = observer(function RefereeRewardSection({ tiers }: T
           <Badge>{social.linked}</Badge>
         </div>
       ) : (
-        <CodeEntry />
+        <Loaded stores={IDENTITIES}>
+          <ReferralBindForm />
+        </Loaded>
       )}
       <StepRewardTrack
         steps={toSteps(tiers)}
@@ -94,15 +95,16 @@ const ReferralRewardList = observer(function ReferralRewardList({ tiers }: Tiers
 export const SocialRewardsPage = observer(function SocialRewardsPage() {
   const { t } = useTranslation();
   useEffect(() => attentionService.ignore(attentionKeys.socialRewards), []);
-  useSyncStores([referralStore]);
   if (EnvConfig.isWebDiamondPaymentDemo) return renderEmptyPage(t, ROUTES.TABS_EVENT);
   return (
     <EventPageLayout type={EventType.referralRewards} columnClassName="flex flex-col gap-4">
       {({ cfg }) => (
         <>
           {EnvConfig.isDiscordEnabled && <SocialDiscordReward />}
-          <RefereeRewardSection tiers={cfg.refereeCfgs} />
-          <ReferralRewardList tiers={cfg.referrerCfgs} />
+          <Loaded stores={STORES}>
+            <RefereeRewardSection tiers={cfg.refereeCfgs} />
+            <ReferralRewardList tiers={cfg.referrerCfgs} />
+          </Loaded>
         </>
       )}
     </EventPageLayout>

@@ -11,7 +11,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
-import { LoadingFlame } from '@/page/loading-flame';
 import {
   PageContainer,
   PageContent,
@@ -22,10 +21,9 @@ import {
   usePageVisible,
   useTabs,
 } from '@/page';
-import { ownEntry } from '@/core/own-entry';
 import { ROUTES } from '@/core/routes';
+import { ownEntry } from '@/core/own-entry';
 import { TimeFormat } from '@/i18n-shared/time-format';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { BASIC_WHEEL, GOLD_COIN, PREMIUM_WHEEL, SILVER_COIN, WheelQuestConfig } from '../tables/wheel-config';
 import { WheelService } from '../wheel-service';
 import { wheelStore } from '../wheel-store';
@@ -33,6 +31,7 @@ import { WheelTurn } from '../wheel-turn';
 import { WheelControls } from './wheel-controls';
 import { WheelSpinner } from './wheel-spinner';
 
+const STORES = [wheelStore];
 const WHEEL_TYPES: Readonly<Record<string, number>> = { basic: BASIC_WHEEL, premium: PREMIUM_WHEEL };
 const WHEEL_TABS: readonly TabDef[] = [
   { tab: 'basic', render: (t) => t.ui.wheel.wheelBasic },
@@ -77,7 +76,6 @@ export const WheelPage = observer(function WheelPage() {
   const wheel = wheelStore.find(type);
   const [turn] = useState(() => new WheelTurn());
   const visible = usePageVisible();
-  useSyncStores([wheelStore], !wheelStore.isEnabled);
   useEffect(() => attentionService.ignoreForToday(attentionKeys.feature(FeatureType.wheel)), []);
   // A wheel that has left the screen turns no more.
   useEffect(() => () => void turn.settle(), [turn, type, visible]);
@@ -85,20 +83,20 @@ export const WheelPage = observer(function WheelPage() {
   if (!FeatureGate.isEnabled(FeatureType.wheel)) return renderFeatureLockedPage(t, FeatureType.wheel);
 
   return (
-    <PageContainer beside="footer">
+    <PageContainer beside="footer" stores={STORES}>
       <PageHeader
         hideTitle
         title={FeatureGate.getName(t, FeatureType.wheel)}
         end={<ResourceBar assets={ASSETS} helpTips={t.ui.wheel.helpTips} />}
         hasResourceBarEnd
-        bottom={type === BASIC_WHEEL && wheel && <WheelQuestTrack turn={turn} />}
+        bottom={type === BASIC_WHEEL && <WheelQuestTrack turn={turn} />}
       />
       <PageContent
         className="overflow-hidden mask-none"
         columnClassName="flex h-full flex-col items-center gap-3 py-2"
       >
         <div className="[container-type:size] flex min-h-0 w-full flex-1 items-center justify-center">
-          {wheel ? <WheelSpinner key={type} ref={turn.attach} wheel={wheel} /> : <LoadingFlame />}
+          {wheel && <WheelSpinner key={type} ref={turn.attach} wheel={wheel} />}
         </div>
       </PageContent>
       <PageFooter

@@ -15,7 +15,6 @@ import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import {
   PageContainer,
-  PageContent,
   PageFooter,
   PageHeader,
   ScrollableTabs,
@@ -25,8 +24,6 @@ import {
   useTabs,
 } from '@/page';
 import { ROUTES } from '@/core/routes';
-import { LoadingFlame } from '@/page/loading-flame';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { AuctionService } from '../auction-service';
 import { auctionStore } from '../auction-store';
 import { AuctionBrowseFilterDrawer } from './browse-filter';
@@ -105,39 +102,27 @@ const SellTab = observer(function SellTab() {
 export const AuctionPage = observer(function AuctionPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: TABS });
-  const locked = !FeatureGate.isEnabled(FeatureType.auction);
-  const { loaded } = auctionStore;
-  useSyncStores(STORES, locked);
   // Others have bought and offered since the game began.
   useEffect(() => {
     if (auctionStore.synced) auctionStore.reload();
   }, []);
-  if (locked) return renderFeatureLockedPage(t, FeatureType.auction);
+  if (!FeatureGate.isEnabled(FeatureType.auction)) return renderFeatureLockedPage(t, FeatureType.auction);
   return (
-    <PageContainer>
+    <PageContainer stores={STORES}>
       <PageHeader
         title={renderTabContent(TABS, tabsStore.tab, t) ?? FeatureGate.getName(t, FeatureType.auction)}
         end={<ResourceBar assets={[AssetType.gold]} helpTips={t.ui.auction.helpTips} />}
         hasResourceBarEnd
       />
-      {!loaded && (
-        <PageContent>
-          <LoadingFlame />
-        </PageContent>
-      )}
-      {loaded && (
-        <>
-          <TabPanel tabsStore={tabsStore} tab="browse" columnClassName="flex flex-col gap-2">
-            <BrowseTab />
-          </TabPanel>
-          <TabPanel tabsStore={tabsStore} tab="my" columnClassName="flex flex-col gap-2">
-            <MyTab />
-          </TabPanel>
-          <TabPanel tabsStore={tabsStore} tab="sell" columnClassName="flex flex-col gap-5 pt-5">
-            <SellTab />
-          </TabPanel>
-        </>
-      )}
+      <TabPanel tabsStore={tabsStore} tab="browse" columnClassName="flex flex-col gap-2">
+        <BrowseTab />
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="my" columnClassName="flex flex-col gap-2">
+        <MyTab />
+      </TabPanel>
+      <TabPanel tabsStore={tabsStore} tab="sell" columnClassName="flex flex-col gap-5 pt-5">
+        <SellTab />
+      </TabPanel>
       <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} />} />
     </PageContainer>
   );

@@ -3,39 +3,43 @@ import { Fragment } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 import { EmptyState } from '@/kit/empty-state';
-import { LoadingOverlay } from '@/kit/loading-overlay';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
-import { useSyncStores } from '@/page/use-sync-stores';
+import { Loaded } from '@/page/missing-content';
 import { paymentStore } from '../payment-store';
 import { PaymentRecordRow } from './payment-record-row';
 
 const STORES = [paymentStore];
 
-const PaymentOrdersDrawer = observer(function PaymentOrdersDrawer() {
-  const { orders, ordersEmpty } = useTranslation().t.ui.payment;
-  useSyncStores(STORES);
-  const { payments, loading, synced } = paymentStore;
+const Orders = observer(function Orders() {
+  const { ordersEmpty } = useTranslation().t.ui.payment;
+  const { payments } = paymentStore;
+  if (!payments.length) return <EmptyState message={ordersEmpty} />;
+  return payments.map((payment, index) => (
+    <Fragment key={payment.id}>
+      {index > 0 && <Separator />}
+      <PaymentRecordRow payment={payment} />
+    </Fragment>
+  ));
+});
+
+function PaymentOrdersDrawer() {
+  const { orders } = useTranslation().t.ui.payment;
   return (
     <DrawerModal>
       <DrawerContent>
         <DrawerHeader>
           <DrawerTitle>{orders}</DrawerTitle>
         </DrawerHeader>
-        <DrawerScroll className="relative">
-          {payments.map((payment, index) => (
-            <Fragment key={payment.id}>
-              {index > 0 && <Separator />}
-              <PaymentRecordRow payment={payment} />
-            </Fragment>
-          ))}
-          {!payments.length && synced && <EmptyState message={ordersEmpty} />}
-          <LoadingOverlay loading={loading && !payments.length} />
+        <DrawerScroll>
+          <Loaded stores={STORES}>
+            <Orders />
+          </Loaded>
         </DrawerScroll>
       </DrawerContent>
     </DrawerModal>
   );
-});
+}
 
 /** Everything that the player has ordered. */
 export const openPaymentOrdersDialog = () => openDialog(() => <PaymentOrdersDrawer />);

@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { resolve } from '@/core/container';
-import { MissingRecords } from '@/page/missing-content';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { generalShopStore } from '../general-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralGoodsConfig } from '../tables/general-goods';
@@ -32,29 +30,19 @@ const RefreshBar = observer(function RefreshBar() {
           {t.ui.store.general.freeTimes} {t.tpl.fraction(times, maxTimes)}
         </span>
       )}
-      <RefreshButton
-        cost={free ? [] : refreshCost}
-        // Before the shop has loaded its price for a refresh is unknown.
-        disabled={!generalShopStore.cfgIds.length}
-        refresh={() => ShopService.refreshGeneral(!free)}
-      />
+      <RefreshButton cost={free ? [] : refreshCost} refresh={() => ShopService.refreshGeneral(!free)} />
     </div>
   );
 });
 
 export const GeneralShop = observer(function GeneralShop({ tabsStore }: ShopProps) {
-  useSyncStores(STORES);
-  const { cfgIds, synced } = generalShopStore;
+  const { cfgIds } = generalShopStore;
   const pool = resolve(GeneralGoodsConfig);
   // A newer server may offer what this version has no row for.
   const goods = cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
   return (
-    <ShopFrame tabsStore={tabsStore} footer={<RefreshBar />}>
-      {cfgIds.length || synced ? (
-        <Shelf shop={COUNTER} goods={goods} />
-      ) : (
-        <MissingRecords store={generalShopStore} />
-      )}
+    <ShopFrame tabsStore={tabsStore} stores={STORES} footer={<RefreshBar />}>
+      <Shelf shop={COUNTER} goods={goods} />
     </ShopFrame>
   );
 });

@@ -5,7 +5,6 @@ import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
 import { AssetList } from '@/rules/assets/asset-list';
 import { StoreEntryCard } from '@/rules/ui/store-entry-card';
 import { resolve } from '@/core/container';
-import { LoadingFlame } from '@/page/loading-flame';
 import { goldShopStore } from '../gold-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralShopConfig } from '../tables/general-shop';
@@ -28,6 +27,8 @@ export const GoldOfferCard = observer(function GoldOfferCard({ offer }: { offer:
   );
 });
 
+const STORES = [goldShopStore];
+
 const VipBonusBar = () => (
   <div className="flex items-center justify-center gap-3 px-3 text-sm">
     {useTranslation().t.ui.store.gold.vipBonusTips}
@@ -35,16 +36,12 @@ const VipBonusBar = () => (
   </div>
 );
 
-export const GoldShop = observer(({ tabsStore }: ShopProps) => (
-  <ShopFrame tabsStore={tabsStore} footer={<VipBonusBar />}>
-    {goldShopStore.loaded ? (
-      <div className="grid grid-cols-3 gap-x-2 gap-y-7 pt-3 pb-5">
-        {resolve(GoldShopConfig).cfgs.map((offer) => (
-          <GoldOfferCard key={offer.id} offer={offer} />
-        ))}
-      </div>
-    ) : (
-      <LoadingFlame />
-    )}
+export const GoldShop = ({ tabsStore }: ShopProps) => (
+  <ShopFrame tabsStore={tabsStore} stores={STORES} footer={<VipBonusBar />}>
+    <div className="grid grid-cols-3 gap-x-2 gap-y-7 pt-3 pb-5">
+      {resolve(GoldShopConfig).cfgs.map((offer) => (
+        <GoldOfferCard key={offer.id} offer={offer} />
+      ))}
+    </div>
   </ShopFrame>
-));
+);

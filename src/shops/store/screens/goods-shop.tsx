@@ -3,23 +3,20 @@ import { useMemo, useState } from 'react';
 import { ALL_FACTIONS } from '@/hero/factions';
 import { FactionFilter } from '@/hero-screens/selection/hero-filter-bar';
 import { type FactionType, ShopType } from '@/proto-enums';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { goodsOf } from '../shop-goods';
-import { type Shop, shopOf } from '../shop-registry';
+import { shopOf } from '../shop-registry';
 import { RefreshButton } from './refresh-button';
 import { Shelf } from './shelf';
 import { ShopFrame, type ShopProps } from './shop-frame';
 
-const NO_STORES: NonNullable<Shop['stores']> = [];
-
 /** The shop of a feature, which always has the same goods. */
 export const GoodsShop = observer(function GoodsShop({ type, tabsStore }: ShopProps & { type: ShopType }) {
   const shop = shopOf(type)!;
-  useSyncStores(shop.stores ?? NO_STORES);
   const { refresh } = shop;
   return (
     <ShopFrame
       tabsStore={tabsStore}
+      stores={shop.stores}
       footer={
         refresh && (
           <div className="flex justify-center px-3">

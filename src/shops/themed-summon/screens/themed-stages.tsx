@@ -22,7 +22,6 @@ import { ClaimStatusRules } from '@/rules/claim-status';
 import { cmdAddHero } from '@/rules/commands';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { ClaimButton } from '@/rules/ui/claim-button';
-import { LoadingFlame } from '@/page/loading-flame';
 import { hasHeroPlaces } from '../../summon/screens/summon-button';
 import { factionGroupOf, isExchangeable } from '../themed-hero-exchange';
 import type { ThemedStage } from '../themed-summon-config';
@@ -127,8 +126,7 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
 
 /** What the season's points bring. */
 export const ThemedSummonStageList = observer(function ThemedSummonStageList() {
-  const { heroCfg, stages, loaded } = themedSummonStore;
-  if (!loaded) return <LoadingFlame />;
+  const { heroCfg, stages } = themedSummonStore;
   if (!heroCfg) return null;
   return stages.map((stage) => {
     const Entry = stage.exchange.length ? ThemedSummonStageEntry : ThemedSummonGainStageEntry;

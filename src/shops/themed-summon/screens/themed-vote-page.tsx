@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { HeroRules } from '@/hero/hero-rules';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
@@ -11,12 +11,11 @@ import { CountdownChip } from '@/kit/countdown-chip';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { QualityStyle } from '@/kit/quality-style';
-import { ConnectionManager } from '@/net/connection-manager';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { resolve } from '@/core/container';
-import { LoadingFlame } from '@/page/loading-flame';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { ROUTES } from '@/core/routes';
 import { ServerClock } from '@/core/server-clock';
@@ -87,14 +86,10 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: {
 /** The vote for the next season's hero. */
 export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   const { t } = useTranslation();
-  const { connected } = resolve(ConnectionManager);
   // The list shows once the votes are known: a row that moved under the thumb would take a vote for another
   // hero.
   const [counted, setCounted] = useState(false);
-  useEffect(() => {
-    const show = () => setCounted(true);
-    if (connected) themedSummonStore.fetchVotes().then(show, show);
-  }, [connected]);
+  const loading = useLoad(() => themedSummonStore.fetchVotes().then(() => setCounted(true)));
   const heroes = resolve(HeroConfigService);
   const candidates = resolve(ThemedSummonConfig)
     .cfg.candidates.map((id) => heroes.cfg(id))
@@ -114,7 +109,7 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
             ))}
           </ul>
         ) : (
-          <LoadingFlame />
+          <MissingContent {...loading} />
         )}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME} end={<CountdownChip endAt={themedSeasonEnd(Date.now())} />} />

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
+import { PageContainer, PageContent, PageFooter, usePageVisible } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
+import { MissingRecords } from '@/page/missing-content';
+import { bottomTabDefs, hasTabHref } from '../game/bottom-tabs';
+import type { PageSource } from './page-source';
+import { UnreachablePage } from './unreachable-page';
+import { usePageCode } from './use-page-code';
+
+/** The town shows itself as soon as its player is known, and the settings also to those who can't play. */
+const EARLY: readonly string[] = [ROUTES.TAB_HOME, ROUTES.TABS_SETTINGS, ROUTES.TABS_SETTINGS_CHANGELOG];
+
+interface WaitingPageProps {
+  path: string;
+  children: ReactNode;
+}
+
+/** In place of a page that can't be shown yet. There is a way back at all times: the tabs, or a button. */
+function WaitingPage({ path, children }: WaitingPageProps) {
+  const { t } = useTranslation();
+  return (
+    <PageContainer>
+      <PageContent columnClassName="flex h-full">{children}</PageContent>
+      {!hasTabHref(bottomTabDefs(t), path) && <PageFooter hideTopBorder defaultHref={ROUTES.TAB_HOME} />}
+    </PageContainer>
+  );
+}
+
+/** A page of the game: it tells of the player, so it waits until all stores have started. */
+export const GamePage = observer(function GamePage({ path, source }: { path: string; source: PageSource }) {
+  const { Page, failed, retry } = usePageCode(source, usePageVisible());
+  if (Page && (storesReady() || EARLY.includes(path))) return <Page />;
+  if (!Page && failed) return <UnreachablePage onRetry={retry} />;
+  return (
+    <WaitingPage path={path}>
+      {Page ? <MissingRecords stores={[]} /> : <LoadingFlame data-testid="route-loading" />}
+    </WaitingPage>
+  );
+});
