@@ -18,14 +18,19 @@ const HARD_WORD = 12;
 /** How much wider the letters of a script are than Latin ones. */
 const CYRILLIC = 1.1;
 
+/** Where names may break besides gaps: behind a slash, and within "SkyswornSasha". */
+const SEAM = /\/|\p{Ll}(?=\p{Lu})/gu;
+const parted = (label: string) => label.replace(SEAM, '$&\u200B');
+
 const longestWord = (label: ReactNode) => {
   if (typeof label !== 'string') return 0;
-  const letters = Math.max(...label.split(/[\s/-]+/).map(({ length }) => length));
+  const letters = Math.max(
+    ...parted(label)
+      .split(/[\s\u200B-]+/)
+      .map(({ length }) => length),
+  );
   return /\p{Script=Cyrillic}/u.test(label) ? letters * CYRILLIC : letters;
 };
-
-/** May also break behind a slash. */
-const parted = (label: string) => withSyllables(label.replaceAll('/', '/\u200B'));
 
 /**
  * The name under a tile, in up to six lines. Where a word is wider than the tile, the name uses the gap beside it
@@ -46,7 +51,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       )}
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
-      {typeof label === 'string' ? parted(label) : label}
+      {typeof label === 'string' ? withSyllables(parted(label)) : label}
     </div>
   );
   if (!long) return name;

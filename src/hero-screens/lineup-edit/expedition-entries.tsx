@@ -27,7 +27,7 @@ export const ExpeditionCharacterEntry = observer(function ExpeditionCharacterEnt
     <div className={mergeClassNames(dead && 'cursor-not-allowed opacity-50 grayscale')}>
       <CharacterAvatarIcon
         selected={selected}
-        aria-label={playerStore.name}
+        name={playerStore.name}
         aria-pressed={selected}
         aria-disabled={dead}
         onClick={dead ? undefined : () => ExpeditionLineupRules.toggleCharacter(lineup, store)}

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from 'vitest';
+import { skipBattleOption } from '@/battle/skip-battle/skip-battle-option';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -10,7 +11,9 @@ import { registerMemberStates } from '@/modes/expedition/member-state';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LineupType } from '@/proto-enums';
 import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { registerStoreStarter } from '@/core/store-tiers';
+import { beginFight } from './begin-fight';
 import { openLineupEditor } from './open-lineup-editor';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
@@ -60,4 +63,18 @@ it('an expedition is for those who can still fight', async () => {
     null,
   ]);
   expect([fought.mock.calls.length, closed]).toEqual([1, true]);
+});
+
+it('takes up one challenge at a time', async () => {
+  vi.spyOn(skipBattleOption, 'isEffective').mockReturnValue(true);
+  const first = deferred<void>();
+  const fought: string[] = [];
+  const challenge = (name: string) => beginFight(LineupType.attack, () => (fought.push(name), first.promise));
+  const begun = challenge('Anya');
+  await challenge('Bela');
+  expect(fought).toEqual(['Anya']);
+  first.reject(new Error('no'));
+  await expect(begun).rejects.toThrow('no');
+  void challenge('Bela').catch(() => {});
+  expect(fought).toEqual(['Anya', 'Bela']);
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { pressProps } from '@/kit/press-props';
+import { Spoken } from '@/kit/spoken';
 import { QualityIconTile, SelectedOverlay, TopEndLabel } from '@/kit/tiles';
 import { playerStore } from '@/player/player-store';
 import { HeroRules } from '../hero-rules';
@@ -8,6 +9,8 @@ import { HeroRules } from '../hero-rules';
 interface CharacterAvatarIconProps extends Omit<ComponentProps<'div'>, 'children'> {
   cfgId?: number;
   level?: number;
+  /** For those who hear it, where it isn't written beside the picture. */
+  name?: string;
   selected?: boolean;
 }
 
@@ -15,6 +18,7 @@ interface CharacterAvatarIconProps extends Omit<ComponentProps<'div'>, 'children
 export const CharacterAvatarIcon = observer(function CharacterAvatarIcon({
   cfgId = playerStore.avatarId,
   level = playerStore.level,
+  name,
   selected,
   className,
   onClick,
@@ -28,6 +32,7 @@ export const CharacterAvatarIcon = observer(function CharacterAvatarIcon({
       {...pressProps(onClick)}
       {...props}
     >
+      {name && <Spoken>{name}</Spoken>}
       <TopEndLabel>{level}</TopEndLabel>
       <SelectedOverlay selected={selected} />
     </QualityIconTile>

@@ -51,6 +51,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
               <span className="ms-auto">
                 <SeasonChallengeButton
                   store={arenaStore}
+                  opponent={view.name}
                   data-testid="arena-challenge"
                   onClick={() => beginFight(LineupType.attack, (skip) => ArenaService.challenge(index, skip))}
                 />

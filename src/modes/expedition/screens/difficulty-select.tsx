@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { SectionEntry } from '@/kit/section-entry';
+import { Spoken } from '@/kit/spoken';
 import { AssetList } from '@/rules/assets/asset-list';
 import { conditionStore } from '@/rules/condition-store';
 import { AssetCellList } from '@/rules/ui/asset-cell';
@@ -27,6 +28,7 @@ export const ExpeditionDifficultySelect = observer(function ExpeditionDifficulty
           onClick={() => ExpeditionService.start(difficulty)}
         >
           {t.ui.word.challenge}
+          <Spoken>{t.enum.difficulty[difficulty]}</Spoken>
         </BattleButton>
       }
     >

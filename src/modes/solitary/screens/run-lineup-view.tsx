@@ -36,7 +36,7 @@ const MemberSlot = observer(function MemberSlot({ member }: { member: RunMember 
       ) : (
         <CharacterAvatarIcon
           selected={selected}
-          aria-label={playerStore.name}
+          name={playerStore.name}
           aria-pressed={selected}
           className={state.healthRatio ? '' : 'grayscale'}
           onClick={choose}

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
-import { useTranslation } from '@/i18n-shared';
+import { ChallengeButton } from '@/hero-screens/lineup-edit/challenge-button';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { FractionBar } from '@/kit/fraction-bar';
 import { SectionEntry } from '@/kit/section-entry';
 import { LineupType } from '@/proto-enums';
-import { BattleButton } from '@/rules/ui/battle-button';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { PlayerBadges, PlayerOnlineStatus } from '@/social/player/player-badges';
 import { playerCache } from '@/social/player/player-cache';
@@ -19,8 +18,8 @@ import { TreasureBossLineup } from './treasure-lineup';
 
 /** A boss, with the player who has found it. */
 export const TreasureBossEntry = observer(function TreasureBossEntry({ boss }: { boss: TreasureBoss }) {
-  const { t } = useTranslation();
   const { id, playerId, cfgId, healthSum, totalHealth } = boss;
+  const player = playerCache.getPlayer(playerId);
   const attack = () => beginFight(LineupType.attack, (skip) => TreasureService.attackBoss(id, skip));
   return (
     <SectionEntry
@@ -33,14 +32,12 @@ export const TreasureBossEntry = observer(function TreasureBossEntry({ boss }: {
       }
       aside={<RewardsIconButton size="sm" onClick={() => openTreasureGainsPanel(cfgId)} />}
       footer={
-        <BattleButton
-          bounce={false}
+        <ChallengeButton
+          opponent={player.name}
           disabled={treasureStore.times === 0}
           data-testid="treasure-attack"
           onClick={attack}
-        >
-          {t.ui.word.challenge}
-        </BattleButton>
+        />
       }
     >
       <div className="flex items-center gap-3">
@@ -48,7 +45,7 @@ export const TreasureBossEntry = observer(function TreasureBossEntry({ boss }: {
         <div className="flex min-w-0 flex-1 flex-col gap-1.5">
           <div className="flex flex-wrap items-center gap-x-3 text-xs">
             <PlayerOnlineStatus playerId={playerId} />
-            <CombatPowerBadge value={playerCache.getPlayer(playerId).combatPower} />
+            <CombatPowerBadge value={player.combatPower} />
           </div>
           <FractionBar
             value={healthSum}

@@ -1,6 +1,7 @@
 import { Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
+import { ChallengeButton } from '@/hero-screens/lineup-edit/challenge-button';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { SectionEntry } from '@/kit/section-entry';
@@ -8,7 +9,6 @@ import { Spoken } from '@/kit/spoken';
 import { LineupType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetGrid } from '@/rules/ui/asset-grid';
-import { BattleButton } from '@/rules/ui/battle-button';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { metClass } from '@/rules/ui/met-class';
 import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
@@ -57,12 +57,13 @@ const AttemptsButton = observer(function AttemptsButton({ type }: TrialProps) {
 export const TrialEntry = observer(function TrialEntry({ type }: TrialProps) {
   const { t } = useTranslation();
   const { cfg, enabled } = trialStore.offer(type);
+  const title = t.ui.trial[TITLES[type]];
   const exhausted = trialStore.timesLeft(type) <= 0;
   const challenge = () => beginFight(LineupType.attack, (skip) => TrialService.challenge(type, cfg.id, skip));
   return (
     <SectionEntry
       data-testid={`trial-entry-${type}`}
-      title={t.ui.trial[TITLES[type]]}
+      title={title}
       className="mb-6"
       aside={<AttemptsButton type={type} />}
       footer={
@@ -75,15 +76,14 @@ export const TrialEntry = observer(function TrialEntry({ type }: TrialProps) {
               onClick={() => TrialService.claim(type)}
             >
               {t.ui.trial.claimDirect}
+              <Spoken>{title}</Spoken>
             </AsyncButton>
-            <BattleButton
-              bounce={false}
+            <ChallengeButton
+              opponent={title}
               disabled={exhausted}
               data-testid={`trial-challenge-${type}`}
               onClick={challenge}
-            >
-              {t.ui.word.challenge}
-            </BattleButton>
+            />
           </>
         )
       }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { ChallengeButton } from '@/hero-screens/lineup-edit/challenge-button';
 import { useTranslation } from '@/i18n-shared';
 import { AssetList } from '@/rules/assets/asset-list';
 import { BattleButton } from '@/rules/ui/battle-button';
@@ -7,6 +8,8 @@ import type { SeasonStore } from '../season-store';
 
 interface SeasonChallengeButtonProps {
   store: SeasonStore;
+  /** Where there are several. */
+  opponent?: string;
   onClick: () => unknown;
   'data-testid'?: string;
 }
@@ -14,18 +17,21 @@ interface SeasonChallengeButtonProps {
 /** Once the free challenges of the day are used, each one costs a ticket. */
 export const SeasonChallengeButton = observer(function SeasonChallengeButton({
   store: { freeTimesLeft },
+  opponent,
   ...props
 }: SeasonChallengeButtonProps) {
   const { t } = useTranslation();
   const price = new AssetList(arenaTerms().challengeCost);
-  return (
-    <BattleButton
-      bounce={false}
-      className="px-3"
-      cost={freeTimesLeft ? [] : price.cost}
-      disabled={!freeTimesLeft && !price.enough}
-      {...props}
-    >
+  const terms = {
+    className: 'px-3',
+    cost: freeTimesLeft ? [] : price.cost,
+    disabled: !freeTimesLeft && !price.enough,
+    ...props,
+  };
+  return opponent ? (
+    <ChallengeButton opponent={opponent} {...terms} />
+  ) : (
+    <BattleButton bounce={false} {...terms}>
       {t.ui.word.challenge}
     </BattleButton>
   );
