@@ -6,6 +6,7 @@ import { CmdResultMessage } from '@/alias/cmd-results';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { listenPush } from '@/net/listen-push';
+import { AuthConnectRequest } from '@/net/messages';
 import type { RsocketClient } from '@/net/rsocket-client';
 import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
@@ -179,6 +180,20 @@ test.each([
   expect(events.filter((event) => event === code)).toHaveLength(1);
   expect(resolve(TokenStore).token).toBeNull();
   expect(manager.status).toBe(ConnectionStatus.idle);
+});
+
+test('a server that closes every connection is asked as planned, however much there is to load', async () => {
+  faultSwitch.set(AuthConnectRequest.PATH, { code: ErrorCode.ERROR });
+  dropLinks(player);
+  await vi.waitFor(() => expect(manager.retryCount).toBe(2));
+  const before = manager.retryCount;
+  events = [];
+  for (const end = Date.now() + 500; Date.now() < end; await sleep(1)) await load();
+  const attempts = events.filter((event) => event === 'connecting').length;
+  expect(attempts).toBeLessThanOrEqual(manager.retryCount - before + 1);
+  faultSwitch.clear();
+  await connected();
+  expect(await load()).not.toBeNull();
 });
 
 test.each([

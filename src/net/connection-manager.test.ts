@@ -8,6 +8,7 @@ import { RsocketClient } from './rsocket-client';
 import { serverFullState } from './server-full';
 
 const connect = vi.fn();
+const check = vi.fn();
 let ping: () => Response;
 let manager: ConnectionManager;
 
@@ -16,7 +17,7 @@ beforeEach(() => {
   ping = () => new Response('pong');
   vi.stubGlobal('fetch', async () => ping());
   connect.mockReset().mockResolvedValue(null);
-  provide(RsocketClient, { connect, disconnect: vi.fn() } as unknown as RsocketClient);
+  provide(RsocketClient, { connect, check, disconnect: vi.fn() } as unknown as RsocketClient);
   provide(HostManager, new HostManager([{ nodeId: 1, weight: 1, urls: ['host'] }]));
   authState.update({ accessToken: `.${btoa(JSON.stringify({ uid: 1, pid: 2, rls: ['player'] }))}.` });
   manager = new ConnectionManager();
@@ -80,4 +81,13 @@ test.each([
   await drop();
   await vi.advanceTimersByTimeAsync(20_000);
   expect(connect).not.toHaveBeenCalled();
+});
+
+test('a connection is checked after the device has slept, and at no other time', async () => {
+  await eventBus.emit('connection', ConnectionStatus.connected);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(check).not.toHaveBeenCalled();
+  vi.setSystemTime(Date.now() + 60_000);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(check).toHaveBeenCalledOnce();
 });

@@ -8,14 +8,16 @@ import { HostManager } from './host-manager';
 import { maintenancePoller } from './maintenance-poller';
 import { isAuthErrorCode } from './net-error';
 import { pingHost, type PingStatus } from './ping';
-import { isReconnectBlocked } from './reconnect-block';
+import { betweenAttempts, isReconnectBlocked } from './reconnect-block';
 import { RsocketClient } from './rsocket-client';
 import { Session } from './session';
 
 const LONG_BACKGROUND_MS = 30_000;
-/** A connection that stood this long was sound, so the next loss starts the schedule anew. */
+/** A connection that stood this long was sound, so the next loss starts the schedule anew. Others count as attempts. */
 const SOUND_AFTER_MS = 3000;
 const TICK_MS = 1000;
+/** No busy page misses its ticks for so long. */
+const SLEPT_AFTER_MS = 15_000;
 const RETRY_INTERVALS = [0, 3000, 5000];
 
 const { idle, connecting, connected, disconnected } = ConnectionStatus;
@@ -29,15 +31,20 @@ export class ConnectionManager {
   currentTime = Date.now();
   private isActive = true;
   private lastConnectedAt = 0;
+  /** The last connection was closed as soon as it had opened. */
+  private refused = false;
   private inactiveSince = 0;
   private retryTimer?: ReturnType<typeof setTimeout>;
   private readonly disposers: (() => void)[];
 
   constructor(private readonly retryIntervals: readonly number[] = RETRY_INTERVALS) {
     observed(this, 'status', 'message', 'retryCount', 'nextRetryAt', 'currentTime');
-    const ticker = setInterval(() => runInAction(() => (this.currentTime = Date.now())), TICK_MS);
+    const ticker = setInterval(() => this.tick(), TICK_MS);
+    const online = () => this.recover(0);
+    globalThis.window?.addEventListener('online', online);
     this.disposers = [
       () => clearInterval(ticker),
+      () => globalThis.window?.removeEventListener('online', online),
       eventBus.on(
         'connection',
         (status, message) => this.handleConnectionChange(status, message),
@@ -57,6 +64,11 @@ export class ConnectionManager {
     return this.status === connected;
   }
 
+  /** Open, and not only until the server refuses this one too. */
+  get sound() {
+    return this.connected && (!this.refused || this.currentTime - this.lastConnectedAt >= SOUND_AFTER_MS);
+  }
+
   /** Whole seconds until the next try. */
   get retryCountdown() {
     if (!this.nextRetryAt || this.connected) return 0;
@@ -72,6 +84,7 @@ export class ConnectionManager {
     if (!this.mayConnect) return;
     this.setStatus(connecting);
     if ((await this.syncMaintenanceFromPing()) === 'maintenance') return this.handleDrop(disconnected);
+    betweenAttempts.wait = false;
     const socket = await resolve(RsocketClient).connect(async ({ code }) => {
       if (isAuthErrorCode(code)) await resolve(Session).logout();
     });
@@ -86,7 +99,7 @@ export class ConnectionManager {
   }
 
   dispose() {
-    this.cancelRetry();
+    this.resetToInitialState();
     for (const dispose of this.disposers) dispose();
   }
 
@@ -97,11 +110,24 @@ export class ConnectionManager {
       this.inactiveSince = Date.now();
       return;
     }
+    this.recover(Date.now() - this.inactiveSince);
+  }
+
+  /** After the device has slept or changed its network. `away`: milliseconds in the background. */
+  private recover(away: number) {
     // The first connection of a session is made elsewhere, when the game has loaded.
     if (this.isStatus(idle)) return;
-    const away = Date.now() - this.inactiveSince;
     if (!this.connected) void this.triggerImmediateReconnect();
     else if (away >= LONG_BACKGROUND_MS) this.reconnectAfterLongBackground();
+    else resolve(RsocketClient).check();
+  }
+
+  private tick() {
+    const now = Date.now();
+    // A computer may sleep with the page in front, or somebody has set its clock.
+    const slept = this.isActive && now - this.currentTime > SLEPT_AFTER_MS;
+    runInAction(() => (this.currentTime = now));
+    if (slept) this.recover(0);
   }
 
   /** The system may have cut the socket without a word, so it is not trusted any more. */
@@ -122,7 +148,10 @@ export class ConnectionManager {
       this.setStatus(connected);
     } else if (status !== connecting) {
       const stood = this.connected && Date.now() - this.lastConnectedAt >= SOUND_AFTER_MS;
+      if (this.connected) this.refused = !stood;
       if (stood) runInAction(() => (this.retryCount = 0));
+      // The first new attempt follows at once, unless the app is in the background.
+      betweenAttempts.wait = !stood && (this.retryCount > 0 || !this.isActive);
       this.handleDrop(status);
     }
   }
@@ -181,11 +210,13 @@ export class ConnectionManager {
 
   private resetToInitialState() {
     this.cancelRetry();
+    betweenAttempts.wait = false;
     runInAction(() => {
       this.status = idle;
       this.message = undefined;
       this.retryCount = 0;
       this.lastConnectedAt = 0;
+      this.refused = false;
     });
   }
 }

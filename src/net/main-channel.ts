@@ -48,7 +48,7 @@ export class MainChannel {
     if (this.closed) return;
     this.closed = true;
     this.abort?.();
-    if (this.socket?.connected) this.socket.close();
+    this.socket?.close();
   }
 
   private async open(): Promise<GameSocket | null> {
@@ -59,9 +59,10 @@ export class MainChannel {
       if (this.closed) return null;
       const socket = await withTimeout(CONNECT_TIMEOUT_MS, () => this.dial(accessToken));
       if (this.closed) {
-        if (socket.connected) socket.close();
+        socket.close();
         return null;
       }
+      if (!socket.connected) throw new Error('The socket closed as soon as it had opened');
       this.socket = socket;
     } catch (failure) {
       if (this.closed) return null;
@@ -70,7 +71,6 @@ export class MainChannel {
       throw await this.announceFailure(failure);
     }
     logger.info(`[CONNECTED] ${this.url}`);
-    this.socket.onClose((error) => this.handleClose(error));
     await eventBus.emit('connection', ConnectionStatus.connected);
     return this.socket;
   }
@@ -94,6 +94,7 @@ export class MainChannel {
       setupRoute: AuthConnectRequest.PATH,
       setupData: cborCodecFactory.createCodec(null).encode(setup),
       onPush: (route, data) => void eventBus.emit('request', route, data, this.id),
+      onClose: (error) => this.handleClose(error),
     });
     this.abort = abort;
     return opened;
@@ -110,6 +111,8 @@ export class MainChannel {
   }
 
   private handleClose(failure?: Error) {
+    // Nobody has heard of a connection that was given up while it opened.
+    if (!this.socket) return;
     logger.info(`[CLOSED] ${this.url}${failure?.message ? `, error: ${failure.message}` : ''}`);
     this.owner.release(this);
     const error = failure && ErrorNormalizer.normalize(failure);

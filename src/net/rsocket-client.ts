@@ -9,9 +9,9 @@ import { ErrorNormalizer } from './error-normalizer';
 import { HostManager } from './host-manager';
 import { loggable } from './loggable';
 import { MainChannel } from './main-channel';
-import type { NetError, NetErrorHandler } from './net-error';
+import { NetError, type NetErrorHandler } from './net-error';
 import { type RecordClass, recordMeta } from './record';
-import { isReconnectBlocked } from './reconnect-block';
+import { betweenAttempts, isReconnectBlocked } from './reconnect-block';
 import type { GameSocket } from './rsocket';
 import { Session } from './session';
 
@@ -76,7 +76,10 @@ export class RsocketClient {
 
   private open(url: string) {
     const { session } = this;
-    if (!this.channel && isReconnectBlocked()) return null;
+    if (!this.channel) {
+      if (isReconnectBlocked()) return null;
+      if (betweenAttempts.wait) throw new NetError('CONNECT_FAILED');
+    }
     this.channel ??= new MainChannel(url, {
       release: (channel) => {
         if (this.channel === channel) this.channel = undefined;
@@ -84,6 +87,11 @@ export class RsocketClient {
       refused: (error) => this.endSession(error, session),
     });
     return this.channel.opened;
+  }
+
+  /** Replaces a connection that may have died without a sign. */
+  check() {
+    if (this.connectorId) this.channel!.socket!.check();
   }
 
   /** An attempt under way is given up as well. */

@@ -19,6 +19,7 @@ async function connect() {
   vi.stubGlobal('WebSocket', WebSocket);
   const server = new WebSocketServer({ port: 0 });
   const onPush = vi.fn();
+  const onClose = vi.fn();
   const { opened } = openSocket({
     url: `ws://localhost:${(server.address() as AddressInfo).port}`,
     accessToken: 'token',
@@ -27,11 +28,12 @@ async function connect() {
     keepAliveMs: 60_000,
     lifetimeMs: 60_000,
     onPush: (route, data) => onPush(route, Buffer.from(data).toString()),
+    onClose,
   });
   const [peer] = (await once(server, 'connection')) as [WebSocket];
   await once(peer, 'message');
   server.close();
-  return { peer, onPush, socket: await opened };
+  return { peer, onPush, onClose, socket: await opened };
 }
 
 test('long messages come in pieces, and frames that the game has no use for harm nothing', async () => {
@@ -50,15 +52,36 @@ test('long messages come in pieces, and frames that the game has no use for harm
 });
 
 test('a beat is answered with its data; nonsense ends the connection and what waits on it', async () => {
-  const { peer, socket } = await connect();
-  const closed = vi.fn();
-  socket.onClose(closed);
+  const { peer, onClose, socket } = await connect();
   peer.send(frame(0, KEEP_ALIVE, FOLLOWS, `${'\0'.repeat(7)}\x09data`));
   const [answer] = (await once(peer, 'message')) as [Buffer];
   expect(answer).toEqual(frame(0, KEEP_ALIVE, 0, `${'\0'.repeat(8)}data`));
   const reply = socket.exchange('/any', new Uint8Array());
   peer.send('no frame');
   await expect(reply).rejects.toThrow('Closed.');
-  expect(closed).toHaveBeenCalledOnce();
+  expect(onClose).toHaveBeenCalledOnce();
   expect(socket.connected).toBe(false);
+});
+
+test.each([
+  ['answers', 0],
+  ['is silent', 1],
+])('after a sleep a server that %s is left %i times', async (conduct, closes) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance', 'Date'] });
+  const { peer, onClose, socket } = await connect();
+  const answered = conduct === 'answers' && once(peer, 'pong');
+  vi.advanceTimersByTime(1000);
+  socket.check();
+  await once(peer, 'message');
+  if (answered) {
+    peer.send(frame(0, KEEP_ALIVE, 0, '\0'.repeat(8)));
+    peer.ping();
+    await answered;
+  }
+  // What the clock of the device says does not matter.
+  vi.setSystemTime(0);
+  vi.advanceTimersByTime(5000);
+  expect(onClose).toHaveBeenCalledTimes(closes);
+  socket.close();
+  vi.useRealTimers();
 });

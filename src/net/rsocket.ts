@@ -15,14 +15,15 @@ enum Type {
   error = 11,
 }
 const METADATA = 0x100;
-/** On a beat: it wants an answer. On what carries data: the rest of it follows, unless it is complete. */
+/** On a beat: it wants an answer. On what carries data: the rest of it follows. */
 const RESPOND = 0x80;
 const FOLLOWS = 0x80;
-const COMPLETE = 0x40;
 const HEADER_BYTES = 6;
 const POSITION_BYTES = 8;
 /** The code of an error: the request was not even begun. */
 const REJECTED = 0x202;
+/** A server that is still there answers a beat within this time. */
+const ANSWER_MS = 5000;
 
 const ROUTING = 0xfe;
 const AUTHENTICATION = 0xfc;
@@ -44,6 +45,9 @@ function joined(...parts: Uint8Array[]) {
   }
   return all;
 }
+
+/** Without copying what came in one piece. */
+const whole = (pieces: readonly Uint8Array[]) => (pieces.length === 1 ? pieces[0]! : joined(...pieces));
 
 const text = (value: string, lengthBytes = 1) => {
   const bytes = encoder.encode(value);
@@ -73,8 +77,10 @@ function routesIn(metadata: Uint8Array) {
     // A kind without a number of its own is told by name.
     const lengthAt = at + (kind & 0x80 ? 1 : kind + 2);
     at = endOf(metadata, lengthAt);
-    // The content's first byte is the length of the one route.
-    if (kind === ROUTING) routes.push(decoder.decode(metadata.subarray(lengthAt + 4, at)));
+    // The content begins with the route, its length before it.
+    const routeAt = lengthAt + 4;
+    if (kind === ROUTING)
+      routes.push(decoder.decode(metadata.subarray(routeAt, routeAt + metadata[routeAt - 1]!)));
   }
   return routes;
 }
@@ -99,22 +105,25 @@ export interface SocketOptions {
   /** The connection is lost when nothing has come for so long. */
   lifetimeMs: number;
   onPush(route: string, data: Uint8Array): void;
+  /** Once; without an error when it was closed on this side. */
+  onClose(error?: Error): void;
 }
 
 /** A connection that is open or was. */
 export class GameSocket {
   connected = true;
   private readonly incoming = new Map<number, Incoming>();
-  private readonly closeListeners: ((error?: Error) => void)[] = [];
   private readonly beat: ReturnType<typeof setInterval>;
   private lastStream = -1;
-  private heardAt = Date.now();
+  /** By a clock that nobody sets. */
+  private heardAt = performance.now();
 
   constructor(
     private readonly socket: WebSocket,
     private readonly options: SocketOptions,
   ) {
     socket.addEventListener('message', ({ data }) => {
+      if (!this.connected) return;
       try {
         this.receive(new Uint8Array(data as ArrayBuffer));
       } catch (cause) {
@@ -139,7 +148,7 @@ export class GameSocket {
       ),
     );
     this.beat = setInterval(() => {
-      if (Date.now() - this.heardAt > lifetimeMs) this.close(new Error('No beat came'));
+      if (performance.now() - this.heardAt > lifetimeMs) this.close(new Error('No beat came'));
       else this.sendBeat(RESPOND);
     }, keepAliveMs);
   }
@@ -159,8 +168,13 @@ export class GameSocket {
     this.socket.send(frame(this.nextStream(), Type.fireAndForget, METADATA, routed(route, data)));
   }
 
-  onClose(listener: (error?: Error) => void) {
-    this.closeListeners.push(listener);
+  /** After a sleep or a change of network the connection may be dead without a sign: it closes unless it answers soon. */
+  check() {
+    const askedAt = performance.now();
+    this.sendBeat(RESPOND);
+    setTimeout(() => {
+      if (this.heardAt < askedAt) this.close(new Error('No beat came'));
+    }, ANSWER_MS);
   }
 
   close(error?: Error) {
@@ -171,7 +185,7 @@ export class GameSocket {
     const cause = new Error(`Closed. ${error ? `Original cause [${error}].` : ''}`);
     for (const { reject } of this.incoming.values()) reject(cause);
     this.incoming.clear();
-    for (const listener of this.closeListeners) listener(error);
+    this.options.onClose(error);
   }
 
   private nextStream() {
@@ -184,7 +198,7 @@ export class GameSocket {
 
   /** Frames of all other types are to be passed over. */
   private receive(bytes: Uint8Array) {
-    this.heardAt = Date.now();
+    this.heardAt = performance.now();
     const view = viewOf(bytes);
     const stream = view.getUint32(0);
     const [type, flags] = [view.getUint16(4) >> 10, view.getUint16(4) % 1024];
@@ -224,10 +238,10 @@ export class GameSocket {
     const dataAt = flags & METADATA ? endOf(body, 0) : 0;
     incoming.metadata.push(body.subarray(3, dataAt));
     incoming.data.push(body.subarray(dataAt));
-    if (flags & FOLLOWS && !(flags & COMPLETE)) return;
+    if (flags & FOLLOWS) return;
     this.incoming.delete(stream);
-    const data = joined(...incoming.data);
-    incoming.resolve(data.length ? data : null, joined(...incoming.metadata));
+    const data = whole(incoming.data);
+    incoming.resolve(data.length ? data : null, whole(incoming.metadata));
   }
 }
 

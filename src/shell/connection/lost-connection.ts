@@ -9,10 +9,8 @@ import { updateManager } from '../update/update-manager';
 
 /** A player's connection has gone and did not come back at once. */
 export function isConnectionLost() {
-  const { connected, retryCount } = resolve(ConnectionManager);
-  return (
-    !connected && authState.isPlayer && retryCount >= 1 && !isReconnectBlocked() && !updateManager.attention
-  );
+  const { sound, retryCount } = resolve(ConnectionManager);
+  return !sound && authState.isPlayer && retryCount >= 1 && !isReconnectBlocked() && !updateManager.attention;
 }
 
 const NO_CONNECTION: ReadonlySet<ErrorCode> = new Set([
@@ -32,6 +30,8 @@ export function hasBlockingDialog(code: ErrorCode) {
     return (
       NO_CONNECTION.has(code) || [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
     );
+  // A server that refuses the connection says so to each request that was waiting.
+  if (code === ErrorCode.ERROR) return isConnectionLost();
   // Only players have a connection to lose; all others read of it where they stand.
   if (!authState.isPlayer || !NO_CONNECTION.has(code)) return false;
   const starting = !storesReady() && !resolve(ConnectionManager).connected;

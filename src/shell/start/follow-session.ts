@@ -4,6 +4,7 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { type NetError, isNetError } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
+import { needCode } from '@/platform/late-code';
 import type { PlayerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
@@ -60,7 +61,7 @@ export async function meetPlayer(playerStore: PlayerStore) {
 
 /** So that the town can be drawn while the rest of the game is still being fetched. */
 async function greetPlayer() {
-  const { playerStore } = await import('@/player/player-store');
+  const { playerStore } = await needCode(() => import('@/player/player-store'));
   await meetPlayer(playerStore);
   if (!playerStore.id) playerStore.dispose();
   else if (locationStore.isPath(ROUTES.TAB_HOME)) await townDrawn();
