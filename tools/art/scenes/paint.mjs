@@ -5,10 +5,22 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 
 const HOST = 'http://studio.invalid/';
-const TYPES = { '.js': 'text/javascript', '.html': 'text/html', '.woff2': 'font/woff2' };
+const TYPES = {
+  '.js': 'text/javascript',
+  '.ts': 'text/javascript',
+  '.html': 'text/html',
+  '.woff2': 'font/woff2',
+};
 const here = fileURLToPath(new URL('.', import.meta.url));
-const modules = fileURLToPath(new URL('../../../node_modules/', import.meta.url));
+const root = fileURLToPath(new URL('../../../', import.meta.url));
+const modules = `${root}node_modules/`;
 const PAGE = `<!doctype html><script type="importmap">{"imports":{"three":"/modules/three/build/three.module.js","three/addons/":"/modules/three/examples/jsm/"}}</script>`;
+
+/** Where a path of the page lies: scenes may read the game's own tables, as far as these are plain JavaScript. */
+function fileOf(path, folder) {
+  if (path.startsWith('/modules/')) return modules + path.slice(9);
+  return (path.startsWith('/src/') ? root : folder) + path.slice(1);
+}
 
 /** A browser page that reads its scripts straight from `folder` and node_modules, without a server. */
 export async function openStudio(folder = here) {
@@ -30,7 +42,7 @@ export async function openStudio(folder = here) {
   await page.route(`${HOST}**`, async (route) => {
     const path = new URL(route.request().url()).pathname;
     if (path === '/') return route.fulfill({ contentType: 'text/html', body: PAGE });
-    const file = path.startsWith('/modules/') ? modules + path.slice(9) : folder + path.slice(1);
+    const file = fileOf(path, folder);
     return route.fulfill({
       contentType: TYPES[extname(file)] ?? 'application/octet-stream',
       body: await readFile(file),

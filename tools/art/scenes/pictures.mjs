@@ -19,6 +19,7 @@ export const PICTURES = {
   'world-boss': { limit: 150 },
   adventure: {},
   'dawn-isle': { exposures: 24, scale: 1.5, quality: 78, limit: 150 },
+  'world-map': { exposures: 24, scale: 1.5, quality: 52, limit: 150 },
   expedition: {},
   solitary: {},
   travel: { scale: 1 },

@@ -38,6 +38,9 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
   const isRegion = MapIds.isWorldRegionMapId(gid);
   const visited = regionCodexStore.isWorldRegionVisited(gid, store.mapId!);
   const name = MapIds.getGraphPlaceName(t, gid, store.mapId!);
+  const touched = [cell.y - 1, cell.y + cell.height].some((row) =>
+    isGraphPlaceId(store.calcTileData(cell.x, row)?.gid ?? 0),
+  );
   return (
     <button
       type="button"
@@ -46,6 +49,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       className={mergeClassNames(
         'map-tile',
         isRegion ? 'map-tile--region' : 'map-tile--place',
+        touched && 'map-tile--touched',
         !visited && 'map-tile--region-unvisited',
         focus && 'map-tile--focused',
         focus && store.moving && 'opacity-80',
@@ -53,9 +57,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       onClick={() => tapPlace(cell)}
     >
       {isRegion && <RegionPicture regionId={gid} className="map-tile-picture" />}
-      <span className={mergeClassNames(isRegion ? 'map-region-name' : 'map-tile-name', nameSize(name))}>
-        {name}
-      </span>
+      <span className={mergeClassNames('map-tile-name', nameSize(name))}>{name}</span>
       {!isRegion && <TileMarks tileId={gid} />}
     </button>
   );

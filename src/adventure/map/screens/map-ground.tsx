@@ -1,10 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { type MapGridCell, gridColumnOffset } from '../map-grid';
-import { isGraphPlaceId, toRegionId } from '../map-ids';
+import { WORLD_REGION_ID, isGraphPlaceId, toRegionId } from '../map-ids';
 import { useMapView } from './map-view';
 import { hasPicture } from './region-picture';
 
-const DAWN_ISLE = toRegionId(9);
+/** Maps that lie on a picture of their own, by the class that shows it. */
+const PAINTED: Readonly<Record<number, string>> = {
+  [WORLD_REGION_ID]: 'map-world',
+  [toRegionId(9)]: 'map-isle',
+};
 
 /** Around the land of a drawn chart, in units. */
 const COAST = 4;
@@ -33,10 +37,11 @@ const MIRRORED = [
   [-1, -1],
 ] as const;
 
-/** Dawn Isle is painted, two regions have a view behind them, the others are charts with a coast. */
+/** The world and Dawn Isle are painted, two regions have a view behind them, the others are charts with a coast. */
 export const MapGround = observer(function MapGround() {
   const { tiles, width, mapId } = useMapView().store;
-  if (mapId === DAWN_ISLE) return <i aria-hidden className="map-isle" />;
+  const painted = PAINTED[mapId ?? 0];
+  if (painted) return <i aria-hidden className={`map-painting ${painted}`} />;
   if (hasPicture(mapId)) return null;
   const cells = tiles.flat().filter((cell) => !!cell?.gid) as MapGridCell[];
   const land = cells.map(outline).join('');

@@ -1,4 +1,5 @@
 import * as THREE from 'three';
+import { chart, toR, toZ } from '../kit/chart.js';
 import { flame, lantern } from '../kit/fires.js';
 import { blend, ground, hills } from '../kit/ground.js';
 import { crates, house, stall, tent } from '../kit/houses.js';
@@ -6,13 +7,10 @@ import { bush, crag, crystals, fir, leafTree, rock } from '../kit/nature.js';
 import { box, cone, drum, limb } from '../kit/shapes.js';
 import { ship } from '../kit/vessels.js';
 import { banner } from '../kit/works.js';
-import { outdoors } from '../stage/outdoors.js';
 
 // The map of the game lies over this picture. Its tiles stand in columns 4 units apart and rows 2 units apart, the
-// first one's middle at 1.5 and 0.5; a unit is 28 pixels long.
-const UNIT = 28;
-const COLUMNS = 27;
-const ROWS = 11;
+// first one's middle at 1.5 and 0.5.
+const GRID = [27, 11];
 /** The sea around the map, in units: beside it, and above and below. */
 const MARGIN = [7, 6];
 
@@ -39,11 +37,6 @@ const WAYS = '0151 1012 2021 3060 3034 4041 5051 6061 2262 2224 4244 5254 2353 2
     [c0 * 4 + 1.5, r0 * 2 + 0.5],
     [c1 * 4 + 1.5, r1 * 2 + 0.5],
   ]);
-
-/** The camera looks down at this angle, so the land is longer than its picture is high. */
-const ANGLE = 0.94;
-const toZ = (r) => r / Math.sin(ANGLE);
-const toR = (z) => z * Math.sin(ANGLE);
 
 const noise = hills(9);
 const rough = hills(17);
@@ -130,41 +123,19 @@ function palm(m, at, size) {
   });
 }
 
-/** Down on the isle as a chart shows it: no near, no far. */
-function chartCamera() {
-  const [width, high] = [COLUMNS + 2 * MARGIN[0], ROWS + 2 * MARGIN[1]];
-  const camera = new THREE.OrthographicCamera(-width / 2, width / 2, high / 2, -high / 2, 1, 200);
-  const middle = [COLUMNS / 2, 0, toZ(ROWS / 2)];
-  camera.position.set(middle[0], Math.sin(ANGLE) * 100, middle[2] + Math.cos(ANGLE) * 100);
-  camera.lookAt(...middle);
-  camera.updateMatrixWorld();
-  return camera;
-}
-
 /** Dawn Isle from above: the village, the rocky shore, the golden beach, the grotto and the pier. */
 export default (exposures) =>
-  outdoors({
-    light: 'dawn',
-    tune: {
-      air: { mist: { density: 0, low: 0 }, power: 0.6 },
-      light: { from: [0.7, 0.5, 0.25], power: 3, sky: 1.25, fill: 0.8 },
-      look: { exposure: 0.95, vignette: 0, saturation: 1.08 },
-    },
+  chart({
     seed: 9,
-    size: [(COLUMNS + 2 * MARGIN[0]) * UNIT, (ROWS + 2 * MARGIN[1]) * UNIT],
-    calm: [0, 1, 1],
-    camera: { fov: 40, from: [0, 10, 0], to: [0, 0, 0] },
-    focus: { at: [COLUMNS / 2, 0, toZ(ROWS / 2)], radius: 24 },
-    area: null,
-    mountains: [],
+    grid: GRID,
+    margin: MARGIN,
     build(m, stage) {
-      stage.camera = chartCamera();
       const { roll } = m;
       const [wide, high] = [MARGIN[0] + 2, MARGIN[1] + 4];
       stage.add(
         ground({
-          x: [-wide, COLUMNS + wide],
-          z: [toZ(-high), toZ(ROWS + high)],
+          x: [-wide, GRID[0] + wide],
+          z: [toZ(-high), toZ(GRID[1] + high)],
           cell: 0.4,
           height,
           paint,

@@ -1,0 +1,44 @@
+import * as THREE from 'three';
+import { outdoors } from '../stage/outdoors.js';
+
+// Pictures that lie under a map of the game: a unit of the map is so many pixels long, a row is one unit high, and
+// the top left corner of the grid stands at 0, 0.
+const UNIT = 28;
+
+/** The camera looks down at this angle, so the land is longer than its picture is high. */
+const ANGLE = 0.94;
+export const toZ = (r) => r / Math.sin(ANGLE);
+export const toR = (z) => z * Math.sin(ANGLE);
+
+/** Down on the land as a chart shows it: no near, no far. */
+function chartCamera([columns, rows], [beside, above]) {
+  const [width, high] = [columns + 2 * beside, rows + 2 * above];
+  const camera = new THREE.OrthographicCamera(-width / 2, width / 2, high / 2, -high / 2, 1, 200);
+  const middle = [columns / 2, 0, toZ(rows / 2)];
+  camera.position.set(middle[0], Math.sin(ANGLE) * 100, middle[2] + Math.cos(ANGLE) * 100);
+  camera.lookAt(...middle);
+  camera.updateMatrixWorld();
+  return camera;
+}
+
+/** A land from above, `grid` units large, with a sea of `margin` units beside it, and above and below. */
+export const chart = ({ seed, grid, margin, light, build }) =>
+  outdoors({
+    light: 'dawn',
+    tune: {
+      air: { mist: { density: 0, low: 0 }, power: 0.6 },
+      light: { from: [0.7, 0.5, 0.25], power: 3, sky: 1.25, fill: 0.8, ...light },
+      look: { exposure: 0.95, vignette: 0, saturation: 1.08 },
+    },
+    seed,
+    size: grid.map((length, side) => (length + 2 * margin[side]) * UNIT),
+    calm: [0, 1, 1],
+    camera: { fov: 40, from: [0, 10, 0], to: [0, 0, 0] },
+    focus: { at: [grid[0] / 2, 0, toZ(grid[1] / 2)], radius: grid[0] / 2 + 10.5 },
+    area: null,
+    mountains: [],
+    build(m, stage) {
+      stage.camera = chartCamera(grid, margin);
+      build(m, stage);
+    },
+  });
