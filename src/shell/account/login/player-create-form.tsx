@@ -19,6 +19,7 @@ import { ErrorCode } from '@/proto-enums';
 import { HeroRules } from '@/hero/hero-rules';
 import { resolve } from '@/core/container';
 import { enterAsPlayer, enterIfCreated } from './enter-as-player';
+import { nextFrame } from '@/core/timing';
 import { randomPlayerName } from '@/kit/random-player-name';
 
 export const PlayerCreateForm = observer(function PlayerCreateForm() {
@@ -32,18 +33,26 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const blocked = created || authState.isPlayer;
 
   const drawn = useRef('');
+  const field = useRef<HTMLInputElement>(null);
   const drawName = async (mayReplace = () => true) => {
     await gameTextsReady();
     if (!mayReplace()) return;
     drawn.current = randomPlayerName(t, NAME_MAX_WIDTH);
     form.setValue('name', drawn.current, { shouldValidate: true });
   };
+    // Whoever is about to type takes its place with the first letter.
+    await nextFrame();
+    if (document.activeElement === field.current) field.current?.select();
   // A name of one language looks out of place in another, so a change of language proposes a new one. A name
-  // that the player has typed stays, and none appears while the player is about to type: it would fill the
-  // field to its limit.
-  const isTyping = () => document.activeElement instanceof HTMLInputElement;
-  // eslint-disable-next-line react/exhaustive-deps
-  useEffect(() => void drawName(() => form.getValues('name') === drawn.current && !isTyping()), [locale]);
+  // On a slow network the names follow after the page.
+  const [proposed, setProposed] = useState(false);
+  const named = proposed || form.watch('name') !== '';
+  // that the player has typed stays.
+  useEffect(() => {
+    const settle = () => setProposed(true);
+    drawName(() => field.current?.value === drawn.current).then(settle, settle);
+    // eslint-disable-next-line react/exhaustive-deps
+  }, [locale]);
 
   const submit = async ({ name }: { name: string }) => {
     if (blocked) return;
@@ -73,7 +82,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
         <FormField<{ name: string }, 'name'>
           name="name"
           rules={{ validate: playerNameRule }}
-          render={({ field }) => (
+          render={({ field: { ref, ...control } }) => (
             <FormItem className="w-full">
               <div className="flex items-center gap-2.5">
                 <FormControl>
@@ -84,7 +93,11 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
                     autoComplete="off"
                     spellCheck={false}
                     maxLength={NAME_MAX_WIDTH}
-                    {...field}
+                    {...control}
+                    ref={(input) => {
+                      ref(input);
+                      field.current = input;
+                    }}
                   />
                 </FormControl>
                 <CircleButton aria-label={player.name.random} vectorIcon={Dices} onClick={() => drawName()} />
@@ -101,7 +114,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
             type="submit"
             data-testid="player-create-submit"
             disabled={blocked}
-            loading={isSubmitting}
+            loading={isSubmitting || !named}
           >
             {player.name.create.submit}
           </AsyncButton>
