@@ -1,9 +1,12 @@
+import { dialogManager } from '@/kit/dialog-manager';
 import { ChatChannel } from '@/proto-enums';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { type ChatView, chatStore } from './chat-store';
 
+/** Whatever stands over the page would hide the conversation. */
 function open(view: ChatView) {
+  dialogManager.dismissAll();
   chatStore.setView(view);
   return navigateTo(ROUTES.TAB_SOCIAL, { tab: 'chat' });
 }

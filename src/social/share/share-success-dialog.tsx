@@ -1,20 +1,16 @@
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle } from '@/kit/dialog';
-import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { ChatChannel } from '@/proto-enums';
 import type { ChatRecord } from '../chat/chat-record';
 import { openChatChannel, openPrivateChat } from '../chat/open-chat';
 import { ShareCard } from './share-card';
 
-function ShareSuccessDialog({ chat, dismiss }: { chat: ChatRecord; dismiss: Dismiss }) {
+function ShareSuccessDialog({ chat }: { chat: ChatRecord }) {
   const { success, goView } = useTranslation().t.ui.share;
   const { channel, toId } = chat;
-  const view = async () => {
-    await (channel === ChatChannel.PRIVATE ? openPrivateChat(toId) : openChatChannel(channel));
-    dismiss();
-  };
+  const view = () => (channel === ChatChannel.PRIVATE ? openPrivateChat(toId) : openChatChannel(channel));
   return (
     <Dialog>
       <DialogContent>
@@ -36,4 +32,4 @@ function ShareSuccessDialog({ chat, dismiss }: { chat: ChatRecord; dismiss: Dism
 
 /** Shows what has been sent, and the way to where it stands now. */
 export const openShareSuccessDialog = (chat: ChatRecord) =>
-  openDialog(({ dismiss }) => <ShareSuccessDialog chat={chat} dismiss={dismiss} />);
+  openDialog(() => <ShareSuccessDialog chat={chat} />);

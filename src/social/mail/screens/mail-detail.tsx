@@ -100,7 +100,7 @@ export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
         <div className="flex items-start gap-3">
           <MailSender mail={mail} />
           <div className="flex min-w-0 flex-1 flex-col gap-1">
-            <h2 className="truncate font-semibold">
+            <h2 className="font-semibold wrap-anywhere">
               {mail.system ? mailTitle(t, mail) : <PlayerName id={mail.fromId} />}
             </h2>
             <div dir="auto" className="text-sm wrap-anywhere whitespace-pre-line">
