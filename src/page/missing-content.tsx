@@ -6,6 +6,7 @@ import { AsyncButton } from '@/kit/async-button';
 import { EmptyState } from '@/kit/empty-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
+import { Latest } from '@/core/latest';
 import { logger } from '@/core/logger';
 import { ensureModulesInitialized, startFailed, storesReady } from '@/core/store-tiers';
 import { LoadingFlame } from './loading-flame';
@@ -16,15 +17,19 @@ import { type Store, loadStores, useSyncStores } from './use-sync-stores';
  * is back.
  */
 export function useLoad(load: () => Promise<unknown>, cause?: unknown) {
-  const [failed, setFailed] = useState(false);
-  const run = () =>
-    load().then(
-      () => setFailed(false),
-      (error: unknown) => {
-        logger.warn('The content of a screen did not load', error);
-        setFailed(true);
-      },
-    );
+  const [outcome, setOutcome] = useState<'loaded' | 'failed'>();
+  const [runs] = useState(() => new Latest());
+  const failed = outcome === 'failed';
+  async function run() {
+    const isLatest = runs.begin();
+    try {
+      await load();
+      if (isLatest()) setOutcome('loaded');
+    } catch (error) {
+      logger.warn('The content of a screen did not load', error);
+      if (isLatest()) setOutcome('failed');
+    }
+  }
   const runFirst = useEffectEvent(run);
   const runAgain = useEffectEvent(() => failed && run());
   useEffect(() => void runFirst(), [cause]);
@@ -36,7 +41,7 @@ export function useLoad(load: () => Promise<unknown>, cause?: unknown) {
       ),
     [],
   );
-  return { failed, retry: run };
+  return { loaded: outcome === 'loaded', failed, retry: run };
 }
 
 interface MissingContentProps {

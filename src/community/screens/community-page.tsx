@@ -9,7 +9,6 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
-import { storesReady } from '@/core/store-tiers';
 import { PageContainer, PageContent, PageFooter, PageHeader, ScrollableTabs, useTabs } from '@/page';
 import { useGrowingList } from '@/page/use-growing-list';
 import { useSyncStores } from '@/page/use-sync-stores';
@@ -97,16 +96,15 @@ const Boards = observer(function Boards() {
   const chosen = Number(tabsStore.tab);
   const board = isCommunityBoard(chosen) ? chosen : CommunityBoard.announcement;
   useSyncStores(STORES);
-  const ready = storesReady();
   // Before anything is painted: the posts of one board never show under another.
   useLayoutEffect(() => {
     if (communityStore.boardType === board) return;
     communityStore.setBoardType(board);
-    if (ready) void communityStore.list.refresh();
-  }, [board, ready]);
+    void communityStore.list.refresh();
+  }, [board]);
   useEffect(() => {
-    if (ready) void communityStore.loadMe();
-  }, [board, ready]);
+    void communityStore.loadMe();
+  }, [board]);
   const { list } = communityStore;
   const { posts, more, loading, loadMore } = list;
   const onScroll = useGrowingList({ count: posts.length, more, loading, loadMore });

@@ -8,6 +8,7 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { guidedFeatureAttention } from '@/attention/guide-signs';
 import { navigateTo } from '@/core/navigation';
+import { storesReady } from '@/core/store-tiers';
 
 /** What every control that leads to a feature shows and does. Observable: read it while rendering. */
 export function featureDoor(t: Translator, type: FeatureType, ownRoute?: string) {
@@ -19,9 +20,9 @@ export function featureDoor(t: Translator, type: FeatureType, ownRoute?: string)
     locked,
     attention: !locked && attentionService.feature(type),
     guideAttention: !locked && guidedFeatureAttention(type),
-    /** A closed door says when it opens. */
+    /** A closed door says when it opens, as soon as it is known how far the player has come. */
     open: () =>
-      locked
+      locked && storesReady()
         ? eventBus.emit('notifier', 'error', <ConditionList cond={cond} />)
         : navigateTo(ownRoute ?? route),
   };

@@ -1,6 +1,5 @@
 import { LoaderCircle } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { PANEL_CLASS } from '@/kit/panel-styles';
@@ -8,7 +7,7 @@ import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { VirtualList } from '@/kit/virtual-list';
 import { ReleaseType } from '@/proto-enums';
 import { PageContent, PageFooter, usePageLocation } from '@/page';
-import { MissingContent } from '@/page/missing-content';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { ReadingHeader } from './reading-header';
 import { type ReleaseRecord, releaseHistoryStore } from './release-history-store';
@@ -31,7 +30,10 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
   const type = releaseTypeFromParam(usePageLocation().queries.getString('type'));
   const { failed, records, synced, loading } = releaseHistoryStore;
   // Also when the notes that were shown are outdated.
-  useEffect(() => void releaseHistoryStore.setType(type), [type, synced]);
+  useLoad(async () => {
+    await releaseHistoryStore.setType(type);
+    if (releaseHistoryStore.failed) throw new Error('The release notes did not come');
+  }, `${type} ${synced}`);
   const onScroll = useScrollEndLoader(() => releaseHistoryStore.loadMore(), { disabled: loading });
   return (
     <>

@@ -79,9 +79,11 @@ export const ContactService = {
   },
 
   /** A page of players to get to know; none when the request failed. */
-  async recommend(cursor: number): Promise<readonly ContactRecommendPb[]> {
+  /** None without an answer. */
+  async recommend(cursor: number): Promise<readonly ContactRecommendPb[] | null> {
     const request = ContactRecommendRequest.create({ cursor });
-    return (await ask(request, ContactRecommendResponse))?.contacts ?? [];
+    const reply = await ask(request, ContactRecommendResponse);
+    return reply && (reply.contacts ?? []);
   },
 
   async sendFriendship(playerIds: readonly string[]) {

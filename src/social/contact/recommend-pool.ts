@@ -38,7 +38,7 @@ export class ContactRecommendPool {
     runInAction(() => (this.applied = new Set([...this.applied, playerId])));
   }
 
-  /** The next ones; none when the server knows no more. */
+  /** The next ones; none when the server knows no more. Fails when it doesn't answer. */
   async refresh() {
     if (this.loading) return;
     runInAction(() => (this.loading = true));
@@ -59,6 +59,7 @@ export class ContactRecommendPool {
   /** Whether the page brought new players. */
   private async fetchPage() {
     const page = await ContactService.recommend(this.cursor);
+    if (!page) throw new Error('No recommended players came');
     const ids = [...new Set(page.map(({ playerId }) => playerId ?? ''))].filter((id) => !this.known.has(id));
     for (const id of ids) this.known.add(id);
     this.cursor = page.at(-1)?.connectedAt ?? this.cursor;

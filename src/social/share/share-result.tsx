@@ -1,15 +1,15 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerModal } from '@/kit/drawer';
-import { LoadingOverlay } from '@/kit/loading-overlay';
 import { openDialog } from '@/kit/open-dialog';
 import { TeamArenaShareView } from '@/modes/team-arena/screens/share-view';
 import { ErrorCode, ShareType } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import type { SharedThing } from '../chat/chat-record';
-import { ShareResolveResponse } from './messages';
+import type { ShareResolveResponse } from './messages';
 import { ShareAssetView } from './share-asset-view';
 import { ShareAuctionView } from './share-auction-view';
 import { shareTypeLabel } from './share-card-facts';
@@ -28,36 +28,26 @@ const ACTION_VIEWS: { readonly [type in ShareType]?: (props: ShareViewProps) => 
   [ShareType.teamArenaInvite]: TeamArenaShareView,
 };
 
-/** Without an answer nothing is known of it. */
-const UNRESOLVED = ShareResolveResponse.create({ available: false });
-
 interface ShareResolveDialogProps {
-  pending: Promise<ShareResolveResponse | null>;
+  id: string;
   type: ShareType;
   dismiss: Dismiss;
 }
 
-export function ShareResolveDialog({ pending, type, dismiss }: ShareResolveDialogProps) {
+export function ShareResolveDialog({ id, type, dismiss }: ShareResolveDialogProps) {
   const { t } = useTranslation();
   const [result, setResult] = useState<ShareResolveResponse>();
-  useEffect(() => {
-    let open = true;
-    void pending.then((reply) => open && setResult(reply ?? UNRESOLVED));
-    return () => {
-      open = false;
-    };
-  }, [pending]);
-  const loading = (
-    <div className="relative h-24">
-      <LoadingOverlay loading />
-    </div>
-  );
+  const loading = useLoad(async () => {
+    const reply = await ShareService.resolve(id);
+    if (!reply) throw new Error('A shared thing did not come');
+    setResult(reply);
+  });
   const ActionView = ACTION_VIEWS[type];
   if (ActionView)
     return (
       <DrawerModal>
         <DrawerContent data-testid="share-result">
-          {result ? <ActionView result={result} dismiss={dismiss} /> : loading}
+          {result ? <ActionView result={result} dismiss={dismiss} /> : <MissingContent {...loading} />}
         </DrawerContent>
       </DrawerModal>
     );
@@ -71,7 +61,7 @@ export function ShareResolveDialog({ pending, type, dismiss }: ShareResolveDialo
             <DialogHeader>
               <DialogTitle>{shareTypeLabel(t, type)}</DialogTitle>
             </DialogHeader>
-            {loading}
+            <MissingContent {...loading} />
           </>
         )}
       </DialogContent>
@@ -83,7 +73,5 @@ export function ShareResolveDialog({ pending, type, dismiss }: ShareResolveDialo
 export function openShareResult({ id, type, expireAt }: SharedThing) {
   if (!id || type === null) return;
   if (expireAt && expireAt <= Date.now()) return void eventBus.emit('error', ErrorCode.SHARE_NOT_FOUND);
-  // While the game still starts, a refusal is thrown instead of reported.
-  const pending = ShareService.resolve(id).catch(() => null);
-  openDialog(({ dismiss }) => <ShareResolveDialog pending={pending} type={type} dismiss={dismiss} />);
+  openDialog(({ dismiss }) => <ShareResolveDialog id={id} type={type} dismiss={dismiss} />);
 }

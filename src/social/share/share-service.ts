@@ -18,7 +18,13 @@ export const ShareService = {
     return reply && showSent(channel, reply);
   },
 
-  /** The thing as it is now, or why it can't be shown any more. */
-  resolve: async (shareId: string) =>
-    shareId ? ask(ShareResolveRequest.create({ shareId }), ShareResolveResponse) : null,
+  /** The thing as it is now, or why it can't be shown any more; null when no answer came. */
+  async resolve(shareId: string) {
+    if (!shareId) return null;
+    let refused = false;
+    const reply = await ask(ShareResolveRequest.create({ shareId }), ShareResolveResponse, {
+      onFailure: (_, answered) => void (refused = answered),
+    });
+    return reply ?? (refused ? ShareResolveResponse.create({ available: false }) : null);
+  },
 };

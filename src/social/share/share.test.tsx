@@ -7,7 +7,8 @@ import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { mount, settle, type } from '@/kit/testing/mount';
-import { RsocketClient } from '@/net/rsocket-client';
+import { NetError } from '@/net/net-error';
+import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { PlayerViewPb } from '@/player/messages';
 import { AuctionEndReason, ChatChannel, ContactType, ErrorCode, ShareType } from '@/proto-enums';
 import { provide } from '@/core/container';
@@ -23,7 +24,7 @@ import { openShareResult } from './share-result';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 
-const request = vi.fn<(record: object) => Promise<object | null>>();
+const request = vi.fn<(record: object, type?: unknown, options?: RequestOptions) => Promise<object | null>>();
 beforeEach(() => {
   vi.useFakeTimers();
   provide(RsocketClient, { request } as unknown as RsocketClient);
@@ -58,6 +59,8 @@ test.each<[Partial<ChatPb>, string]>([
 const openCard = (ref: Partial<ChatPb>) =>
   settle(() => openShareResult(toShareChatRecord({ shareId: '1', shareType: hero, ...ref }).share!));
 
+const shownThing = () => document.querySelector('[data-testid=share-result]')!.textContent;
+
 test.each<[string, Partial<ShareResolveResponse> | null, string]>([
   ['that the server does not find', null, "This can't be found anymore"],
   ['that is gone', { available: false, reason: AuctionEndReason.destroyed }, 'This item no longer exists'],
@@ -68,10 +71,22 @@ test.each<[string, Partial<ShareResolveResponse> | null, string]>([
     'found anymore',
   ],
 ])('a card %s says so', async (_, reply, text) => {
-  request.mockResolvedValue(reply);
+  request.mockImplementation(async (_record, _type, options) => {
+    if (!reply) options!.onFailure!(new NetError('SHARE_NOT_FOUND'), true);
+    return reply;
+  });
   await mount(<DialogContainer />);
   await openCard({});
-  expect(document.querySelector('[data-testid=share-result]')!.textContent).toContain(text);
+  expect(shownThing()).toContain(text);
+});
+
+test('a card whose answer was lost can be asked for again', async () => {
+  request.mockResolvedValueOnce(null).mockResolvedValue({ available: false, reason: AuctionEndReason.sold });
+  const { find } = await mount(<DialogContainer />);
+  await openCard({});
+  expect(shownThing()).not.toContain('found');
+  await settle(() => find('[data-testid=content-retry]')!.click());
+  expect(shownThing()).toContain('sold');
 });
 
 test('a card whose time is over asks nothing', async () => {

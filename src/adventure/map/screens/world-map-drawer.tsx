@@ -8,6 +8,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialogOnce } from '@/kit/open-dialog';
 import { characterStore } from '@/player/character/character-store';
 import { eventBus } from '@/core/event-bus';
+import { Loaded } from '@/page/missing-content';
 import type { MapGridCell } from '../map-grid';
 import { MapIds } from '../map-ids';
 import { regionCodexStore } from '../region-codex-store';
@@ -24,6 +25,14 @@ function tapPlace(store: WorldMapStore, { gid }: MapGridCell, dismiss: Dismiss) 
   else void eventBus.emit('notifier', 'info', currentTranslation.t.ui.adventure.worldMap.regionNotVisited);
 }
 
+/** They tell which regions are dark. */
+const STORES = [regionCodexStore];
+
+function WorldMap({ store }: { store: WorldMapStore }) {
+  useEffect(() => void store.enter(), [store]);
+  return <MapPane />;
+}
+
 const WorldMapDrawer = observer(function WorldMapDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const [view] = useState(() => {
@@ -31,7 +40,6 @@ const WorldMapDrawer = observer(function WorldMapDrawer({ dismiss }: { dismiss: 
     return { store, tapPlace: (cell: MapGridCell) => tapPlace(store, cell, dismiss) };
   });
   const { store } = view;
-  useEffect(() => void store.enter(), [store]);
   const { previewId } = store;
   const { label } = t.ui.adventure.worldMap;
   return (
@@ -41,7 +49,9 @@ const WorldMapDrawer = observer(function WorldMapDrawer({ dismiss }: { dismiss: 
           <DrawerTitle>{previewId === null ? label : MapIds.getMapName(t, previewId)}</DrawerTitle>
         </DrawerHeader>
         <MapViewProvider value={view}>
-          <MapPane />
+          <Loaded stores={STORES}>
+            <WorldMap store={store} />
+          </Loaded>
         </MapViewProvider>
         {previewId !== null && (
           <DrawerFooter className="pt-3">

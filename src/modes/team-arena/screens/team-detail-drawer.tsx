@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import type { Dismiss } from '@/kit/dialog-manager';
@@ -10,8 +10,8 @@ import {
   DrawerModal,
   DrawerScroll,
 } from '@/kit/drawer';
-import { LoadingOverlay } from '@/kit/loading-overlay';
 import { openDialog } from '@/kit/open-dialog';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { openTeamArenaJoinDrawer } from '../loadout/loadout-dialog';
 import type { TeamArenaSummaryPb } from '../messages';
 import { membersInOrder } from '../team';
@@ -27,27 +27,19 @@ interface TeamArenaTeamDetailDrawerProps {
 /** Who is in a team, for those who think of joining it. */
 function TeamArenaTeamDetailDrawer({ teamId, dismiss }: TeamArenaTeamDetailDrawerProps) {
   const { teamArena, word } = useTranslation().t.ui;
-  /** Null: it is gone. */
-  const [team, setTeam] = useState<TeamArenaSummaryPb | null>();
-  useEffect(() => {
-    let open = true;
-    void TeamArenaService.teamDetail(teamId).then((found) => open && setTeam(found));
-    return () => {
-      open = false;
-    };
-  }, [teamId]);
+  const [team, setTeam] = useState<TeamArenaSummaryPb>();
+  const loading = useLoad(async () => {
+    const found = await TeamArenaService.teamDetail(teamId);
+    if (!found) throw new Error('A team did not come');
+    setTeam(found);
+  });
   return (
     <DrawerModal>
       <DrawerContent data-testid="team-detail">
         <TeamDrawerHeader team={team} title={teamArena.createTeam} />
         <DrawerDescription className="sr-only" />
         <DrawerScroll>
-          {team === undefined && (
-            <div className="relative h-24">
-              <LoadingOverlay loading />
-            </div>
-          )}
-          {team && <TeamMemberRows members={membersInOrder(team)} />}
+          {team ? <TeamMemberRows members={membersInOrder(team)} /> : <MissingContent {...loading} />}
         </DrawerScroll>
         <DrawerFooter className="pt-3">
           <DrawerActions>

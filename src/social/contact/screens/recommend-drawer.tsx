@@ -1,6 +1,6 @@
 import { UserPlus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { AsyncCircleButton } from '@/kit/circle-button';
@@ -13,8 +13,8 @@ import {
   DrawerTitle,
 } from '@/kit/drawer';
 import { EmptyState } from '@/kit/empty-state';
-import { LoadingOverlay } from '@/kit/loading-overlay';
 import { openDialog } from '@/kit/open-dialog';
+import { MissingContent, useLoad } from '@/page/missing-content';
 import { PlayerEntry } from '../../player/player-entry';
 import { ContactService } from '../contact-service';
 import { ContactRecommendPool } from '../recommend-pool';
@@ -22,7 +22,7 @@ import { ContactRecommendPool } from '../recommend-pool';
 const ContactRecommendDrawer = observer(function ContactRecommendDrawer() {
   const { contact, word } = useTranslation().t.ui;
   const [pool] = useState(() => new ContactRecommendPool());
-  useEffect(() => void pool.refresh(), [pool]);
+  const { loaded, failed, retry } = useLoad(() => pool.refresh());
   const { filtered, loading } = pool;
   const apply = async (playerId: string) => {
     if (await ContactService.add(playerId)) pool.apply(playerId);
@@ -35,12 +35,10 @@ const ContactRecommendDrawer = observer(function ContactRecommendDrawer() {
         </DrawerHeader>
         <DrawerScroll>
           {!filtered.length &&
-            (loading ? (
-              <div className="relative h-16">
-                <LoadingOverlay loading />
-              </div>
-            ) : (
+            (loaded && !loading ? (
               <EmptyState message={contact.emptyRecommend} />
+            ) : (
+              <MissingContent failed={failed && !loading} retry={retry} />
             ))}
           {filtered.map((playerId, index) => (
             <div
@@ -58,7 +56,7 @@ const ContactRecommendDrawer = observer(function ContactRecommendDrawer() {
           ))}
         </DrawerScroll>
         <DrawerFooter className="pt-3">
-          <AsyncButton disabled={loading} onClick={() => pool.refresh()}>
+          <AsyncButton disabled={loading} onClick={retry}>
             {word.anotherBatch}
           </AsyncButton>
         </DrawerFooter>
