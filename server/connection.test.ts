@@ -221,6 +221,15 @@ test.each([
   registerUpdateGate(gate);
 });
 
+test.each([
+  ['/api/auth/guest', '*'],
+  ['/ping', '*'],
+  ['/dev/state', null],
+])('pages of other addresses may use %s: %s', async (path, origins) => {
+  const { headers } = await fetch(`http://${server.host}${path}`, { method: 'OPTIONS' });
+  expect(headers.get('access-control-allow-origin')).toBe(origins);
+});
+
 test('what follows a refused set-up harms no other connection', async () => {
   const socket = new WebSocket(`ws://${server.host}/ws`);
   await once(socket, 'open');

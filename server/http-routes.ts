@@ -36,6 +36,16 @@ export function reply(response: ServerResponse, body: unknown, status = 200) {
   response.end(text ? body : JSON.stringify(body));
 }
 
+/**
+ * A client may come from another address, as from a native shell. Orders may not: any page that a developer has open
+ * could give them.
+ */
+const FOR_ALL_ORIGINS = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': 'authorization, *',
+  'access-control-allow-methods': '*',
+};
+
 /** Answers the server's own addresses; false leaves the request to the handler that serves the client. */
 export async function serveHttp(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const { pathname: path, searchParams } = new URL(request.url ?? '/', 'http://localhost');
@@ -46,7 +56,9 @@ export async function serveHttp(request: IncomingMessage, response: ServerRespon
   }
   const serveFile = findFolder(path);
   if (!serveFile && path !== '/ping' && !path.startsWith('/api/')) return false;
-  if (serverState.maintenance) reply(response, { code: 'MAINTENANCE' }, 503);
+  for (const [name, value] of Object.entries(FOR_ALL_ORIGINS)) response.setHeader(name, value);
+  if (request.method === 'OPTIONS') response.writeHead(204).end();
+  else if (serverState.maintenance) reply(response, { code: 'MAINTENANCE' }, 503);
   else if (serveFile) await serveFile(request, response, path);
   else if (path === '/ping') reply(response, 'pong');
   else if (path === '/api/dev/email-verification-code')

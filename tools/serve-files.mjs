@@ -1,7 +1,8 @@
 // Serves a folder of built files; every address that is no file is a page of the client.
-import { readFileSync, statSync } from 'node:fs';
-import { extname, join, normalize } from 'node:path';
-import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { readFile, stat } from 'node:fs/promises';
+import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 
 const TYPES = {
   '.css': 'text/css',
@@ -18,43 +19,72 @@ const TYPES = {
 const PACKED = new Set(['.css', '.html', '.js', '.json', '.svg', '.wasm']);
 /** Names that change with their content. */
 const LASTING = /^\/assets\/[^/?]+-[\w-]{8}\.\w+$|[?]v=/;
+
+const brotli = promisify(brotliCompress);
 const packers = {
-  br: (data) => brotliCompressSync(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
-  gzip: gzipSync,
+  br: (data) => brotli(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: promisify(gzip),
 };
 
+/** Undefined for an address that can't be read. */
+function pathOf(url) {
+  try {
+    const path = decodeURIComponent(new URL(url, 'http://localhost').pathname);
+    return path.includes('\0') ? undefined : path;
+  } catch {
+    return undefined;
+  }
+}
+
+const statFile = (file) =>
+  stat(file).then(
+    (found) => (found.isFile() ? found : undefined),
+    () => undefined,
+  );
+
 export const serveFiles = (folder) => {
+  const root = resolve(folder);
+  /** What was packed once, or is being packed, by its file and way. */
   const packed = new Map();
-  return (request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname));
-    const wanted = join(folder, path);
-    const file = wanted.startsWith(folder) && statSync(wanted, { throwIfNoEntry: false })?.isFile();
-    if (!file && extname(path)) {
-      response.writeHead(404).end();
-      return;
+
+  function read(file, way, etag) {
+    if (!way) return readFile(file);
+    const key = `${way} ${file}`;
+    let known = packed.get(key);
+    if (known?.etag !== etag) {
+      known = { etag, data: readFile(file).then(packers[way]) };
+      packed.set(key, known);
+      known.data.catch(() => packed.delete(key));
     }
-    const found = file ? wanted : join(folder, 'index.html');
-    const { mtimeMs, size } = statSync(found);
-    const etag = `"${mtimeMs.toString(36)}-${size}"`;
+    return known.data;
+  }
+
+  async function serve(path, request, response) {
+    const wanted = join(root, path);
+    const own = wanted.startsWith(root + sep) && (await statFile(wanted));
+    if (!own && extname(path)) return response.writeHead(404).end();
+    const file = own ? wanted : join(root, 'index.html');
+    const { mtimeMs, size } = own || (await stat(file));
+    const etag = `W/"${mtimeMs.toString(36)}-${size}"`;
+    const type = extname(file);
     const headers = {
-      'content-type': TYPES[extname(found)] ?? 'application/octet-stream',
-      'cache-control': file && LASTING.test(request.url) ? 'max-age=31536000, immutable' : 'no-cache',
+      'content-type': TYPES[type] ?? 'application/octet-stream',
+      'cache-control': own && LASTING.test(request.url) ? 'max-age=31536000, immutable' : 'no-cache',
       etag,
       vary: 'accept-encoding',
     };
-    if (request.headers['if-none-match'] === etag) {
-      response.writeHead(304, headers).end();
-      return;
-    }
+    if (request.headers['if-none-match'] === etag) return response.writeHead(304, headers).end();
     const accepted = request.headers['accept-encoding'] ?? '';
-    const way = PACKED.has(extname(found)) && ['br', 'gzip'].find((name) => accepted.includes(name));
+    const way = PACKED.has(type) && Object.keys(packers).find((name) => accepted.includes(name));
+    const data = await read(file, way, etag);
     if (way) headers['content-encoding'] = way;
-    const key = `${way} ${found} ${etag}`;
-    let data = packed.get(key);
-    if (!data) {
-      data = way ? packers[way](readFileSync(found)) : readFileSync(found);
-      if (way) packed.set(key, data);
-    }
-    response.writeHead(200, { ...headers, 'content-length': data.length }).end(data);
+    return response.writeHead(200, { ...headers, 'content-length': data.length }).end(data);
+  }
+
+  return async (request, response) => {
+    const path = pathOf(request.url);
+    if (path === undefined) return void response.writeHead(400).end();
+    // A build that runs takes files away between two looks at them.
+    await serve(path, request, response).catch(() => response.writeHead(404).end());
   };
 };

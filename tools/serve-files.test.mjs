@@ -1,0 +1,56 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer, request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { serveFiles } from './serve-files.mjs';
+
+const home = mkdtempSync(join(tmpdir(), 'files-'));
+const server = createServer(serveFiles(join(home, 'dist')));
+
+beforeAll(async () => {
+  for (const folder of ['dist/assets', 'dist-old']) mkdirSync(join(home, folder), { recursive: true });
+  writeFileSync(join(home, 'dist/index.html'), '<title>client</title>');
+  writeFileSync(join(home, 'dist/assets/page-abcd1234.js'), 'export {}');
+  writeFileSync(join(home, 'dist-old/secret.txt'), 'secret');
+  await new Promise((done) => server.listen(0, done));
+});
+afterAll(() => {
+  server.close();
+  rmSync(home, { recursive: true });
+});
+
+/** Sends the address as it stands, which `fetch` would put right. */
+const ask = (path, headers = {}) =>
+  new Promise((done, failed) => {
+    const call = request({ port: server.address().port, path, headers }, (reply) => {
+      reply.resume();
+      done({ status: reply.statusCode, ...reply.headers });
+    });
+    call.on('error', failed).end();
+  });
+
+test.each([
+  ['/game/tabs/home', 200],
+  ['/assets/gone.js', 404],
+  ['/%', 400],
+  ['/%00.js', 400],
+  ['//', 400],
+  ['/../dist-old/secret.txt', 404],
+  ['/..%2fdist-old%2fsecret.txt', 404],
+])('%s is answered with %i', async (path, status) => {
+  expect(await ask(path)).toMatchObject({ status });
+});
+
+test('files come packed, are kept for as long as their names last, and only once when they are the same', async () => {
+  const headers = { 'accept-encoding': 'gzip, br' };
+  const built = await ask('/assets/page-abcd1234.js', headers);
+  expect(built).toMatchObject({
+    'content-encoding': 'br',
+    'cache-control': expect.stringContaining('immutable'),
+  });
+  expect(await ask('/', headers)).toMatchObject({ 'cache-control': 'no-cache' });
+  expect(await ask('/assets/page-abcd1234.js', { 'if-none-match': built.etag })).toMatchObject({
+    status: 304,
+  });
+});
