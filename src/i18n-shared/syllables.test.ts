@@ -3,10 +3,14 @@ import { withSyllables } from './syllables';
 
 test.each([
   ['fil-PH', 'Pananggalang na Bakal', 'Pa-nang-ga-lang na Bakal'],
-  ['fil-PH', 'Tagapangalaga', 'Ta-ga-pa-nga-la-ga'],
+  ['fil-PH', 'Tagapangalaga', 'Ta-ga-pa-nga-laga'],
   ['fil-PH', 'Salamangkerong Uwak', 'Sa-la-mang-ke-rong Uwak'],
   ['id-ID', 'Pelindung Pergelangan', 'Pe-lin-dung Per-ge-la-ngan'],
-  ['de-DE', 'Frostknochendrache', 'Frostknochendrache'],
+  ['fil-PH', 'Mabigat na Greatsword', 'Mabigat na Great-sword'],
+  ['de-DE', 'Kräftiger Frostknochendrache', 'Kräftiger Frost-knochen-drache'],
+  ['it-IT', 'equipaggiamento leggendario', 'equi-pag-gia-mento leg-gen-da-rio'],
+  ['ru-RU', 'Очки экспедиции', 'Очки экс-пе-ди-ции'],
+  ['vi-VN', 'Nghiêng ngả', 'Nghiêng ngả'],
   ['zh-CN', '先知印记碎片', '先+知印+记碎+片'],
 ])('%s: %s', (locale, text, parts) => {
   expect(withSyllables(text, { locale }).replaceAll('\u00AD', '-').replaceAll('\u2060', '+')).toBe(parts);

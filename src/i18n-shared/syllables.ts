@@ -1,13 +1,5 @@
+import { hyphenate } from './hyphenation';
 import { currentTranslation } from './translation';
-
-/** Browsers know no hyphens for these, but their words part as they are spoken: Pa-nang-ga-lang. */
-const SPOKEN = /^(fil|id|ms)/;
-
-/** "ng" is one sound. */
-const CONSONANT = '(?:ng|n(?!g)|[b-df-hj-mp-tv-z])';
-const SYLLABLE = new RegExp(`${CONSONANT}*[aeiou](?:${CONSONANT}(?![aeiou]))*`, 'giu');
-
-const part = (word: string) => word.replace(SYLLABLE, '$&\u00AD').replace(/\u00AD$/, '');
 
 /** These may end a line behind any character. Older browsers can't tell their words. */
 const UNSPACED = /^(ja|zh)/;
@@ -18,8 +10,11 @@ function joinWords(text: string) {
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');
 }
 
+/** Words that may be wider than a tile; an article before an apostrophe takes some of the room. */
+const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
+
 /** A name whose lines end between words, or in long ones between syllables, where the browser would not see to it. */
 export function withSyllables(text: string, { locale }: { locale: string } = currentTranslation) {
   if (UNSPACED.test(locale)) return joinWords(text);
-  return SPOKEN.test(locale) ? text.replace(/\p{L}{9,}/gu, part) : text;
+  return text.replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
 }

@@ -2,5 +2,5 @@ import type { LanguageCheck } from '../check/language-check';
 
 export const check: LanguageCheck = {
   done: true,
-  sameTexts: ['ID', 'NPC'],
+  sameTexts: ['ID', 'NPC', 'VIP'],
 };

@@ -7,7 +7,7 @@ export const gameErrors: typeof english.gameErrors = {
   PLAYER_HERO_EXP_INSUFFICIENT: 'خبرة البطل غير كافية',
   PLAYER_INVALID_AVATAR: 'الصورة الرمزية غير صالحة',
   PLAYER_CRYSTAL_INSUFFICIENT: 'البلورات غير كافية',
-  VIP_BONUS_CLAIMED: 'تم استلام مزايا العضوية بالفعل',
+  VIP_BONUS_CLAIMED: 'تم استلام مزايا VIP بالفعل',
   VIP_BONUS_IS_EMPTY: 'لا توجد مزايا لاستلامها في هذا المستوى',
   CAMPAIGN_IS_UNCLEARED: 'لم تُجتَز مرحلة الحملة',
   CAMPAIGN_IS_MAX: 'بلغت الحملة الحد الأقصى للمراحل',

@@ -2,10 +2,10 @@ import type * as english from '@/i18n/en-US/ui/vip';
 import { createTemplate } from '@/i18n-shared/template';
 
 export const vip: typeof english.vip = {
-  bonus: 'مزايا العضوية',
-  maxLevel: 'تم بلوغ أعلى مستوى عضوية',
+  bonus: 'مزايا VIP',
+  maxLevel: 'تم بلوغ أعلى مستوى VIP',
   next: 'المستوى التالي',
   previous: 'المستوى السابق',
-  title: createTemplate('امتيازات العضوية المستوى {1}'),
+  title: createTemplate('امتيازات VIP المستوى {1}'),
   upgradeExp: 'الخبرة إلى المستوى التالي',
 };

@@ -6,6 +6,6 @@ export const vip: typeof english.vip = {
   maxLevel: 'ถึงเลเวล VIP สูงสุดแล้ว',
   next: 'เลเวลถัดไป',
   previous: 'เลเวลก่อนหน้า',
-  title: createTemplate('สิทธิพิเศษสมาชิกเลเวล {1}'),
+  title: createTemplate('สิทธิพิเศษ VIP เลเวล {1}'),
   upgradeExp: 'EXP ถึงเลเวลถัดไป',
 };

@@ -17,7 +17,7 @@ export const assetType = enumNames(AssetType, {
   item: ['物品', '物品'],
   summonShard: ['召唤碎片', '进行英雄召唤后获得的碎片，可以进行英雄碎片召唤'],
   trinket: ['饰品', '饰品'],
-  vipExp: ['会员经验', '提升会员等级的经验，解锁更多会员福利'],
+  vipExp: ['VIP经验', '提升VIP等级的经验，解锁更多VIP福利'],
   solitaryCoin: ['孤独币', '提升孤独商店随机物品的购买上限'],
   solitaryEnergy: ['孤独能量', '完全恢复当前英雄能量'],
   solitaryHeal: ['孤独治疗', '完全恢复当前英雄生命'],

@@ -11,7 +11,7 @@ export const adventure: typeof english.adventure = {
     desc: '黎明宝盒可以记录地图上的地点，点击已记录的地点即可快速传送回去。',
     label: '黎明宝盒',
     pin: '置顶',
-    recordSummary: createTemplate('记录 {1}/{2}（基础{3} + 会员{4}）'),
+    recordSummary: createTemplate('记录 {1}/{2}（基础{3} + VIP{4}）'),
   },
   focus: '显示当前位置',
   givenBy: '发布者',

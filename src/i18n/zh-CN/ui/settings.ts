@@ -81,7 +81,7 @@ export const settings: typeof english.settings = {
     label: '更新',
   },
   vip: {
-    label: '会员',
-    title: '我的会员等级',
+    label: 'VIP',
+    title: '我的VIP等级',
   },
 };

@@ -5,7 +5,7 @@ export const store: typeof english.store = {
     freeTimes: '免费',
   },
   gold: {
-    vipBonusTips: '已包含会员购买加成',
+    vipBonusTips: '已包含VIP购买加成',
   },
   limit: '限购',
   purchase: '购买',

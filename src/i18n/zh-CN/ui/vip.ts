@@ -3,9 +3,9 @@ import { createTemplate } from '@/i18n-shared/template';
 
 export const vip: typeof english.vip = {
   bonus: 'VIP特权',
-  maxLevel: '会员等级已满',
+  maxLevel: 'VIP等级已满',
   next: '下一级',
   previous: '上一级',
-  title: createTemplate('{1}级会员权益'),
+  title: createTemplate('{1}级VIP权益'),
   upgradeExp: '升级所需经验',
 };

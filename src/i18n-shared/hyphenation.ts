@@ -1,0 +1,74 @@
+type Hyphenate = (word: string) => string;
+
+/** These stay together in most languages with Latin letters. */
+const PAIRS = '[bcfgp][lr]|[dtv]r|[cgpt]h';
+
+/** Words that part as they are spoken, "Pa-nang-ga-lang", by the consonants that stay together. */
+const SPOKEN: Readonly<Record<string, string>> = {
+  es: `${PAIRS}|ll|rr|[gq]u(?=[ei])`,
+  fil: 'n[gy]',
+  fr: `${PAIRS}|gn|qu`,
+  id: 'n[gy]',
+  it: `s(?:${PAIRS}|[cfpt](?![lrh]))|${PAIRS}|gn|gl(?=i)|qu`,
+  ms: 'n[gy]',
+  pl: '[bdgkpt](?:l|r(?!z))|ch|[csdr]z|[csz]j|dź|dż',
+  pt: `${PAIRS}|[ln]h|[gq]u(?=[ei])`,
+  ro: PAIRS,
+  ru: '[бгкп][лр]|[дт]р|.[ьъ]',
+  tr: '$',
+};
+const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'аеёиоуыэюя' };
+const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
+
+/** Words that part between the words that they are made of, by what the later ones begin with. */
+const COMPOUND: Readonly<Record<string, string>> = {
+  de:
+    'abzeichen|amboss|auge|barriere|baum|beitrag|beschwör|blättrig|blut|braun|brecher|buch|chance|dämon|' +
+    'drache|dung|durchschlag|durst|einhorn|elementar|embryo|energie|essenz|farben|feder|fels$|feuer|' +
+    'fleisch|forder|fuchs|geist|gen(?=ring|dämon)|geschwin|gestreift|glas|gold|golem|gürtel|hammer|' +
+    'handschuh|haus|heit|helm|herz|himmel|hirte|(?<!ein)horn|hund|immunität|jäger|juwel|kamel|karte|' +
+    'kations|keit|kern|kerze|knöchel|knochen|kobold|koloss|kompass|könig|krabbe|krieger|kristall|krone|' +
+    'kugel|lanten|läufer|lisiert|magier|maschine|mensch|münze|nis(?=rolle)|panzer|phantom|pirsch|' +
+    'prinzessin|punkte|puppe|reduktion|relikt|rentier|rhythmus|ring|rolle|röten|ruf$|rune|(?<!p)rung|' +
+    'schaf|schienen|schild|schlächter|schlange|schnitter|schrecken|schuhe|schwert|schwingen|seelen|' +
+    'sen(?=heit)|siegel|silber|spiegel|splitter|stände|stein|stiefel|störbar|stücke|suche|symbol|tauren|' +
+    'tausend|thron|ticket|tions|truhe|tung|umhang|verwaltung|volk|wache|wächter|weihrauch|wolf|wolken|' +
+    'zeichen|ziert|zungs',
+  en: 'board|bone|born|breaker|cloud|crystal|feather|glass|heart|hound|light|lized|ment$|plate|shield|ship|stone|sword|tion|wing|woven',
+};
+
+function hyphenationOf(language: string): Hyphenate {
+  const later = COMPOUND[language];
+  if (later) {
+    const seam = new RegExp(`(?<=\\p{L}{3})(?=${later})`, 'giu');
+    return (word) => word.replace(seam, '\u00AD');
+  }
+  const together = SPOKEN[language];
+  if (!together) return (word) => word;
+  const vowels = VOWELS[language] ?? LATIN_VOWELS;
+  const consonant = `(?:${together}|(?!${together})[^${vowels}])`;
+  const syllable = new RegExp(`${consonant}*[${vowels}]+(?:${consonant}(?![${vowels}]))*`, 'giu');
+  return (word) =>
+    word
+      .replace(syllable, '$&\u00AD')
+      // No single letter stands alone at the start, nor two at the end.
+      .replace(/^(\p{L})\u00AD|\u00AD(?=\p{L}{0,2}\u00AD?$)/gu, '$1');
+}
+
+/** Filipino takes English words as they are. */
+function filipino(): Hyphenate {
+  const [english, own] = [hyphenationOf('en'), hyphenationOf('fil')];
+  return (word) => {
+    const parted = english(word);
+    return parted !== word || /[cfjqvxz]/i.test(word) ? parted : own(word);
+  };
+}
+
+const known = new Map<string, Hyphenate>();
+
+/** Puts soft hyphens into a long word. Many devices know no hyphens for the language of the game. */
+export function hyphenate(word: string, language: string): string {
+  let own = known.get(language);
+  if (!own) known.set(language, (own = language === 'fil' ? filipino() : hyphenationOf(language)));
+  return own(word);
+}
