@@ -23,6 +23,9 @@ export function countFor(conds: Counted['conds'], lapse?: Lapse) {
   counters = undefined;
 }
 
+/** All conditions that features ask for. */
+export const countedConds = () => features.flatMap(({ conds }) => conds().flatMap(flattenCond));
+
 function allCounters() {
   const byDeed: NonNullable<typeof counters> = new Map();
   for (const { conds, lapse } of features) {
@@ -54,7 +57,7 @@ export const siblingsOf = (valueId: string) => {
   return [...(all?.keys() ?? [])].filter((other) => other !== valueId);
 };
 
-/** For a count that begins now. */
+/** When a count that begins now will lapse. */
 export function lapseOf(valueId: string) {
   counters ??= allCounters();
   return counters.get(valueId.slice(0, valueId.indexOf(':')))?.get(valueId)?.(Date.now());

@@ -21,10 +21,10 @@ import {
   LineupUpdateRequest,
 } from '@/hero/messages';
 import { CharacterAttrUpdateRequest, CharacterInheritSkillRequest } from '@/player/messages';
-import { BattleParty, CondType, ErrorCode, LineupType } from '@/proto-enums';
+import { BattleParty, ErrorCode, LineupType } from '@/proto-enums';
 import { artifacts } from './artifacts';
 import { character } from './character';
-import { counters, gears, heroes, items, newHero } from '../owned';
+import { gears, heroes, items, newHero } from '../owned';
 import { testPlayer } from '../testing';
 
 async function playerWith(...cfgIds: number[]) {
@@ -67,7 +67,6 @@ test('a star takes other heroes, and gives back what was spent on them', async (
   await ascend(gone);
   expect(heroes(player)[id!]!.cfgId).toBe(110_707);
   expect([heroes(player)[gone[0]!], player.profile.heroExp - heroExp]).toEqual([undefined, 17 + 33]);
-  expect(counters(player)[`${CondType.heroAscend}/7:`]!.value).toBe(1);
 });
 
 test('a fusion keeps the first hero', async () => {

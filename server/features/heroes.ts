@@ -36,10 +36,10 @@ import { HeroStarConfig } from '@/hero/tables/hero-star';
 import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
 import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { heroPlaces } from '@/player/bag-places';
-import { cmdCondValue, sumCmds } from '@/rules/commands';
-import { makeValueId } from '@/rules/conditions/value-id';
+import { sumCmds } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
+import { deed } from '../deeds';
 import { apply } from '../engine';
 import { heroes } from '../owned';
 import { refuse } from '../refusal';
@@ -72,10 +72,6 @@ export const removal = (gone: readonly OwnHero[]) => ({
   type: CmdType.delHeroByIds,
   ids: gone.map(({ id }) => id),
 });
-
-/** Counted for quests and achievements, in all and by star. */
-const counted = (type: CondType, star: number) =>
-  [makeValueId(type), makeValueId(type, star)].map((valueId) => cmdCondValue(type, valueId, 1));
 
 /** The heroes of a recipe, each of which must serve for one of its places. */
 function chosen(
@@ -143,14 +139,14 @@ route(HeroAscendRequest, (player, { id, ids }) => {
   const step = resolve(HeroStarUpConfig).tryCfg(hero.cfgId) ?? refuse(ErrorCode.HERO_ASCEND_CONFIG_NOT_FOUND);
   if (ids?.includes(hero.id)) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
   const gone = chosen(player, ids, step.materials);
-  const star = step.nextId % 100;
   const results = apply(
     player,
     CmdSource.HERO_ASCEND,
     step.cost,
     removal(gone),
     refundOf(gone),
-    counted(CondType.heroAscend, star),
+    deed(CondType.heroAscend, 1, step.id % 100),
+    deed(CondType.heroTotal, 1, step.nextId % 100),
   );
   hero.cfgId = step.nextId;
   return HeroAscendResponse.create({ results });
@@ -165,7 +161,8 @@ route(HeroFuseRequest, (player, { cfgId, ids }) => {
     CmdSource.HERO_FUSE,
     removal(gone),
     refundOf(gone),
-    counted(CondType.heroFuse, recipe.id % 100),
+    deed(CondType.heroFuse, 1, recipe.id % 100),
+    deed(CondType.heroTotal, 1, recipe.id % 100),
   );
   kept!.cfgId = recipe.id;
   return HeroFuseResponse.create({ results });
@@ -228,7 +225,7 @@ route(HeroDisassembleRequest, (player, { ids }) => {
     CmdSource.HERO_DISASSEMBLE,
     removal(gone),
     sumCmds([...gone.map(({ cfgId }) => heroCompensation(cfgId % 100)), ...refundOf(gone)]),
-    cmdCondValue(CondType.heroDisassemble, makeValueId(CondType.heroDisassemble), gone.length),
+    deed(CondType.heroDisassemble, gone.length),
   );
   return HeroDisassembleResponse.create({ results });
 });

@@ -25,6 +25,7 @@ import {
   CmdDelTrinketPb,
 } from '@/alias/commands';
 import { HeroConfigService } from '@/hero/tables/hero-config';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { CondType, ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
@@ -62,7 +63,11 @@ onCommand(CmdDelItemPb, (player, command) =>
 );
 onCommand(CmdAddGearPb, (player, command) => {
   const { stack, delta } = add(gears(player), command);
-  return CmdAddGearResultPb.create({ gear: stack, delta });
+  const result = CmdAddGearResultPb.create({ gear: stack, delta });
+  // A piece that only comes back into the bag was counted when it was new.
+  if (command.skipCond) return result;
+  const { quality } = resolve(GearConfig).cfg(stack.cfgId);
+  return [result, ...run(player, deed(CondType.gearTotal, delta, quality))];
 });
 onCommand(CmdDelGearPb, (player, command) =>
   CmdDelGearResultPb.create(take(gears(player), command, ErrorCode.GEAR_COUNT_INSUFFICIENT)),

@@ -16,7 +16,7 @@ import { type Player, playerPart, world, worldPart } from '../world';
 const settings = () => resolve(ThemedSummonConfig).cfg;
 
 type Votes = Record<number, number>;
-/** What the players of other servers think. */
+/** The votes that a season begins with: those of players of other servers. */
 const firstVotes = (): Votes =>
   Object.fromEntries(settings().candidates.map((id) => [id, world().random.between(0, 240)]));
 
@@ -107,7 +107,9 @@ route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
     CmdSource.SUMMON_THEMED_CLAIM,
     stage.exchange,
     given.length ? [removal(given), ...refundOf(given)] : [],
-    stage.gain.length ? stage.gain : cmdAddHero(season().heroId),
+    stage.gain.length
+      ? stage.gain
+      : [cmdAddHero(season().heroId), ...deed(CondType.heroSummon, 1, CmdSource.SUMMON_THEMED_CLAIM)],
   );
   claimed.push(stage.id);
   return m.SummonThemedClaimResponse.create({ results });

@@ -14,8 +14,8 @@ test('spins are paid, rare prizes come once, and the week rewards them', async (
     ask<m.WheelSpinResponse>(m.WheelSpinRequest.create({ type, multi }));
   const claim = (id: number) => ask(m.WheelQuestClaimRequest.create({ id }));
 
-  const { wheels } = await ask<m.WheelDataResponse>(m.WheelDataRequest.create({}));
-  expect(wheels!.map(({ cfgId, cmds }) => [cfgId, cmds!.length])).toEqual([
+  const show = async () => (await ask<m.WheelDataResponse>(m.WheelDataRequest.create({}))).wheels!;
+  expect((await show()).map(({ cfgId, cmds }) => [cfgId, cmds!.length])).toEqual([
     [1, 8],
     [6, 8],
   ]);
@@ -28,6 +28,11 @@ test('spins are paid, rare prizes come once, and the week rewards them', async (
   const { cmds, counts } = last.wheel!;
   expect(cmds!.filter(({ id, limit }) => limit! > 0 && (counts![id!] ?? 0) > limit!)).toEqual([]);
   expect(cmds![last.index!]!.cmd).toBeTruthy();
+
+  // A richer wheel takes the place of the one that the player sees only when it is shown.
+  player.profile.level = 41;
+  expect((await spin(1, false)).wheel!.cmds).toEqual(cmds);
+  expect((await show())[0]!.cfgId).toBe(2);
 
   await claim(5);
   await expect(claim(5)).rejects.toMatchObject({ code: ErrorCode.WHEEL_QUEST_CLAIMED });

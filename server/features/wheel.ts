@@ -23,7 +23,7 @@ import { type Player, playerPart, world } from '../world';
 
 interface Wheel {
   cfgId: number;
-  /** Of the eight places. */
+  /** What each of the eight places holds. */
   prizes: Cmd[];
   counts: Record<number, number>;
 }
@@ -53,6 +53,12 @@ function wheelOf(player: Player, type?: number | null) {
   const held = wheels(player)[cfg.type];
   const wheel = held?.cfgId === cfg.id ? held : (wheels(player)[cfg.type] = newWheel(cfg));
   return { cfg, wheel };
+}
+
+/** The wheel that the player was last shown, whatever level has been reached since. */
+function shownWheel(player: Player, type?: number | null) {
+  const wheel = wheels(player)[type ?? 0];
+  return wheel ? { cfg: resolve(WheelConfig).cfg(wheel.cfgId), wheel } : wheelOf(player, type);
 }
 
 const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
@@ -104,7 +110,7 @@ function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
 }
 
 route(m.WheelSpinRequest, (player, { type, multi }) => {
-  const turning = wheelOf(player, type);
+  const turning = shownWheel(player, type);
   const { cfg, wheel } = turning;
   const times = multi ? cfg.multiNum : 1;
   const spins = Array.from({ length: times }, () => spin(cfg, wheel));

@@ -39,7 +39,8 @@ class Clock {
     });
   }
 
-  private tick() {
+  /** Brings it up to the present moment, for those who can't wait for the next second. */
+  tick() {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();

@@ -3,13 +3,16 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus, CondType, EventType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { provide } from '@/core/container';
+import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
+import { TimeWindowState } from '@/rules/conditions/time-window';
+import { provide, resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { ServerClock } from '@/core/server-clock';
 import { DAY_MS, daysToMs } from '@/core/time-units';
 import type { TypedEventRecord } from './event-record';
 import { EventService } from './event-service';
 import { eventStore } from './event-store';
+import { EventConfig } from './tables/event-config';
 import {
   CheckInPb,
   EventDataPb,
@@ -63,6 +66,22 @@ test('events begin and end at the marks of the clock', async () => {
   expect(ids()).toContain(1020);
   await until('12:10:00');
   expect(ids()).not.toContain(1020);
+});
+
+test('one exchange gives way to the next at midnight, whenever in a second the session began', async () => {
+  const exchanges = resolve(EventConfig).cfgsByType(EventType.timedExchange);
+  const [endAt] = exchanges
+    .map(({ when }) => TimeCondEvaluator.checkTime(NOON, when))
+    .flatMap((window) => (window.state === TimeWindowState.CURRENT ? [window.endAt!] : []));
+  vi.setSystemTime(endAt! - 20_300);
+  ServerClock.initialize(NOON, NOON);
+  await eventStore.initialize();
+  const open = () =>
+    eventStore.events.filter(({ cfg }) => cfg.type === EventType.timedExchange).map(({ cfgId }) => cfgId);
+  await vi.advanceTimersByTimeAsync(15_000);
+  const [before] = open();
+  await vi.advanceTimersByTimeAsync(endAt! + 1 - Date.now());
+  expect([before, open().length, open().includes(before!)]).toEqual([expect.any(Number), 1, false]);
 });
 
 test('a list that does not come is asked for again, and what is known stays', async () => {

@@ -6,6 +6,7 @@ import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
+import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
 import { minutesToMs, secondsToMs } from '@/core/time-units';
 import { EventHelper } from './event-helper';
@@ -69,6 +70,7 @@ export class EventStore extends FeatureModule {
     const now = Date.now();
     if (now < this.validateAt) return;
     this.validateAt = nextMark(now, VALIDATE_WINDOW);
+    ServerClock.tick();
     const isOpen = (id: number) => conditionStore.satisfy(resolve(EventConfig).cfg(id).when);
     const open = new Set(resolve(EventConfig).keys.filter(isOpen));
     const kept = this.events.filter(({ cfgId }) => open.has(cfgId));
