@@ -18,7 +18,7 @@ export const seasonId = () =>
 
 /** What a player has done in an arena today and in the season. */
 export interface ArenaCounts {
-  /** 0: in none yet. */
+  /** 0: the player has joined no season yet. */
   seasonId: number;
   day: number;
   dailyTimes: number;
@@ -85,7 +85,7 @@ export function claimMilestone(
 }
 
 interface Periods {
-  /** Before the first look at the clock. */
+  /** Called before the first look at the clock. */
   onStart?: () => void;
   /** Ranks pay at the end of every day. Learns the day's last moment, as `onSeason` does. */
   onDay?: (endedAt: number) => void;

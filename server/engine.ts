@@ -35,7 +35,7 @@ export function onCommand<C extends Command>(
 export const apply = (player: Player, source: CmdSource, ...commands: (Command | readonly Command[])[]) =>
   CmdResultsPb.create({ source, results: run(player, commands.flat()) });
 
-/** For commands that hold or bring others. */
+/** Applies the commands that another one holds or brings. */
 export const run = (player: Player, commands: readonly Command[] | null = []): CmdResultPb[] =>
   (commands ?? []).flatMap((command) => {
     const type = command.type!;

@@ -32,7 +32,7 @@ export const mounts = playerPart<Record<string, Partial<MountPb> & { id: string 
 export interface Counter {
   type: CondType;
   value: number;
-  /** Absent: it stays. */
+  /** When the count ends; absent: never. */
   expiresAt?: number;
 }
 

@@ -76,7 +76,7 @@ export function addComputerPlayer(level: number) {
 
 export const isComputer = ({ userId }: Player) => !userId;
 
-/** The account was deleted. */
+/** Whether the player's account was deleted. */
 export const isGone = (player: Player) => !isComputer(player) && !findUserById(player.userId);
 
 const VISIT_EVERY = 5 * HOUR_MS;

@@ -11,7 +11,7 @@ interface Pace {
   timesRegen: number;
 }
 
-/** Brings it up to date. */
+/** Adds what has come back by now. */
 export function regain<T extends Regained>(own: T, { maxTimes, timesRegen }: Pace): T {
   if (!own.regenAt) return own;
   const gained = Math.floor((Date.now() - own.regenAt) / timesRegen);
@@ -20,7 +20,7 @@ export function regain<T extends Regained>(own: T, { maxTimes, timesRegen }: Pac
   return own;
 }
 
-/** Some are used, or given beyond what comes back. */
+/** Uses some, or gives some beyond what comes back. */
 export function changeTimes(own: Regained, change: number, pace: Pace) {
   regain(own, pace).times += change;
   own.regenAt = own.times < pace.maxTimes ? own.regenAt || Date.now() : 0;

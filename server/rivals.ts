@@ -6,7 +6,7 @@ import type { Player } from './world';
 /** How one of the server's own players fares in something, from 0 to 1: each time the same. */
 export const luckOf = ({ id }: Player, topic: number) => (hash32(Number(id.slice(-9)) + topic) % 1000) / 1000;
 
-/** How far such a player has come in something, when people come about so far with each of their levels. */
+/** How far one of them has come in something, when people come about so far with each of their levels. */
 export const progressOf = (player: Player, topic: number, perLevel: number) =>
   player.profile.level * perLevel * (0.6 + 0.8 * luckOf(player, topic));
 

@@ -26,11 +26,11 @@ function add<T extends object>(type: RecordClass<T>, answer: (request: T, caller
   routes.set(type.PATH, { type, answer: answer as Route['answer'] });
 }
 
-/** Open to every client: sign-in, and what the client needs before it. */
+/** A route open to every client: sign-in, and what the client needs before it. */
 export const openRoute = <T extends object>(type: RecordClass<T>, answer: (request: T) => Reply) =>
   add(type, (request) => answer(request));
 
-/** For a signed-in user, who may not have a player yet. */
+/** A route for a signed-in user, who may not have a player yet. */
 export const userRoute = <T extends object>(
   type: RecordClass<T>,
   answer: (user: User, request: T) => Reply,
@@ -49,7 +49,7 @@ const settlements: ((player: Player) => void)[] = [];
 export const settleFirst = (settle: (player: Player) => void) => void settlements.push(settle);
 
 /**
- * For a player. What the handler returns is the reply; nothing means the empty record. When it refuses,
+ * A route for a player. What the handler returns is the reply; nothing means the empty record. When it refuses,
  * whatever it has already changed of the player is undone.
  */
 export const route = <T extends object>(
@@ -70,7 +70,7 @@ export const route = <T extends object>(
     }
   });
 
-/** So that a client can start before all of its features are served. */
+/** Answers what no feature serves yet, so that a client can start all the same. */
 const UNSERVED: Route = { type: null, answer() {} };
 const reported = new Set<string>();
 

@@ -32,7 +32,7 @@ export const TOKEN_LIFE_SECONDS = 7200;
 
 const registry = worldPart('users', () => ({
   users: {} as Record<string, User>,
-  /** By the hash of the token, so that the file itself lets no reader sign in. */
+  /** Grants by the hash of their token, so that the file itself lets no reader sign in. */
   grants: {} as Record<string, Grant>,
 }));
 

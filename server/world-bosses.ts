@@ -11,10 +11,10 @@ export interface Boss {
   cfgId: number;
   totalHp: number;
   spawnAt: number;
-  /** 0 while it is there. */
+  /** 0 while the boss is there. */
   endedAt: number;
   killerId: string;
-  /** Of people; when the fight is over, of all. */
+  /** What people have done to the boss; when the fight is over, what all have. */
   damages: Record<string, number>;
   /** Players who have taken their reward. */
   claimed: string[];

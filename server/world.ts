@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { DAY_MS } from '@/core/time-units';
 import type { PlayerPb } from '@/player/messages';
 import { Random } from './random';
 import { readWhole, writeWhole } from './whole-file';
@@ -59,7 +60,7 @@ export class World {
     if (saved) return new World(JSON.parse(saved) as WorldState, files, path);
     if (fresh) files.clear();
     const newState = {
-      startedAt: Date.now() - 5 * 86_400_000,
+      startedAt: Date.now() - 5 * DAY_MS,
       seed: seed ?? Math.floor(Math.random() * 2 ** 31),
       draws: 0,
       lastId: 0,
@@ -81,7 +82,7 @@ export class World {
     return this.state.parts;
   }
 
-  /** As long as the real ones, so that nothing takes an id for a number. */
+  /** Ids are as long as the real ones, so that nothing takes an id for a number. */
   nextId() {
     return `1${String(++this.state.lastId + 10_000).padStart(17, '0')}`;
   }

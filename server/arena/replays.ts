@@ -5,7 +5,7 @@ import { type Kept, world, worldPart } from '../world';
 
 interface Replay {
   record: Kept<ArenaReplayPb>;
-  /** In base64. */
+  /** The fight, packed for a replay, in base64. */
   data: string;
 }
 

@@ -23,7 +23,7 @@ export const community = worldPart<Community>('community', samples);
 export const writerPart = playerPart('community', () => ({
   postEnableAt: 0,
   commentEnableAt: 0,
-  /** The day that the two numbers count. */
+  /** The day whose posts and confirmations are counted. */
   day: 0,
   posts: 0,
   confirmed: 0,
@@ -42,7 +42,7 @@ export function demandModerator(player: Player) {
   if (!isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
 }
 
-/** What is hidden stays open to its author and to those who can show it again. */
+/** A hidden post stays open to its author and to those who can show it again. */
 export const canRead = (player: Player, { status, authorId }: Post) =>
   status === ContentState.visible || authorId === player.id || isModerator(player);
 
@@ -56,7 +56,7 @@ export const commentsOf = (post: Post) => community().comments.filter(({ postId 
 
 const authorName = (id: string) => world().players[id]?.profile.name ?? '';
 
-/** Ids as bare numbers, too large for a client that reads them as such. */
+/** Ids of pictures as bare numbers, too large for a client that reads them as such. */
 const idList = (ids: readonly string[]) => `[${ids.join(',')}]`;
 
 const rewardsOf = (reward = 0) => (reward ? [cmdDiamond(reward)] : []);

@@ -26,10 +26,10 @@ interface Writing {
   id: string;
   authorId: string;
   content: string;
-  /** Known of sample texts only. */
+  /** The language of the text; known of samples only. */
   locale?: string;
   mediaIds: string[];
-  /** JSON, as readers get it. */
+  /** The cards of what the text shows, as JSON. */
   shareRefs: string;
   status: ContentState;
   createdAt: number;
@@ -42,7 +42,7 @@ export interface Post extends Writing {
   locked: boolean;
   featured: boolean;
   pinScope: PinScope;
-  /** 0: no end. */
+  /** 0: the post stays pinned. */
   pinExpireAt: number;
   /** The players who like it. */
   likes: string[];

@@ -22,14 +22,14 @@ const THUMB = '.thumb.webp';
 
 interface Grant {
   playerId: string;
-  /** Known to whoever got the grant. */
+  /** Proves that a file comes from whoever got the grant. */
   secret: string;
   expireAt: number;
-  /** By the name that follows the path of the grant; a second file of one name replaces the first. */
+  /** The files sent so far, by the name behind the grant's path; a second one of a name replaces the first. */
   files: Map<string, Buffer>;
 }
 
-/** By their path. What is not finished before the server ends has to be begun anew. */
+/** Grants by their path. An upload that isn't finished before the server ends has to be begun anew. */
 const grants = new Map<string, Grant>();
 
 const isOver = ({ expireAt }: Grant) => expireAt <= Date.now();
@@ -43,7 +43,7 @@ export function grantUpload(player: Player) {
   return { tempPath, uploadUrl: UPLOAD_URL, expireAt, uploadFields: { secret } };
 }
 
-/** By its first bytes, whatever it is called. */
+/** A picture is known by its first bytes, whatever it is called. */
 const isWebp = (data: Buffer) =>
   data.toString('latin1', 0, 4) === 'RIFF' &&
   data.toString('latin1', 8, 12) === 'WEBP' &&
@@ -90,7 +90,7 @@ async function serveMedia(request: IncomingMessage, response: ServerResponse, pa
 }
 serveFolder(FOLDER, serveMedia);
 
-/** Under a name that nobody guesses, because whoever knows an address can fetch it. */
+/** A stored picture gets a name that nobody guesses, because whoever knows its address can fetch it. */
 function store(data?: Buffer) {
   if (!data) return '';
   const name = `${randomBytes(15).toString('base64url')}.webp`;

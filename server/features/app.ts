@@ -7,12 +7,11 @@ import {
   ReleaseHistoryListRequest,
   ReleaseHistoryListResponse,
 } from '@/shell/update/messages';
+import { DAY_MS } from '@/core/time-units';
 import { openRoute } from '../routes';
 import { serverState } from '../server-state';
 
-const DAY_MS = 86_400_000;
-
-/** Above the one that runs. */
+/** A version above the one that runs. */
 const NEXT_ASSET_VERSION = BUILTIN_ASSET_VERSION.replace(/\d+$/, (patch) => String(Number(patch) + 1));
 
 openRoute(AppVersionRequest, () =>

@@ -124,7 +124,7 @@ function defenders({ playerId, mobId }: Opponent): Side {
   return defence.fighters.length ? defence : playerSide(player);
 }
 
-/** What conditions count. The score that they ask for is the best one so far. */
+/** The deeds of a fight that conditions count. The score that they ask for is the best one so far. */
 function countFight(player: Player, before: number, won: boolean) {
   const own = kept(player);
   const rise = Math.max(before, own.score) - own.best;

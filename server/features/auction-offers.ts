@@ -61,7 +61,7 @@ export function handOver(player: Player, { gear, assetAmount }: Offer) {
   return [CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear })];
 }
 
-/** What found no buyer goes back to its owner, also into a bag that is full. */
+/** Goods that found no buyer go back to their owner, also into a bag that is full. */
 function endOverdue() {
   const { players } = world();
   for (const offer of kept().offers) {
@@ -113,7 +113,7 @@ function addComputerOffer(createdAt: number) {
   });
 }
 
-/** The first ones came in the course of the last days. */
+/** Fills up the offers of the server's own players. The first ones came in the course of the last days. */
 function restock() {
   const own = kept();
   const now = Date.now();

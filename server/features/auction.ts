@@ -63,7 +63,7 @@ const ORDERS: Readonly<Record<AuctionSort, Order>> = {
   [AuctionSort.priceDesc]: (a, b) => byPrice(b, a),
 };
 
-/** A name is found in English. */
+/** Goods are found by their English names. */
 function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
   const name = query.name?.toLowerCase();
   if (query.assetType != null && assetType !== query.assetType) return false;

@@ -36,7 +36,7 @@ const kept = playerPart('campaign', () => {
   return { clearedId: 0, claimedAt: now, lootAt: now, fastLoot: 0, claimedQuest: 0, resetAt: 0 };
 });
 
-/** With the day's counts begun anew when the day is over. */
+/** The player's campaign, with the day's counts begun anew when the day is over. */
 function campaign(player: Player) {
   const state = kept(player);
   const now = Date.now();

@@ -74,7 +74,7 @@ function announce(reader: Player, chat: Chat) {
 /** Where a player wants to write. The guild is always the player's own. */
 type Addressee = Pick<ChatCreateRequest, 'channel' | 'toId'>;
 
-/** Refuses those who may not write there, or not yet. */
+/** Refuses players who may not write there, or not yet. */
 export function demandVoice(player: Player, { channel, toId }: Addressee) {
   if (channel == null || !(channel in ChatChannel)) return refuse(ErrorCode.BAD_REQUEST);
   if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
@@ -114,7 +114,7 @@ route(ChatDeleteRequest, (player, { chatId }) => {
   tellReaders(player, chat);
 });
 
-/** The partner keeps the messages. */
+/** A conversation is cleared for the player alone; the partner keeps the messages. */
 route(ChatConversationClearRequest, (player, { toId }) => {
   part(player).cleared[findPlayer(toId).id] = chats().all.at(-1)?.id ?? '';
 });

@@ -20,7 +20,7 @@ onAnswer((player, reply: { results?: CmdResultsPb | null }) => {
   if (reply.results) reply.results.results = [...(reply.results.results ?? []), ...changeOf(player)];
 });
 
-/** For answers that hold no results. */
+/** Pushes a change of the combat power, for answers that hold no results. */
 export function tellCombatPower(player: Player) {
   const results = changeOf(player);
   if (results.length) push(player, CmdResultMessage.create({ results: CmdResultsPb.create({ results }) }));

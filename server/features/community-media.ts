@@ -40,7 +40,7 @@ route(m.CommunityMediaRejectRequest, (player, { mediaId }) =>
   m.CommunityMediaRejectResponse.create(judge(player, mediaId, CommunityMediaStatus.rejected)),
 );
 
-/** The oldest first: whoever has waited longest comes next. */
+/** Pictures that wait for a review, the oldest first. */
 route(m.CommunityMediaPendingListRequest, (player, { cursorId, pageSize }) => {
   demandModerator(player);
   const all = Object.values(community().pictures);

@@ -70,7 +70,7 @@ moderates(m.CommunityPostHideRequest, m.CommunityPostHideResponse, (post, { hidd
   post.status = hidden ? ContentState.hidden : ContentState.visible;
 });
 
-/** Feedback is what was written as such. */
+/** Only a post that was written as feedback can move to the board of feedback. */
 moderates(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boardType }) => {
   demandPlayersBoard(post);
   const fits =
@@ -144,7 +144,7 @@ moderates(
   (post, { status, canonicalPostId }, player) => {
     if (post.feedbackKind !== CommunityPostType.featureRequest)
       refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_NOT_FOUND);
-    // Nobody goes back to the first state, which is 0.
+    // A wish never goes back to its first state, which is 0.
     if (!status || !(status in FeatureRequestStatus))
       return refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_INVALID_STATUS);
     if (status === FeatureRequestStatus.duplicate)

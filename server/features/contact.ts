@@ -52,9 +52,9 @@ const { PENDING, FRIEND, BLOCKED } = ContactType;
 const GIFT_ITEM = 10_017;
 const RECOMMENDATIONS = 20;
 
-/** By the other player's id. */
+/** The player's contacts, by the other player's id. */
 const contacts = playerPart<Record<string, Kept<ContactPb>>>('contacts', () => ({}));
-/** By "giver-receiver". */
+/** Gifts between friends, by "giver-receiver". */
 const gifts = worldPart<Record<string, Kept<FriendshipPb>>>('gifts', () => ({}));
 
 export const contactTypeOf = (player: Player, other: Player) => contacts(player)[other.id]?.type ?? null;
@@ -135,7 +135,7 @@ route(ContactAcceptRequest, (player, { playerId }) =>
   ContactAcceptResponse.create({ results: befriend(player, application(player, playerId)) }),
 );
 
-/** Each loses the other, unless one has blocked the other: then that stays. */
+/** Ends a contact for both players. Where one has blocked the other, only the player's own side goes. */
 function part(player: Player, target: Player) {
   const shared = contactTypeOf(player, target) !== BLOCKED && contacts(target)[player.id];
   if (shared && shared.type !== BLOCKED) tell(target, CmdSource.DEL_CONTACT, unlink(target, player));
@@ -158,7 +158,7 @@ route(ContactBlockRequest, (player, { playerId }) => {
     refuse(ErrorCode.CONTACT_BLOCKED_IS_FULL);
   if (contacts(player)[target.id]) part(player, target);
   const contact = ContactPb.create(link(player, target, BLOCKED));
-  // The record of before is gone on this side too.
+  // The contact of before is gone on this side too.
   const gone = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
   const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
   return ContactBlockResponse.create({

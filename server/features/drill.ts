@@ -11,7 +11,7 @@ import { mobFighter } from '../fight/sides';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 
-/** It takes every blow and hardly strikes back. */
+/** A puppet takes every blow and hardly strikes back. */
 const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>
   isPuppetId(id)
     ? {

@@ -75,7 +75,7 @@ function claimOnce(player: Player, { claimed }: EventState, id: number, cond?: C
   claimed.push(id);
 }
 
-/** For what is claimed as a whole. */
+/** Claims an event that is taken as a whole. */
 function claimWhole(state: EventState, due: boolean) {
   if (state.claimedAt) refuse(ErrorCode.EVENT_IS_CLAIMED);
   if (!due) notAchieved();
@@ -88,7 +88,7 @@ const claimStage = (player: Player, state: EventState, cfgs: readonly StageCfg[]
   return gain;
 };
 
-/** For all events whose stages are claimed one by one. */
+/** The rules of all events whose stages are claimed one by one. */
 const staged = (toPb: (claimed: number[]) => EventDataPb) => ({
   toPb: ({ claimed }: EventState) => toPb([...claimed]),
   claim: (player: Player, state: EventState, { cfgs }: { cfgs: readonly StageCfg[] }, stageId: number) =>

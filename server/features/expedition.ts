@@ -59,7 +59,7 @@ const kept = playerPart('expedition', () => ({
   energy: 1,
   revive: 1,
   maxStages: {} as Record<string, number>,
-  /** Of members who have fought. */
+  /** The wounds of members who have fought, by the member's id. */
   wounds: {} as Record<string, Wounds>,
   targets: [] as Target[],
 }));

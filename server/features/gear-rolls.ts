@@ -8,7 +8,7 @@ import { type Quality, ValueDeltaType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { world } from '../world';
 
-/** Away from the limits, where rounding would make another quality. */
+/** Rolls keep away from the limits of their quality, where rounding would make another one. */
 const MARGIN = 0.02;
 
 /** The sum of all rolls. */

@@ -33,7 +33,7 @@ function recordOf(player: Player) {
   });
 }
 
-/** Each of the goods at most once. */
+/** Draws the goods of a new shelf, each at most once. */
 function drawGoods({ profile: { level } }: Player) {
   const pool = resolve(GeneralGoodsConfig).cfgs.filter(
     ({ minLevel, maxLevel }) => level >= minLevel && level <= maxLevel,

@@ -26,7 +26,7 @@ export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
   });
 };
 
-/** Fights with the boss today. */
+/** How often the player has fought the boss today. */
 export function timesToday(player: Player) {
   const { challengeTimes, challengedAt } = g.membership(player);
   return TimeFormat.isToday(challengedAt) ? challengeTimes : 0;
@@ -45,7 +45,7 @@ const claimOf = (guild: g.Guild, player: Player, level: number) =>
 const hasFallen = ({ boss }: g.Guild, level: number) =>
   level < boss.level || (level === boss.level && !sumOf(boss.health));
 
-/** For every boss that the guild has defeated. */
+/** The player's claims to every boss that the guild has defeated. */
 export const claimsOf = (guild: g.Guild, player: Player) =>
   resolve(GuildBossConfig)
     .keys.filter((level) => hasFallen(guild, level))

@@ -79,7 +79,7 @@ function checkBadge(badge?: number | null): asserts badge is number {
     refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** For players who want to belong to a guild. */
+/** Refuses players who can't enter a guild now. */
 function demandFree(player: Player) {
   demand(player, resolve(FeatureTable).cfg(FeatureType.guild).cond);
   if (g.guildOf(player)) refuse(ErrorCode.GUILD_IS_ALREADY_A_MEMBER);

@@ -53,7 +53,7 @@ export const wornGears = (player: Player) =>
     return (piece && modelOf(piece)) ?? [];
   });
 
-/** Neither worn nor locked. */
+/** A piece that can be given away: it is neither worn nor locked. */
 export function freeGear(player: Player, id: string) {
   const piece = ownGear(player, id);
   if (piece.locked) refuse(ErrorCode.GEAR_IS_LOCKED);

@@ -35,7 +35,7 @@ function newMail(fromId: string, data: MailData, createdAt = Date.now()): Mail {
 
 const part = playerPart('mail', ({ profile }) => ({
   enableAt: 0,
-  /** The newest first. Every player begins with a gift. */
+  /** The newest mail first. Every player begins with a gift. */
   mails: [newMail(SYSTEM, { type: MailType.starterReward }, profile.createdAt)],
 }));
 
@@ -82,7 +82,7 @@ route(MailClaimRequest, (player, { id }) => {
 
 route(MailDeleteRequest, (player, { id }) => {
   const mail = findMail(player, id);
-  // What it holds would be lost.
+  // The gain that the mail holds would be lost.
   if (mail.status === MailStatus.claimable) refuse(ErrorCode.BAD_REQUEST);
   const box = part(player);
   box.mails = box.mails.filter((each) => each !== mail);

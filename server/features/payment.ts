@@ -38,9 +38,9 @@ function newOrder(cfgId: number, provider = PaymentProvider.google) {
 const orders = playerPart('payments', () => [] as ReturnType<typeof newOrder>[]);
 
 interface OrderNews {
-  /** Of an order that there is. */
+  /** The id of an order that there is. */
   id?: string;
-  /** The product of a new one. */
+  /** The product of a new order. */
   cfgId?: number;
   provider?: PaymentProvider;
   status?: PaymentStatus;

@@ -28,7 +28,7 @@ import { refuse } from '../refusal';
 import { route, userRoute } from '../routes';
 import { type Player, world } from '../world';
 
-/** For trying out what the player form says of a name that exists. */
+/** A name that is always taken, for trying out what the player form says then. */
 const TAKEN_NAME = 'Taken';
 
 const isTaken = (name: string) => name === TAKEN_NAME || isNameTaken(name);

@@ -15,7 +15,7 @@ type Link = Kept<m.ReferralPb>;
 const PAGE_SIZE = 20;
 const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthProvider.apple];
 
-/** Oldest first. */
+/** Who has brought whom into the game, the oldest first. */
 const links = worldPart<Link[]>('referrals', () => []);
 
 const linkOfReferee = (id?: string | null) => links().find(({ refereeId }) => refereeId === id);

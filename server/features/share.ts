@@ -47,7 +47,7 @@ interface Shareable<T> {
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses what its owner may not show. */
   card(thing: T, owner: Player): Partial<SharedCard>;
-  /** Unless it says otherwise, the thing is still to be had. */
+  /** What a reader sees. Unless this says otherwise, the thing is still to be had. */
   open(thing: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 
@@ -110,7 +110,7 @@ shareable(ShareType.identifiedGear, {
   open: (piece) => ({ gear: GearIdentifiedPb.create(piece) }),
 });
 
-/** With the buffs of the owner's guild, which a reader can't know. */
+/** The attributes of a hero with the buffs of its owner's guild, which a reader can't know. */
 function heroAttrs(record: HeroPb, owner: Player) {
   const attrs = calcHeroAttrs(Hero.fromPb(record), guildBuffRecords(owner));
   return HeroAttrsPb.create({
@@ -138,7 +138,7 @@ shareable(ShareType.mount, {
   open: (mount) => ({ mount: MountPb.create(mount) }),
 });
 
-/** In the bag or worn. */
+/** How many trinkets of a kind the owner has, in the bag or worn. */
 const countTrinkets = (owner: Player, cfgId: number) =>
   (trinkets(owner)[cfgId] ?? 0) +
   [character(owner), ...Object.values(heroes(owner))].filter(({ trinket }) => trinket === cfgId).length;

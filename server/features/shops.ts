@@ -36,14 +36,14 @@ function shelf(player: Player, name: 'gold' | 'daily' | 'hero', filledAt: (befor
   return kept?.resetAt === resetAt ? kept : (shelves(player)[name] = { counts: {}, resetAt });
 }
 
-/** Every eight hours, counted from the player's first visit. */
+/** The gold shop fills every eight hours, counted from the player's first visit. */
 const goldShelf = (player: Player) =>
   shelf(player, 'gold', (before) => {
     const period = resolve(GeneralShopConfig).cfg.goldShopReset;
     return before + Math.floor((Date.now() - before) / period) * period;
   });
 const dailyShelf = (player: Player) => shelf(player, 'daily', () => TimeFormat.startOfDay(Date.now()));
-/** Only a refresh fills it. */
+/** Only a refresh fills the hero shop. */
 const heroShelf = (player: Player) => shelf(player, 'hero', (before) => before);
 
 const recordOf = (player: Player, { counts, resetAt }: Shelf) => ({

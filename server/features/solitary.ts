@@ -48,7 +48,7 @@ const kept = playerPart('solitary', () => ({
   energy: 0,
   poison: 0,
   claimed: [] as number[],
-  /** By member, in the order in which they were chosen. */
+  /** The members, in the order in which they were chosen. */
   members: [] as ({ heroId: string } & Wounds)[],
   mob: { ...UNHURT },
   /** How many of each goods the shop sells today. */

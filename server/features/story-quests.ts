@@ -39,11 +39,11 @@ interface Quest {
   id: string;
   cfgId: number;
   status: ClaimStatus;
-  /** Begins anew with each step. */
+  /** The counters of the present step. */
   values: Counter[];
 }
 
-/** By chain, the step that it has come to. */
+/** The step that each chain has come to, by the chain's id. */
 const quests = playerPart<Record<number, Quest>>('storyQuests', () => ({}));
 
 /** Deeds that count only from the day on which a quest was taken. */

@@ -61,7 +61,7 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
     state.unlucky = (state.unlucky + 1) % PREMIUM_LUCK;
     return state.unlucky ? gain : special;
   });
-  // What is certain comes in one sum, each draw by itself.
+  // Gains that are certain come in one sum, each draw by itself.
   const [certain, drawn] = [false, true].map((draw) => draws.flat().filter(({ cmds }) => !!cmds === draw));
   const source = sourceOf(cfg.type);
   const counted = deed(CondType.heroSummon, count, source);

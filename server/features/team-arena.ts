@@ -177,7 +177,7 @@ function slotsOf(team: Team, records?: readonly m.TeamArenaSlotPb[] | null): Slo
   return valid ? slots : refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** Of the artifacts that the members have brought. */
+/** The artifact of a formation, which must be one that the members have brought. */
 function pooledArtifact(team: Team, artifactId?: string | null) {
   if (!artifactId || artifactId === '0') return '0';
   return team.members.some((member) => member.artifactId === artifactId)
@@ -196,7 +196,7 @@ route(m.TeamArenaUpdateDefenseRequest, (player, { defenseArtifactId, defenseSlot
 
 route(m.TeamArenaRecruitListRequest, () => {
   const recruiting = Object.values(currentTeams()).filter(({ status }) => status === TeamState.recruiting);
-  // People wait for people.
+  // Teams with people in them come first, since people look for people.
   recruiting.sort((a, b) => Number(hasPeople(b)) - Number(hasPeople(a)) || b.createdAt - a.createdAt);
   return m.TeamArenaRecruitListResponse.create({ teams: recruiting.map(recruitOf) });
 });

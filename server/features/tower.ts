@@ -51,10 +51,10 @@ function recordOf(player: Player) {
 
 /** A fight that was won, for those who stand before the same floor. */
 interface Won extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' | 'combatPower'>> {
-  /** In base64. */
+  /** The fight, packed for a replay, in base64. */
   data: string;
 }
-/** By floor, those won with the least strength first. */
+/** Replays by floor, those won with the least strength first. */
 const replays = worldPart<Record<number, Won[]>>('towerReplays', () => ({}));
 const REPLAYS_PER_FLOOR = 5;
 

@@ -38,7 +38,7 @@ function heroesByPower() {
     .map(({ cfg }) => cfg));
 }
 
-/** Who loses against a character in this state is a match for one that is well, and no more. */
+/** An opponent who loses against a character in this state is a match for one that is well, and no more. */
 const TIRED: Wounds = { healthRatio: 0.5, energyRatio: 0.5 };
 
 /** Somebody whom a rested character can beat, as strong as chance will have it. */

@@ -24,7 +24,7 @@ interface Wave {
 
 const kept = worldPart('travelWaves', () => ({ waves: [] as Wave[] }));
 
-/** Old ones are forgotten. */
+/** The waves of the last days; older ones are forgotten. */
 function waves() {
   const own = kept();
   const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);
@@ -42,7 +42,7 @@ function answer(wave: Wave) {
   if (sender) push(sender, m.TravelWaveBackMessage.create({ wave: recordFor(sender.id, wave) }));
 }
 
-/** Whom the computer plays is friendly, but not hasty. */
+/** After this time players of the computer wave back. */
 const ANSWER_MS = 3000;
 
 function answersByItself({ bot, playerId }: Encounter) {
@@ -74,7 +74,7 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
 const greeted = playerPart('travelGreetings', () => ({ step: 0 }));
 const STEPS_BETWEEN_GREETINGS = 12;
 
-/** Those whom the computer plays wave of their own accord at whoever keeps walking. */
+/** Players of the computer wave of their own accord at a player who keeps walking. */
 function greet(player: Player) {
   const { step } = travel(player);
   if (step < greeted(player).step + STEPS_BETWEEN_GREETINGS) return;

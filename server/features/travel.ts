@@ -40,7 +40,7 @@ export interface Encounter {
   step: number;
 }
 
-/** As it is kept: the type and the fields of its record. */
+/** What has happened on the road, as it is kept: the type and the fields of its record. */
 type Event =
   | { type: TravelEventType.flavor; flavorIndex: number; revealMs: number }
   | { type: TravelEventType.loot; gearAutoSold: boolean }
@@ -75,7 +75,7 @@ export function encounterOf(player: Player) {
 
 const today = () => Math.round(TimeFormat.startOfDay(Date.now()) / DAY_MS);
 
-/** Every day brings some, as far as there is room for them. */
+/** The free restores that wait for the player: every day brings some, as far as there is room for them. */
 function claimableRestores(player: Player) {
   const { restoreLastClaimDay, restoreCharges } = travel(player);
   if (restoreLastClaimDay >= today()) return 0;

@@ -65,11 +65,11 @@ interface Boss {
   cfgId: number;
   foundAt: number;
   lineup: Member[];
-  /** What is left, by place. */
+  /** The health that is left, by place. */
   health: number[];
 }
 
-/** Those that stand, by id. */
+/** The bosses that stand, by id. */
 const bosses = worldPart<Record<string, Boss>>('treasureBosses', () => ({}));
 
 const pace = () => {
@@ -80,7 +80,7 @@ const kept = playerPart('treasure', () => ({
   times: pace().maxTimes,
   regenAt: 0,
   huntAt: 0,
-  /** Of the week. */
+  /** The points that the player has earned this week. */
   points: 0,
 }));
 const treasure = (player: Player) => regain(kept(player), pace());

@@ -39,7 +39,7 @@ import { wholeCount } from './gear';
 const newDay = () => ({ times: { 1: 0, 2: 0, 3: 0 }, bought: { 1: 0, 2: 0, 3: 0 } });
 const kept = playerPart('trial', () => ({ ...newDay(), stages: { 1: 0, 2: 0, 3: 0 }, resetAt: 0 }));
 
-/** With the day's counts begun anew when the day is over. */
+/** The player's trials, with the day's counts begun anew when the day is over. */
 function trial(player: Player) {
   const own = kept(player);
   const now = Date.now();

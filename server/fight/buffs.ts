@@ -20,13 +20,13 @@ export interface Buff {
   suffered: number;
   /** The holder's turn in which it has struck last. */
   struckIn?: number;
-  /** What of it changes attributes all the time. */
+  /** The effects of the buff that change attributes all the time. */
   readonly attrEffects: readonly SkillEffect[];
   /** Points of an attribute that the holder has lost to the source. */
   readonly moved?: { attr: Attribute; points: number };
 }
 
-/** Their attributes work on others; see where damage is worked out. */
+/** Marks: their attributes work on others; see `markedDamage`. */
 const MARKS: ReadonlySet<BuffType> = new Set([BuffType.weak, BuffType.trollMark, BuffType.trollCurse]);
 const SHIELDS: ReadonlySet<BuffType> = new Set([BuffType.shield, BuffType.shield2, BuffType.shield4]);
 export const isShield = ({ cfg }: Buff) => SHIELDS.has(cfg.type);
@@ -39,7 +39,10 @@ function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'sour
   return cfg.count ?? 0;
 }
 
-/** The oldest one, when the holder can't have another. Layers count for themselves, unless their type is limited. */
+/**
+ * The buff that a new one replaces: the oldest, when the holder can't have another. Layers count for themselves,
+ * unless their type is limited.
+ */
 function replacedBy({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Buff | undefined {
   const same = buffs.filter(({ cfg }) => cfg.type === type);
   if (stack !== BuffStackType.repeatable) return same[0];
@@ -51,7 +54,7 @@ function replacedBy({ buffs }: Fighter, { id, type, stack, limit }: BuffCfg): Bu
 const renewed = ({ left, cfg, holder }: Buff, coming: number) =>
   cfg.type === BuffType.shield4 ? Math.min(left + coming, holder.maxHealth) : Math.max(left, coming);
 
-/** What was there when the buff came counts until it goes. */
+/** The points that a buff moves to its source: what was there when it came counts until it goes. */
 function movedBy({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
   for (const effect of cfg.effects ?? []) {
     if (effect.type !== EffectType.stealAttr && effect.type !== EffectType.swapAttr) continue;

@@ -16,7 +16,7 @@ export function runEffects(fight: Fight, scene: Scene, effects: readonly SkillEf
   for (const effect of effects) runEffect(fight, scene, effect);
 }
 
-/** The newest ones go first. */
+/** The buffs that an effect means, the newest first. */
 const pickBuffs = (
   { buffs }: Fighter,
   {
@@ -148,7 +148,7 @@ function isSpentWrath({ buff }: Scene) {
   return spent;
 }
 
-/** The other scripts run where blows land. */
+/** The script of a cobweb; those of other buffs run where blows land. */
 function runBuffScript(fight: Fight, scene: Scene, effectId: number) {
   const { buff, subject } = scene;
   if (buff?.cfg.type !== BuffType.cobweb) return;

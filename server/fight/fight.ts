@@ -18,7 +18,7 @@ import { runEffects } from './effects';
 import { type Fighter, MAX_ENERGY } from './fighter';
 import type { Scene } from './scene';
 
-/** For an attack of one's own. */
+/** The energy that an attack brings to the fighter who makes it. */
 const ENERGY_PER_ATTACK = 30;
 /** An artifact fills with every turn of its party. */
 const ARTIFACT_ENERGY = 8;
@@ -43,7 +43,7 @@ export interface ArtifactFighter {
 /** A blow that a buff brings does not call the buff again. */
 const isSame = (one: Answer, other: Answer) =>
   one.buff !== undefined && one.buff === other.buff && one.effect === other.effect;
-/** Nor does a new buff call what has brought it, or another layer of that. */
+/** A new buff doesn't call what has brought it either, or another layer of that. */
 const isAlike = (one: Answer, other: Answer) =>
   one.fighter === other.fighter &&
   (one.buff?.cfg.type ?? one.effect) === (other.buff?.cfg.type ?? other.effect);
@@ -103,7 +103,7 @@ export class Fight {
     this.results.push(result);
   }
 
-  /** What happens meanwhile, for a result that holds it. */
+  /** The results of what happens meanwhile, for a result that holds them. */
   collect(happen: () => void) {
     const outer = this.results;
     const inner: EffectResultPb[] = (this.results = []);
@@ -240,7 +240,7 @@ export class Fight {
     );
   }
 
-  /** Once for each fighter, which is then actor and target in one. */
+  /** Fires a moment once for each fighter, which is then actor and target in one. */
   private fireAll(timing: TriggerTiming) {
     for (const fighter of this.fighters)
       this.fireOn(fighter, timing, { actor: fighter, target: fighter, subject: fighter, index: 0 });

@@ -38,7 +38,7 @@ export class Fighter {
   readonly maxHealth: number;
   readonly initHealth: number;
   readonly initEnergy: number;
-  /** Below 0 after a blow that was more than enough. */
+  /** The health that is left; below 0 after a blow that was more than enough. */
   health: number;
   energy: number;
   turn = 0;

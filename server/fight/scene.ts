@@ -20,9 +20,9 @@ export interface Scene {
    * triggered.
    */
   subject: Fighter;
-  /** Of whoever answers what has happened; its friends and foes are those that conditions mean. */
+  /** The party of whoever answers what has happened; its friends and foes are those that conditions mean. */
   party?: BattleParty;
-  /** Of the buff whose effect runs. */
+  /** The holder of the buff whose effect runs. */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;
@@ -33,6 +33,6 @@ export interface Scene {
   hit?: Hit;
   /** The buff that is being added. */
   newBuff?: BuffCfg;
-  /** Whom it comes from, until it has arrived; answers may pass it on before. */
+  /** Whom the new buff comes from, until it has arrived; answers may pass it on before. */
   coming?: { source: Fighter; passedOn: boolean };
 }

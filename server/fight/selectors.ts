@@ -98,6 +98,6 @@ function apply(
   }
 }
 
-/** Health is what is left of it. */
+/** An attribute as it is now: of health, what is left. */
 const attrNow = (fighter: Fighter, attr: Attribute) =>
   attr === Attribute.health ? fighter.health : fighter.attr(attr);

@@ -33,7 +33,7 @@ export interface Mob {
   heroId: number;
   level: number;
   pos: LineupPos;
-  /** The hero's own when it is left out. */
+  /** The hero's own star when it is left out. */
   star?: number;
   attrs?: readonly AttrDelta[];
   battleScale?: number;

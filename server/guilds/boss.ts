@@ -10,7 +10,7 @@ export interface Boss {
   level: number;
   /** What is left of the enemies at the six places. */
   health: number[];
-  /** Done so far by each player, for every boss that was fought. */
+  /** The damage that each player has done so far, for every boss that was fought. */
   damages: Record<number, Record<string, number>>;
 }
 

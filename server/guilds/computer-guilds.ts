@@ -7,7 +7,7 @@ import { world } from '../world';
 import { newBoss, strike, sumOf } from './boss';
 import { type Guild, enter, membersOf, membership, newGuild } from './guilds';
 
-/** Known to all, for those who try something out in a guild. */
+/** The id of the first guild, for those who try something out in one. */
 export const FIRST_GUILD_ID = '100000000000000001';
 
 type Row = readonly [
@@ -34,7 +34,7 @@ const ROWS: readonly Row[] = [
 ];
 const FIRST_BADGE = 1001;
 
-/** A boss for so much experience. */
+/** Guilds have beaten one boss for each so much experience. */
 const EXP_PER_BOSS = 200;
 
 export function foundComputerGuilds(): Record<string, Guild> {

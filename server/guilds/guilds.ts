@@ -15,7 +15,7 @@ import { foundComputerGuilds, liveDay } from './computer-guilds';
 interface LogEntry {
   id: string;
   createdAt: number;
-  /** As the client's texts want it. */
+  /** The values that the client's text of the entry wants. */
   data: { type: GuildLogType; [name: string]: unknown };
 }
 
@@ -33,7 +33,7 @@ export interface Guild {
   log: LogEntry[];
 }
 
-/** Of the player in the guild that the player's record names. */
+/** The player's place in the guild that the player's record names. */
 export const membership = playerPart('membership', () => ({
   position: GuildPosition.member,
   joinedAt: Date.now(),
@@ -72,7 +72,7 @@ export const membersOf = ({ id }: Guild) =>
 const leaderOf = (guild: Guild) =>
   membersOf(guild).find((player) => membership(player).position === GuildPosition.leader);
 
-/** Over at the end of its last day: the candidate who has given most leads from then on. */
+/** An election is over at the end of its last day: the candidate who has given most leads from then on. */
 function endElection(guild: Guild) {
   const { election } = guild;
   if (!election || resolve(GuildConfig).electionEnd(election.createdAt) > Date.now()) return;
@@ -93,7 +93,7 @@ settleFirst(({ profile }) => {
   if (guild) endElection(guild);
 });
 
-/** With what the server's own players have done meanwhile. */
+/** The player's guild, with what the server's own players have done meanwhile. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
   if (guild) liveDay(guild);
@@ -141,7 +141,7 @@ export function record(guild: Guild, data: LogEntry['data']) {
 
 export function enter(guild: Guild, player: Player, position = GuildPosition.member) {
   const own = membership(player);
-  // What was done today counts wherever it was done.
+  // Donations and fights of today count, whatever guild they were for.
   Object.assign(own, { position, joinedAt: Date.now(), contribution: 0, joinedBossId: guild.boss.level });
   player.profile.guildId = guild.id;
 }

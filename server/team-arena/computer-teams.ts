@@ -84,7 +84,7 @@ export function foundRivals() {
   const { npcFullTeamCountMin, npcFullTeamCountMax } = settings();
   const free = freeComputers();
   for (let left = world().random.between(npcFullTeamCountMin, npcFullTeamCountMax); left > 0; left--) {
-    // Of equal strength, as players find together.
+    // Players of equal strength, as they find together.
     const players = free.splice(0, TEAM_SIZE);
     while (players.length < TEAM_SIZE) players.push(addComputerPlayer(world().random.between(...LEVELS)));
     foundTeam(players);

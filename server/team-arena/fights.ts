@@ -24,7 +24,7 @@ export interface Formation {
 
 interface Replay {
   record: Kept<TeamArenaReplayPb>;
-  /** In base64. */
+  /** The fight, packed for a replay, in base64. */
   data: string;
 }
 

@@ -36,10 +36,10 @@ export interface Team {
   minCombatPower: number;
   recruitAccess: Visibility;
   createdAt: number;
-  /** 0 while it recruits. */
+  /** 0 while the team recruits. */
   battleStartedAt: number;
   defenseArtifactId: string;
-  /** Empty: side by side. */
+  /** Empty: the members stand side by side. */
   defenseSlots: Slot[];
   /** In the order in which they came. */
   members: (Loadout & { playerId: string })[];
@@ -61,7 +61,7 @@ export const playersOf = ({ members }: Team) =>
   members.flatMap(({ playerId }) => world().players[playerId] ?? []);
 export const hasPeople = (team: Team) => !playersOf(team).every(isComputer);
 
-/** Such a hero can't be given away. */
+/** A hero that is lent to a team can't be given away. */
 export const isLentToTeam = (player: Player, heroId: string) =>
   !!teamOf(player)?.members.some((member) => member.heroId === heroId);
 

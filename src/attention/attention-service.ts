@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { authState } from '@/net/auth-state';
 import type { FeatureType } from '@/proto-enums';
+import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { writeStored } from '@/core/storage';
 import { attentionKeys } from './attention-keys';
 
 const ATTENTION_STORAGE_KEY = 'attention-ignored';
-const DAY_MS = 86_400_000;
 const FOREVER = -1;
 
 type Ignored = ReadonlyMap<string, { expireAt: number }>;
@@ -55,8 +55,7 @@ export class AttentionService {
 
   /** Until the game's day ends, at midnight UTC. */
   ignoreForToday(key?: string) {
-    const now = Date.now();
-    if (key) this.dismiss(key, now - (now % DAY_MS) + DAY_MS - 1);
+    if (key) this.dismiss(key, Calendar.endOfDay(Date.now()));
   }
 
   isIgnored(key?: string) {

@@ -46,13 +46,15 @@ test.each([
 });
 
 test.each([
-  [400, { a: 18 }, 'BAD_CREDENTIAL'],
-  [500, null, 'ERROR_NETWORK'],
-  [503, { code: 'MAINTENANCE' }, 'ERROR_NETWORK'],
-] as const)('HTTP status %i with %o', (status, body, code) => {
+  [400, { a: 18 }, 'BAD_CREDENTIAL', false],
+  [500, null, 'ERROR_NETWORK', false],
+  [500, { code: 'MAINTENANCE' }, 'ERROR_NETWORK', false],
+  [503, null, 'ERROR_NETWORK', false],
+  [503, { code: 'MAINTENANCE' }, 'ERROR_NETWORK', true],
+] as const)('HTTP status %i with %o', (status, body, code, maintenance) => {
   const error = ErrorNormalizer.normalize(new HttpFailure('status', 'failed', status, body));
   expect(error).toMatchObject({ code: ErrorCode[code], status, message: 'failed' });
-  expect(maintenancePoller.active).toBe(status === 503);
+  expect(maintenancePoller.active).toBe(maintenance);
 });
 
 test('a full server and a forced update start their dialogs, on either channel', () => {

@@ -1,19 +1,30 @@
 // @vitest-environment jsdom
 import '@/player/register';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
-import { RsocketClient } from '@/net/rsocket-client';
+import { NetError } from '@/net/net-error';
+import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { provide } from '@/core/container';
 import { HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import { TreasureBossPb } from './messages';
+import { TreasureService } from './treasure-service';
 import { treasureStore } from './treasure-store';
 
 const NOW = Date.UTC(2026, 4, 5, 12);
 let reply: object = {};
+let refusal: NetError | null = null;
+const client = {
+  async request(_request: object, _type: unknown, options?: RequestOptions) {
+    if (refusal) await options?.errorHandler?.(refusal);
+    return refusal ? null : reply;
+  },
+  async defaultErrorHandler() {},
+};
 
 beforeEach(() => {
   vi.useFakeTimers({ now: NOW });
-  provide(RsocketClient, { request: async () => reply } as unknown as RsocketClient);
+  refusal = null;
+  provide(RsocketClient, client as unknown as RsocketClient);
   Object.assign(playerStore, { level: 22, id: '7' });
 });
 afterEach(() => {
@@ -42,4 +53,15 @@ test('a boss that others have defeated no longer stands in the way', async () =>
   // The fight that was watched meanwhile tells of it once more.
   treasureStore.updateBoss(TreasureBossPb.create({ ...own, health2: 0 }));
   expect(treasureStore.bossExist).toBe(false);
+});
+
+it.each([
+  ['TREASURE_BOSS_NOT_FOUND', 0],
+  ['TREASURE_TIMES_INSUFFICIENT', 1],
+] as const)('after the refusal %s the list holds %i bosses', async (code, left) => {
+  reply = { bosses: [{ id: '1', playerId: '8', cfgId: 1, totalHealth: 9, health2: 4 }] };
+  await treasureStore.initialize();
+  refusal = new NetError(code);
+  expect(await TreasureService.attackBoss('1')).toBe(false);
+  expect(treasureStore.bosses).toHaveLength(left);
 });

@@ -55,6 +55,36 @@ it.each([
   expect(resolve(WorldBossRankRewardConfig).getCfg(rank).id).toBe(id);
 });
 
+it.each([
+  [
+    'the one that came last',
+    [
+      { id: '9', spawnAt: 1 },
+      { id: '1', spawnAt: 2 },
+    ],
+    '1',
+  ],
+  [
+    'the greater id of two that came at once',
+    [
+      { id: '2', spawnAt: 1 },
+      { id: '9', spawnAt: 1 },
+    ],
+    '9',
+  ],
+  [
+    'one that is still there',
+    [
+      { id: '1', spawnAt: 1 },
+      { id: '2', spawnAt: 2, endedAt: 3 },
+    ],
+    '1',
+  ],
+])('the boss to fight is %s', (_, records, id) => {
+  for (const order of [records, records.toReversed()])
+    expect(WorldBossRules.pickActive(order.map(boss))?.id).toBe(id);
+});
+
 test('the third fight costs diamonds, and a boss that has escaped is fought no more', async () => {
   await load({ id: '1', cfgId: 1, currentHp: 5, totalHp: 9, spawnAt: NOW - 24 * HOUR_MS });
   const errors = vi.fn();

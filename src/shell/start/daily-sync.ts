@@ -1,7 +1,6 @@
+import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
 import { synchronizeModules } from '../modules-initializer';
-
-const DAY_MS = 86_400_000;
 
 /** Loads the stores anew at each UTC midnight, when the game's day turns. */
 export function scheduleDailySync(synchronize = synchronizeModules) {
@@ -12,7 +11,8 @@ export function scheduleDailySync(synchronize = synchronizeModules) {
     if (!stopped) arm();
   };
   const arm = () => {
-    timer = setTimeout(run, DAY_MS - (Date.now() % DAY_MS));
+    const now = Date.now();
+    timer = setTimeout(run, Calendar.endOfDay(now) + 1 - now);
   };
   arm();
   return () => {

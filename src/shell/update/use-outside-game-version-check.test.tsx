@@ -1,0 +1,24 @@
+// @vitest-environment jsdom
+import { afterEach, expect, it, vi } from 'vitest';
+import { mount } from '@/kit/testing/mount';
+import { ROUTES } from '@/core/routes';
+import { updateManager } from './update-manager';
+import { useOutsideGameVersionCheck } from './use-outside-game-version-check';
+
+const fetchData = vi.spyOn(updateManager, 'fetchData').mockResolvedValue();
+afterEach(() => void fetchData.mockClear());
+
+function Visit({ path }: { path: string }) {
+  useOutsideGameVersionCheck(path);
+  return null;
+}
+
+it.each([
+  [ROUTES.PAGE_LOGIN, 1],
+  [ROUTES.PAGE_AUTH_CALLBACK, 0],
+  [ROUTES.ROOT, 0],
+  [ROUTES.TABS_SETTINGS, 0],
+])('at %s the version is asked for %i times', async (path, times) => {
+  await mount(<Visit path={path} />);
+  expect(fetchData).toHaveBeenCalledTimes(times);
+});
