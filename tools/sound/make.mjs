@@ -35,13 +35,22 @@ function effect(draw, { kind, wet, time }) {
   return mp3(cut);
 }
 
-const music = (draw) => () => mp3(levelled(draw(), LOUDNESS.music, true), { loop: true });
+const music =
+  (draw, quality = {}) =>
+  () =>
+    mp3(levelled(draw(), LOUDNESS.music, true), { ...quality, loop: true });
+/** For music without high notes: half as heavy, and no less like what was composed. */
+const DARK = { rate: 64, hertz: 24000 };
 
 /** The text of one recipe and of what all recipes share, so that a change makes only that sound again. */
 const shared = sourcesOf(`${here}effects/strokes.mjs`) + readFileSync(`${here}make.mjs`, 'utf8');
 
 const jobs = [
-  { name: 'music/bgm-main', recipe: sourcesOf(`${here}music/main-theme.mjs`), draw: music(mainTheme) },
+  {
+    name: 'music/bgm-main',
+    recipe: sourcesOf(`${here}music/main-theme.mjs`) + JSON.stringify(DARK),
+    draw: music(mainTheme, DARK),
+  },
   { name: 'music/bgm-battle', recipe: sourcesOf(`${here}music/battle-theme.mjs`), draw: music(battleTheme) },
   ...Object.entries(TOUCHES).map(([name, draw]) => ({
     name: `effect/${name}`,

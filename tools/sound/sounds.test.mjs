@@ -5,5 +5,8 @@ import { SOUND_TABLE } from '@/audio';
 test('every sound of the table has its file, which tells players where it starts', () => {
   expect(SOUND_TABLE.size).toBe(62);
   for (const { src } of SOUND_TABLE.values())
-    expect([src, readFileSync(`public${src}`).toString('latin1', 36, 40)]).toEqual([src, 'Info']);
+    expect([src, readFileSync(`public${src}`).toString('latin1', 21, 40)]).toEqual([
+      src,
+      expect.stringContaining('Info'),
+    ]);
 });

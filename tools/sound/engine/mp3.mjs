@@ -1,7 +1,13 @@
 import { Mp3Encoder } from '@breezystack/lamejs';
 import { RATE } from './track.mjs';
+import { resampled } from './resampled.mjs';
 
 const FRAME = 1152;
+/** Samples a second that frames can have: those of full length, and those of half the length. */
+const RATES = [
+  [22050, 24000, 16000],
+  [44100, 48000, 32000],
+];
 const ENCODER_DELAY = 576;
 
 /**
@@ -9,49 +15,54 @@ const ENCODER_DELAY = 576;
  * usual form tells players how much to leave out, so that effects start at once and loops have no gap.
  * A loop is encoded together with what lies around its seam, which makes the seam exact.
  */
-export function mp3(track, { rate = 112, loop = false } = {}) {
+export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
+  const length = Math.round((track.length * hertz) / RATE);
   const lead = loop ? 2 * FRAME : 0;
-  const size = track.length + 2 * lead;
-  const integers = [track.left, track.right].map((side) => {
+  const size = length + 2 * lead;
+  const integers = [track.left, track.right].map((whole) => {
+    const side = resampled(whole, length);
     const out = new Int16Array(size);
     for (let i = 0; i < size; i++) {
       const at = i - lead;
-      out[i] = Math.round(
-        32767 * Math.max(-1, Math.min(1, side[((at % track.length) + track.length) % track.length])),
-      );
+      out[i] = Math.round(32767 * Math.max(-1, Math.min(1, side[((at % length) + length) % length])));
     }
     return out;
   });
-  const encoder = new Mp3Encoder(2, RATE, rate);
+  const encoder = new Mp3Encoder(2, hertz, rate);
   const parts = [];
   for (let i = 0; i < size; i += FRAME)
     parts.push(Buffer.from(encoder.encodeBuffer(...integers.map((side) => side.subarray(i, i + FRAME)))));
   parts.push(Buffer.from(encoder.flush()));
   const body = Buffer.concat(parts);
-  if ((body[2] >> 2) & 3) throw new Error(`At ${rate} kbit/s the encoder lowers the sample rate`);
+  const full = (body[1] >> 3) & 1;
+  if (RATES[full][(body[2] >> 2) & 3] !== hertz)
+    throw new Error(`At ${rate} kbit/s the encoder lowers the sample rate`);
 
+  const frame = full ? FRAME : FRAME / 2;
+  const frameBytes = Math.floor((frame * 125 * rate) / hertz);
   let frames = 0;
-  for (let i = 0; i < body.length; frames++)
-    i += Math.floor((144000 * rate) / RATE) + ((body[i + 2] >> 1) & 1);
+  for (let i = 0; i < body.length; frames++) i += frameBytes + ((body[i + 2] >> 1) & 1);
   const skip = ENCODER_DELAY + lead;
-  return Buffer.concat([guide(body, frames, rate, skip, frames * FRAME - track.length - skip), body]);
+  return Buffer.concat([
+    guide(body, full ? 36 : 21, frameBytes, frames, rate, skip, frames * frame - length - skip),
+    body,
+  ]);
 }
 
-/** The silent first frame with the counts of frames, bytes and samples to skip. */
-function guide(body, frames, rate, skip, pad) {
-  const size = Math.floor((144000 * rate) / RATE);
+/** The silent first frame with the counts of frames, bytes and samples to skip, which begin at `at`. */
+function guide(body, at, size, frames, rate, skip, pad) {
   const info = Buffer.alloc(size);
   body.copy(info, 0, 0, 4);
   info[2] &= ~2;
-  info.write('Info', 36);
-  info.writeUInt32BE(0xf, 40);
-  info.writeUInt32BE(frames, 44);
-  info.writeUInt32BE(body.length + size, 48);
-  for (let i = 0; i < 100; i++) info[52 + i] = Math.floor(i * 2.56);
-  info.write('LAME3.100', 156);
-  info[165] = 1;
-  info[176] = rate;
-  info.writeUIntBE(skip * 4096 + pad, 177, 3);
-  info.writeUInt32BE(body.length + size, 184);
+  info.write('Info', at);
+  info.writeUInt32BE(0xf, at + 4);
+  info.writeUInt32BE(frames, at + 8);
+  info.writeUInt32BE(body.length + size, at + 12);
+  for (let i = 0; i < 100; i++) info[at + 16 + i] = Math.floor(i * 2.56);
+  info.write('LAME3.100', at + 120);
+  info[at + 129] = 1;
+  info[at + 140] = rate;
+  info.writeUIntBE(skip * 4096 + pad, at + 141, 3);
+  info.writeUInt32BE(body.length + size, at + 148);
   return info;
 }
