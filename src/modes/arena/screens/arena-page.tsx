@@ -49,7 +49,7 @@ export const ArenaPage = observer(function ArenaPage() {
   if (!FeatureGate.isEnabled(FeatureType.arena)) return renderFeatureLockedPage(t, FeatureType.arena);
   const joined = arenaStore.seasonId > 0;
   return (
-    <PageContainer stores={STORES}>
+    <PageContainer beside="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.arena)}
         end={<ResourceBar assets={HELD} helpTips={t.ui.arena.helpTips} />}

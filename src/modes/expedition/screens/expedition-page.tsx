@@ -29,7 +29,7 @@ export const ExpeditionPage = observer(function ExpeditionPage() {
     return renderFeatureLockedPage(t, FeatureType.expedition);
   const { difficulty } = expeditionStore;
   return (
-    <PageContainer stores={STORES}>
+    <PageContainer beside="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.expedition)}
         end={<FooterHelpTip texts={t.ui.expedition.helpTips} />}

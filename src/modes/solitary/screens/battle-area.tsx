@@ -69,7 +69,7 @@ export const SolitaryBattleArea = observer(function SolitaryBattleArea() {
   return (
     <div data-testid="solitary-battle-area" className="flex flex-1 flex-col justify-center gap-4 py-2">
       {/* On a low screen smaller figures leave room for the buttons. */}
-      <div className="mx-auto grid w-full max-w-[min(28rem,45dvh)] grid-cols-2 items-end gap-12 px-4">
+      <div className="mx-auto grid w-full max-w-[min(28rem,45dvh)] grid-cols-2 low:max-w-md items-end gap-12 px-4">
         {battleStore.busy ? <SingleFight /> : <Waiting />}
       </div>
       <div className="flex min-h-11 items-center justify-center gap-3">

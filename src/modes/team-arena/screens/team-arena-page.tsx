@@ -48,7 +48,7 @@ export const TeamArenaPage = observer(function TeamArenaPage() {
   useFreshSeason(teamArenaStore);
   if (!FeatureGate.isEnabled(FeatureType.teamArena)) return renderFeatureLockedPage(t, FeatureType.teamArena);
   return (
-    <PageContainer stores={STORES}>
+    <PageContainer beside="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.teamArena)}
         end={<ResourceBar assets={HELD} helpTips={t.ui.teamArena.helpTips} />}

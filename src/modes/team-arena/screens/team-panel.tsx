@@ -15,43 +15,35 @@ import { openTeamArenaReplaysDialog } from './team-replays';
 const fight = () =>
   skipBattleOption.isEffective('team-arena') ? TeamArenaService.challenge(true) : openTeamArenaAttackPrep();
 
-/** What the team can do now; nothing while it waits for members. */
+/** What can be done about a team now; nothing while it waits for members. */
 const TeamAction = observer(function TeamAction() {
-  const { startBattle } = useTranslation().t.ui.teamArena;
-  const { battleReady, canStartRecruitBattle } = teamArenaStore;
-  if (!battleReady && !canStartRecruitBattle) return null;
-  return (
-    <div className="flex justify-center">
-      {battleReady ? (
-        <SeasonChallengeButton store={teamArenaStore} data-testid="team-challenge" onClick={fight} />
-      ) : (
-        <PrimaryButton data-testid="team-start" onClick={() => TeamArenaService.startBattle()}>
-          {startBattle}
-        </PrimaryButton>
-      )}
-    </div>
-  );
+  const { startBattle, createTeam } = useTranslation().t.ui.teamArena;
+  const { inTeam, battleReady, canStartRecruitBattle } = teamArenaStore;
+  if (!inTeam)
+    return (
+      <PrimaryButton data-testid="team-create" onClick={() => void openTeamArenaCreateDrawer()}>
+        {createTeam}
+      </PrimaryButton>
+    );
+  if (battleReady)
+    return <SeasonChallengeButton store={teamArenaStore} data-testid="team-challenge" onClick={fight} />;
+  return canStartRecruitBattle ? (
+    <PrimaryButton data-testid="team-start" onClick={() => TeamArenaService.startBattle()}>
+      {startBattle}
+    </PrimaryButton>
+  ) : null;
 });
 
 /** Where the team stands in the season, and the way to a team. */
 export const TeamArenaHeader = observer(function TeamArenaHeader() {
-  const { createTeam } = useTranslation().t.ui.teamArena;
-  const { seasonId, inTeam, battleReady } = teamArenaStore;
+  const { seasonId, battleReady } = teamArenaStore;
   return (
     <ArenaHeader
       arena={teamArena}
       skipId="team-arena-skip-battle"
       skipSide="team-arena"
-      action={
-        !inTeam && (
-          <PrimaryButton data-testid="team-create" onClick={() => void openTeamArenaCreateDrawer()}>
-            {createTeam}
-          </PrimaryButton>
-        )
-      }
+      action={<TeamAction />}
       openReplays={seasonId && battleReady ? openTeamArenaReplaysDialog : undefined}
-    >
-      <TeamAction />
-    </ArenaHeader>
+    />
   );
 });

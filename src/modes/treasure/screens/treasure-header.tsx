@@ -1,9 +1,7 @@
 import { Hourglass } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
-import { mergeClassNames } from '@/kit/class-names';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { useCountdown } from '@/kit/use-countdown';
 import { ErrorCode, FeatureType, LeaderboardType, LineupType } from '@/proto-enums';
@@ -14,6 +12,7 @@ import { AttentionDot } from '@/attention/attention-dots';
 import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { ModeFooter, Standing } from '../../mode-footer';
 import { TreasureConfig } from '../tables/treasure-config';
 import { TreasureService } from '../treasure-service';
 import { treasureStore } from '../treasure-store';
@@ -48,48 +47,44 @@ const HuntButton = observer(function HuntButton() {
   );
 });
 
-/** On low screens the rows flow into one another. */
-const ROW_CLASS = 'flex flex-wrap items-center gap-x-3 gap-y-2 low:contents';
-
 /** The season, the attempts and the ways to a boss. */
 export const TreasureHeader = observer(function TreasureHeader() {
   const { t } = useTranslation();
   const { treasure, season, tower } = t.ui;
   const { times, nextRegenAt } = treasureStore;
   return (
-    <div className="flex flex-col gap-2 px-3 low:w-96 low:flex-row low:flex-wrap low:items-center low:justify-end low:gap-x-3">
-      <div className={ROW_CLASS}>
-        <CountdownChip endAt={Calendar.endOfWeek(Date.now())} label={season.seasonTime} />
-        <SkipBattleToggle
-          id="treasure-skip-battle"
-          label={treasure.skipBattle}
-          side={LineupType.attack}
-          className="ms-auto low:ms-0"
-        />
-      </div>
-      <div className={ROW_CLASS}>
-        <span data-testid="treasure-times" className="text-sm">
-          {tower.times}{' '}
-          <span className={metClass(times > 0)}>
-            {t.tpl.fraction(times, resolve(TreasureConfig).cfg.huntMaxTimes)}
-          </span>
-        </span>
-        <CountdownChip endAt={nextRegenAt} label={treasure.regenTime} />
-        <span className="ms-auto flex gap-2 low:ms-0">
+    <ModeFooter
+      endAt={Calendar.endOfWeek(Date.now())}
+      endLabel={season.seasonTime}
+      skip={{ id: 'treasure-skip-battle', label: treasure.skipBattle, side: LineupType.attack }}
+      standing={
+        <>
+          <Standing label={tower.times}>
+            <span data-testid="treasure-times" className={metClass(times > 0)}>
+              {t.tpl.fraction(times, resolve(TreasureConfig).cfg.huntMaxTimes)}
+            </span>
+          </Standing>
+          <CountdownChip endAt={nextRegenAt} label={treasure.regenTime} />
+        </>
+      }
+      links={
+        <>
           <RewardsIconButton size="sm" onClick={openTreasureRankRewardsDialog} />
           <FeatureLinkButton type={FeatureType.leaderBoard} tab={LeaderboardType.treasure} size="sm" />
-        </span>
-      </div>
-      <div className={mergeClassNames(ROW_CLASS, 'justify-end')}>
-        <AsyncButton
-          variant="outline"
-          data-testid="treasure-summon"
-          onClick={withoutOwnBoss(openTreasureSummonDialog)}
-        >
-          {treasure.summon}
-        </AsyncButton>
-        <HuntButton />
-      </div>
-    </div>
+        </>
+      }
+      actions={
+        <>
+          <AsyncButton
+            variant="outline"
+            data-testid="treasure-summon"
+            onClick={withoutOwnBoss(openTreasureSummonDialog)}
+          >
+            {treasure.summon}
+          </AsyncButton>
+          <HuntButton />
+        </>
+      }
+    />
   );
 });

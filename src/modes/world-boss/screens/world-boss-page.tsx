@@ -39,18 +39,15 @@ function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss
   const name = t.cfg.worldBoss[cfgId]?.name;
   const { detailHint } = t.ui.worldBoss;
   return (
-    <section
-      data-testid="world-boss-active"
-      className="flex flex-col items-center gap-2 low:flex-1 low:justify-center"
-    >
+    <section data-testid="world-boss-active" className="flex flex-col items-center gap-2">
       <button
         type="button"
         data-testid="world-boss-portrait"
-        className="flex flex-col items-center gap-1"
+        className="flex flex-col items-center gap-1 low:flex-row low:gap-3"
         onClick={() => openWorldBossDetailDialog(cfgId)}
       >
         <WorldBossPortrait cfgId={cfgId} className="w-[min(11rem,24dvh)]" />
-        <span className="relative -mt-4 flex flex-col items-center rounded-lg border px-3 py-1 panel-surface shadow-chrome">
+        <span className="relative -mt-4 low:mt-0 flex flex-col items-center rounded-lg border px-3 py-1 panel-surface shadow-chrome">
           <span className="font-display text-base font-semibold text-parchment">{name}</span>
           <span data-testid="world-boss-detail-hint" className="text-xs">
             {detailHint}
@@ -71,15 +68,18 @@ function StandingBoss({ boss: { cfgId, currentHp, totalHp } }: { boss: WorldBoss
 }
 
 function Ranking({ bossId }: { bossId: string }) {
-  const { t } = useTranslation();
+  const { damages } = useTranslation().t.ui.worldBoss;
   return (
-    <ScrollArea
-      aria-label={t.ui.worldBoss.damages}
-      className="mx-0 max-h-none min-h-0 flex-1 px-0"
-      onReachEnd={() => worldBossStore.rankingOf(bossId).loadMore()}
-    >
-      <WorldBossDamages podium bossId={bossId} />
-    </ScrollArea>
+    <>
+      <h2 className="self-center rounded-full bg-night/75 px-3 py-0.5 text-xs">{damages}</h2>
+      <ScrollArea
+        aria-label={damages}
+        className="mx-0 max-h-none min-h-0 flex-1 px-0"
+        onReachEnd={() => worldBossStore.rankingOf(bossId).loadMore()}
+      >
+        <WorldBossDamages podium bossId={bossId} />
+      </ScrollArea>
+    </>
   );
 }
 
@@ -89,7 +89,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
   if (!FeatureGate.isEnabled(FeatureType.worldBoss)) return renderFeatureLockedPage(t, FeatureType.worldBoss);
   const { boss } = worldBossStore;
   return (
-    <PageContainer stores={STORES}>
+    <PageContainer beside="both" stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.worldBoss)}
         end={<ResourceBar assets={[AssetType.diamond]} helpTips={t.ui.worldBoss.helpTips} />}
@@ -99,7 +99,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
         data-testid="world-boss-page"
         // The boss stands where other pages leave room for their picture.
         className="relative mt-[min(0px,calc(3.25rem-var(--app-one-handed-top-inset,0px)))] min-h-0 flex-1"
-        columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2 low:flex-row"
+        columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2"
       >
         <KillNotice />
         {boss && (

@@ -1,11 +1,9 @@
 import { History } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { CircleButton } from '@/kit/circle-button';
-import { CountdownChip } from '@/kit/countdown-chip';
 import { ErrorCode, LineupType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { BattleButton } from '@/rules/ui/battle-button';
@@ -16,6 +14,7 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { ModeFooter, Standing } from '../../mode-footer';
 import { WorldBossSettings } from '../tables/world-boss-config';
 import { type WorldBoss, WorldBossRules } from '../world-boss';
 import { WorldBossService } from '../world-boss-service';
@@ -70,31 +69,33 @@ export const WorldBossStats = observer(function WorldBossStats({ boss }: { boss:
   const { length } = resolve(WorldBossSettings).cfg.challengeCosts;
   const left = Math.max(length - worldBossStore.challengeTimes, 0);
   return (
-    // On low screens the rows flow into one another.
-    <div className="flex flex-col gap-2 px-3 text-sm low:w-96 low:flex-row low:flex-wrap low:items-center low:justify-end low:gap-x-3">
-      <div className="flex items-center justify-between gap-3 low:contents">
-        <CountdownChip endAt={WorldBossRules.escapeAt(boss)} />
-        <SkipBattleToggle id="world-boss-skip-battle" label={worldBoss.skipBattle} side={LineupType.attack} />
-      </div>
-      <div className="flex items-center gap-4 low:contents">
-        <span data-testid="world-boss-my-stats" className="flex flex-1 flex-wrap gap-x-4 low:flex-none">
-          <span>
-            {word.rank} <b>{boss.myRank || '-'}</b>
-          </span>
-          <span>
-            {worldBoss.myDamage} <b>{boss.myDamage > 0 ? formatCompact(t, boss.myDamage) : '-'}</b>
-          </span>
+    <ModeFooter
+      endAt={WorldBossRules.escapeAt(boss)}
+      skip={{ id: 'world-boss-skip-battle', label: worldBoss.skipBattle, side: LineupType.attack }}
+      standing={
+        <span data-testid="world-boss-my-stats" className="contents">
+          <Standing label={word.rank}>{boss.myRank || '-'}</Standing>
+          <Standing label={worldBoss.myDamage}>
+            {boss.myDamage > 0 ? formatCompact(t, boss.myDamage) : '-'}
+          </Standing>
         </span>
-        <WorldBossHistoryButton />
-        <RewardsIconButton size="sm" onClick={() => openWorldBossRewards(boss.cfgId)} />
-      </div>
-      <div className="flex items-center justify-end gap-3 low:contents">
-        <span data-testid="world-boss-challenge-times">
-          {worldBoss.challengeTimes}{' '}
-          <span className={metClass(left > 0)}>{t.tpl.fraction(left, length)}</span>
-        </span>
-        <WorldBossChallengeButton />
-      </div>
-    </div>
+      }
+      links={
+        <>
+          <WorldBossHistoryButton />
+          <RewardsIconButton size="sm" onClick={() => openWorldBossRewards(boss.cfgId)} />
+        </>
+      }
+      actions={
+        <>
+          <Standing label={worldBoss.challengeTimes}>
+            <span data-testid="world-boss-challenge-times" className={metClass(left > 0)}>
+              {t.tpl.fraction(left, length)}
+            </span>
+          </Standing>
+          <WorldBossChallengeButton />
+        </>
+      }
+    />
   );
 });

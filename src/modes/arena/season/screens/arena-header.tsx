@@ -1,13 +1,11 @@
 import { Clapperboard, Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
 import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
 import { useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
-import { mergeClassNames } from '@/kit/class-names';
-import { CountdownChip } from '@/kit/countdown-chip';
 import { Icon } from '@/kit/icon';
 import { Spoken } from '@/kit/spoken';
 import { AssetType, FeatureType, ShopType } from '@/proto-enums';
@@ -17,6 +15,7 @@ import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { metClass } from '@/rules/ui/met-class';
 import { Calendar } from '@/core/calendar';
 import { ARENA_TICKET } from '../../../arena-terms';
+import { ModeFooter, Standing } from '../../../mode-footer';
 import type { SeasonArena } from '../season-arena';
 import { openArenaRankRewardsDialog, openArenaTicketBuyDialog } from './season-dialogs';
 
@@ -32,30 +31,18 @@ const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonAr
       onClick={() => openArenaTicketBuyDialog(arena)}
     >
       <Icon icon={AssetHelper.getAssetCfg(TICKET).icon} className="size-6" />
-      <span className="tabular-nums">{AssetHelper.getHoldCount(TICKET)}</span>
+      <span className="tabular-nums">{formatNumber(t, AssetHelper.getHoldCount(TICKET))}</span>
       <Spoken>{arena.texts(t).buyTickets}</Spoken>
       <Plus aria-hidden className="size-4" />
     </AsyncButton>
   );
 });
 
-/** On low screens the rows flow into one another. */
-const ROW_CLASS = 'flex flex-wrap items-center gap-x-3 gap-y-2 low:contents';
-
-const Value = ({ label, children }: { label: string; children: ReactNode }) => (
-  <span className="flex items-baseline gap-1.5 text-sm text-outline">
-    <span className="text-foreground/80">{label}</span>
-    <span className="font-semibold tabular-nums">{children}</span>
-  </span>
-);
-
 interface ArenaHeaderProps {
   arena: SeasonArena;
   skipId: string;
   skipSide: SkipBattleSide;
-  /** Before the rest. */
-  children?: ReactNode;
-  /** Beside the tickets. */
+  /** The main thing to do. */
   action?: ReactNode;
   /** For those who fight in the season: there is something to refresh and to look back on. */
   openReplays?: () => void;
@@ -66,7 +53,6 @@ export const ArenaHeader = observer(function ArenaHeader({
   arena,
   skipId,
   skipSide,
-  children,
   action,
   openReplays,
 }: ArenaHeaderProps) {
@@ -76,53 +62,53 @@ export const ArenaHeader = observer(function ArenaHeader({
   const [seasonEnd] = useState(() => Calendar.endOfWeek(Date.now()));
   const { rank, score, freeTimesLeft, dailyFreeTimes } = arena.store;
   return (
-    <div
+    <ModeFooter
       data-testid="season-panel"
-      className="flex flex-col gap-2 px-3 low:w-96 low:flex-row low:flex-wrap low:items-center low:justify-end low:gap-x-3"
-    >
-      {children}
-      <div className={ROW_CLASS}>
-        <CountdownChip endAt={seasonEnd} label={season.seasonTime} />
-        <SkipBattleToggle id={skipId} label={texts.skipBattle} side={skipSide} className="ms-auto low:ms-0" />
-      </div>
-      <div className={ROW_CLASS}>
-        <span className="flex gap-4">
-          <Value label={word.rank}>{rank || '-'}</Value>
-          <Value label={texts.score}>{score}</Value>
-        </span>
-        <span className="ms-auto flex gap-2 low:ms-0">
+      endAt={seasonEnd}
+      endLabel={season.seasonTime}
+      skip={{ id: skipId, label: texts.skipBattle, side: skipSide }}
+      standing={
+        <>
+          <Standing label={word.rank}>{rank || '-'}</Standing>
+          <Standing label={texts.score}>{score}</Standing>
+        </>
+      }
+      links={
+        <>
           <RewardsIconButton size="sm" onClick={() => openArenaRankRewardsDialog(arena)} />
           <FeatureLinkButton type={FeatureType.leaderBoard} tab={arena.leaderboard} size="sm" />
           <StoreLinkButton type={ShopType.arena} size="sm" />
-        </span>
-      </div>
-      <div className={mergeClassNames(ROW_CLASS, 'justify-end')}>
-        <Value label={texts.freeTimes}>
-          <span data-testid="arena-free-times" className={metClass(freeTimesLeft > 0)}>
-            {t.tpl.fraction(freeTimesLeft, dailyFreeTimes)}
-          </span>
-        </Value>
-        <TicketButton arena={arena} />
-        {action}
-        {openReplays && (
-          <>
-            <AsyncButton
-              variant="outline"
-              data-testid="arena-refresh"
-              onClick={() => arena.store.forceSyncData()}
-            >
-              {word.refresh}
-            </AsyncButton>
-            <CircleButton
-              size="sm"
-              vectorIcon={Clapperboard}
-              aria-label={texts.replays}
-              data-testid="arena-replays-button"
-              onClick={openReplays}
-            />
-          </>
-        )}
-      </div>
-    </div>
+        </>
+      }
+      actions={
+        <>
+          <Standing label={texts.freeTimes}>
+            <span data-testid="arena-free-times" className={metClass(freeTimesLeft > 0)}>
+              {t.tpl.fraction(freeTimesLeft, dailyFreeTimes)}
+            </span>
+          </Standing>
+          <TicketButton arena={arena} />
+          {openReplays && (
+            <>
+              <AsyncButton
+                variant="outline"
+                data-testid="arena-refresh"
+                onClick={() => arena.store.forceSyncData()}
+              >
+                {word.refresh}
+              </AsyncButton>
+              <CircleButton
+                size="sm"
+                vectorIcon={Clapperboard}
+                aria-label={texts.replays}
+                data-testid="arena-replays-button"
+                onClick={openReplays}
+              />
+            </>
+          )}
+          {action}
+        </>
+      }
+    />
   );
 });

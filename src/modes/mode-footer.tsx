@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
+import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import { CountdownChip } from '@/kit/countdown-chip';
+
+/** A name and what it is now. */
+export const Standing = ({ label, children }: { label: string; children: ReactNode }) => (
+  <span className="flex items-baseline gap-1.5">
+    <span className="text-foreground/80">{label}</span>
+    <span className="font-semibold tabular-nums">{children}</span>
+  </span>
+);
+
+interface ModeFooterProps {
+  /** When the season ends, or the boss leaves. */
+  endAt: number;
+  endLabel?: string;
+  skip: { id: string; label: string; side: SkipBattleSide };
+  /** Where the player stands. */
+  standing: ReactNode;
+  /** Round buttons that lead to rewards, ranks and shops. */
+  links: ReactNode;
+  /** What can be done next, the main thing last. */
+  actions: ReactNode;
+  'data-testid'?: string;
+}
+
+/** What the modes with opponents tell and offer below them. */
+export const ModeFooter = ({
+  endAt,
+  endLabel,
+  skip,
+  standing,
+  links,
+  actions,
+  ...props
+}: ModeFooterProps) => (
+  <div className="flex flex-col gap-2 px-3 text-sm" {...props}>
+    <div className="flex items-center justify-between gap-3">
+      <CountdownChip endAt={endAt} label={endLabel} />
+      <SkipBattleToggle {...skip} className="ms-auto" />
+    </div>
+    <div className="flex items-center justify-between gap-3">
+      <div className="flex flex-wrap items-center gap-x-4">{standing}</div>
+      <div className="flex gap-2">{links}</div>
+    </div>
+    <div className="flex flex-wrap items-center justify-end gap-2">{actions}</div>
+  </div>
+);
