@@ -36,6 +36,7 @@ export const ICON_METRICS: Readonly<Record<string, IconMetrics>> = {
   map: box(405, 120),
   mount: box(100),
   npc: figure(170),
+  pile: box(132, 100),
   quality: box(48),
   shard: box(120, 120, 100),
   skill: box(64),

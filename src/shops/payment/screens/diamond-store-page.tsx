@@ -1,11 +1,14 @@
+import { useId } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { SectionEntry } from '@/kit/section-entry';
+import { Icon } from '@/kit/icon';
+import { Section, SectionBody, SectionContent, SectionFooter } from '@/kit/section';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { PriceButton } from '@/rules/ui/price-button';
 import { ResourceBar } from '@/rules/ui/resource-bar';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
@@ -14,31 +17,62 @@ import type { PaymentCfg } from '../catalogue';
 import { PaymentConfig } from '../payment-config';
 import { PaymentHelper } from '../payment-helper';
 import { PaymentOrdersButton } from './payment-orders-button';
+import './diamond-store.css';
 
 /** How much more a larger pack holds. */
-function BonusDescBadge({ desc }: { desc: string }) {
+function BonusRibbon({ desc }: { desc: string }) {
   const { label, percent, rest } = splitBonusDesc(desc);
   return (
-    <span className="flex items-baseline gap-1 text-xs text-amber-300">
+    <span className="diamond-ribbon">
       {label}
-      {percent && <b className="glow-shadow-legendary text-lg leading-none text-amber-200">{percent}</b>}
+      {percent && <b className="text-base leading-none text-amber-200">{percent}</b>}
       {rest}
     </span>
   );
 }
 
-function DiamondPackCard({ cfg }: { cfg: PaymentCfg }) {
+/** "1,150 Diamonds", the number above the word and larger. */
+function PackName({ cfg }: { cfg: PaymentCfg }) {
   const { t } = useTranslation();
+  const name = PaymentHelper.getName(t, cfg);
+  const amount = formatNumber(t, PaymentHelper.sumDiamond(cfg));
+  if (typeof name !== 'string' || !name.includes(amount)) return name;
+  const [before, after] = name.split(amount);
+  return (
+    <>
+      {before}
+      <b className="block text-2xl/6">{amount}</b>
+      {after}
+    </>
+  );
+}
+
+/** `rank` counts from the smallest pack, which has the smallest pile. */
+function DiamondPackCard({ cfg, rank }: { cfg: PaymentCfg; rank: number }) {
+  const { t } = useTranslation();
+  const nameId = useId();
   const desc = PaymentHelper.desc(t, cfg);
   return (
-    <SectionEntry
-      data-testid={`diamond-pack-${cfg.id}`}
-      title={PaymentHelper.getName(t, cfg)}
-      subtitle={desc && <BonusDescBadge desc={desc} />}
-      footer={<PriceButton cfg={cfg} />}
-    >
-      <AssetCellList assets={new AssetList(cfg.gain).gain} className="grid grid-cols-5 gap-1" />
-    </SectionEntry>
+    <Section data-testid={`diamond-pack-${cfg.id}`} className="diamond-pack">
+      <SectionBody role="group" aria-labelledby={nameId} className="h-full">
+        {desc && <BonusRibbon desc={desc} />}
+        <SectionContent className="flex flex-col items-center gap-1.5 px-2 pt-5">
+          <Icon icon={`pile-${rank}`} className="max-w-33" />
+          <h2 id={nameId} className="text-center font-display text-sm text-parchment text-outline">
+            <PackName cfg={cfg} />
+          </h2>
+          <AssetCellList
+            assets={new AssetList(cfg.gain).gain}
+            name={false}
+            iconClass="shrink"
+            className="mt-auto w-full flex-row justify-center gap-1.5 px-1"
+          />
+        </SectionContent>
+        <SectionFooter measure={false} className="inset-x-3 -bottom-4">
+          <PriceButton cfg={cfg} className="flex-1" />
+        </SectionFooter>
+      </SectionBody>
+    </Section>
   );
 }
 
@@ -54,9 +88,9 @@ export function DiamondStorePage() {
         end={<ResourceBar assets={DIAMONDS} />}
         hasResourceBarEnd
       />
-      <PageContent columnClassName="flex flex-col gap-2">
-        {resolve(PaymentConfig).diamondPacks.map((cfg) => (
-          <DiamondPackCard key={cfg.id} cfg={cfg} />
+      <PageContent columnClassName="diamond-packs">
+        {resolve(PaymentConfig).diamondPacks.map((cfg, index) => (
+          <DiamondPackCard key={cfg.id} cfg={cfg} rank={index + 1} />
         ))}
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
