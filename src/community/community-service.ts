@@ -6,7 +6,7 @@ import {
   type CommunityTargetType,
   ErrorCode,
 } from '@/proto-enums';
-import { ask, perform } from '@/core/requests';
+import { ask, change, perform } from '@/core/requests';
 import type { ShareTarget } from '@/social/share/share-target';
 import { communityStore } from './community-store';
 import { mediaRequests } from './media/media-requests';
@@ -65,6 +65,9 @@ export interface NewPost {
 /** A post that is gone needs no notice: its page tells it. */
 const errorHandler = ignoring(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 
+/** The dialog holds a text that must not get lost. */
+const WRITTEN = { keepDialog: true };
+
 /** What the community's server is asked. Each answers null after the failure has been reported. */
 export const CommunityService = {
   ...mediaRequests,
@@ -98,13 +101,16 @@ export const CommunityService = {
       shareIds,
       mediaIds: mediaIds?.length ? JSON.stringify(mediaIds) : undefined,
     });
-    const reply = await ask(request, CommunityPostCreateResponse);
-    if (reply) communityStore.startPostCooldown(reply.enableAt);
-    return reply;
+    return change(
+      request,
+      CommunityPostCreateResponse,
+      ({ enableAt }) => communityStore.startPostCooldown(enableAt),
+      WRITTEN,
+    );
   },
 
   deletePost: (postId: string) =>
-    ask(CommunityPostDeleteRequest.create({ postId }), CommunityPostDeleteResponse),
+    change(CommunityPostDeleteRequest.create({ postId }), CommunityPostDeleteResponse),
 
   listComments: (postId: string, cursorId = '', createdAt = 0) =>
     ask(CommunityCommentListRequest.create({ postId, cursorId, createdAt }), CommunityCommentListResponse, {
@@ -118,19 +124,22 @@ export const CommunityService = {
       shareIds,
       parentId: parentId || undefined,
     });
-    const reply = await ask(request, CommunityCommentCreateResponse);
-    if (reply) communityStore.startCommentCooldown(reply.enableAt);
-    return reply;
+    return change(
+      request,
+      CommunityCommentCreateResponse,
+      ({ enableAt }) => communityStore.startCommentCooldown(enableAt),
+      WRITTEN,
+    );
   },
 
   /** The player's role, and when they may write again. */
   me: () => ask(CommunityMeRequest.create({}), CommunityMeResponse),
 
   toggleLike: (postId: string) =>
-    ask(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
+    change(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
 
   toggleFavorite: (postId: string) =>
-    ask(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
+    change(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
 
   /** Into the language of the interface, unless another is named. */
   async translate(targetType: CommunityTargetType, targetId: string, locale = currentTranslation.locale) {

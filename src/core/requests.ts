@@ -22,9 +22,16 @@ export const registerRequestClient = (request: Ask) => {
 /** Asks the server something. Null means that it failed, which has been reported already. */
 export const ask: Ask = (...question) => client(...question);
 
+interface ChangeOptions extends RequestOptions {
+  /** The dialog that asks holds what the player has written, so it stays after a lost answer. */
+  keepDialog?: boolean;
+}
+
 /** Called when a change has failed that the server may have heard of; settles when the stores are true again. */
 type Recovery = (error: NetError, answered: boolean) => Promise<void>;
-let prepareRecovery = (): Recovery => async () => {};
+let prepareRecovery =
+  (_keepDialog?: boolean): Recovery =>
+  async () => {};
 
 /** The start of the stores, which stands on a floor above, enters here how they come up to date. */
 export const registerRecovery = (prepare: typeof prepareRecovery) => {
@@ -39,10 +46,10 @@ export async function change<T extends object>(
   request: object,
   type: RecordClass<T>,
   take?: (reply: T) => unknown,
-  options?: RequestOptions,
+  { keepDialog, ...options }: ChangeOptions = {},
 ): Promise<T | null> {
   const own = beginChange();
-  const recover = prepareRecovery();
+  const recover = prepareRecovery(keepDialog);
   let recovered: Promise<void> | undefined;
   const onFailure: RequestOptions['onFailure'] = (...failure) => (recovered = recover(...failure));
   try {

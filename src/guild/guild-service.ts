@@ -1,6 +1,6 @@
 import { playerStore } from '@/player/player-store';
 import { type ClassType, GuildPosition } from '@/proto-enums';
-import { ask, perform } from '@/core/requests';
+import { ask, change, perform } from '@/core/requests';
 import { guildBuffStore } from './buff/guild-buff-store';
 import { guildShopStore } from './guild-shop-store';
 import { guildStore } from './guild-store';
@@ -18,22 +18,18 @@ export const GuildService = {
   },
 
   async join(id: string) {
-    const reply = await ask(m.GuildJoinRequest.create({ id }), m.GuildJoinResponse);
-    if (reply) guildStore.update(reply);
-    return !!reply;
+    return !!(await change(m.GuildJoinRequest.create({ id }), m.GuildJoinResponse, (reply) =>
+      guildStore.update(reply),
+    ));
   },
 
   async quit() {
-    const reply = await ask(m.GuildQuitRequest.create({}), m.GuildQuitResponse);
-    if (reply) guildStore.quit();
-    return !!reply;
+    return !!(await change(m.GuildQuitRequest.create({}), m.GuildQuitResponse, () => guildStore.quit()));
   },
 
   async config(notice: string, minCp: number, minLevel: number) {
     const request = m.GuildConfigRequest.create({ minCp, minLevel, notice });
-    const reply = await ask(request, m.GuildConfigResponse);
-    if (reply) guildStore.update({ guild: reply.guild });
-    return !!reply;
+    return !!(await change(request, m.GuildConfigResponse, ({ guild }) => guildStore.update({ guild })));
   },
 
   async changeName(name: string) {
@@ -44,46 +40,45 @@ export const GuildService = {
   },
 
   async changeBadge(badge: number) {
-    const reply = await ask(m.GuildChangeBadgeRequest.create({ badge }), m.GuildChangeBadgeResponse);
-    if (reply) guildStore.guild?.setBadge(badge);
-    return !!reply;
+    return !!(await change(m.GuildChangeBadgeRequest.create({ badge }), m.GuildChangeBadgeResponse, () =>
+      guildStore.guild?.setBadge(badge),
+    ));
   },
 
   /** Guilds to join, after those that are held already. Null: the request failed. */
   list: (index: number) => ask(m.GuildListRequest.create({ index }), m.GuildListResponse),
 
   async promote(playerId: string) {
-    const reply = await ask(m.GuildPromoteRequest.create({ playerId }), m.GuildPromoteResponse);
-    if (reply) guildMemberStore.setPosition(playerId, GuildPosition.officer);
-    return !!reply;
+    return !!(await change(m.GuildPromoteRequest.create({ playerId }), m.GuildPromoteResponse, () =>
+      guildMemberStore.setPosition(playerId, GuildPosition.officer),
+    ));
   },
 
   async demote(playerId: string) {
-    const reply = await ask(m.GuildDemoteRequest.create({ playerId }), m.GuildDemoteResponse);
-    if (reply) guildMemberStore.setPosition(playerId, GuildPosition.member);
-    return !!reply;
+    return !!(await change(m.GuildDemoteRequest.create({ playerId }), m.GuildDemoteResponse, () =>
+      guildMemberStore.setPosition(playerId, GuildPosition.member),
+    ));
   },
 
   /** Makes another member the leader. */
   async transfer(playerId: string) {
-    const reply = await ask(m.GuildTransferRequest.create({ playerId }), m.GuildTransferResponse);
-    if (!reply) return false;
-    guildMemberStore.setPosition(playerId, GuildPosition.leader);
-    guildMemberStore.setPosition(playerStore.id, GuildPosition.member);
-    return true;
+    return !!(await change(m.GuildTransferRequest.create({ playerId }), m.GuildTransferResponse, () => {
+      guildMemberStore.setPosition(playerId, GuildPosition.leader);
+      guildMemberStore.setPosition(playerStore.id, GuildPosition.member);
+    }));
   },
 
   async kickOut(playerId: string) {
-    const reply = await ask(m.GuildKickOutRequest.create({ playerId }), m.GuildKickOutResponse);
-    if (reply) guildMemberStore.remove(playerId);
-    return !!reply;
+    return !!(await change(m.GuildKickOutRequest.create({ playerId }), m.GuildKickOutResponse, () =>
+      guildMemberStore.remove(playerId),
+    ));
   },
 
   /** Runs for leader. */
   async election() {
-    const reply = await ask(m.GuildElectionRequest.create({}), m.GuildElectionResponse);
-    if (reply) guildElectionStore.add(playerStore.id);
-    return !!reply;
+    return !!(await change(m.GuildElectionRequest.create({}), m.GuildElectionResponse, () =>
+      guildElectionStore.add(playerStore.id),
+    ));
   },
 
   async donate(cfgId: number) {

@@ -5,7 +5,8 @@ import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialog } from '@/rules/ui/reward-dialog';
 import { SoundId, playSound } from '@/audio';
 import type { CmdsDisplayMode } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
+import { heroCodexStore } from './codex/hero-codex-store';
 import type { Hero } from './hero';
 import { heroStore } from './hero-store';
 import * as m from './messages';
@@ -27,6 +28,7 @@ const resortHeroes = () => heroStore.setHeroes([...heroStore.heroes]);
 /** The hero becomes another, which shows as a reward. */
 function replaceHeroCfgId(hero: Hero, cfgId: number) {
   hero.setCfgId(cfgId);
+  heroCodexStore.addCfgId(cfgId);
   resortHeroes();
   const summary = new ResultSummary();
   summary.addAsset({ type: AssetType.hero, cfgId, count: 1, id: hero.id });
@@ -47,9 +49,7 @@ export const HeroService = {
 
   async lock(hero: Hero, locked: boolean) {
     const request = m.HeroLockRequest.create({ id: hero.id, locked });
-    const reply = await ask(request, m.HeroLockResponse);
-    if (reply) hero.setLocked(locked);
-    return !!reply;
+    return !!(await change(request, m.HeroLockResponse, () => hero.setLocked(locked)));
   },
 
   /** All chosen heroes are named; the first one stays and becomes the target. */
@@ -87,9 +87,9 @@ export const HeroService = {
   async gemReplace(hero: Hero) {
     const request = m.HeroGemReplaceRequest.create({ id: hero.id });
     playSound(SoundId.effUpgrade);
-    const reply = await ask(request, m.HeroGemReplaceResponse);
-    if (reply) hero.setGem(reply.gem ?? 0, reply.gemAttr || null);
-    return !!reply;
+    return !!(await change(request, m.HeroGemReplaceResponse, (reply) =>
+      hero.setGem(reply.gem ?? 0, reply.gemAttr || null),
+    ));
   },
 
   async gemRefine(hero: Hero) {

@@ -3,7 +3,7 @@ import { requestByIds } from '@/net/request-by-ids';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
-import { ask, perform } from '@/core/requests';
+import { ask, change, perform } from '@/core/requests';
 import {
   PlayerChangeAvatarRequest,
   PlayerChangeAvatarResponse,
@@ -56,9 +56,9 @@ export const PlayerService = {
   },
 
   async changeAvatar(avatarId: number) {
-    const reply = await ask(PlayerChangeAvatarRequest.create({ avatarId }), PlayerChangeAvatarResponse);
-    if (reply) playerStore.setAvatarId(avatarId);
-    return !!reply;
+    return !!(await change(PlayerChangeAvatarRequest.create({ avatarId }), PlayerChangeAvatarResponse, () =>
+      playerStore.setAvatarId(avatarId),
+    ));
   },
 
   async convertCrystal(count: number) {

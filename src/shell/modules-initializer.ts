@@ -33,7 +33,7 @@ export class ModulesInitializer {
   begun = 0;
   served = 0;
 
-  constructor() {
+  constructor(private readonly pauseMs = SYNC_PAUSE_MS) {
     observed(this, 'served');
   }
 
@@ -89,7 +89,7 @@ export class ModulesInitializer {
   synchronizeNow(): Promise<void> {
     const run = this.reloadTiers(this.runs.begin());
     const pause = run
-      .then(() => sleep(SYNC_PAUSE_MS))
+      .then(() => sleep(this.pauseMs))
       .then(() => {
         if (this.syncing === pause) this.syncing = undefined;
       });
@@ -161,8 +161,8 @@ export const disposeModules = () => resolve(ModulesInitializer).dispose();
 
 eventBus.on('signOut', disposeModules);
 
-registerRecovery(() => {
-  const asking = dialogManager.top;
+registerRecovery((keepDialog) => {
+  const asking = keepDialog ? undefined : dialogManager.top;
   return async ({ code }, answered) => {
     const modules = resolve(ModulesInitializer);
     if (answered) {

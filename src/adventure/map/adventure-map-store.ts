@@ -97,6 +97,7 @@ export class AdventureMapStore extends MapViewStore {
   }
 
   async moveAndInitData(data: TileDataPb) {
+    characterStore.setTileId(data.tileId!);
     await this.moveToTile(data.tileId!);
     this.initData(data);
     await this.focusOnCurrent();

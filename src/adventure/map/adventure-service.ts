@@ -30,8 +30,13 @@ export const AdventureService = {
 
   /** One step. Once it returns, the map shows the new tile. */
   async move(tileId: number) {
-    const errorHandler = ignoring(ErrorCode.BAD_REQUEST);
-    await perform(MapMoveRequest.create({ tileId }), MapMoveResponse, 'none', { errorHandler });
+    await perform(MapMoveRequest.create({ tileId }), MapMoveResponse, 'none', {
+      errorHandler(error) {
+        // The character stands elsewhere than the map shows.
+        if (error.code === ErrorCode.BAD_REQUEST) adventureMapStore.reload();
+        return ignoring(ErrorCode.BAD_REQUEST)(error);
+      },
+    });
   },
 
   /** The ids of the others on the player's tile. */

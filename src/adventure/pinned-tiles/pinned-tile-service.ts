@@ -1,5 +1,5 @@
 import type { RecordClass } from '@/net/record';
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import {
   DawnBoxDeleteRequest,
   DawnBoxDeleteResponse,
@@ -13,19 +13,16 @@ import {
 } from './messages';
 import { pinnedTileStore } from './pinned-tile-store';
 
-async function change(request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | null }>) {
-  const reply = await ask(request, type);
-  pinnedTileStore.update(reply?.dawnBox);
-  return !!reply;
-}
+const arrange = async (request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | null }>) =>
+  !!(await change(request, type, ({ dawnBox }) => pinnedTileStore.update(dawnBox)));
 
 /** Each answers whether the server agreed. */
 export const PinnedTileService = {
   /** The tile on which the player's character stands. */
-  record: () => change(DawnBoxRecordRequest.create({}), DawnBoxRecordResponse),
+  record: () => arrange(DawnBoxRecordRequest.create({}), DawnBoxRecordResponse),
   /** Puts a recorded tile first. */
-  pin: (tileId: number) => change(DawnBoxPinRequest.create({ tileId }), DawnBoxPinResponse),
-  delete: (tileId: number) => change(DawnBoxDeleteRequest.create({ tileId }), DawnBoxDeleteResponse),
+  pin: (tileId: number) => arrange(DawnBoxPinRequest.create({ tileId }), DawnBoxPinResponse),
+  delete: (tileId: number) => arrange(DawnBoxDeleteRequest.create({ tileId }), DawnBoxDeleteResponse),
 
   async travel(tileId: number) {
     return !!(await perform(DawnBoxTravelRequest.create({ tileId }), DawnBoxTravelResponse, 'none'));

@@ -1,5 +1,5 @@
 import { ClaimStatus } from '@/proto-enums';
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import {
   QuestAcceptRequest,
   QuestAcceptResponse,
@@ -45,9 +45,8 @@ export const StoryQuestService = {
 
   /** Gives a quest up. The server may put the step before it in its place. */
   async delete({ id, cfgId }: StoryQuest) {
-    const reply = await ask(QuestDeleteRequest.create({ cfgId }), QuestDeleteResponse);
-    if (reply?.quest) storyQuestStore.addOrUpdate([reply.quest]);
-    else if (reply) storyQuestStore.remove([id]);
-    return !!reply;
+    return !!(await change(QuestDeleteRequest.create({ cfgId }), QuestDeleteResponse, ({ quest }) =>
+      quest ? storyQuestStore.addOrUpdate([quest]) : storyQuestStore.remove([id]),
+    ));
   },
 };

@@ -1,17 +1,16 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
 import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
-import { battleStore } from '@/battle/battle-store';
+import { fight } from '@/battle/fight';
 import { currentTranslation } from '@/i18n-shared';
 import type { NetErrorHandler } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode, type Quality, TravelEventType, TravelRollStatus, WaveStatus } from '@/proto-enums';
 import { autoSoldGoldOnly, emitCmdsAutoSold, hasGearAutoSold } from '@/rules/results/auto-sold-gear';
-import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { toastRewards } from '@/rules/results/reward-display';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import { sleep } from '@/core/timing';
 import {
   TravelBattleRequest,
@@ -19,6 +18,7 @@ import {
   TravelClaimRestoreRequest,
   TravelClaimRestoreResponse,
   TravelEventLootPb,
+  type TravelPb,
   TravelRestoreRequest,
   TravelRestoreResponse,
   TravelRollRequest,
@@ -58,6 +58,28 @@ async function approach(skip: boolean) {
   if (revealNonce === travelStore.revealNonce) travelStore.setRevealing(false);
 }
 
+/** What has happened on the way. */
+async function takeStep({ travel, event, results, status }: TravelRollResponse, skip: boolean) {
+  travelStore.setRolling(false);
+  travelStore.updateTravel(travel);
+  const isLoot = event instanceof TravelEventLootPb;
+  if (event) {
+    travelStore.setEvent(event);
+    if (isLoot) {
+      const gains = results ? toHeld(results, event.gearAutoSold) : null;
+      travelStore.setLastLootResults(gains);
+      await emitCmdsAutoSold(results, gains?.gearAutoSold);
+    }
+    travelStore.setRevealing(true);
+    if (CARD_EVENTS.has(event.type)) await approach(skip);
+  }
+  if (status === TravelRollStatus.hpBlocked) return;
+  if (results && !isLoot) await eventBus.emit('cmds', results, 'auto');
+  else if (event) playSound(SoundId.effClick);
+}
+
+const takeState = ({ travel }: { travel?: TravelPb | null }) => travelStore.updateTravel(travel);
+
 const GONE: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.TRAVEL_BATTLE_INVALID,
   ErrorCode.TRAVEL_ENCOUNTER_INVALID,
@@ -76,27 +98,10 @@ export const TravelService = {
     TravelService.claimBattle();
     travelStore.setRolling(true);
     travelStore.setRevealing(false);
-    const reply = await ask(TravelRollRequest.create({ skip }), TravelRollResponse).finally(() =>
-      travelStore.setRolling(false),
-    );
-    if (!reply) return false;
-    const { travel, event, results, status } = reply;
-    travelStore.updateTravel(travel);
-    const isLoot = event instanceof TravelEventLootPb;
-    if (event) {
-      travelStore.setEvent(event);
-      if (isLoot) {
-        const gains = results ? toHeld(results, event.gearAutoSold) : null;
-        travelStore.setLastLootResults(gains);
-        await emitCmdsAutoSold(results, gains?.gearAutoSold);
-      }
-      travelStore.setRevealing(true);
-      if (CARD_EVENTS.has(event.type)) await approach(skip);
-    }
-    if (status === TravelRollStatus.hpBlocked) return false;
-    if (results && !isLoot) await eventBus.emit('cmds', results, 'auto');
-    else if (event) playSound(SoundId.effClick);
-    return true;
+    const reply = await change(TravelRollRequest.create({ skip }), TravelRollResponse, (step) =>
+      takeStep(step, skip),
+    ).finally(() => travelStore.setRolling(false));
+    return !!reply && reply.status !== TravelRollStatus.hpBlocked;
   },
 
   /** Shows what was found; the player has had it since the roll. */
@@ -108,15 +113,14 @@ export const TravelService = {
   /** Takes up the fight that is on offer. */
   async battle(skip = false): Promise<boolean> {
     const request = TravelBattleRequest.create({ skip });
-    const reply = await ask(request, TravelBattleResponse, { errorHandler: onGone });
-    if (!reply) return false;
-    const { travel, battle, results, gearAutoSold } = reply;
-    travelStore.updateTravel(travel);
-    travelStore.removeLatestBattleEvent();
-    annotateCmdDeltas(results?.results);
-    await battleStore.run(battle, {
+    return fight(request, TravelBattleResponse, {
       ...TravelService.battleOptions(skip),
-      async onSettle({ isWinner, markSettleReady }) {
+      errorHandler: onGone,
+      onStart({ travel }) {
+        travelStore.updateTravel(travel);
+        travelStore.removeLatestBattleEvent();
+      },
+      async settle({ results, gearAutoSold }, { isWinner, markSettleReady }) {
         if (results) {
           const gains = toHeld(results, gearAutoSold);
           // With its outcome: by the time it is claimed, another fight may have been fought elsewhere.
@@ -126,7 +130,6 @@ export const TravelService = {
         markSettleReady();
       },
     });
-    return true;
   },
 
   battleOptions: (skip: boolean): BattleRunOptions => ({
@@ -141,9 +144,7 @@ export const TravelService = {
   },
 
   async claimRestore() {
-    const reply = await ask(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse);
-    travelStore.updateTravel(reply?.travel);
-    return !!reply;
+    return !!(await change(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse, takeState));
   },
 
   /** Fills health and energy. */
@@ -160,26 +161,27 @@ export const TravelService = {
   /** Null: found gear is kept. */
   async setAutoSellQuality(quality: Quality | null) {
     const request = TravelSetAutoSellRequest.create(quality === null ? {} : { quality });
-    const reply = await ask(request, TravelSetAutoSellResponse);
-    travelStore.updateTravel(reply?.travel);
-    return !!reply;
+    return !!(await change(request, TravelSetAutoSellResponse, takeState));
   },
 
   /** Greets the traveller who was met. */
   async wave(encounterId: string) {
     const request = TravelWaveRequest.create({ encounterId });
-    const reply = await ask(request, TravelWaveResponse, { errorHandler: onGone });
-    const wave = reply?.wave;
-    if (!wave) return !!reply;
-    if (wave.status === WaveStatus.wavedBack) travelStore.handleWaveBack(wave);
-    else travelStore.markEncounterWaved(encounterId);
-    await eventBus.emit('notifier', 'success', currentTranslation.t.ui.travel.waveSuccess);
-    return true;
+    const greet = async ({ wave }: TravelWaveResponse) => {
+      if (!wave) return;
+      if (wave.status === WaveStatus.wavedBack) travelStore.handleWaveBack(wave);
+      else travelStore.markEncounterWaved(encounterId);
+      await eventBus.emit('notifier', 'success', currentTranslation.t.ui.travel.waveSuccess);
+    };
+    return !!(await change(request, TravelWaveResponse, greet, { errorHandler: onGone }));
   },
 
   async waveBack(waveId: string) {
-    const reply = await ask(TravelWaveBackRequest.create({ waveId }), TravelWaveBackResponse);
-    if (reply?.wave) travelStore.handleWaveBack(reply.wave, true);
-    return !!reply;
+    const request = TravelWaveBackRequest.create({ waveId });
+    return !!(await change(
+      request,
+      TravelWaveBackResponse,
+      ({ wave }) => wave && travelStore.handleWaveBack(wave, true),
+    ));
   },
 };

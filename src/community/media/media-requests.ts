@@ -1,4 +1,4 @@
-import { ask } from '@/core/requests';
+import { ask, change } from '@/core/requests';
 import {
   CommunityMediaApproveRequest,
   CommunityMediaApproveResponse,
@@ -26,10 +26,10 @@ export const mediaRequests = {
     ask(CommunityMediaFinalizeRequest.create({ tempPath }), CommunityMediaFinalizeResponse),
 
   approveMedia: (mediaId: string) =>
-    ask(CommunityMediaApproveRequest.create({ mediaId }), CommunityMediaApproveResponse),
+    change(CommunityMediaApproveRequest.create({ mediaId }), CommunityMediaApproveResponse),
 
   rejectMedia: (mediaId: string) =>
-    ask(CommunityMediaRejectRequest.create({ mediaId }), CommunityMediaRejectResponse),
+    change(CommunityMediaRejectRequest.create({ mediaId }), CommunityMediaRejectResponse),
 
   listPendingMedia: (cursorId = '', createdAt = 0) =>
     ask(CommunityMediaPendingListRequest.create({ cursorId, createdAt }), CommunityMediaPendingListResponse),

@@ -88,7 +88,7 @@ describe('saving', () => {
     request.mockImplementation(async () => {
       steps.push('asked');
       if (reply === 'closed') dismiss();
-      return reply;
+      return reply && {};
     });
     lineupStore.update(lineupOf('B'));
     await saveLineup(lineupOf('A'), {

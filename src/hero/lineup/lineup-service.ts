@@ -1,4 +1,4 @@
-import { ask } from '@/core/requests';
+import { change } from '@/core/requests';
 import type { Lineup } from './lineup';
 import { lineupStore } from './lineup-store';
 import { LineupUpdateRequest, LineupUpdateResponse } from './messages';
@@ -7,9 +7,9 @@ export const LineupService = {
   /** Saves an edited copy. Nothing is sent when it is the same as before. */
   async update(lineup: Lineup) {
     if (lineupStore.findByType(lineup.type)?.equals(lineup)) return true;
-    const request = LineupUpdateRequest.create({ lineup: lineup.toPb() });
-    const reply = await ask(request, LineupUpdateResponse);
-    if (reply) lineupStore.update(lineup);
-    return !!reply;
+    // The player may go on editing before the answer comes.
+    const sent = lineup.clone();
+    const request = LineupUpdateRequest.create({ lineup: sent.toPb() });
+    return !!(await change(request, LineupUpdateResponse, () => lineupStore.update(sent)));
   },
 };

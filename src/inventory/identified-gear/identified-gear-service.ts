@@ -4,7 +4,7 @@ import { playerStore } from '@/player/player-store';
 import { AssetType, CmdType } from '@/proto-enums';
 import { heldCount } from '@/rules/assets/held-counts';
 import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import { autoSelectIdentified, outfitStock } from './best-outfit';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedGearStore } from './identified-gear-store';
@@ -38,9 +38,7 @@ export const IdentifiedGearService = {
 
   async lock(gear: IdentifiedGear, locked: boolean) {
     const request = m.GearIdentifiedLockRequest.create({ id: gear.id, locked });
-    const reply = await ask(request, m.GearIdentifiedLockResponse);
-    if (reply) gear.setLocked(locked);
-    return !!reply;
+    return !!(await change(request, m.GearIdentifiedLockResponse, () => gear.setLocked(locked)));
   },
 
   async unbind(gear: IdentifiedGear) {
@@ -62,11 +60,10 @@ export const IdentifiedGearService = {
       mountId: mountId || null,
       ...(trinket ? { trinketId: trinket } : {}),
     });
-    const reply = await ask(request, m.GearIdentifiedEquipResponse);
-    if (!reply) return false;
-    await swapTrinkets(worn, trinket);
-    characterStore.dress(ids, mountId || null, trinket);
-    return true;
+    return !!(await change(request, m.GearIdentifiedEquipResponse, async () => {
+      await swapTrinkets(worn, trinket);
+      characterStore.dress(ids, mountId || null, trinket);
+    }));
   },
 
   /** The best of everything. */

@@ -1,5 +1,5 @@
 import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import * as m from './messages';
 
 export const ItemService = {
@@ -13,9 +13,10 @@ export const ItemService = {
   /** `selected` is the place of the chosen gain, where the item lets choose. */
   async use(cfgId: number, count: number, selected?: number) {
     const request = m.ItemUseRequest.create({ cfgId, count, selected });
-    const result = (await ask(request, m.ItemUseResponse))?.result;
-    if (result instanceof m.UseCommonPb && result.results)
-      await eventBus.emit('cmds', result.results, 'dialog');
-    return !!result;
+    const reply = await change(request, m.ItemUseResponse, async ({ result }) => {
+      if (result instanceof m.UseCommonPb && result.results)
+        await eventBus.emit('cmds', result.results, 'dialog');
+    });
+    return !!reply?.result;
   },
 };

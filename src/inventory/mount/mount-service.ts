@@ -1,20 +1,18 @@
 import { characterStore } from '@/player/character/character-store';
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import * as m from './messages';
 import { mountStore } from './mount-store';
 
 /** What the server does with mounts. Failures are reported already when an operation returns. */
 export const MountService = {
   async select(id: string) {
-    const reply = await ask(m.MountSelectRequest.create({ id }), m.MountSelectResponse);
-    if (reply) characterStore.setMount(id);
-    return !!reply;
+    return !!(await change(m.MountSelectRequest.create({ id }), m.MountSelectResponse, () =>
+      characterStore.setMount(id),
+    ));
   },
   async deselect(id: string) {
     const request = m.MountDeselectRequest.create({ id });
-    const reply = await ask(request, m.MountDeselectResponse);
-    if (reply) characterStore.setMount(null);
-    return !!reply;
+    return !!(await change(request, m.MountDeselectResponse, () => characterStore.setMount(null)));
   },
   /** Rides the fastest one, unless the character does already. */
   async selectAuto() {

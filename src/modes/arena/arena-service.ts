@@ -1,6 +1,6 @@
 import { ReplayPlayer } from '@/battle/replay-player';
 import type { Translator } from '@/i18n-shared';
-import { ask, perform } from '@/core/requests';
+import { ask, change, perform } from '@/core/requests';
 import { arenaStore } from './arena-store';
 import {
   ArenaBuyTicketsRequest,
@@ -24,9 +24,9 @@ export const arenaLook = { store: arenaStore, texts: (t: Translator) => t.ui.are
 
 export const ArenaService = {
   async join() {
-    const reply = await ask(ArenaJoinRequest.create({}), ArenaJoinResponse);
-    arenaStore.update(reply?.arena);
-    return !!reply;
+    return !!(await change(ArenaJoinRequest.create({}), ArenaJoinResponse, ({ arena }) =>
+      arenaStore.update(arena),
+    ));
   },
 
   /** Fights the opponent of that index. True when there was a fight. */

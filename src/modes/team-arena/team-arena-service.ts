@@ -5,7 +5,7 @@ import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode, type Visibility } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
-import { ask, perform } from '@/core/requests';
+import { ask, change, perform } from '@/core/requests';
 import { fightForScore } from '../arena/season/score-fight';
 import { TeamArenaAttackSlots } from './attack-slots';
 import {
@@ -48,15 +48,12 @@ interface TeamReply {
 }
 
 /** Changes something about the team. The reply, when there is one, tells what has become of it. */
-async function change<T extends TeamReply>(request: object, type: RecordClass<T>, options?: RequestOptions) {
-  const reply = await ask(request, type, options);
-  teamArenaStore.update(reply?.teamArena);
-  return reply;
-}
+const arrange = <T extends TeamReply>(request: object, type: RecordClass<T>, options?: RequestOptions) =>
+  change(request, type, ({ teamArena }) => teamArenaStore.update(teamArena), options);
 
 /** True when the server has taken the player into a team. */
-async function enter<T extends TeamReply>(...question: Parameters<typeof change<T>>) {
-  const reply = await change(...question);
+async function enter<T extends TeamReply>(...question: Parameters<typeof arrange<T>>) {
+  const reply = await arrange(...question);
   if (!reply?.teamArena) return false;
   // The reply may be older than the team.
   if (!teamArenaStore.inTeam)
@@ -93,15 +90,15 @@ export const TeamArenaService = {
       },
     }),
 
-  quit: async () => !!(await change(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse)),
+  quit: async () => !!(await arrange(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse)),
 
   /** The team fights although it is not full. */
   startBattle: async () =>
-    !!(await change(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse)),
+    !!(await arrange(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse)),
 
   async updateConditions(minCombatPower: number, recruitAccess: Visibility) {
     const request = TeamArenaUpdateConditionsRequest.create({ minCombatPower, recruitAccess });
-    return !!(await change(request, TeamArenaUpdateConditionsResponse));
+    return !!(await arrange(request, TeamArenaUpdateConditionsResponse));
   },
 
   /** Without an artifact the team uses its best one. */
@@ -110,13 +107,13 @@ export const TeamArenaService = {
       defenseArtifactId: givenId(artifactId) ?? undefined,
       defenseSlots: slots.toPb(),
     });
-    return !!(await change(request, TeamArenaUpdateDefenseResponse));
+    return !!(await arrange(request, TeamArenaUpdateDefenseResponse));
   },
 
   /** "0" for neither. */
   async updateMember(heroId = '0', artifactId = '0') {
     const request = TeamArenaUpdateMemberRequest.create({ heroId, artifactId });
-    return !!(await change(request, TeamArenaUpdateMemberResponse));
+    return !!(await arrange(request, TeamArenaUpdateMemberResponse));
   },
 
   /** Any team with its members; null when it is gone. */

@@ -1,5 +1,6 @@
-import { runInAction } from 'mobx';
+import { reaction, runInAction } from 'mobx';
 import { CmdTreasureTimesResultPb } from '@/alias/cmd-results';
+import { guildStore } from '@/guild/guild-store';
 import { playerStore } from '@/player/player-store';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -29,6 +30,11 @@ export class TreasureStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
+      // Its members share their bosses.
+      reaction(
+        () => guildStore.guildId,
+        () => this.reload(),
+      ),
       this.onResults((results) => {
         for (const result of results)
           if (result instanceof CmdTreasureTimesResultPb) this.setTimes(result.value, result.regenAt);

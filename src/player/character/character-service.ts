@@ -1,4 +1,4 @@
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import { CharacterRules } from './character-rules';
 import * as m from './messages';
 import type { CharacterPoints } from './points';
@@ -6,7 +6,7 @@ import type { CharacterPoints } from './points';
 export const CharacterService = {
   /** The new totals. */
   attrUpdate: async (points: CharacterPoints) =>
-    !!(await ask(m.CharacterAttrUpdateRequest.create({ ...points }), m.CharacterAttrUpdateResponse)),
+    !!(await change(m.CharacterAttrUpdateRequest.create({ ...points }), m.CharacterAttrUpdateResponse)),
 
   /** The hero disappears, and the character has its skills. */
   async inheritSkill(heroId: string) {

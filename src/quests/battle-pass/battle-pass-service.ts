@@ -1,12 +1,12 @@
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import { battlePassStore } from './battle-pass-store';
 import * as m from './messages';
 
 export const BattlePassService = {
   async reset() {
-    const reply = await ask(m.BattlePassResetRequest.create({}), m.BattlePassResetResponse);
-    battlePassStore.update(reply?.pass);
-    return !!reply;
+    return !!(await change(m.BattlePassResetRequest.create({}), m.BattlePassResetResponse, ({ pass }) =>
+      battlePassStore.update(pass),
+    ));
   },
 
   async buy(point: number) {
@@ -25,11 +25,11 @@ export const BattlePassService = {
     })),
 
   async questClaim(id: number) {
-    const reply = await ask(m.BattlePassQuestClaimRequest.create({ id }), m.BattlePassQuestClaimResponse);
-    if (!reply) return false;
-    battlePassStore.addClaimed('questClaimed', id);
-    battlePassStore.update(reply.pass);
-    return true;
+    const request = m.BattlePassQuestClaimRequest.create({ id });
+    return !!(await change(request, m.BattlePassQuestClaimResponse, ({ pass }) => {
+      battlePassStore.addClaimed('questClaimed', id);
+      battlePassStore.update(pass);
+    }));
   },
 
   async shopBuy(cfgId: number, count: number) {

@@ -1,4 +1,4 @@
-import { ask, perform } from '@/core/requests';
+import { ask, change, perform } from '@/core/requests';
 import * as m from './messages';
 import { seenByReferrer } from './referral';
 import { referralStore } from './referral-store';
@@ -13,9 +13,9 @@ export const ReferralService = {
 
   async bind(referrerId: string) {
     const request = m.ReferralBindRequest.create({ referrerId });
-    const reply = await ask(request, m.ReferralBindResponse);
-    if (reply) referralStore.updateReferral(reply.referral);
-    return !!reply;
+    return !!(await change(request, m.ReferralBindResponse, (reply) =>
+      referralStore.updateReferral(reply.referral),
+    ));
   },
 
   async claimReferee(tierId: number) {

@@ -1,12 +1,12 @@
-import { ask, perform } from '@/core/requests';
+import { change, perform } from '@/core/requests';
 import * as m from './messages';
 import { wheelShopStore } from './wheel-shop-store';
 import { wheelStore } from './wheel-store';
 
 export const WheelService = {
   /** What was won is the caller's to show, when the wheel stands still. */
-  spin: (type: number, multi: boolean) =>
-    ask(m.WheelSpinRequest.create({ type, multi }), m.WheelSpinResponse),
+  spin: (type: number, multi: boolean, show: (reply: m.WheelSpinResponse) => Promise<void>) =>
+    change(m.WheelSpinRequest.create({ type, multi }), m.WheelSpinResponse, show),
 
   async refresh(type: number) {
     const reply = await perform(m.WheelRefreshRequest.create({ type }), m.WheelRefreshResponse, 'none');

@@ -3,9 +3,9 @@ import { expect, test, vi } from 'vitest';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
+import { registerRequestClient } from '@/core/requests';
 import { WheelSpinResponse } from './messages';
 import { wheelSkipAnimSetting } from './skip-anim-setting';
-import { WheelService } from './wheel-service';
 import { WheelTurn } from './wheel-turn';
 
 test.each([
@@ -15,7 +15,7 @@ test.each([
   const log: string[] = [];
   const reply = deferred<WheelSpinResponse>();
   const turned = deferred<void>();
-  vi.spyOn(WheelService, 'spin').mockReturnValue(reply.promise);
+  registerRequestClient(() => reply.promise as Promise<never>);
   const off = eventBus.on('cmds', async () => {
     await Promise.resolve();
     log.push('won');

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { eventBus } from '@/core/event-bus';
 import { observed } from '@/core/observed';
+import type { WheelSpinResponse } from './messages';
 import { wheelSkipAnimSetting } from './skip-anim-setting';
 import { WheelService } from './wheel-service';
 import { wheelStore } from './wheel-store';
@@ -40,17 +41,22 @@ export class WheelTurn {
     this.hurried = wheelSkipAnimSetting.enabled;
     this.setSpinning(true);
     try {
-      const reply = await WheelService.spin(type, multi);
-      if (!reply) return;
-      annotateCmdDeltas(reply.results?.results);
-      if (!this.hurried) await this.wheel?.spin(reply.index ?? 0);
-      wheelStore.update(reply.wheel);
-      wheelStore.updateQuest(reply.quest);
-      // One row for each prize.
-      if (reply.results) await eventBus.emit('cmds', reply.results, 'dialog', false);
+      await WheelService.spin(type, multi, (reply) => this.show(reply));
     } finally {
       this.setSpinning(false);
     }
+  }
+
+  private async show(reply: WheelSpinResponse) {
+    const { index, wheel, quest, results } = reply;
+    annotateCmdDeltas(results?.results);
+    if (!this.hurried) await this.wheel?.spin(index ?? 0);
+    if (!wheelStore.knows(reply)) {
+      wheelStore.update(wheel);
+      wheelStore.updateQuest(quest);
+    }
+    // One row for each prize.
+    if (results) await eventBus.emit('cmds', results, 'dialog', false);
   }
 
   private setSpinning(spinning: boolean) {

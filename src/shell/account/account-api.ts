@@ -33,18 +33,12 @@ import type { RecordClass } from '@/net/record';
 import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
 import { resolve } from '@/core/container';
-import { ask } from '@/core/requests';
+import { ask, change } from '@/core/requests';
 import { identityStore } from './identity-store';
 
 /** A change of the account; the reply tells all identities that are left. */
-async function change(
-  request: object,
-  type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>,
-): Promise<boolean> {
-  const reply = await ask(request, type);
-  if (reply?.identities) identityStore.setIdentities(reply.identities);
-  return !!reply;
-}
+const alter = async (request: object, type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>) =>
+  !!(await change(request, type, ({ identities }) => identities && identityStore.setIdentities(identities)));
 
 /** When the next code may be asked for; null when none was sent. */
 const sendCode = async (request: object, type: RecordClass<{ resendAt?: number | null }>) =>
@@ -57,42 +51,40 @@ export const AccountApi = {
     return reply?.resendAt ? { resendAt: reply.resendAt, devCode: reply.devCode } : null;
   },
   bindEmail: (email: string, code: string) =>
-    change(UserBindEmailRequest.create({ email, code }), UserBindEmailResponse),
+    alter(UserBindEmailRequest.create({ email, code }), UserBindEmailResponse),
 
   bindProvider: (provider: AuthProvider, credential: string) =>
-    change(UserBindProviderRequest.create({ provider, credential }), UserBindProviderResponse),
+    alter(UserBindProviderRequest.create({ provider, credential }), UserBindProviderResponse),
   unbindProvider: (provider: AuthProvider) =>
-    change(UserUnbindProviderRequest.create({ provider }), UserUnbindProviderResponse),
+    alter(UserUnbindProviderRequest.create({ provider }), UserUnbindProviderResponse),
 
   changeEmailSendCode: (email: string) =>
     sendCode(UserChangeEmailSendCodeRequest.create({ email }), UserChangeEmailSendCodeResponse),
   changeEmail: (email: string, code: string) =>
-    change(UserChangeEmailRequest.create({ email, code }), UserChangeEmailResponse),
+    alter(UserChangeEmailRequest.create({ email, code }), UserChangeEmailResponse),
 
   verifyEmailSendCode: () =>
     sendCode(UserVerifyEmailSendCodeRequest.create({}), UserVerifyEmailSendCodeResponse),
-  verifyEmail: (code: string) => change(UserVerifyEmailRequest.create({ code }), UserVerifyEmailResponse),
+  verifyEmail: (code: string) => alter(UserVerifyEmailRequest.create({ code }), UserVerifyEmailResponse),
 
   changePasswordSendCode: () =>
     sendCode(UserChangePasswordSendCodeRequest.create({}), UserChangePasswordSendCodeResponse),
   changePassword: async (current: string, password: string) =>
-    !!(await ask(UserChangePasswordRequest.create({ current, password }), UserChangePasswordResponse)),
+    !!(await change(UserChangePasswordRequest.create({ current, password }), UserChangePasswordResponse)),
   changePasswordByEmail: async (code: string, password: string) =>
-    !!(await ask(
+    !!(await change(
       UserChangePasswordByEmailRequest.create({ code, password }),
       UserChangePasswordByEmailResponse,
     )),
   async createPassword(provider: AuthProvider, password: string) {
     const request = UserCreatePasswordRequest.create({ provider, password });
-    if (!(await ask(request, UserCreatePasswordResponse))) return false;
-    identityStore.setPassword(provider);
-    return true;
+    return !!(await change(request, UserCreatePasswordResponse, () => identityStore.setPassword(provider)));
   },
   createUsername: (username: string, password: string) =>
-    change(UserCreateUsernameRequest.create({ username, password }), UserCreateUsernameResponse),
+    alter(UserCreateUsernameRequest.create({ username, password }), UserCreateUsernameResponse),
 
   async delete() {
-    if (!(await ask(UserDeleteRequest.create({}), UserDeleteResponse))) return false;
+    if (!(await change(UserDeleteRequest.create({}), UserDeleteResponse))) return false;
     await resolve(Session).logout();
     return true;
   },

@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import type { SummonType } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
+import { ask, change, perform } from '@/core/requests';
 import * as themed from '../themed-summon/messages';
 import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import * as m from './messages';
@@ -19,13 +19,14 @@ const showSummoned = ({ source, results }: CmdResultsPb) =>
 export const SummonService = {
   /** `count1`: how many of the summons are paid with the first kind of cost. */
   async summon(type: SummonType, free: boolean, count1: number) {
-    const reply = await ask(m.SummonHeroRequest.create({ type, free, count1 }), m.SummonHeroResponse);
-    if (reply?.results) {
-      await showSummoned(reply.results);
-      themedSummonStore.updateBySummonType(type);
-    }
-    summonStore.update(reply?.summon);
-    return !!reply;
+    const request = m.SummonHeroRequest.create({ type, free, count1 });
+    return !!(await change(request, m.SummonHeroResponse, async ({ results, summon }) => {
+      if (results) {
+        await showSummoned(results);
+        themedSummonStore.updateBySummonType(type);
+      }
+      summonStore.update(summon);
+    }));
   },
 
   /** From the summon shop. */
@@ -33,23 +34,20 @@ export const SummonService = {
     !!(await perform(m.SummonShopBuyRequest.create({ cfgId, count }), m.SummonShopBuyResponse, 'auto')),
 
   async themedHero() {
-    const reply = await ask(themed.SummonThemedHeroRequest.create({}), themed.SummonThemedHeroResponse);
-    if (reply?.results) {
+    const request = themed.SummonThemedHeroRequest.create({});
+    return !!(await change(request, themed.SummonThemedHeroResponse, async ({ results }) => {
+      if (!results) return;
       themedSummonStore.countDiamondSummon();
-      await showSummoned(reply.results);
-    }
-    return !!reply;
+      await showSummoned(results);
+    }));
   },
 
   /** `heroId`: the hero given away in an exchange. */
   async themedClaim(id: number, heroId?: string) {
     const request = themed.SummonThemedClaimRequest.create({ id, heroId });
-    const reply = await ask(request, themed.SummonThemedClaimResponse);
-    if (reply?.results) {
-      themedSummonStore.addClaimed(id);
-      await eventBus.emit('cmds', reply.results, 'dialog');
-    }
-    return !!reply;
+    return !!(await perform(request, themed.SummonThemedClaimResponse, 'dialog', {
+      before: ({ results }) => results && themedSummonStore.addClaimed(id),
+    }));
   },
 
   async themedVote(heroId: number, free: boolean) {

@@ -1,6 +1,6 @@
 import { currentTranslation } from '@/i18n-shared';
 import { ChatChannel } from '@/proto-enums';
-import { ask } from '@/core/requests';
+import { ask, change } from '@/core/requests';
 import { evictStore } from '../evict-store';
 import { guildLinks } from '../player/guild-links';
 import { ChatRecord } from './chat-record';
@@ -37,11 +37,11 @@ export const ChatService = {
     const toId = addressee(channel, playerId);
     const locale = currentTranslation.locale || undefined;
     const request = ChatCreateRequest.create({ message, channel, toId, locale });
-    const reply = await ask(request, ChatCreateResponse);
-    if (!reply) return false;
-    await showSent(channel, reply);
-    if (channel === ChatChannel.PRIVATE) await chatStore.loadNew(channel);
-    return true;
+    const reply = await change(request, ChatCreateResponse, (sent) => showSent(channel, sent), {
+      keepDialog: true,
+    });
+    if (reply && channel === ChatChannel.PRIVATE) await chatStore.loadNew(channel);
+    return !!reply;
   },
 
   async list(channel: ChatChannel, cursorId: string, old: boolean) {
@@ -55,15 +55,15 @@ export const ChatService = {
 
   async delete({ id, channel }: Pick<ChatRecord, 'id' | 'channel'>) {
     const request = ChatDeleteRequest.create({ chatId: id, channel });
-    const reply = await ask(request, ChatDeleteResponse);
-    if (reply) chatStore.remove(channel, (chat) => chat.id === id);
-    return !!reply;
+    return !!(await change(request, ChatDeleteResponse, () =>
+      chatStore.remove(channel, (chat) => chat.id === id),
+    ));
   },
 
   async clearConversation(playerId: string) {
     const request = ChatConversationClearRequest.create({ toId: playerId });
-    const reply = await ask(request, ChatConversationClearResponse);
-    if (reply) chatStore.removeConversation(playerId);
-    return !!reply;
+    return !!(await change(request, ChatConversationClearResponse, () =>
+      chatStore.removeConversation(playerId),
+    ));
   },
 };

@@ -1,5 +1,5 @@
 import type { ChatChannel } from '@/proto-enums';
-import { ask } from '@/core/requests';
+import { ask, change } from '@/core/requests';
 import { addressee, showSent } from '../chat/chat-service';
 import {
   ShareCreateRequest,
@@ -14,7 +14,7 @@ export const ShareService = {
   async create({ type, refId, cfgId }: ShareTarget, channel: ChatChannel, playerId?: string) {
     const toId = addressee(channel, playerId);
     const request = ShareCreateRequest.create({ type, refId, cfgId, channel, toId });
-    const reply = await ask(request, ShareCreateResponse);
+    const reply = await change(request, ShareCreateResponse);
     return reply && showSent(channel, reply);
   },
 
