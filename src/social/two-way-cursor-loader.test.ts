@@ -51,6 +51,16 @@ test('a list that has ended is not asked for, and a failure is no end', async ()
   expect([state.ids(), loader.hasOld, state.ask.mock.calls.length]).toEqual(['9 8 7', false, 3]);
 });
 
+test.each([
+  ['what follows the page stays', page(true, 5, 3), '5 3 2'],
+  ['nothing follows it', page(false, 5, 3), '5 3'],
+  ['the held records end before it does', page(true, 5, 1), '5 1'],
+])('a newest page that is read again tells what has gone: %s', async (_, answer, expected) => {
+  const state = owner(true, notes(4, 3, 2), answer);
+  state.list = await state.loader.refresh(() => state.list);
+  expect([state.ids(), state.loader.hasOld]).toEqual([expected, answer.more]);
+});
+
 test('a gap between the held records and the newest page can be filled', async () => {
   const state = owner(true, notes(2, 1), page(false), page(true, 9, 8));
   await state.old();

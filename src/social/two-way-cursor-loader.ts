@@ -69,6 +69,18 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     return this.merge(held(), page.records, !this.descending);
   }
 
+  /** The newest page of a list whose newest record comes first, as it is now: some may have gone, others changed. */
+  async refresh(held: () => readonly T[]): Promise<readonly T[]> {
+    const { notices } = this;
+    const page = await this.request(undefined, true);
+    if (!page) return held();
+    if (notices === this.notices) this.setHasNew(false);
+    const end = held().findIndex(({ id }) => id === page.records.at(-1)?.id) + 1;
+    if (page.more && end) return [...page.records, ...held().slice(end)];
+    runInAction(() => (this.hasOld = page.more));
+    return page.records;
+  }
+
   private merge(held: readonly T[], records: readonly T[], first: boolean) {
     const ids = new Set(held.map(({ id }) => id));
     const added = records.filter(({ id }) => !ids.has(id));

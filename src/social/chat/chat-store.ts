@@ -45,6 +45,7 @@ export class ChatStore extends FeatureModule {
   private readonly marks = new ChatReadMarks();
   /** When the player last wrote, in whichever channel. */
   private chatAt = 0;
+  private enableAt = 0;
   private stopCountdown?: () => void;
   private reloadTimer?: ReturnType<typeof setTimeout>;
   private reloadUntil = 0;
@@ -95,7 +96,7 @@ export class ChatStore extends FeatureModule {
     this.marks.dispose();
     this.view = FIRST_VIEW;
     this.viewing = false;
-    this.disable = this.chatAt = this.reloadUntil = 0;
+    this.disable = this.chatAt = this.enableAt = this.reloadUntil = 0;
   }
 
   private applyResults(results: readonly CmdResultPb[]) {
@@ -279,8 +280,11 @@ export class ChatStore extends FeatureModule {
   }
 
   startCooldown(channel: ChatChannel, enableAt?: number | null) {
-    if (!enableAt) return;
-    this.chatAt = enableAt - ChatRules.delayMs(channel);
+    // Each answer tells it again.
+    if (!enableAt || enableAt === this.enableAt) return;
+    this.enableAt = enableAt;
+    // On a device whose clock is late, too, the player has not written in times to come.
+    this.chatAt = Math.min(enableAt - ChatRules.delayMs(channel), Date.now());
     this.applyCooldown();
   }
 

@@ -1,5 +1,8 @@
-import { MailStatus, NoticeChannel } from '@/proto-enums';
-import { ask, perform } from '@/core/requests';
+import type { NetErrorHandler } from '@/net/net-error';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ErrorCode, MailStatus, NoticeChannel } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { ask, change, perform } from '@/core/requests';
 import { evictStore } from '../evict-store';
 import { mailStore } from './mail-store';
 import {
@@ -12,6 +15,15 @@ import {
   MailListRequest,
   MailListResponse,
 } from './messages';
+
+/** What has been done with a letter elsewhere, or before an answer was lost, is told by the refusal. */
+const showAsItIs =
+  (id: string): NetErrorHandler =>
+  async (error) => {
+    if (error.code === ErrorCode.MAIL_IS_CLAIMED) mailStore.find(id)?.setStatus(MailStatus.claimed);
+    if (error.code === ErrorCode.MAIL_NOT_FOUND) mailStore.remove(id);
+    await resolve(RsocketClient).defaultErrorHandler(error);
+  };
 
 /** Each but `list` answers whether it was done. */
 export const MailService = {
@@ -29,20 +41,21 @@ export const MailService = {
 
   async create(toId: string, content: string) {
     const request = MailCreateRequest.create({ toId, content });
-    const reply = await ask(request, MailCreateResponse);
-    mailStore.startCooldown(reply?.enableAt);
-    return !!reply;
+    return !!(await change(request, MailCreateResponse, ({ enableAt }) => mailStore.startCooldown(enableAt), {
+      keepDialog: true,
+    }));
   },
 
   async claim(id: string) {
-    const reply = await perform(MailClaimRequest.create({ id }), MailClaimResponse, 'auto');
+    const errorHandler = showAsItIs(id);
+    const reply = await perform(MailClaimRequest.create({ id }), MailClaimResponse, 'auto', { errorHandler });
     if (reply) mailStore.find(id)?.setStatus(MailStatus.claimed);
     return !!reply;
   },
 
   async delete(id: string) {
-    const reply = await ask(MailDeleteRequest.create({ id }), MailDeleteResponse);
-    if (reply) mailStore.remove(id);
-    return !!reply;
+    const errorHandler = showAsItIs(id);
+    const request = MailDeleteRequest.create({ id });
+    return !!(await change(request, MailDeleteResponse, () => mailStore.remove(id), { errorHandler }));
   },
 };

@@ -38,13 +38,10 @@ export class MailStore extends FeatureModule {
   }
 
   protected override async onFetchData(force: boolean) {
-    // Of a mailbox that is known to be empty, too, only what is newer has to be asked for.
     const first = !this.mails.length && this.loader.hasOld;
     await this.loadOld();
-    // Notices that came while there was no connection are lost, so newer mail is asked for.
-    if (!force || first) return;
-    this.loader.setHasNew(true);
-    await this.loadNew();
+    // Notices that came while there was no connection are lost, and letters may have been dealt with elsewhere.
+    if (force && !first) this.setMails(await this.loader.refresh(this.held));
   }
 
   protected override onDispose() {

@@ -3,10 +3,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation } from '@/i18n-shared';
 import { cborCodecFactory } from '@/net/cbor';
+import { NetError } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
-import { CmdType, MailStatus, MailType, NoticeChannel } from '@/proto-enums';
+import { CmdType, ErrorCode, MailStatus, MailType, NoticeChannel } from '@/proto-enums';
 import { cmdAddItem, cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
@@ -17,7 +18,7 @@ import { MailService } from './mail-service';
 import { mailStore } from './mail-store';
 import { MailListRequest, MailPb } from './messages';
 
-const { unread, claimable, read } = MailStatus;
+const { unread, claimable, claimed, read } = MailStatus;
 const ME = '90000';
 const letter = (id: number, status = unread, fromId = '20000') =>
   MailPb.create({
@@ -136,14 +137,28 @@ test('a failed request is no end of the mailbox and loses no marks', async () =>
 });
 
 test.each([
-  ['a mailbox', [letter(1, read)], '2 1', { cursorId: '1', createdAt: 1, old: false }],
-  ['an empty one', [], '2', { cursorId: '', createdAt: 0, old: false }],
-])('mail that came to %s during a lost connection is there after it', async (_, mails, all, request) => {
+  ['a mailbox', [letter(2, claimable), letter(1, read)], '3 2'],
+  ['an empty one', [], '3 2'],
+])('what happened to %s during a lost connection shows after it', async (_, mails, all) => {
   await start({ mails, more: false });
-  pages = [{ mails: [letter(2)], more: false }];
+  pages = [{ mails: [letter(3), letter(2, claimed)], more: false }];
   await mailStore.forceSyncData();
-  expect([ids(), mailStore.attention]).toEqual([all, true]);
-  expect(asked.at(-1)).toMatchObject(request);
+  expect([ids(), mailStore.find('2')!.status, mailStore.attention]).toEqual([all, claimed, true]);
+});
+
+test.each([
+  ['Claim', ErrorCode.MAIL_IS_CLAIMED, claimed],
+  ['Delete', ErrorCode.MAIL_NOT_FOUND, undefined],
+])('a letter whose "%s" was answered in vain shows as it is', async (_, code, status) => {
+  await start({ mails: [letter(1, claimable)] });
+  const { defaultErrorHandler } = new RsocketClient();
+  const request: RsocketClient['request'] = async (_record, _type, options) => {
+    await options!.errorHandler!(new NetError(code));
+    return null;
+  };
+  provide(RsocketClient, { request, defaultErrorHandler } as RsocketClient);
+  expect(await MailService.claim('1')).toBe(false);
+  expect(mailStore.find('1')?.status).toBe(status);
 });
 
 test('a notice lights the dot until the list was asked for successfully', async () => {
