@@ -1,4 +1,4 @@
-import type { ErrorCode } from '@/proto-enums';
+import { ErrorCode } from '@/proto-enums';
 import { refuse } from './refusal';
 
 type Amounts<K extends string> = { [name in K]?: number | null };
@@ -21,3 +21,7 @@ export function changeAmounts<K extends string>(
   }
   return now;
 }
+
+/** A number of pieces that can be asked for. */
+export const wholeCount = (count?: number | null) =>
+  count && count > 0 && Number.isSafeInteger(count) ? count : refuse(ErrorCode.BAD_REQUEST);

@@ -5,7 +5,7 @@ import { multiplyCmds } from '@/rules/commands';
 import { Calendar } from '@/core/calendar';
 import { DAY_MS } from '@/core/time-units';
 import { apply } from './engine';
-import { wholeCount } from './features/gear';
+import { wholeCount } from './amounts';
 import { refuse } from './refusal';
 import { settleFirst } from './routes';
 import { type Player, world, worldPart } from './world';

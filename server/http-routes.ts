@@ -1,40 +1,14 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { decodeWith, toAlias, type WireMap } from '@/net/record';
+import { decodeWith, toAlias } from '@/net/record';
 import { errorBody } from './error-body';
 import { findFolder } from './file-routes';
+import { readJson, reply } from './http-body';
 import { lastCode } from './mail-codes';
 import { Refusal } from './refusal';
 import { answer, findRoute } from './routes';
 import { serverState } from './server-state';
 import { switchboard } from './switchboard';
 import { playerOf, userOfAccessToken } from './users';
-
-const MAX_BODY_BYTES = 20_000_000;
-
-export async function readBody(request: IncomingMessage, limit = MAX_BODY_BYTES): Promise<Buffer> {
-  const chunks: Buffer[] = [];
-  let size = 0;
-  for await (const chunk of request as AsyncIterable<Buffer>) {
-    size += chunk.length;
-    if (size > limit) throw new Error('The body is too large');
-    chunks.push(chunk);
-  }
-  return Buffer.concat(chunks);
-}
-
-export async function readJson(request: IncomingMessage): Promise<WireMap> {
-  const body = await readBody(request);
-  return body.length ? (JSON.parse(body.toString()) as WireMap) : {};
-}
-
-export function reply(response: ServerResponse, body: unknown, status = 200) {
-  const text = typeof body === 'string';
-  response.writeHead(status, {
-    'content-type': text ? 'text/plain; charset=utf-8' : 'application/json;charset=utf-8',
-    'cache-control': 'no-store',
-  });
-  response.end(text ? body : JSON.stringify(body));
-}
 
 /**
  * A client may come from another address, as from a native shell. Orders may not: any page that a developer has open

@@ -22,7 +22,7 @@ import { recordMeta } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { errorBody } from './error-body';
 import { faultOf } from './faults';
-import { countPlayTime } from './features/player';
+import { countPlayTime } from './owned';
 import { refuse } from './refusal';
 import { answer, findRoute } from './routes';
 import { serverState } from './server-state';

@@ -1,7 +1,7 @@
 import type { HeroPb } from '@/hero/messages';
 import type { MountPb } from '@/inventory/mount/messages';
-import type { CondType } from '@/proto-enums';
-import { playerPart, world } from './world';
+import { CondType } from '@/proto-enums';
+import { type Player, playerPart, world } from './world';
 
 export type Stacks = Record<number, number>;
 
@@ -38,3 +38,12 @@ export interface Counter {
 
 /** What conditions count, by the value id that the condition names. */
 export const counters = playerPart<Record<string, Counter>>('counters', () => ({}));
+
+/** Called when a connection ends: conditions count the time played. */
+export function countPlayTime(player: Player) {
+  const { profile } = player;
+  const valueId = `${CondType.playTime}:`;
+  const counter = (counters(player)[valueId] ??= { type: CondType.playTime, value: 0 });
+  profile.disconnectedAt = Date.now();
+  counter.value += profile.disconnectedAt - profile.connectedAt;
+}

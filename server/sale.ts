@@ -3,7 +3,7 @@ import { multiplyCmds } from '@/rules/commands';
 import type { Goods } from '@/shops/store/tables/goods';
 import { deed } from './deeds';
 import { apply } from './engine';
-import { wholeCount } from './features/gear';
+import { wholeCount } from './amounts';
 import { refuse } from './refusal';
 import type { Player } from './world';
 

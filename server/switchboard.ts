@@ -11,7 +11,7 @@ import { ownEntry } from '@/core/own-entry';
 import { setModerator } from './community/board';
 import { apply, type Command } from './engine';
 import { type Fault, faultSwitch } from './faults';
-import { readJson, reply } from './http-routes';
+import { readJson, reply } from './http-body';
 import { dropLinks, isOnline, push } from './main-channel';
 import { sendMail } from './features/mail';
 import { updateOrder } from './features/payment';

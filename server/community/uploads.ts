@@ -4,7 +4,7 @@ import { MINUTE_MS } from '@/core/time-units';
 import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
 import { faultOf } from '../faults';
 import { serveFolder } from '../file-routes';
-import { readBody, reply } from '../http-routes';
+import { readBody, reply } from '../http-body';
 import { refuse } from '../refusal';
 import { type Player, world } from '../world';
 import { community, type Picture } from './board';

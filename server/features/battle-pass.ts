@@ -15,7 +15,7 @@ import { BattlePassShopConfig } from '@/shops/store/tables/generated-shops';
 import { satisfies } from '../conditions';
 import { countFor } from '../deeds';
 import { apply } from '../engine';
-import { wholeCount } from './gear';
+import { wholeCount } from '../amounts';
 import { counters } from '../owned';
 import { refuse } from '../refusal';
 import { route } from '../routes';

@@ -14,16 +14,13 @@ import {
 } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { deed } from '../deeds';
+import { wholeCount } from '../amounts';
 import { apply } from '../engine';
 import { rollGear } from './gear-rolls';
 import { ownHero } from './heroes';
 import { addPiece, demandGearPlaces } from './identified-gear';
 import { refuse } from '../refusal';
 import { route } from '../routes';
-
-/** A number of pieces that can be asked for. */
-export const wholeCount = (count?: number | null) =>
-  count && count > 0 && Number.isSafeInteger(count) ? count : refuse(ErrorCode.BAD_REQUEST);
 
 const gearCfg = (cfgId?: number | null): GearCfg =>
   resolve(GearConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GEAR_CONFIG_NOT_FOUND);

@@ -14,7 +14,7 @@ import { refuse } from '../refusal';
 import { route } from '../routes';
 import { type Sold, sell } from '../sale';
 import { type Player, playerPart } from '../world';
-import { wholeCount } from './gear';
+import { wholeCount } from '../amounts';
 import { memberRecord } from './guild';
 
 route(m.GuildDonateRequest, (player, { cfgId }) => {

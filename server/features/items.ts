@@ -6,7 +6,7 @@ import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { demand } from '../conditions';
 import { apply } from '../engine';
-import { wholeCount } from './gear';
+import { wholeCount } from '../amounts';
 import { demandHeroPlaces } from './heroes';
 import { demandGearPlaces } from './identified-gear';
 import { refuse } from '../refusal';

@@ -6,7 +6,7 @@ import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
 import { character } from './character';
 import { apply } from '../engine';
-import { wholeCount } from './gear';
+import { wholeCount } from '../amounts';
 import { mounts } from '../owned';
 import { refuse } from '../refusal';
 import { route } from '../routes';

@@ -15,7 +15,7 @@ import {
 } from '@/player/messages';
 import { PlayerConfig } from '@/player/tables/player-config';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
-import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
+import { CmdSource, ErrorCode } from '@/proto-enums';
 import { cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
@@ -101,12 +101,3 @@ route(CondValuesRequest, (player) =>
     values: Object.entries(counters(player)).map(([valueId, counter]) => ({ valueId, ...counter })),
   }),
 );
-
-/** Called when a connection ends: conditions count the time played. */
-export function countPlayTime(player: Player) {
-  const { profile } = player;
-  const valueId = `${CondType.playTime}:`;
-  const counter = (counters(player)[valueId] ??= { type: CondType.playTime, value: 0 });
-  profile.disconnectedAt = Date.now();
-  counter.value += profile.disconnectedAt - profile.connectedAt;
-}

@@ -34,7 +34,7 @@ import { fightMobs } from '../fight/against-mobs';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 import { type Player, playerPart } from '../world';
-import { wholeCount } from './gear';
+import { wholeCount } from '../amounts';
 
 const newDay = () => ({ times: { 1: 0, 2: 0, 3: 0 }, bought: { 1: 0, 2: 0, 3: 0 } });
 const kept = playerPart('trial', () => ({ ...newDay(), stages: { 1: 0, 2: 0, 3: 0 }, resetAt: 0 }));

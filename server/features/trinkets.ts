@@ -10,7 +10,7 @@ import { type Cmd, cmdAddTrinket, cmdDelTrinket, cmdGold, multiplyCmds } from '@
 import { resolve } from '@/core/container';
 import { character } from './character';
 import { apply } from '../engine';
-import { wholeCount } from './gear';
+import { wholeCount } from '../amounts';
 import { ownHero } from './heroes';
 import { refuse } from '../refusal';
 import { route } from '../routes';

@@ -15,7 +15,7 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { TravelGearShopConfig } from '@/shops/store/tables/fixed-shops';
 import { deed } from '../deeds';
 import { apply } from '../engine';
-import { wholeCount } from './gear';
+import { wholeCount } from '../amounts';
 import { refuse } from '../refusal';
 import { route } from '../routes';
 import { type Sold, sell } from '../sale';
