@@ -27,9 +27,13 @@ it.each([
   [390, 844, 80, 310],
   // A phone that lies on its side has no room for it.
   [844, 390, 0, undefined],
-])('shows a town in a box of %i x %i with a menu of %i', (width, height, menu, expected) => {
+  // Larger letters need larger bars and signs.
+  [557, 900, 0, 475, 1.5],
+  [557, 768, 0, undefined, 1.5],
+  [390, 844, 0, undefined, 1.6],
+])('shows a town in a box of %i x %i with a menu of %i', (width, height, menu, expected, scale = 1) => {
   const box = { left: 0, top: 0, width, height };
-  const town = townBox(box, { width: menu });
+  const town = townBox(box, { menu: { width: menu }, scale });
   expect(town && Math.round(town.width)).toBe(expected);
   if (!town) return;
   for (const spot of HOME_BUILDINGS) {

@@ -26,22 +26,22 @@ const spot = (
   route?: string,
 ): HomeBuildingSpot => ({ id, feature, px, py, ground, route });
 
-/** Where the buildings stand in the picture of the home town. */
+/** Where the buildings stand in the picture of the home town, from top to bottom as the Tab key goes. */
 export const HOME_BUILDINGS = [
-  spot('tower', FeatureType.tower, 757, 743, [690, 270, 830, 750]),
   spot('expedition', FeatureType.expedition, 280, 619, [205, 370, 385, 620]),
-  spot('arena', FeatureType.arena, 803, 1027, [685, 880, 935, 1045]),
+  spot('world-boss', FeatureType.worldBoss, 537, 589, [400, 300, 685, 590]),
+  spot('tower', FeatureType.tower, 757, 743, [690, 270, 830, 750]),
+  spot('adventure', FeatureType.adventure, 493, 850, [400, 690, 620, 850]),
   spot('bounty', FeatureType.bounty, 177, 1080, [95, 915, 280, 1095]),
   spot('altar', FeatureType.summonHero, 488, 1075, [400, 930, 585, 1095], `${ROUTES.TABS_SUMMON}?tab=normal`),
-  spot('guild', FeatureType.guild, 257, 1587, [80, 1270, 370, 1600]),
-  spot('world-boss', FeatureType.worldBoss, 537, 589, [400, 300, 685, 590]),
-  spot('trial', FeatureType.trial, 468, 1391, [395, 1150, 545, 1400]),
-  spot('adventure', FeatureType.adventure, 493, 850, [400, 690, 620, 850]),
-  spot('travel', FeatureType.travel, 528, 1589, [470, 1440, 610, 1600]),
-  spot('store', FeatureType.store, 768, 1496, [675, 1340, 885, 1505]),
+  spot('arena', FeatureType.arena, 803, 1027, [685, 880, 935, 1045]),
   spot('auction', FeatureType.auction, 795, 1299, [700, 1100, 895, 1320]),
-  spot('solitary', FeatureType.solitary, 693, 1770, [625, 1645, 775, 1790]),
+  spot('trial', FeatureType.trial, 468, 1391, [395, 1150, 545, 1400]),
+  spot('store', FeatureType.store, 768, 1496, [675, 1340, 885, 1505]),
+  spot('guild', FeatureType.guild, 257, 1587, [80, 1270, 370, 1600]),
+  spot('travel', FeatureType.travel, 528, 1589, [470, 1440, 610, 1600]),
   spot('treasure', FeatureType.treasure, 337, 1770, [260, 1655, 415, 1790]),
+  spot('solitary', FeatureType.solitary, 693, 1770, [625, 1645, 775, 1790]),
 ];
 
 export interface Size {
@@ -66,7 +66,7 @@ export interface Box extends Size {
   top: number;
 }
 
-/** What the player's bar and the tabs take in px, with half a sign at the foot. */
+/** What the player's bar and the tabs take in px, with half a sign at the foot. They grow with the letters. */
 const HEAD_PX = 88;
 const FOOT_PX = 88;
 /** In a smaller town the signs would cover one another. */
@@ -75,24 +75,34 @@ const MIN_WIDTH_PX = 270;
 const [FIRST, LAST] = [430, 1770];
 
 /** Whether no sign lies under the bars where the picture fills a box. */
-function fills(box: Size) {
+function fills(box: Size, scale: number) {
   const heights = HOME_BUILDINGS.map((spot) => (homeBuildingPosition(spot, box).top / 100) * box.height);
-  return Math.min(...heights) > HEAD_PX + 12 && Math.max(...heights) < box.height - FOOT_PX + 16;
+  const [head, foot] = [(HEAD_PX + 12) * scale, (FOOT_PX - 16) * scale];
+  return Math.min(...heights) > head && Math.max(...heights) < box.height - foot;
+}
+
+interface TownOptions {
+  /** What a menu takes of the width. */
+  menu?: { width: number; left?: boolean };
+  /** How much larger than usual the letters are. */
+  scale?: number;
 }
 
 /**
  * Where the picture of the town lies in a box so that all of it can be seen and tapped: everywhere, unless the box is
- * too low or a menu takes some of its width. Undefined where the town would be too small.
+ * too low or a menu takes some of its width. Undefined where the town would be too small for its signs.
  */
-export function townBox(box: Box, menu: { width: number; left?: boolean } = { width: 0 }): Box | undefined {
-  if (!menu.width && fills(box)) return box;
-  const free = { width: box.width - menu.width, height: box.height - HEAD_PX - FOOT_PX };
+export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {
+  const least = MIN_WIDTH_PX * scale;
+  if (!menu.width && box.width >= least && fills(box, scale)) return box;
+  const [head, foot] = [HEAD_PX * scale, FOOT_PX * scale];
+  const free = { width: box.width - menu.width, height: box.height - head - foot };
   const unit = Math.min(free.width / HOME_REFERENCE_SIZE.width, free.height / (LAST - FIRST));
   const width = HOME_REFERENCE_SIZE.width * unit;
-  if (width < MIN_WIDTH_PX) return undefined;
+  if (width < least) return undefined;
   return {
     left: box.left + (menu.left ? menu.width : 0) + (free.width - width) / 2,
-    top: box.top + HEAD_PX + free.height / 2 - ((FIRST + LAST) / 2) * unit,
+    top: box.top + head + free.height / 2 - ((FIRST + LAST) / 2) * unit,
     width,
     height: HOME_REFERENCE_SIZE.height * unit,
   };

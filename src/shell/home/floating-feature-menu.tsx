@@ -12,7 +12,7 @@ import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { guidedFeatureAttention } from '@/attention/guide-signs';
 import { observed } from '@/core/observed';
 import { featureDoor } from './feature-door';
-import { useDraggableFab } from './use-draggable-fab';
+import { SCROLLING, useDraggableFab } from './use-draggable-fab';
 
 const HOME_FAB_FEATURES = [
   FeatureType.event,
@@ -85,6 +85,16 @@ const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClic
   );
 });
 
+/** A finger that goes up or down moves a list that is too long, and else the menu. */
+function markScrolling(list: HTMLElement | null) {
+  if (!list) return;
+  const observer = new ResizeObserver(() =>
+    list.toggleAttribute(SCROLLING, list.scrollHeight > list.clientHeight + 1),
+  );
+  observer.observe(list);
+  return () => observer.disconnect();
+}
+
 /** The features that have no building, in a column that can be moved and folded. */
 export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
   const { fab } = useTranslation().t.ui.home;
@@ -98,7 +108,7 @@ export const FloatingFeatureMenu = observer(function FloatingFeatureMenu() {
       {...props}
     >
       {!collapsed && (
-        <div data-testid="home-fab-menu" className="flex flex-col gap-0.5">
+        <div ref={markScrolling} data-testid="home-fab-menu" className="home-fab-list">
           {HOME_FAB_FEATURES.map((feature) => (
             <FabFeatureButton key={feature} feature={feature} guardClick={guardClick} />
           ))}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { remPx } from '@/kit/rem';
 import { playerStore } from '@/player/player-store';
 import { useSettled } from '@/page/use-settled';
 import { useConfig } from '@/core/local-config';
@@ -22,7 +23,9 @@ export const HomePage = observer(function HomePage() {
   const known = playerStore.id !== '';
   const box = usePictureBox();
   const { rtl, t } = useTranslation();
-  const town = darkMode ? undefined : townBox(box, { width: fabMenu.namesWidth, left: rtl });
+  const town = darkMode
+    ? undefined
+    : townBox(box, { menu: { width: fabMenu.namesWidth, left: rtl }, scale: Math.max(1, remPx() / 16) });
   return (
     <PageContainer>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">

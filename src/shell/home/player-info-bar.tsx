@@ -68,7 +68,7 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
     <Growth of={id}>
       <div data-testid="player-info-bar" className={mergeClassNames('player-info-bar', className)}>
         {showAvatar && (
-          <div className="relative size-14 shrink-0">
+          <div className="player-info-portrait relative">
             <button
               type="button"
               aria-label={player.avatar.ariaLabel}
@@ -82,12 +82,12 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
           </div>
         )}
         <div className="flex min-w-0 flex-1 flex-col gap-1">
-          <div className="flex items-center gap-2 leading-5">
+          <div className="player-info-row flex items-center gap-2 leading-5">
             {!showAvatar && <LevelBadge />}
             {name && (
               <span
                 className={mergeClassNames(
-                  'min-w-0 font-semibold text-parchment',
+                  'player-info-name min-w-0 font-semibold text-parchment',
                   displayWidth(name) > LONG_NAME ? LONG_NAME_CLASS : 'truncate',
                 )}
               >
@@ -101,7 +101,7 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
             </span>
           </div>
           <PlayerExpBar showLabel={false} className="h-1.5!" />
-          <div className="flex items-center justify-between gap-2 text-fit-sm">
+          <div className="player-info-row flex items-center justify-between gap-2 text-fit-sm">
             {assets.map((asset) => (
               <AssetCount key={asset} asset={asset} format={id ? 'average' : 'unknown'} />
             ))}

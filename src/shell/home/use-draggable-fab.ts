@@ -1,5 +1,8 @@
 import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
 
+/** Marks what a finger scrolls instead of moving the menu. */
+export const SCROLLING = 'data-scrolling';
+
 /** A finger that moves less than this only taps. */
 const DRAG_START_PX = 5;
 
@@ -54,6 +57,7 @@ export function useDraggableFab() {
     const [x, y] = [event.clientX - current.startX, event.clientY - current.startY];
     if (!current.moved) {
       if (x * x + y * y < DRAG_START_PX ** 2) return;
+      if (Math.abs(y) > Math.abs(x) && (event.target as Element).closest(`[${SCROLLING}]`)) return;
       current.moved = true;
       element.setPointerCapture(event.pointerId);
     }
