@@ -66,7 +66,10 @@ DrawerDescription.displayName = 'DrawerDescription';
 export const DrawerScroll = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     {...SCROLL_CONTAINER}
-    className={mergeClassNames('min-h-0 flex-1 overflow-y-auto overscroll-contain px-4', className)}
+    className={mergeClassNames(
+      'fading-edges fading-list min-h-0 flex-1 overflow-y-auto overscroll-y-contain px-4',
+      className,
+    )}
     {...props}
   />
 );

@@ -52,7 +52,7 @@ export const AuctionSellDrawer = observer(function AuctionSellDrawer({
     <>
       <SectionEntry title={t.ui.auction.selectSell}>
         {sellableGears.length ? (
-          <ScrollArea className="max-h-[40dvh] py-1">
+          <ScrollArea className="max-h-[40dvh]">
             <VirtualGrid
               {...VIRTUAL_GRID_DEFAULTS}
               chunkSize={4}
