@@ -5,7 +5,7 @@ import { HeroRules } from '@/hero/hero-rules';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { LitPortrait } from '@/hero/ui/hero-portrait-card';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
-import { RarityBadge } from '@/hero/ui/rarity';
+import { RARITY_LABELS, RarityBadge } from '@/hero/ui/rarity';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { CellCaption } from '@/kit/cell-caption';
@@ -42,7 +42,8 @@ const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {
         </LitPortrait>
       </div>
       <b className="font-display text-2xl text-outline">{HeroRules.getName(t, cfg.baseId)}</b>
-      <RarityBadge worth={cfg.worth} onClick={null} />
+      {/* "Common" would belittle what has just been celebrated. */}
+      {cfg.worth > RARITY_LABELS[0].worth && <RarityBadge worth={cfg.worth} onClick={null} />}
     </div>
   );
 };
