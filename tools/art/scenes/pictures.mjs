@@ -1,6 +1,6 @@
 /** Every background: the name in its file name, and how it is printed where that differs from the rest. */
 export const PICTURES = {
-  home: { exposures: 32, scale: 1, quality: 88, limit: 250 },
+  home: { exposures: 32, scale: 1, quality: 76, limit: 250 },
   ui: {},
   login: { scale: 1.1 },
   'login-mobile': {},
