@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
+import { Spoken } from '@/kit/spoken';
 import { AssetType } from '@/proto-enums';
 import { formatCompact } from '@/i18n-shared/numbers';
 import type { AssetEntry } from '../assets/asset-entry';
@@ -11,7 +12,7 @@ import { AssetHelper } from '../assets/asset-helper';
 export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?: AssetEntry | null }) {
   const { t } = useTranslation();
   if (!asset) return null;
-  const { icon, count } = AssetHelper.getAssetView(t, asset);
+  const { icon, count, name } = AssetHelper.getAssetView(t, asset);
   const price = Math.abs(count);
   const enough = AssetHelper.getHoldCount(asset) >= price;
   return (
@@ -24,6 +25,7 @@ export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?
           {formatCompact(t, price)}
         </span>
       )}
+      <Spoken>{name}</Spoken>
     </span>
   );
 });
@@ -45,18 +47,17 @@ export const AssetCostList = ({ assets = [], className }: AssetCostListProps) =>
 export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
   const { t } = useTranslation();
   const discounted = discount > 0 && discount < 1 && assets.length > 0;
+  const before = discounted && formatCompact(t, Math.round(Math.abs(assets[0]!.count ?? 0) / discount));
   return (
     <span className="inline-flex items-center gap-0.5">
-      {discounted && (
-        <span data-testid="cmd-cost-original-price" className="relative me-1.5 text-sm">
-          {formatCompact(t, Math.round(Math.abs(assets[0]!.count ?? 0) / discount))}
-          <span
-            aria-hidden
-            className="absolute -inset-x-1 top-1/2 h-px -rotate-[14deg] bg-red-400 shadow-[0_0_0_0.5px_#7a1010]"
-          />
+      {before && (
+        <span aria-hidden data-testid="cmd-cost-original-price" className="relative me-1.5 text-sm">
+          {before}
+          <span className="absolute -inset-x-1 top-1/2 h-px -rotate-[14deg] bg-red-400 shadow-[0_0_0_0.5px_#7a1010]" />
         </span>
       )}
       <AssetCostList assets={assets} />
+      {before && <Spoken>({t.ui.store.before(before)})</Spoken>}
     </span>
   );
 }

@@ -1,5 +1,7 @@
 import { lookup } from '@/i18n-shared/records';
+import { createTemplate } from '@/i18n-shared/template';
 export const store = {
+  before: createTemplate('before {1}'),
   general: {
     freeTimes: 'Free',
   },

@@ -1,6 +1,8 @@
 import type * as english from '@/i18n/en-US/ui/store';
+import { createTemplate } from '@/i18n-shared/template';
 
 export const store: typeof english.store = {
+  before: createTemplate('antes {1}'),
   general: {
     freeTimes: 'Gratis',
   },

@@ -1,6 +1,8 @@
 import type * as english from '@/i18n/en-US/ui/store';
+import { createTemplate } from '@/i18n-shared/template';
 
 export const store: typeof english.store = {
+  before: createTemplate('할인 전 {1}'),
   general: {
     freeTimes: '무료',
   },

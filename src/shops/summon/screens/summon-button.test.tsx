@@ -47,7 +47,7 @@ it.each([
 ])('ten premium summons with three scrolls and %i diamonds', async (diamonds, disabled) => {
   registerHeldCount(AssetType.diamond, () => diamonds);
   const { button, press } = await show(premium10);
-  expect([button.textContent, button.disabled]).toEqual(['31,400Summon ×10', disabled]);
+  expect([button.textContent, button.disabled]).toEqual(['3 Summon Scroll 1,400 Diamond Summon ×10', disabled]);
   await press();
   const sent = request.mock.calls.map(([record]) => record);
   expect(sent).toEqual(disabled ? [] : [{ type: premium10, free: false, count1: 3 }]);
