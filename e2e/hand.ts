@@ -19,6 +19,20 @@ export async function tap(button: Locator) {
   await button.click({ force: true });
 }
 
+/**
+ * Taps with a finger, where Playwright's own clicks are those of a mouse. `at` is when the page believes it to be, in
+ * ms: a busy machine makes no slow finger of a fast one.
+ */
+export async function finger(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', at: number, ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: at / 1000 });
+  return async ({ x, y, width, height }: Awaited<ReturnType<typeof restingBox>>, at = Date.now()) => {
+    await touch('touchStart', at, { x: x + width / 2, y: y + height / 2 });
+    await touch('touchEnd', at + 40);
+  };
+}
+
 /** Runs in the page. */
 function atRest(element: Element | null) {
   if (!element?.checkVisibility()) return false;
@@ -29,6 +43,15 @@ function atRest(element: Element | null) {
   const { top, bottom } = element.getBoundingClientRect();
   return top >= 0 && bottom <= innerHeight && !element.closest(':disabled');
 }
+
+export const shownPage = (page: Page) => page.locator('.page:not([hidden], [inert])').last();
+
+/** Leads to an address without a new start of the client, as one of its own links would. */
+export const follow = (page: Page, url: string) =>
+  page.evaluate((to) => {
+    history.pushState({ idx: history.length, key: to, usr: { direction: 'root' } }, '', to);
+    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  }, url);
 
 export async function closeRewards(page: Page) {
   const rewards = page.getByTestId('rewards-dialog');

@@ -31,6 +31,7 @@ export function BackButton({
     <CircleButton
       aria-label={t.ui.word.back}
       data-testid="page-back-button"
+      data-taps="back"
       data-default-href={defaultHref}
       disabled={disabled}
       onClick={goBack}

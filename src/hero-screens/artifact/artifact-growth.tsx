@@ -37,7 +37,11 @@ export const ArtifactLevelUpButton = observer(function ArtifactLevelUpButton({ a
   return (
     <div className="flex items-center justify-between gap-3">
       <AssetCostList assets={price.cost} className="gap-5 ps-2" />
-      <AsyncButton disabled={!price.enough} onClick={() => ArtifactService.levelUp(artifact.id)}>
+      <AsyncButton
+        data-taps="quick"
+        disabled={!price.enough}
+        onClick={() => ArtifactService.levelUp(artifact.id)}
+      >
         {t.ui.word.upgrade}
       </AsyncButton>
     </div>

@@ -32,7 +32,12 @@ const PaidAction = observer(function PaidAction({ cost, help, text, outlined, on
     <div className="flex items-center justify-end gap-3">
       <MultiCostLine assets={price.cost} className="me-auto" />
       <HelpTip texts={[help]} />
-      <AsyncButton variant={outlined ? 'outline' : 'default'} disabled={!price.enough} onClick={onClick}>
+      <AsyncButton
+        data-taps="quick"
+        variant={outlined ? 'outline' : 'default'}
+        disabled={!price.enough}
+        onClick={onClick}
+      >
         <SingleCostLine assets={price.cost} />
         {text}
       </AsyncButton>

@@ -47,7 +47,7 @@ export function ClassMark({ cfg }: { cfg: HeroCfg }) {
   const { t } = useTranslation();
   const name = HeroRules.className(t, cfg.classType);
   return (
-    <span role="img" aria-label={name} title={name} className="block size-5">
+    <span role="img" aria-label={name} className="block size-5">
       <Icon icon={`class-${1000 + cfg.classType}`} />
     </span>
   );

@@ -19,6 +19,7 @@ export interface HeroTraverse {
 
 export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
   <AsyncCircleButton
+    data-taps="quick"
     size="sm"
     aria-label={useTranslation().t.ui.hero.previous}
     vectorIcon={ChevronLeft}
@@ -30,6 +31,7 @@ export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
 
 export const NextHeroButton = observer(({ store }: { store: HeroTraverse }) => (
   <AsyncCircleButton
+    data-taps="quick"
     size="sm"
     aria-label={useTranslation().t.ui.hero.next}
     vectorIcon={ChevronRight}

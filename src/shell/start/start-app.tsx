@@ -1,5 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { TranslationProvider } from '@/i18n-shared';
+import { nameUnderMouse } from '@/kit/hover-names';
+import { ignoreStrayTaps } from '@/kit/stray-taps';
 import { applyColorMode } from '../apply-config';
 import { AppRoot } from '../app-root';
 import { followOrientation } from '../background/orientation';
@@ -14,6 +16,8 @@ export async function startApp(root: HTMLElement) {
   applyColorMode('light');
   followOrientation();
   followBasePixel();
+  ignoreStrayTaps();
+  nameUnderMouse();
   window.addEventListener('error', ({ error }) => logger.warn('global window.onerror', error));
   // Until then the flame of the page itself burns, and React has nothing to add to it.
   await firstPageBegun();

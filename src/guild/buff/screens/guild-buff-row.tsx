@@ -31,6 +31,7 @@ const UpgradeLine = observer(function UpgradeLine({ cfg, level, levels }: Upgrad
     <div className="flex items-center justify-end gap-4">
       <MultiCostLine assets={price.cost} />
       <AsyncButton
+        data-taps="quick"
         size="sm"
         className="min-w-28"
         disabled={!price.enough}

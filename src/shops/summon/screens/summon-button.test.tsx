@@ -15,26 +15,22 @@ import { SummonButton } from './summon-button';
 
 const { basic, premium10 } = SummonType;
 const request = vi.fn(async (_record: object): Promise<object | null> => null);
-let now = 0;
 
 beforeEach(() => {
-  vi.spyOn(performance, 'now').mockImplementation(() => now);
   provide(RsocketClient, { request } as unknown as RsocketClient);
   registerHeldCount(AssetType.item, () => 3);
 });
 afterEach(async () => {
   await settle(() => [summonStore, heroStore].forEach((store) => store.dispose()));
   request.mockReset();
-  vi.restoreAllMocks();
 });
 
 async function show(type: SummonType) {
   const { find } = await mount(<SummonButton cfg={resolve(SummonTypeConfig).cfg(type)} />);
   const button = find<HTMLButtonElement>('button')!;
   /** The button is ready again in the next frame. */
-  const press = (after = 1000) =>
+  const press = () =>
     settle(async () => {
-      now += after;
       button.click();
       await new Promise((drawn) => setTimeout(drawn, 40));
     });
@@ -47,7 +43,10 @@ it.each([
 ])('ten premium summons with three scrolls and %i diamonds', async (diamonds, disabled) => {
   registerHeldCount(AssetType.diamond, () => diamonds);
   const { button, press } = await show(premium10);
-  expect([button.textContent, button.disabled]).toEqual(['3 Summon Scroll 1,400 Diamond Summon ×10', disabled]);
+  expect([button.textContent, button.disabled]).toEqual([
+    '3 Summon Scroll 1,400 Diamond Summon ×10',
+    disabled,
+  ]);
   await press();
   const sent = request.mock.calls.map(([record]) => record);
   expect(sent).toEqual(disabled ? [] : [{ type: premium10, free: false, count1: 3 }]);
@@ -69,13 +68,6 @@ it('a free summon asks for nothing, and is refused when the heroes have no place
   expect(request.mock.lastCall![0]).toMatchObject({ type: basic, free: true });
 
   request.mockClear();
-  request.mockResolvedValueOnce({});
-  await press(200);
-  expect(request, 'another try after a refusal').toHaveBeenCalledOnce();
-
-  request.mockClear();
-  await press(200);
-  expect(request, 'the second half of a double tap').not.toHaveBeenCalled();
   await settle(() => heroStore.setHeroes(Array.from({ length: 100 }, (_, id) => new Hero(`${id}`, 110_101))));
   const errors = vi.fn();
   const off = eventBus.on('error', errors);

@@ -21,20 +21,6 @@ export function hasHeroPlaces(count: number) {
   return fits;
 }
 
-const DOUBLE_TAP_MS = 500;
-let summonedAt = -DOUBLE_TAP_MS;
-
-/**
- * The second half of a double tap would pay for a summon: a free one has its price in the same place as soon as it
- * is used.
- */
-function isSecondTap() {
-  const now = performance.now();
-  if (now - summonedAt < DOUBLE_TAP_MS) return true;
-  summonedAt = now;
-  return false;
-}
-
 interface SummonButtonProps {
   cfg: SummonTypeCfg;
   disabled?: boolean;
@@ -47,18 +33,13 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   // Until then nobody can tell whether it has a price.
   const unsure = freeCd > 0 && !summonStore.known;
   const { count1, cost, enough } = splitSummonCost(cfg);
-  const summon = async () => {
-    if (isSecondTap() || !hasHeroPlaces(count)) return;
-    // After a refusal the next tap is meant as another try.
-    if (!(await SummonService.summon(type, free, count1))) summonedAt = -DOUBLE_TAP_MS;
-  };
   return (
     <AsyncButton
       variant="outline"
       className="px-2 leading-4 whitespace-normal"
       data-testid={`summon-${type}`}
       disabled={!free && (disabled || unsure || !enough)}
-      onClick={summon}
+      onClick={() => hasHeroPlaces(count) && SummonService.summon(type, free, count1)}
     >
       {free ? (
         t.ui.summon.free

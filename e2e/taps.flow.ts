@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import type { Flow } from './flow';
+import { finger, restingBox } from './hand';
+
+/** The second half of a double tap hits nothing that the first one has changed; taps that are meant all count. */
+export default async function taps(flow: Flow) {
+  const page = await flow.newPlayer('Tapper', { level: 60 });
+  const tap = await finger(page);
+  const shown = page.locator('.page:not([hidden], [inert])').last();
+
+  // What opens has another portrait under the finger, or its dimmed surroundings, which close it.
+  await page.goto('/game/tabs/settings?tab=player');
+  const dialogs = page.locator('[role=dialog]');
+  for (const [name, gap] of [
+    ['Avatar', 350],
+    ['Change Name', 120],
+  ] as const) {
+    const place = await restingBox(shown.getByRole('button', { name }));
+    const start = Date.now();
+    await tap(place, start);
+    await restingBox(dialogs.getByRole('button').first());
+    await tap(place, start + gap);
+    await page.waitForTimeout(500);
+    assert.equal(await dialogs.count(), 1, name);
+    await page.keyboard.press('Escape');
+    await dialogs.waitFor({ state: 'detached' });
+  }
+
+  // What asks the server does so once, and again for a tap of its own.
+  await page.goto('/game/tabs/store?tab=1');
+  const refresh = await restingBox(shown.getByRole('button', { name: 'Refresh' }));
+  const free = (times: number) => shown.getByText(`Free ${times}/5`).waitFor();
+  const start = Date.now();
+  await tap(refresh, start);
+  await free(4);
+  await tap(refresh, start + 350);
+  await page.waitForTimeout(500);
+  await free(4);
+  await tap(refresh, start + 2000);
+  await free(3);
+
+  await page.goto('/game/tabs/character');
+  await shown.getByRole('button', { name: 'Allocate' }).click();
+  const more = await restingBox(page.getByRole('button', { name: '+1' }).first());
+  for (const gap of [0, 120, 240]) await tap(more, start + 9000 + gap);
+  await page.getByTestId('character-points').locator('b').getByText('3', { exact: true }).waitFor();
+}

@@ -1,0 +1,71 @@
+/** Two taps this close together, at one place, were meant as one. */
+const DOUBLE_TAP_MS = 500;
+const FINGER_PX = 30;
+
+/**
+ * Controls take fast taps while they stay in their place. An attribute tells other ways: `once` is for what asks the
+ * server, which would do it twice; `quick` takes that back where the player means each tap; and after `back` there may
+ * be another of its kind, which is meant as well.
+ */
+const ONCE = '[data-taps=once]';
+const BACK = '[data-taps=back]';
+const CONTROLS =
+  'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-taps]';
+
+interface Tap {
+  at: number;
+  x: number;
+  y: number;
+  /** What the finger came down on. */
+  hit: Element | null;
+  stray?: boolean;
+}
+
+/** The newest first. A busy phone tells of a finger that comes down before it tells what the tap before has pressed. */
+let taps: readonly Tap[] = [];
+/** The last one that did something. */
+let last: Tap | undefined;
+
+const controlOf = (element: EventTarget | null) =>
+  element instanceof Element ? (element.closest(CONTROLS) ?? element) : null;
+
+/**
+ * Whether a tap is the second half of a double tap, and would hit what has opened, moved up or changed its meaning
+ * since the first half.
+ */
+function isStray({ at, x, y }: Tap, hit: Element | null) {
+  if (!last || at - last.at > DOUBLE_TAP_MS || Math.hypot(x - last.x, y - last.y) > FINGER_PX) return false;
+  if (hit?.matches(BACK) && last.hit?.matches(BACK)) return false;
+  if (controlOf(document.elementFromPoint(last.x, last.y)) !== last.hit) return true;
+  return hit === last.hit && !!hit?.matches(ONCE);
+}
+
+function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
+  if (!isPrimary) return;
+  const tap = { at: timeStamp, x: clientX, y: clientY, hit: controlOf(target) };
+  // A mouse is exact, and its owner sees where it points.
+  const byFinger = pointerType !== 'mouse';
+  taps = byFinger ? [tap, ...taps.slice(0, 1)] : [];
+  // What will do nothing must not look pressed.
+  document.documentElement.toggleAttribute('data-stray-tap', byFinger && isStray(tap, tap.hit));
+}
+
+/** Browsers send a mouse's events after each tap, and none after a drag. */
+function onMouse(event: MouseEvent) {
+  const tap = taps.find(({ at }) => at <= event.timeStamp);
+  // Keys and programs press without a pointer.
+  if (!tap || (event.type === 'click' && !event.detail)) return;
+  // Told once: a click on a label is followed by one on its field.
+  tap.stray ??= isStray(tap, controlOf(event.target));
+  if (tap.stray) {
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  } else if (event.type === 'click') last = tap;
+}
+
+/** Keeps the second half of each double tap from what the first half has brought under the finger. */
+export function ignoreStrayTaps() {
+  addEventListener('pointerdown', onPointerDown, true);
+  addEventListener('mousedown', onMouse, true);
+  addEventListener('click', onMouse, true);
+}
