@@ -4,12 +4,13 @@ import { battleStore } from './battle-store';
 
 /** Plays fights that the server has kept: their record as compressed JSON under the letters of the wire. */
 export const ReplayPlayer = {
-  async play(data: Uint8Array) {
+  /** By the time it is there, the player may have gone on. */
+  async play(data: Uint8Array, isWanted = () => true) {
     const { decompressSync, strFromU8 } = await import('fflate');
     const record = BattlePb.fromAlias(JSON.parse(strFromU8(decompressSync(data))));
     // An old fight begins like a new one.
     if (record.meta) record.meta.startAt = Date.now();
-    void battleStore.run(record);
+    if (isWanted()) void battleStore.run(record);
   },
 
   /** Fetches a fight by its id and plays it; after a failed request nothing happens. */

@@ -61,6 +61,6 @@ export const LineupSlotFrame = ({
         </button>
       )}
     </div>
-    <div className="flex h-5 items-center justify-center">{footer}</div>
+    <div className="flex min-h-5 w-full items-center justify-center">{footer}</div>
   </div>
 );

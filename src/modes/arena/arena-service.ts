@@ -61,9 +61,9 @@ export const ArenaService = {
     return reply && (reply.replays ?? []).filter(({ defenderId, mobId }) => defenderId || mobId);
   },
 
-  async replay(id: string) {
+  async replay(id: string, isWanted?: () => boolean) {
     const reply = await ask(ArenaReplayRequest.create({ id }), ArenaReplayResponse);
-    if (reply?.data?.length) await ReplayPlayer.play(reply.data);
+    if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
     return !!reply;
   },
 };

@@ -163,9 +163,9 @@ export const TeamArenaService = {
     return reply && (reply.replays ?? []);
   },
 
-  async replay(id: string) {
+  async replay(id: string, isWanted?: () => boolean) {
     const reply = await ask(TeamArenaReplayRequest.create({ id }), TeamArenaReplayResponse);
-    if (reply?.data?.length) await ReplayPlayer.play(reply.data);
+    if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
     return !!reply;
   },
 };

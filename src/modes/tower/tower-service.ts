@@ -67,10 +67,10 @@ export const TowerService = {
     target.setReplays(reply.replays ?? []);
   },
 
-  async replay(id: string) {
+  async replay(id: string, isWanted?: () => boolean) {
     const request = TowerReplayRequest.create({ id });
     const reply = await ask(request, TowerReplayResponse);
-    if (reply?.data?.length) await ReplayPlayer.play(reply.data);
+    if (reply?.data?.length) await ReplayPlayer.play(reply.data, isWanted);
     return !!reply;
   },
 };

@@ -5,6 +5,7 @@ import { MovablePlaces, useMovablePlace } from '@/hero-screens/lineup-edit/movab
 import { HeroRules } from '@/hero/hero-rules';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { useTranslation } from '@/i18n-shared';
+import { CellCaption } from '@/kit/cell-caption';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import type { LineupPos } from '@/proto-enums';
 import { playerCache } from '@/social/player/player-cache';
@@ -27,13 +28,21 @@ const FormationSlot = observer(function FormationSlot({
   const member = unit && findTeamMember(team, unit.playerId);
   const hero = member && !unit.character ? teamMemberHeroView(member) : null;
   const player = member && unit.character ? playerCache.getPlayer(unit.playerId) : null;
+  const heroName = hero && HeroRules.getName(t, hero.cfg.baseId);
   const place = useMovablePlace(pos, !!hero || !!player);
   const name = member && (member.name || playerCache.getPlayer(unit.playerId).name);
   return (
     <LineupSlotFrame
       {...place}
-      label={hero ? `${HeroRules.getName(t, hero.cfg.baseId)}, ${name}` : name!}
-      footer={place.occupied && <bdi className="max-w-12 truncate text-2xs">{name}</bdi>}
+      label={heroName ? `${heroName}, ${name}` : name!}
+      footer={
+        place.occupied && (
+          <span aria-hidden className="w-full">
+            {heroName && <CellCaption label={heroName} quality={hero!.cfg.quality} className="mt-0" />}
+            <CellCaption label={name} className="mt-0 font-normal" />
+          </span>
+        )
+      }
     >
       {hero && <HeroIconTile cfg={hero.cfg} label={hero.level} />}
       {player && <CharacterAvatarIcon cfgId={player.avatarId ?? undefined} level={player.level} />}

@@ -34,7 +34,7 @@ function TowerReplayEntry({ replay: { id, playerId, combatPower }, dismiss }: To
         vectorIcon={Play}
         aria-label={t.ui.tower.watch}
         onClick={async () => {
-          if (await TowerService.replay(id)) dismiss(true);
+          if (await TowerService.replay(id, dismiss.isOpen)) dismiss(true);
         }}
       />
     </div>

@@ -38,8 +38,8 @@ interface FightReplayRowProps {
   /** Of the player's score. */
   change: number;
   createdAt: number;
-  /** True when the fight plays. */
-  watch: () => Promise<boolean>;
+  /** Plays the fight if it is still wanted when it has come. True when there was an answer. */
+  watch: (isWanted: () => boolean) => Promise<boolean>;
   dismiss: Dismiss;
 }
 
@@ -70,7 +70,7 @@ export function FightReplayRow({
         vectorIcon={Play}
         aria-label={t.ui.tower.watch}
         onClick={async () => {
-          if (await watch()) dismiss(true);
+          if (await watch(dismiss.isOpen)) dismiss(true);
         }}
       />
     </div>
