@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
 import { ROUTES } from '../src/core/routes';
 import type { Flow } from './flow';
+import { follow, shownPage } from './hand';
 
 const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 
@@ -23,14 +24,8 @@ const looks = new Map<string, number>();
 const judged = new Set<string>();
 const faults: string[] = [];
 
-const shownPage = (page: Page) => page.locator('.page:not([hidden], [inert])').last();
-
-/** Without a new start of the client, as one of its own links would. */
 async function visit(page: Page, url: string) {
-  await page.evaluate((to) => {
-    history.pushState({ idx: history.length, key: to, usr: { direction: 'root' } }, '', to);
-    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
-  }, url);
+  await follow(page, url);
   await atRest(page);
 }
 

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Flow } from './flow';
+import { follow, shownPage } from './hand';
+
+/** Pages, each with what it has to load before it can tell anything. */
+const PAGES: Readonly<Record<string, string>> = {
+  adventure: 'map/data',
+  arena: 'arena/data',
+  auction: 'auction/my-list',
+  bounty: 'bounty/data',
+  community: 'community/post/list',
+  'community/mine': 'community/post/list',
+  'event/referral-rewards': 'referral/data',
+  expedition: 'expedition/data',
+  guild: 'guild/data',
+  'guild/buff': 'guild/buffs',
+  'guild/list': 'guild/list',
+  solitary: 'solitary/data',
+  'solitary/shop': 'solitary/data',
+  'store?tab=2': 'store/daily',
+  'store?tab=7': 'wheel/store',
+  'summon/themed/vote': 'summon/themed/votes',
+  'team-arena': 'team-arena/data',
+  tower: 'tower/data',
+  treasure: 'treasure/data',
+  trial: 'trial/data',
+  'world-boss': 'world-boss/list',
+};
+
+const LOADS = new Set(Object.values(PAGES));
+
+const again = (page: Page) => shownPage(page).getByTestId('content-retry');
+
+/** The page states nothing, but offers another try and a way back. */
+async function findUnloaded(page: Page, path: string) {
+  await follow(page, `/game/tabs/${path}`);
+  await page.locator(`.page:not([hidden], [inert])[data-path="/game/tabs/${path.split('?')[0]}"]`).waitFor();
+  await again(page).waitFor();
+  assert.equal(await shownPage(page).getByTestId('page-back-button').count(), 1, `No way back from ${path}`);
+}
+
+/** What failed to load when it was first wanted comes when the player asks again, or the connection is back. */
+async function openLate(flow: Flow) {
+  const player = 'Lately';
+  const page = await flow.newPlayer(player);
+  await page.goto('/game/tabs/bag');
+  // By then the stores have started.
+  await shownPage(page).getByRole('tab').first().waitFor();
+  for (const load of LOADS) await flow.dev('fault', { player, path: `/api/${load}`, code: 'ERROR' });
+  const exp = 400_000_000;
+  await flow.dev('give', { player, commands: [{ type: 'changePlayer', exp }] });
+
+  for (const path of Object.keys(PAGES)) await findUnloaded(page, path);
+  await flow.shoot(page, 'refused');
+  await flow.dev('fault', { player, path: '/api/world-boss/list' });
+  await again(page).click();
+  await shownPage(page).getByTestId('world-boss-active').waitFor();
+
+  await findUnloaded(page, 'trial');
+  for (const load of LOADS) await flow.dev('fault', { player, path: `/api/${load}` });
+  await flow.dev('drop', { player });
+  await again(page).waitFor({ state: 'detached' });
+}
+
+/** Before it is known how far a player has come, no feature counts as closed. */
+async function startLate(flow: Flow) {
+  const player = 'Tardy';
+  const page = await flow.newPlayer(player, { level: 60 });
+  await flow.dev('fault', { player, path: '/api/trinket/list', code: 'ERROR' });
+  await page.goto('/game/tabs/trial');
+  await again(page).waitFor();
+  assert.equal(await shownPage(page).getByTestId('page-back-button').count(), 1);
+  assert.doesNotMatch(await shownPage(page).innerText(), /level/i);
+  await flow.dev('fault', { player, path: '/api/trinket/list' });
+  // The game may have started by itself meanwhile.
+  await again(page)
+    .click({ timeout: 3000 })
+    .catch(() => {});
+  await shownPage(page).getByText('Quick Claim').first().waitFor();
+}
+
+export default async function unloaded(flow: Flow) {
+  await openLate(flow);
+  await startLate(flow);
+}
