@@ -69,7 +69,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="pb-3">
-          <HeroIconEntry hero={hero} className="mx-auto mb-4 w-20" />
+          <HeroIconEntry hero={hero} className="mx-auto mb-4 h-auto w-20" />
           <AssetGrid compact assets={heroRevertGains(hero, row, roster)} />
         </DrawerScroll>
         <DrawerFooter>

@@ -7,7 +7,7 @@ import { resolve } from '@/core/container';
 import { HeroConfigService } from '../tables/hero-config';
 import { HeroStarConfig } from '../tables/hero-star';
 import { CombatPowerBadge } from './attr-list';
-import { openHeroStarPreview } from './star-preview';
+import { openHeroStarPreview, starSteps } from './star-preview';
 
 const CHIP_CLASS = 'inline-flex items-center rounded-full bg-black/60 whitespace-nowrap';
 const SIZES = { full: 'gap-1.5 px-2.5 py-0.5 text-sm', small: 'gap-0.5 px-1.5 text-xs leading-5' };
@@ -48,14 +48,20 @@ export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: numb
   );
 }
 
-/** The star beside the hero's highest; a tap shows the way there. */
+/** The star beside the hero's highest; where there is a way up, a tap shows it. */
 export function HeroStarChip({ cfgId, ...size }: ChipSize & { cfgId: number }) {
   const { t } = useTranslation();
   const { star, maxStar } = resolve(HeroConfigService).cfg(cfgId);
-  return (
-    <button type="button" className={chipClass(size)} onClick={() => openHeroStarPreview(cfgId)}>
+  const reached = (
+    <>
       <ChipName {...size}>{t.ui.hero.star.label}</ChipName>
       <Reached value={star} limit={maxStar} />
+    </>
+  );
+  if (!starSteps(cfgId).length) return <span className={chipClass(size)}>{reached}</span>;
+  return (
+    <button type="button" className={chipClass(size)} onClick={() => openHeroStarPreview(cfgId)}>
+      {reached}
       <ChevronRight
         aria-hidden
         className={size.small ? 'size-3 rtl:-scale-x-100' : 'size-4 rtl:-scale-x-100'}

@@ -24,7 +24,6 @@ interface StarUpMaterialRowProps {
 /** Everything that one star takes. */
 export function StarUpMaterialRow({ cfgId, materials, cost = [] }: StarUpMaterialRowProps) {
   const { t } = useTranslation();
-  if (!materials.length) return null;
   const star = cfgId % 100;
   return (
     <div className="flex flex-col gap-3">
@@ -44,13 +43,23 @@ export function StarUpMaterialRow({ cfgId, materials, cost = [] }: StarUpMateria
   );
 }
 
+/** What each star takes on the way of a hero to the highest; none for heroes that stay as they are. */
+export function starSteps(cfgId: number): StarUpMaterialRowProps[] {
+  const { baseId, minStar, maxStar } = resolve(HeroConfigService).cfg(cfgId);
+  const ids = Array.from({ length: maxStar - minStar + 1 }, (_, index) =>
+    heroStarId(baseId, minStar + index),
+  );
+  const fusions = ids.flatMap((id) => resolve(HeroFuseConfig).tryCfg(id) ?? []);
+  const ascents = ids.flatMap((id) => resolve(HeroStarUpConfig).tryCfg(id) ?? []);
+  return [
+    ...fusions.map(({ id, materials }) => ({ cfgId: id, materials })),
+    ...ascents.map(({ nextId, materials, cost }) => ({ cfgId: nextId, materials, cost })),
+  ].filter(({ materials }) => materials.length);
+}
+
 /** The way of a hero to its highest star. */
 export function StarPreviewDialog({ cfgId }: { cfgId: number }) {
   const { t } = useTranslation();
-  const { baseId, minStar, maxStar } = resolve(HeroConfigService).cfg(cfgId);
-  const stars = Array.from({ length: maxStar - minStar + 1 }, (_, index) => minStar + index);
-  const fusions = stars.map((star) => resolve(HeroFuseConfig).tryCfg(heroStarId(baseId, star)));
-  const steps = stars.map((star) => resolve(HeroStarUpConfig).tryCfg(heroStarId(baseId, star)));
   return (
     <Dialog>
       <DialogContent>
@@ -59,10 +68,9 @@ export function StarPreviewDialog({ cfgId }: { cfgId: number }) {
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          {fusions.map(
-            (fusion) => fusion && <StarUpMaterialRow key={fusion.id} cfgId={fusion.id} {...fusion} />,
-          )}
-          {steps.map((step) => step && <StarUpMaterialRow key={step.nextId} cfgId={step.nextId} {...step} />)}
+          {starSteps(cfgId).map((step) => (
+            <StarUpMaterialRow key={step.cfgId} {...step} />
+          ))}
         </ScrollArea>
       </DialogContent>
     </Dialog>

@@ -30,7 +30,7 @@ export const SummonPage = observer(function SummonPage() {
   const tips = ownEntry({ seer: seerHelpTips, themed: themedHelpTips }, tab) ?? helpTips;
   const themed = tabsStore.isActive('themed');
   return (
-    <PageContainer>
+    <PageContainer beside={themed ? 'header' : undefined}>
       <PageHeader
         hideTitle
         title={renderTabContent(SUMMON_PAGE_TABS, tab, t)}

@@ -67,11 +67,11 @@ export const ThemedSummonFooter = observer(function ThemedSummonFooter() {
   const { heroCfg, score } = themedSummonStore;
   if (!heroCfg) return null;
   return (
-    <div className="flex flex-col gap-3 px-3">
+    <div className="flex flex-col gap-3 px-3 low:flex-row-reverse low:items-center">
       <div className="flex justify-center">
         <DiamondSummonButton />
       </div>
-      <div className="flex flex-wrap items-center gap-2 text-sm">
+      <div className="flex flex-wrap items-center gap-2 text-sm low:flex-1">
         <span>
           {t.ui.summon.point.total} <b className="tabular-nums">{score}</b>
         </span>

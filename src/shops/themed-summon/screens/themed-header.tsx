@@ -7,11 +7,14 @@ import { mergeClassNames } from '@/kit/class-names';
 import { QualityStyle } from '@/kit/quality-style';
 import { themedSummonStore } from '../themed-summon-store';
 
-/** Dims the picture behind the season's hero. */
+/** Dims the picture behind the season's hero, on low screens from the side on which the hero stands. */
 export const ThemedSummonHeaderOverlay = observer(
   () =>
     themedSummonStore.heroCfg && (
-      <div aria-hidden className="absolute inset-0 bg-linear-to-b from-black/55 from-60% to-transparent" />
+      <div
+        aria-hidden
+        className="absolute inset-0 bg-linear-to-b from-black/55 from-60% to-transparent low:bg-linear-to-r rtl:low:bg-linear-to-l"
+      />
     ),
 );
 
