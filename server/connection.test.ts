@@ -1,4 +1,5 @@
 import { once } from 'node:events';
+import { get, type IncomingMessage } from 'node:http';
 import { type Frame, FrameTypes, serializeFrame } from 'rsocket-core';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -228,6 +229,12 @@ test.each([
 ])('pages of other addresses may use %s: %s', async (path, origins) => {
   const { headers } = await fetch(`http://${server.host}${path}`, { method: 'OPTIONS' });
   expect(headers.get('access-control-allow-origin')).toBe(origins);
+});
+
+test('an address that can not be read is no failure of the server', async () => {
+  const [hostname, port] = server.host.split(':');
+  const [response] = (await once(get({ hostname, port, path: '//' }), 'response')) as [IncomingMessage];
+  expect(response.resume().statusCode).toBe(404);
 });
 
 test('what follows a refused set-up harms no other connection', async () => {

@@ -22,7 +22,9 @@ const FOR_ALL_ORIGINS = {
 
 /** Answers the server's own addresses; false leaves the request to the handler that serves the client. */
 export async function serveHttp(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
-  const { pathname: path, searchParams } = new URL(request.url ?? '/', 'http://localhost');
+  const address = request.url ?? '/';
+  if (!URL.canParse(address, 'http://localhost')) return false;
+  const { pathname: path, searchParams } = new URL(address, 'http://localhost');
   // Pages for developers stand below the same path.
   if (path.startsWith('/dev/') && !request.headers.accept?.includes('text/html')) {
     await switchboard(path.slice('/dev/'.length), request, response);
