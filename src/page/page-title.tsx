@@ -3,6 +3,8 @@ import { mergeClassNames } from '@/kit/class-names';
 import { isFocusLost, isInView } from '@/kit/use-own-focus';
 import { PageViewContext } from './page-view';
 
+export const GAME_NAME = 'Quarnveil';
+
 /** The name of a page, by which a new one is announced. The focus goes there, or back to where it was in the page. */
 export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
   const title = useRef<HTMLHeadingElement>(null);
@@ -11,7 +13,7 @@ export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
   const current = visible && pageEl !== null;
 
   useEffect(() => {
-    if (current) document.title = `${title.current!.textContent} · Quarnveil`;
+    if (current) document.title = [...new Set([title.current!.textContent, GAME_NAME])].join(' · ');
   });
   useEffect(() => {
     if (!current || !isFocusLost()) return;

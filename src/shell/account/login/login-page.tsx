@@ -5,6 +5,7 @@ import { AsyncButton } from '@/kit/async-button';
 import { Checkbox } from '@/kit/checkbox';
 import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
 import { EnvConfig } from '@/core/env-config';
+import { GAME_NAME, PageTitle } from '@/page/page-title';
 import { useSettled } from '@/page/use-settled';
 import { updateManager } from '../../update/update-manager';
 import { AuthBackgroundFrame, AuthPanel } from './auth-frame';
@@ -15,8 +16,6 @@ const UserAuthDrawer = lazy(loadDrawer);
 const DevServerSelect = lazy(async () => ({
   default: (await import('./dev-server-select')).DevServerSelect,
 }));
-
-const GAME_NAME = 'Quarnveil';
 
 interface TermsAgreeCheckboxProps {
   agree: boolean;
@@ -56,9 +55,9 @@ export const LoginPage = observer(function LoginPage() {
   return (
     <>
       <AuthBackgroundFrame>
-        <h1 className="wordmark mt-[6vh] text-center" translate="no">
+        <PageTitle className="wordmark mt-[6vh] text-center" translate="no">
           {GAME_NAME}
-        </h1>
+        </PageTitle>
         <div className="min-h-6 flex-1" />
         <AuthPanel className="low:grid low:max-w-150 low:grid-cols-2">
           {EnvConfig.isLocal() && (

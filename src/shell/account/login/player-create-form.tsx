@@ -11,6 +11,7 @@ import { TextInput } from '@/kit/text-input';
 import { AvatarTile } from '@/kit/tiles';
 import { authState } from '@/net/auth-state';
 import { Session } from '@/net/session';
+import { PageTitle } from '@/page/page-title';
 import { NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
 import { openAvatarDialog } from '@/player/ui/avatar-dialog';
 import { PlayerConfig } from '@/player/tables/player-config';
@@ -18,8 +19,8 @@ import { PlayerService } from '@/player/player-service';
 import { ErrorCode } from '@/proto-enums';
 import { HeroRules } from '@/hero/hero-rules';
 import { resolve } from '@/core/container';
-import { enterAsPlayer, enterIfCreated } from './enter-as-player';
 import { nextFrame } from '@/core/timing';
+import { enterAsPlayer, enterIfCreated } from './enter-as-player';
 import { randomPlayerName } from '@/kit/random-player-name';
 
 export const PlayerCreateForm = observer(function PlayerCreateForm() {
@@ -32,21 +33,21 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const { isSubmitting } = form.formState;
   const blocked = created || authState.isPlayer;
 
-  const drawn = useRef('');
   const field = useRef<HTMLInputElement>(null);
+  const drawn = useRef('');
   const drawName = async (mayReplace = () => true) => {
     await gameTextsReady();
     if (!mayReplace()) return;
     drawn.current = randomPlayerName(t, NAME_MAX_WIDTH);
     form.setValue('name', drawn.current, { shouldValidate: true });
-  };
     // Whoever is about to type takes its place with the first letter.
     await nextFrame();
     if (document.activeElement === field.current) field.current?.select();
-  // A name of one language looks out of place in another, so a change of language proposes a new one. A name
+  };
   // On a slow network the names follow after the page.
   const [proposed, setProposed] = useState(false);
   const named = proposed || form.watch('name') !== '';
+  // A name of one language looks out of place in another, so a change of language proposes a new one. A name
   // that the player has typed stays.
   useEffect(() => {
     const settle = () => setProposed(true);
@@ -69,7 +70,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
         className={`${PANEL_CLASS} panel-frame flex flex-col items-center gap-4 p-5`}
         onSubmit={form.handleSubmit(submit)}
       >
-        <h1 className="font-display text-xl text-parchment">{player.name.create.cardTitle}</h1>
+        <PageTitle className="font-display text-xl text-parchment">{player.name.create.cardTitle}</PageTitle>
         <button
           type="button"
           aria-label={player.avatar.ariaLabel}
