@@ -1,6 +1,8 @@
 import type { FocusEvent, KeyboardEvent } from 'react';
 
 const CONTROLS = 'button:not(:disabled), [href], input:not(:disabled), [tabindex="0"]';
+/** Where the Tab key enters a grid in which nothing had the focus yet. */
+const CURRENT = '[aria-current=true]';
 const FIELDS = 'input, textarea, [role="slider"]';
 
 const controlsOf = (grid: Element) => [...grid.querySelectorAll<HTMLElement>(CONTROLS)];
@@ -59,7 +61,9 @@ function onFocus({ currentTarget: grid, target, relatedTarget }: FocusEvent<HTML
   if (!(target instanceof HTMLElement)) return;
   const entered = relatedTarget instanceof Element && !grid.contains(relatedTarget);
   const last = lastCells.get(grid);
-  const cell = last && grid.contains(last) ? last : controlsOf(grid)[0];
+  const controls = controlsOf(grid);
+  const cell =
+    last && grid.contains(last) ? last : (controls.find((one) => one.matches(CURRENT)) ?? controls[0]);
   const byKey = target.matches(':focus-visible') && !target.matches(FIELDS);
   if (entered && byKey && cell && cell !== target) cell.focus();
   else lastCells.set(grid, target);

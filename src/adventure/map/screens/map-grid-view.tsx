@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { CSSProperties } from 'react';
+import type { CSSProperties, FocusEvent } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
+import { GRID_KEYS } from '@/kit/grid-keys';
 import { displayWidth } from '@/core/texts';
 import { type MapGridCell, gridCellStyle, gridColumnOffset } from '../map-grid';
 import { MapIds, isGraphPlaceId } from '../map-ids';
@@ -41,6 +42,11 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
   const touched = [cell.y - 1, cell.y + cell.height].some((row) =>
     isGraphPlaceId(store.calcTileData(cell.x, row)?.gid ?? 0),
   );
+  /** The map follows the keyboard; on its way out the focus only passes. */
+  const follow = ({ currentTarget: place }: FocusEvent) =>
+    requestAnimationFrame(() => {
+      if (place.matches(':focus-visible')) void store.focusOnTile(gid, 0, false);
+    });
   return (
     <button
       type="button"
@@ -54,6 +60,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
         focus && 'map-tile--focused',
         focus && store.moving && 'opacity-80',
       )}
+      onFocus={follow}
       onClick={() => tapPlace(cell)}
     >
       {isRegion && <RegionPicture regionId={gid} className="map-tile-picture" />}
@@ -86,7 +93,7 @@ export const MapGridView = observer(function MapGridView() {
     gridTemplateRows: `repeat(${tiles.length}, var(--map-unit))`,
   } as CSSProperties;
   return (
-    <div className="relative grid w-max" style={style}>
+    <div className="relative grid w-max" style={style} {...GRID_KEYS}>
       <MapGround />
       {tiles.flatMap((row) => row.map((cell) => cell && <Cell key={`${cell.x}-${cell.y}`} cell={cell} />))}
       {Traveller && <Traveller />}
