@@ -23,7 +23,7 @@ export const CommandInput = ({ className, ...props }: ComponentProps<typeof Prim
 
 export const CommandList = ({ className, ...props }: ComponentProps<typeof Primitive.List>) => (
   <Primitive.List
-    className={mergeClassNames('max-h-72 overflow-x-hidden overflow-y-auto overscroll-contain', className)}
+    className={mergeClassNames('max-h-72 overflow-x-hidden overflow-y-auto overscroll-y-contain', className)}
     {...props}
   />
 );

@@ -86,7 +86,7 @@ export function DialogContent({
         <div
           {...SCROLL_CONTAINER}
           tabIndex={-1}
-          className="absolute inset-0 flex flex-col overflow-y-auto overscroll-contain pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(1.75rem,var(--safe-top))] low:pb-[calc(1.75rem+var(--safe-bottom))]"
+          className="absolute inset-0 flex flex-col overflow-y-auto overscroll-y-contain pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(1.75rem,var(--safe-top))] low:pb-[calc(1.75rem+var(--safe-bottom))]"
         >
           <div
             className={mergeClassNames(

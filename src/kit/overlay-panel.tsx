@@ -64,7 +64,7 @@ export function OverlayPanelContent({
         <div
           {...SCROLL_CONTAINER}
           tabIndex={-1}
-          className="absolute inset-0 z-10 flex overflow-y-auto overscroll-contain pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))]"
+          className="absolute inset-0 z-10 flex overflow-y-auto overscroll-y-contain pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))]"
         >
           <div
             role="dialog"

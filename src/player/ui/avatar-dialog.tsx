@@ -35,7 +35,7 @@ export function AvatarDialog({ avatarIds, onSelect, dismiss }: AvatarChoice & { 
         {avatarIds?.length === 0 && <EmptyState message={avatar.empty} />}
         <div
           {...SCROLL_CONTAINER}
-          className="grid max-h-[min(60dvh,24rem)] grid-cols-4 gap-2.5 overflow-y-auto overscroll-contain p-0.5"
+          className="grid max-h-[min(60dvh,24rem)] grid-cols-4 gap-2.5 overflow-y-auto overscroll-y-contain p-0.5"
         >
           {avatarIds?.map((id) => (
             <button

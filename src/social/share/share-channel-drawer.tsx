@@ -68,7 +68,7 @@ const Friends = observer(function Friends({ send }: { send: Send }) {
         onChange={setText}
         className="m-2"
       />
-      <div className="min-h-0 flex-1 overflow-y-auto overscroll-contain px-2 pb-2">
+      <div className="min-h-0 flex-1 overflow-y-auto overscroll-y-contain px-2 pb-2">
         {found.map((id) => (
           <FriendRow key={id} id={id} send={send} />
         ))}
