@@ -15,8 +15,13 @@ export interface LocaleIntl {
 
 /** What a language does where words meet numbers that its texts do not know. */
 const TOUCHES: Readonly<Record<string, readonly (readonly [places: RegExp, replacement: string])[]>> = {
-  // From right to left a sign would jump behind its number.
-  ar: [[/(?<![\d\p{L}\u2066])[+−-]\d[\d.,]*[KMB]?[%٪]?/gu, '\u2066$&\u2069']],
+  ar: [
+    // From right to left a sign would jump behind its number.
+    [/(?<![\d\p{L}\u2066])[+−-]\d[\d.,]*[KMB]?[%٪]?/gu, '\u2066$&\u2069'],
+    // "To" stands before a number with a stroke and melts into a word.
+    [/لـال/g, 'لل'],
+    [/لـ(?=\p{L})/gu, 'ل'],
+  ],
   // "Il" and "del" melt into "otto" and "undici".
   it: [
     [/\bil (?=8|11(?!\d))/g, "l'"],

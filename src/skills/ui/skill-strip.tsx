@@ -1,5 +1,6 @@
 import { ChevronRight } from 'lucide-react';
 import type { HeroCfg } from '@/hero/tables/hero-config';
+import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Flare } from '@/kit/flare';
@@ -24,7 +25,7 @@ export const SkillStripButton = ({ skills, className }: SkillStripButtonProps) =
     className={mergeClassNames('h-auto w-full justify-between gap-2 p-1.5', className)}
     onClick={() => openSkillsDrawer(skills)}
   >
-    <Spoken>open skills</Spoken>
+    <Spoken>{useTranslation().t.ui.hero.skill.label}</Spoken>
     <span className="flex min-w-0 gap-2 overflow-x-auto">
       {skills.map(({ cfgId, level }) => (
         <SkillIcon key={cfgId} cfgId={cfgId} className={level == null ? 'size-9' : 'size-9 grayscale'} />

@@ -8,7 +8,7 @@ export const phrases: PhraseBook = {
   atkDamage: '<percent>の攻撃ダメージ',
   trueDamage: '{n, number}の固定ダメージ',
   times: '{n}倍',
-  blocks: '{n}回のブロック',
+  blocks: '{n}回のガード',
   buffs: '{n}個のバフ',
   debuffs: '{n}個のデバフ',
   stacks: '{n}層',

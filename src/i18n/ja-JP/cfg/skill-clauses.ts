@@ -136,7 +136,7 @@ export const clauses: SkillClauses = {
     crit: '会心の発生時',
     struck: '攻撃を受けた時',
     critTaken: '会心を受けた時',
-    block: '攻撃をブロックした時',
+    block: '攻撃をガードした時',
     everyBlock: '{blocks}ごとに',
     allyHits: '味方がダメージを与えた時',
     allyStruck: '味方が攻撃を受けた時',

@@ -14,7 +14,7 @@ export const battle: typeof english.battle = {
     attackBonus: createTemplate('攻撃 +{1}'),
     label: '狂暴',
   },
-  block: 'ブロック',
+  block: 'ガード',
   defeat: '敗北',
   front: '前列',
   log: {
