@@ -1,8 +1,13 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { dialogManager } from '@/kit/dialog-manager';
 import { ConnectionManager } from '@/net/connection-manager';
+import { NetError } from '@/net/net-error';
+import type { RecordClass } from '@/net/record';
+import { ErrorCode } from '@/proto-enums';
 import { deferred } from '@/core/deferred';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
+import { change, registerRequestClient } from '@/core/requests';
 import { ModulesInitializer } from './modules-initializer';
 import { ensureModulesInitialized, registerTier, type StoreName } from '@/core/store-tiers';
 import { provide } from '@/core/container';
@@ -129,6 +134,50 @@ test.each([
   await Promise.all(asked);
   expect(reloads()).toBe(runs);
   vi.useRealTimers();
+});
+
+describe('a change', () => {
+  /** It fails with a code; without one its answer is lost. */
+  const begin = (code?: ErrorCode) => {
+    registerRequestClient(async (_request, _type, options) => {
+      options!.onFailure!(new NetError(code ?? ErrorCode.REQUEST_TIMEOUT), code !== undefined);
+      return null;
+    });
+    return change({}, { CLASS: 'Reply' } as RecordClass);
+  };
+  beforeEach(async () => {
+    provide(ConnectionManager, { connected: true } as ConnectionManager);
+    await initializer.initialize();
+  });
+
+  test.each([
+    ['TREASURE_BOSS_EXISTS', 1],
+    ['TOWER_TIMES_INSUFFICIENT', 1],
+    ['GUILD_NAME_EXISTS', 0],
+    ['PLAYER_GOLD_INSUFFICIENT', 0],
+  ] as const)('that is refused with %s loads the stores %i times', async (code, times) => {
+    expect(await begin(ErrorCode[code])).toBeNull();
+    expect(initializer.begun).toBe(times);
+  });
+
+  test.each(['the next connection has loaded everything', 'the session ends'])(
+    'whose answer is lost waits until %s',
+    async (what) => {
+      for (const key of ['under', 'asking']) dialogManager.open(() => null, key);
+      const over = vi.fn();
+      const changed = begin().then(over);
+      dialogManager.open(() => null, 'later');
+      await new Promise((done) => setTimeout(done));
+      expect(over).not.toHaveBeenCalled();
+      if (what === 'the session ends') initializer.dispose();
+      else await initializer.synchronizeNow();
+      await changed;
+      const open = dialogManager.dialogs
+        .filter(({ dismissed }) => !dismissed)
+        .map(({ groupKey }) => groupKey);
+      expect(open).toEqual(['under', 'later']);
+    },
+  );
 });
 
 test('a page that asks early waits for the stores of all features', async () => {

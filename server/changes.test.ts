@@ -1,0 +1,159 @@
+// @vitest-environment jsdom
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { HeroService } from '@/hero/hero-service';
+import { heroStore } from '@/hero/hero-store';
+import { LineupService } from '@/hero/lineup/lineup-service';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import { GearService } from '@/inventory/gear/gear-service';
+import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
+import { ItemService } from '@/inventory/item/item-service';
+import { CampaignService } from '@/modes/campaign/campaign-service';
+import { TowerService } from '@/modes/tower/tower-service';
+import { ConnectionManager } from '@/net/connection-manager';
+import { recordMeta } from '@/net/record';
+import { characterStore } from '@/player/character/character-store';
+import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { CmdSource, LineupType, MailStatus, MailType, SummonType } from '@/proto-enums';
+import { WheelTurn } from '@/quests/wheel/wheel-turn';
+import { cmdAddGear, cmdAddHero, cmdAddIdentifiedGear, cmdAddItem, cmdDiamond } from '@/rules/commands';
+import { followConnection } from '@/shell/start/follow-session';
+import { ModulesInitializer } from '@/shell/modules-initializer';
+import { SummonService } from '@/shops/summon/summon-service';
+import { MailService } from '@/social/mail/mail-service';
+import { mailStore } from '@/social/mail/mail-store';
+import { loadTranslation, resolveLanguage } from '@/i18n-shared';
+import { provide, resolve } from '@/core/container';
+import type { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
+import { registerRequestClient } from '@/core/requests';
+import { storeTiers } from '@/core/store-tiers';
+import { apply } from './engine';
+import { faultSwitch } from './faults';
+import { sendMail } from './features/mail';
+import { dropLinks } from './main-channel';
+import { enterAsNewPlayer } from './test-client';
+import { testServer } from './testing';
+
+/** Between loads of everything; the server acts before the second one. */
+const PAUSE_MS = 200;
+const GEAR = 1011;
+
+let modules: ModulesInitializer;
+/** What happens on the way of the next change. */
+let trouble: ((path: string) => void) | undefined;
+let end: () => void;
+
+beforeAll(async () => {
+  await loadTranslation(resolveLanguage('en-US'));
+  await import('@/features');
+  for (const level of ['info', 'error'] as const) vi.spyOn(logger, level).mockImplementation(() => {});
+  const { host } = await testServer();
+  const { client, player } = await enterAsNewPlayer(host);
+  const { totalExp } = resolve(PlayerLevelConfig).cfg(60);
+  Object.assign(player.profile, { level: 60, exp: totalExp, diamond: 1e6, gold: 1e8, heroExp: 1e8 });
+  for (let i = 0; i < 3; i++) sendMail(player, { type: MailType.adminSent, cmds: [cmdDiamond(5)] });
+  const things = [
+    cmdAddGear(GEAR, 20),
+    cmdAddIdentifiedGear(GEAR),
+    cmdAddItem(20_025, 9),
+    cmdAddItem(10_008, 99),
+  ];
+  apply(player, CmdSource.GM, things, cmdAddHero(110_706));
+  modules = provide(ModulesInitializer, new ModulesInitializer(PAUSE_MS));
+  provide(ConnectionManager, new ConnectionManager([0]));
+  const stop = followConnection();
+  registerRequestClient((request, type, options) => {
+    if (options?.onFailure) trouble?.(recordMeta(request).path);
+    return client.request(request, type, options);
+  });
+  await client.connect();
+  await vi.waitFor(() => expect(modules.isInitialized).toBe(true), 10_000);
+  end = () => (stop(), modules.dispose(), client.disconnect());
+}, 60_000);
+afterAll(() => end());
+
+/** Fields that hold what is configured, come later than the rest, or belong to the work of a store. */
+const LEFT_OUT =
+  /^(replay|loaded|generation|disposes|knownUntil|takenAt|store|loader|timer|keepalive|updatedAt|atom|judged|cfg|list|players|currentHp|.*Loads)$/;
+
+/** Without what leads back to where it is known. */
+function known(value: unknown, within: readonly unknown[] = []): unknown {
+  if (typeof value === 'function' || within.includes(value)) return undefined;
+  if (typeof value !== 'object' || !value) return value ?? undefined;
+  const inside = [...within, value];
+  if (Symbol.iterator in value) return Array.from(value as Iterable<unknown>, (each) => known(each, inside));
+  const fields = Object.entries(value).filter(([name]) => !LEFT_OUT.test(name));
+  return Object.fromEntries(fields.map(([name, each]) => [name, known(each, inside)]));
+}
+
+/** How each goes wrong, and how often everything has to load before the stores can be true. */
+const TROUBLES: readonly [how: string, loads: number, begin: (path: string) => void][] = [
+  [
+    'with a load beside it',
+    1,
+    (path) => {
+      faultSwitch.set(path, { late: 40, times: 1 });
+      setTimeout(() => modules.synchronizeNow(), 10);
+    },
+  ],
+  [
+    'whose answer is lost',
+    2,
+    (path) => {
+      faultSwitch.set(path, { late: 40, times: 1 });
+      setTimeout(dropLinks, 20);
+    },
+  ],
+  [
+    'that the server makes only after the connection was lost',
+    2,
+    (path) => {
+      faultSwitch.set(path, { delay: PAUSE_MS / 2, times: 1 });
+      setTimeout(dropLinks, 10);
+    },
+  ],
+];
+
+const hero = () => heroStore.heroes.at(-1)!;
+const ACTIONS: Readonly<Record<string, () => Promise<unknown>>> = {
+  'a level of a hero': () => HeroService.levelUp(hero(), 1),
+  'a lineup that is edited on'() {
+    const lineup = lineupStore.findByType(LineupType.attack)!.clone();
+    const first = heroStore.heroes.find(({ id }) => !lineup.positions.includes(id))!;
+    lineup.setHeroId(0, first.id);
+    const saved = LineupService.update(lineup);
+    lineup.setHeroId(1, hero().id);
+    return saved;
+  },
+  'gear of a hero': () => GearService[hero().getGears().length ? 'unequipAll' : 'equipAll'](hero()),
+  'gear of the character': () =>
+    IdentifiedGearService[characterStore.getGears().length ? 'unequipAll' : 'equipAll'](),
+  'gear that is sold': () => GearService.sell(GEAR, 1),
+  'an item that is used': () => ItemService.use(20_025, 1),
+  'attempts that are bought': () => TowerService.buyTimes(1),
+  'a fight': () => TowerService.challenge(true),
+  'fast loot': () => CampaignService.fastLoot(),
+  'ten summons': () => SummonService.summon(SummonType.premium10, false, 0),
+  'a spin of the wheel': () => new WheelTurn().spin(1, false),
+  'a gift by mail': () =>
+    MailService.claim(mailStore.mails.find(({ status }) => status === MailStatus.claimable)!.id),
+};
+
+describe.each(TROUBLES)('a change %s leaves the stores true:', (_, loads, begin) => {
+  test.each(Object.entries(ACTIONS))('%s', async (_, act) => {
+    const { begun } = modules;
+    trouble = (path) => {
+      trouble = undefined;
+      begin(path);
+    };
+    await act();
+    expect(trouble).toBeUndefined();
+    const stores = (storeTiers().flat() as FeatureModule[]).filter(({ options }) => options.eager);
+    const state = () => [modules.begun, stores.some(({ loading }) => loading)];
+    await vi.waitFor(() => expect(state()).toEqual([begun + loads, false]), 5000);
+    const held = known(stores);
+    modules.dispose();
+    await modules.initialize();
+    expect(held).toEqual(known(stores));
+  });
+});
