@@ -11,7 +11,7 @@ import {
 
 export const authProvider = enumTexts(AuthProvider, {
   username: 'اسم المستخدم',
-  email: 'البريد',
+  email: 'البريد الإلكتروني',
   google: 'حساب Google',
   apple: 'حساب Apple',
   guest: 'زائر',

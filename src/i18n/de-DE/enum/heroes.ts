@@ -36,7 +36,7 @@ export const attrSource = enumTexts(AttrSource, {
   star: 'Heldensterne',
   gem: 'Heldengemme',
   gearSet: 'Set',
-  gearArmor: 'Kleidung',
+  gearArmor: 'Rüstung',
   gearBelt: 'Gürtel',
   gearBoots: 'Stiefel',
   gearCloak: 'Umhang',

@@ -8,13 +8,13 @@ export const battle: typeof english.battle = {
     unmute: 'Activar la música y los sonidos de batalla',
   },
   auto: 'Auto',
-  autoStop: 'Stop',
+  autoStop: 'Parar',
   back: 'Fondo',
   berserk: {
     attackBonus: createTemplate('ATQ +{1}'),
     label: 'Furia',
   },
-  block: 'Bloquear',
+  block: 'Bloqueo',
   defeat: 'Derrota',
   front: 'Frente',
   log: {
@@ -28,7 +28,7 @@ export const battle: typeof english.battle = {
     loseEnergy: createTemplate('{target} pierde {value} de energía'),
     round: createTemplate('Ronda {1}'),
   },
-  next: 'Sigue',
+  next: 'Siguiente',
   rerun: 'Ver otra vez',
   sceneAnimation: {
     disable: 'Desactivar la animación de la escena',

@@ -17,6 +17,6 @@ export const payment: typeof english.payment = templateNameDescs({
   200301: ['Pang-araw-araw na Value Pack', ''],
   200302: ['Pang-araw-araw na Value Pack', ''],
   200303: ['Pang-araw-araw na Value Pack', ''],
-  200401: ['Antas Fund', ''],
+  200401: ['Level Fund', ''],
   200402: ['Premium na Battle Pass', ''],
 });

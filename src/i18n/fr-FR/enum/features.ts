@@ -90,9 +90,9 @@ export const eventCategory = enumTexts(EventCategory, {
 export const claimStatus = enumTexts(ClaimStatus, {
   acceptable: 'Disponible',
   active: 'En cours',
-  claimable: 'Récupérable',
+  claimable: 'À réclamer',
   failed: 'Échoué',
-  claimed: 'Récupéré',
+  claimed: 'Réclamé',
 });
 
 export const menuType = enumTexts(MenuType, {

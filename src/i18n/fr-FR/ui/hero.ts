@@ -84,7 +84,7 @@ export const hero: typeof english.hero = {
     label: 'Choisir',
     unlockTip: 'Confirmer le déverrouillage du héros ?',
   },
-  shard: 'Fragment',
+  shard: 'Éclats',
   skill: {
     label: 'Compétences',
     level: createTemplate('Débloqué au niveau {1}'),

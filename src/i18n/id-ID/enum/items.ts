@@ -12,7 +12,7 @@ export const assetType = enumNames(AssetType, {
   expeditionHeal: ['Roti Ajaib', 'Memulihkan HP hero sepenuhnya'],
   expeditionRevive: ['Batu Kebangkitan', 'Menghidupkan kembali hero yang gugur'],
   guildExp: ['EXP Guild', 'Mencerminkan level perkembangan guild'],
-  hero: ['Pahlawan', 'Karakter yang dapat dimainkan'],
+  hero: ['Hero', 'Karakter yang dapat dimainkan'],
   heroExp: ['EXP Hero', 'Digunakan untuk menaikkan level hero'],
   item: ['Barang', 'Konsumsi dan material'],
   summonShard: ['Fragmen Summon', 'Diperoleh dari summon hero untuk summon berbasis fragmen'],

@@ -6,7 +6,7 @@ export const main: typeof english.main = {
     bag: 'Tas',
     campaign: 'Kampanye',
     character: 'Karakter',
-    hero: 'Pahlawan',
+    hero: 'Hero',
     home: 'Kota',
     social: 'Sosial',
   },

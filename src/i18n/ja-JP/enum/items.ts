@@ -12,7 +12,7 @@ export const assetType = enumNames(AssetType, {
   expeditionHeal: ['魔法のパン', '英雄のHPを全回復する'],
   expeditionRevive: ['魂の石', '倒れた英雄を復活させる'],
   guildExp: ['ギルド経験値', 'ギルドの成長度を示す'],
-  hero: ['ヒーロー', '共に戦う仲間たち'],
+  hero: ['英雄', '共に戦う仲間たち'],
   heroExp: ['英雄経験値', '英雄のレベルアップに使用'],
   item: ['アイテム', '消耗品と素材'],
   summonShard: ['召喚の欠片', '英雄召喚で獲得し、欠片召喚に使用'],
@@ -43,7 +43,7 @@ export const gearType = enumTexts(GearType, {
 export const itemUseType = enumTexts(ItemUseType, {
   none: '',
   use: '使用',
-  assemble: '融合',
+  assemble: '合成',
   summon: '召喚',
 });
 

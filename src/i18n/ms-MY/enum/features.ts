@@ -10,7 +10,7 @@ import {
 } from '@/proto-enums';
 
 export const featureType = enumNames(FeatureType, {
-  arena: ['Arena PvP'],
+  arena: ['Arena'],
   artifact: ['Artifak'],
   dailyQuest: ['Tugas Harian'],
   event: ['Acara'],
@@ -42,7 +42,7 @@ export const featureType = enumNames(FeatureType, {
 export const leaderboardType = enumNames(LeaderboardType, {
   campaign: ['Kempen', 'Peringkat'],
   combatPower: ['Kuasa Tempur', 'KT'],
-  arena: ['Arena PvP', 'Skor'],
+  arena: ['Arena', 'Skor'],
   guild: ['Persatuan', 'Tahap'],
   tower: ['Menara Terlupakan', 'Tingkat'],
   heroCodex: ['Kodex Wira', 'Diaktifkan'],

@@ -44,7 +44,7 @@ export const itemUseType = enumTexts(ItemUseType, {
   none: '',
   use: 'Guna',
   assemble: 'Gabung',
-  summon: 'Panggil',
+  summon: 'Seru',
 });
 
 export const shopType = enumTexts(ShopType, {

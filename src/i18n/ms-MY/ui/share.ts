@@ -23,7 +23,7 @@ export const share: typeof english.share = {
     auctionListing: 'Barang Lelongan',
     guildInvite: 'Jemputan Persatuan',
     hero: 'Wira',
-    identifiedGear: 'Kelengkapan Teridentifikasi',
+    identifiedGear: 'Kelengkapan Dikenal Pasti',
     mount: 'Tunggangan',
     teamArenaInvite: 'Jemputan Arena Pasukan',
     trinket: 'Perhiasan',

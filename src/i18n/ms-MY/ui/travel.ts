@@ -67,7 +67,7 @@ export const travel: typeof english.travel = {
   step: 'Langkah',
   trap: 'Kamu jatuh ke dalam perangkap. Ia nampak bangga dengan dirinya.',
   viewCharacter: 'Watak',
-  viewIdentifiedGear: 'Kelengkapan Teridentifikasi',
+  viewIdentifiedGear: 'Kelengkapan Dikenal Pasti',
   wave: 'Lambaian',
   waveBack: 'Lambai balik',
   wavedBack: 'Sudah dibalas',

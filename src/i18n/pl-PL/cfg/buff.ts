@@ -47,7 +47,7 @@ export const buff = enumBuffs(BuffType, {
   bleed: ['Krwawienie'],
   burn: ['Podpalenie'],
   charging: ['Gromadzenie mocy'],
-  freedom: ['Niewrażliwość na kontrolę'],
+  freedom: ['Odporność na kontrolę'],
   hotAtk: ['Ciągłe leczenie'],
   hotMaxHp: ['Ciągłe leczenie'],
   inversion: ['Zmiana postawy'],

@@ -39,7 +39,7 @@ export const attrSource = enumTexts(AttrSource, {
   star: 'Gwiazdki bohatera',
   gem: 'Klejnoty bohatera',
   gearSet: 'Zestaw',
-  gearArmor: 'Pancerz',
+  gearArmor: 'Zbroja',
   gearBelt: 'Pas',
   gearBoots: 'Buty',
   gearCloak: 'Płaszcz',

@@ -8,13 +8,13 @@ export const battle: typeof english.battle = {
     unmute: 'Ativar música e efeitos da batalha',
   },
   auto: 'Auto',
-  autoStop: 'Stop',
+  autoStop: 'Parar',
   back: 'Fundo',
   berserk: {
     attackBonus: createTemplate('ATQ +{1}'),
     label: 'Fúria',
   },
-  block: 'Bloquear',
+  block: 'Bloqueio',
   defeat: 'Derrota',
   front: 'Frente',
   log: {

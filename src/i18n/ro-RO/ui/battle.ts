@@ -14,7 +14,7 @@ export const battle: typeof english.battle = {
     attackBonus: createTemplate('ATC +{1}'),
     label: 'Berserk',
   },
-  block: 'Blocare',
+  block: 'Blocaj',
   defeat: 'Înfrângere',
   front: 'Față',
   log: {

@@ -52,7 +52,7 @@ export const attrSource = enumTexts(AttrSource, {
   trinket: 'เครื่องประดับ',
   artifact: 'อาร์ติแฟกต์',
   mob: 'มอนสเตอร์',
-  mount: 'สัตว์พาหนะ',
+  mount: 'พาหนะ',
 });
 
 export const classType = enumTexts(ClassType, {

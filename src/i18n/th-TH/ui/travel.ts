@@ -67,7 +67,7 @@ export const travel: typeof english.travel = {
   step: 'ก้าว',
   trap: 'คุณตกกับดัก มันดูภูมิใจในตัวเองมาก',
   viewCharacter: 'ตัวละคร',
-  viewIdentifiedGear: 'อุปกรณ์ที่ระบุคุณสมบัติแล้ว',
+  viewIdentifiedGear: 'อุปกรณ์ที่ระบุแล้ว',
   wave: 'โบกมือ',
   waveBack: 'โบกมือตอบ',
   wavedBack: 'โบกมือตอบแล้ว',

@@ -52,7 +52,7 @@ export const attrSource = enumTexts(AttrSource, {
   trinket: 'Trang sức',
   artifact: 'Thần khí',
   mob: 'Quái vật',
-  mount: 'Cưỡi',
+  mount: 'Thú cưỡi',
 });
 
 export const classType = enumTexts(ClassType, {

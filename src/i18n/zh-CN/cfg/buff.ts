@@ -47,7 +47,7 @@ export const buff = enumBuffs(BuffType, {
   bleed: ['流血'],
   burn: ['燃烧'],
   charging: ['蓄力'],
-  freedom: ['免控'],
+  freedom: ['控制免疫'],
   hotAtk: ['持续恢复'],
   hotMaxHp: ['持续恢复'],
   inversion: ['攻守互换'],

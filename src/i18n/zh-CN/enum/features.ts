@@ -25,7 +25,7 @@ export const featureType = enumNames(FeatureType, {
   store: ['商店'],
   summonHero: ['召唤英雄'],
   bounty: ['悬赏'],
-  tower: ['遗忘尖塔'],
+  tower: ['遗忘之塔'],
   trial: ['试炼'],
   travel: ['旅行'],
   wheel: ['幸运转盘'],
