@@ -29,10 +29,20 @@ export interface ChatView {
 }
 const FIRST_VIEW: ChatView = { channel: ChatChannel.PUBLIC };
 
+/** What the player is writing, wherever the chat shows: beside a page, or as a page. */
+interface ChatDraft {
+  text: string;
+  caret: number;
+  /** Ids of players. */
+  mentioned: readonly string[];
+}
+const NO_DRAFT: ChatDraft = { text: '', caret: 0, mentioned: [] };
+
 const idsOf = (chats: readonly ChatRecord[]) => chats.map(({ id }) => id);
 
 export class ChatStore extends FeatureModule {
   view = FIRST_VIEW;
+  draft = NO_DRAFT;
   /** The chat is on the screen. */
   viewing = false;
   /** Seconds until the player may write again. */
@@ -52,7 +62,7 @@ export class ChatStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'view', 'viewing', 'disable');
+    observed(this, 'view', 'draft', 'viewing', 'disable');
   }
 
   private listOf(channel: ChatChannel) {
@@ -95,6 +105,7 @@ export class ChatStore extends FeatureModule {
     for (const list of Object.values(this.channels)) list.dispose();
     this.marks.dispose();
     this.view = FIRST_VIEW;
+    this.draft = NO_DRAFT;
     this.viewing = false;
     this.disable = this.chatAt = this.enableAt = this.reloadUntil = 0;
   }
@@ -232,8 +243,16 @@ export class ChatStore extends FeatureModule {
     const { channel } = this.view;
     runInAction(() => (this.view = view));
     this.markRead();
-    if (channel !== view.channel) this.applyCooldown();
+    if (channel !== view.channel) {
+      this.applyCooldown();
+      // A player mentioned in one channel may not be in the next.
+      this.write({ mentioned: [], caret: 0 });
+    }
     if (!this.chats.length || this.hasNew) void this.loadNew(view.channel);
+  }
+
+  write(part: Partial<ChatDraft>) {
+    runInAction(() => (this.draft = { ...this.draft, ...part }));
   }
 
   setViewing(viewing: boolean) {

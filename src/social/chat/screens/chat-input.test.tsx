@@ -19,3 +19,11 @@ test('a message goes out once, however often Enter is pressed', async () => {
   await settle(() => sent.resolve(true));
   expect(field.value).toBe('');
 });
+
+test('what is written beside a page is there when the chat opens as a page', async () => {
+  const { find, show } = await mount(<ChatInput />);
+  await type(find<HTMLTextAreaElement>('[data-testid="chat-text"]')!, 'Hello');
+  await show(null);
+  await show(<ChatInput />);
+  expect(find<HTMLTextAreaElement>('[data-testid="chat-text"]')!.value).toBe('Hello');
+});

@@ -24,19 +24,10 @@ const nameOf = (id: string) => {
  */
 export function useChatDraft() {
   const fieldRef = useRef<HTMLTextAreaElement>(null);
-  const [draft, setDraft] = useState({ text: '', caret: 0 });
-  const [mentioned, setMentioned] = useState<readonly string[]>([]);
   const [selected, setSelected] = useState(0);
-  const { view, disable } = chatStore;
+  const { view, draft, disable } = chatStore;
   const { channel } = view;
-
-  // A player mentioned in one channel may not be in the next.
-  const [seenChannel, setSeenChannel] = useState(channel);
-  if (seenChannel !== channel) {
-    setSeenChannel(channel);
-    setMentioned([]);
-    setDraft({ ...draft, caret: 0 });
-  }
+  const { mentioned } = draft;
 
   const guildless = channel === ChatChannel.GUILD && !guildLinks.ownGuild();
   const offersMentions = channel !== ChatChannel.PRIVATE && !guildless;
@@ -51,7 +42,7 @@ export function useChatDraft() {
   const message = mentions.joinMentionsAndText(mentioned, draft.text);
 
   function edit(text: string, caret: number, focus = true) {
-    setDraft({ text: truncateToWidth(text, MAX_WIDTH), caret });
+    chatStore.write({ text: truncateToWidth(text, MAX_WIDTH), caret });
     setSelected(0);
     if (!focus) return;
     requestAnimationFrame(() => {
@@ -73,10 +64,10 @@ export function useChatDraft() {
   function pick(id: string) {
     if (!query) return;
     const { text, caret } = mentions.removeMentionQuery(draft.text, query);
-    setMentioned([...mentioned, id]);
+    chatStore.write({ mentioned: [...mentioned, id] });
     edit(text, caret);
   }
-  const closePicker = () => query && setDraft({ ...draft, caret: query.atIndex });
+  const closePicker = () => query && chatStore.write({ caret: query.atIndex });
 
   const [sending, send] = useAsyncAction(async () => {
     const { max, min } = currentTranslation.t.ui.chat.message;
@@ -84,9 +75,9 @@ export function useChatDraft() {
     if (width < 1) return eventBus.emit('notifier', 'error', min(1));
     if (width > MAX_WIDTH) return eventBus.emit('notifier', 'error', max(MAX_WIDTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
-    // Mentions that were added while the message was being sent stay.
-    setMentioned((now) => (now === mentioned ? [] : now));
-    setDraft((now) => (now.text === draft.text ? { text: '', caret: 0 } : now));
+    // What was added while the message was being sent stays.
+    if (chatStore.draft.mentioned === mentioned) chatStore.write({ mentioned: [] });
+    if (chatStore.draft.text === draft.text) chatStore.write({ text: '', caret: 0 });
   });
 
   function onKeyDown(event: KeyboardEvent) {
@@ -110,10 +101,10 @@ export function useChatDraft() {
     offersMentions,
     canStartMention: canMention && !mentions.hasMentionQuery(draft.text),
     mentioned,
-    dropMention: (id: string) => setMentioned(mentioned.filter((each) => each !== id)),
+    dropMention: (id: string) => chatStore.write({ mentioned: mentioned.filter((each) => each !== id) }),
     picker: query && { playerIds: candidates, selected, onPick: pick, onClose: closePicker },
     edit,
-    moveCaret: () => setDraft({ ...draft, caret: caretNow() }),
+    moveCaret: () => chatStore.write({ caret: caretNow() }),
     insert,
     startMention,
     sending,
