@@ -4,7 +4,7 @@ const NAMED = 'button, a[href], [role=button], [role=img]';
 function unseenName(element: HTMLElement) {
   const spoken = [...element.querySelectorAll('.sr-only')].map(({ textContent }) => textContent.trim());
   const seen = spoken.reduce((text, part) => text.replace(part, ''), element.textContent);
-  return /\p{L}/u.test(seen) ? '' : (element.ariaLabel ?? spoken[0]);
+  return /\p{L}{2}/u.test(seen) ? '' : (element.ariaLabel ?? spoken[0]);
 }
 
 /** A mouse that rests on a picture reads its name. */

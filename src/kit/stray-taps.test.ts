@@ -1,0 +1,54 @@
+// @vitest-environment jsdom
+import { beforeEach, expect, test } from 'vitest';
+import { ignoreStrayTaps } from './stray-taps';
+
+ignoreStrayTaps();
+
+/** What stands under the finger; a press on the first thing brings the second one. */
+let shown: HTMLElement;
+let pressed: string[];
+let now = 0;
+
+beforeEach(() => {
+  document.body.innerHTML =
+    '<button id="opens"></button><button id="opened"></button><input id="box" type="checkbox" /><label for="box" id="label"></label>';
+  pressed = [];
+  now += 10_000;
+  document.elementFromPoint = () => shown;
+  for (const thing of document.body.children)
+    thing.addEventListener('click', () => {
+      pressed.push(thing.id);
+      if (thing.id === 'opens') shown = find('opened');
+    });
+  shown = find('opens');
+});
+const find = (id: string) => document.getElementById(id)!;
+
+function send(type: string, at: number, pointerType = 'touch') {
+  const options = { bubbles: true, cancelable: true, detail: 1, pointerType, isPrimary: true };
+  const event = new (type === 'pointerdown' ? PointerEvent : MouseEvent)(type, options);
+  Object.defineProperty(event, 'timeStamp', { value: now + at });
+  shown.dispatchEvent(event);
+}
+const come = (at: number, pointerType?: string) => send('pointerdown', at, pointerType);
+const go = (at: number) => ['mousedown', 'click'].forEach((type) => send(type, at));
+
+test.each<[string, () => void, string[]]>([
+  ['a double tap', () => [come(0), go(40), come(350), go(390)], ['opens']],
+  ['one that a busy phone tells late', () => [come(0), come(120), go(40), go(160)], ['opens']],
+  ['two taps', () => [come(0), go(40), come(600), go(640)], ['opens', 'opened']],
+  ['a double click', () => [come(0, 'mouse'), go(40), come(120, 'mouse'), go(160)], ['opens', 'opened']],
+  ['a tap and a key', () => [come(0), go(40), come(120), shown.click()], ['opens', 'opened']],
+])('%s', (_, act, expected) => {
+  act();
+  expect(pressed).toEqual(expected);
+});
+
+test('a tap on a label reaches its field, each time', () => {
+  shown = find('label');
+  for (const at of [0, 200]) {
+    come(at);
+    go(at + 40);
+  }
+  expect(pressed).toEqual(['label', 'box', 'label', 'box']);
+});
