@@ -36,16 +36,20 @@ export class WorldBossStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      listenPush(WorldBossKillMessage, async ({ killerName }) => {
-        await fightsUnderWay.seen();
-        const notice = currentTranslation.t.ui.worldBoss.killNotice(killerName ?? '');
-        runInAction(() => (this.killNotice = notice));
-        await eventBus.emit('notifier', 'info', notice);
-      }),
+      listenPush(WorldBossKillMessage, ({ killerName }) => void this.tellOfKill(killerName ?? '')),
       eventBus.on('evict', (channel) => {
         if (channel === NoticeChannel.worldBoss) this.reload();
       }),
     ];
+  }
+
+  /** The player may be about to see it fall. */
+  private async tellOfKill(killerName: string) {
+    await fightsUnderWay.seen();
+    if (!this.initialized) return;
+    const notice = currentTranslation.t.ui.worldBoss.killNotice(killerName);
+    runInAction(() => (this.killNotice = notice));
+    await eventBus.emit('notifier', 'info', notice);
   }
 
   protected override async onFetchData() {

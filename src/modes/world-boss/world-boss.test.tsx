@@ -8,15 +8,18 @@ import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { BattleMetaWorldBossPb, BattlePb, BattleRoleMobPb } from '@/alias/battle';
 import { BattlePlayback } from '@/battle/battle-playback';
 import { battleStore } from '@/battle/battle-store';
+import { fightsUnderWay } from '@/battle/fights-under-way';
 import { mobIcon } from '@/battle/mob-looks';
 import { mount, settle } from '@/kit/testing/mount';
+import { cborCodecFactory } from '@/net/cbor';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { BattleRoleType, BattleType, ErrorCode } from '@/proto-enums';
 import { provide, resolve } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
 import { HOUR_MS } from '@/core/time-units';
-import { WorldBossPb } from './messages';
+import { WorldBossKillMessage, WorldBossPb } from './messages';
 import { WorldBossHistoryItem } from './screens/world-boss-history-item';
 import { WorldBossChallengeButton } from './screens/world-boss-stats';
 import { WorldBossRankRewardConfig } from './tables/world-boss-rank-rewards';
@@ -134,4 +137,19 @@ test('a boss that falls keeps its face while the fight is still watched', () => 
   runInAction(() => (battleStore.playback = new BattlePlayback(record, false)));
   expect([worldBossStore.boss, mobIcon(battleStore.roles[0]!)]).toEqual([null, 'boss-barluk']);
   battleStore.endBattle();
+});
+
+test('nobody hears who has felled the boss before the fight was seen', async () => {
+  provide(RsocketClient, { request, connectorId: 'here' } as unknown as RsocketClient);
+  await load();
+  const fight = deferred<void>();
+  const followed = fightsUnderWay.follow(fight.promise);
+  const message = cborCodecFactory
+    .createCodec(WorldBossKillMessage)
+    .encode(WorldBossKillMessage.create({ killerName: 'Anya' }));
+  await eventBus.emit('request', WorldBossKillMessage.PATH, message, 'here');
+  expect(worldBossStore.killNotice).toBeNull();
+  fight.resolve();
+  await followed;
+  await vi.waitFor(() => expect(String(worldBossStore.killNotice)).toContain('Anya'));
 });
