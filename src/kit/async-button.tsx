@@ -18,6 +18,8 @@ export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapCon
 /** Runs a press handler once at a time; what fails is logged, since services report their own errors. */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
+  /** What it does takes a while, so that a double tap would do it twice. */
+  const [lasting, setLasting] = useState(false);
   const inFlight = useRef(false);
   const button = useRef<HTMLButtonElement>(null);
   const mounted = useRef(false);
@@ -41,6 +43,7 @@ function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolea
       // Before the first await: a second tap in the same turn finds the flag set.
       inFlight.current = true;
       setPending(true);
+      setLasting(true);
       await result;
     } catch (error) {
       logger.error('AsyncButton Error:', error);
@@ -51,7 +54,7 @@ function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolea
     inFlight.current = false;
     if (mounted.current) setPending(false);
   }
-  return { pending, press };
+  return { lasting, pending, press };
 }
 
 export function AsyncButton({
@@ -62,7 +65,7 @@ export function AsyncButton({
   children,
   ...props
 }: AsyncButtonProps) {
-  const { pending, press } = usePendingPress(onClick, disabled || loading);
+  const { lasting, pending, press } = usePendingPress(onClick, disabled || loading);
   const busy = loading || pending;
 
   const layOut = (inner: ReactNode) => {
@@ -78,7 +81,7 @@ export function AsyncButton({
 
   return (
     <Button
-      data-taps="once"
+      data-taps={lasting ? 'once' : undefined}
       {...props}
       wrapContent={false}
       disabled={disabled || busy}
