@@ -23,6 +23,14 @@ export default async function swipe(flow: Flow) {
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: 400 })) });
+
+  // Elsewhere than at the edge the browser would take it for a swipe of its own.
+  await touch('touchStart', 90);
+  for (let x = 110; x < 380; x += 20) await touch('touchMove', x);
+  await touch('touchEnd');
+  await page.waitForTimeout(500);
+  if ((await seen(page)) !== bag) throw new Error(`The browser has led to ${await seen(page)}`);
+
   const drag = async () => {
     await touch('touchStart', 5);
     for (const x of [30, 120, 250]) await touch('touchMove', x);

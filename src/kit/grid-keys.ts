@@ -2,7 +2,7 @@ import type { FocusEvent, KeyboardEvent } from 'react';
 
 const CONTROLS = 'button:not(:disabled), [href], input:not(:disabled), [tabindex="0"]';
 /** Where the Tab key enters a grid in which nothing had the focus yet. */
-const CURRENT = '[aria-current=true]';
+const CURRENT = '[aria-current=true], [aria-selected=true]';
 const FIELDS = 'input, textarea, [role="slider"]';
 
 const controlsOf = (grid: Element) => [...grid.querySelectorAll<HTMLElement>(CONTROLS)];
