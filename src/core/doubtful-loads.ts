@@ -9,18 +9,20 @@ const changes = new Set<Set<Store>>();
 
 /**
  * A load that meets a change may tell of the time before it or after it, and what the change brings may be in it
- * already. So the store loads once more as soon as the change is over.
+ * already. So it asks once more when the answer to the change has overtaken it, and else when the change is over.
  */
 export async function loadBesideChanges(store: Store, load: () => void | Promise<void>) {
   const own = { overtaken: false };
   loads.add(own);
   try {
-    await load();
+    do {
+      own.overtaken = false;
+      await load();
+    } while (own.overtaken);
   } finally {
     loads.delete(own);
   }
-  if (own.overtaken) store.reload();
-  else for (const beside of changes) beside.add(store);
+  for (const beside of changes) beside.add(store);
 }
 
 /** For whoever changes something on the server to tell how far that has come. */

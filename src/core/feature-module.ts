@@ -94,9 +94,12 @@ export abstract class FeatureModule {
   /** Whatever asks for everything anew goes through this. */
   protected async fetch(load: () => void | Promise<void>) {
     const { generation } = this;
-    const askedAt = lastMoment();
-    await loadBesideChanges(this, load);
-    if (generation === this.generation) this.knownUntil = askedAt;
+    await loadBesideChanges(this, async () => {
+      if (generation !== this.generation) return;
+      const askedAt = lastMoment();
+      await load();
+      if (generation === this.generation) this.knownUntil = askedAt;
+    });
   }
 
   /** Without an answer the load has failed. Whatever the server refused has been reported by then. */
