@@ -19,7 +19,6 @@ import { PlayerService } from '@/player/player-service';
 import { ErrorCode } from '@/proto-enums';
 import { HeroRules } from '@/hero/hero-rules';
 import { resolve } from '@/core/container';
-import { nextFrame } from '@/core/timing';
 import { enterAsPlayer, enterIfCreated } from './enter-as-player';
 import { randomPlayerName } from '@/kit/random-player-name';
 
@@ -40,13 +39,14 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
     if (!mayReplace()) return;
     drawn.current = randomPlayerName(t, NAME_MAX_WIDTH);
     form.setValue('name', drawn.current, { shouldValidate: true });
-    // Whoever is about to type takes its place with the first letter.
-    await nextFrame();
-    if (document.activeElement === field.current) field.current?.select();
   };
+  const name = form.watch('name');
+  // Whoever is about to type takes the place of what is proposed with the first letter.
+  useEffect(() => {
+    if (name === drawn.current && document.activeElement === field.current) field.current?.select();
+  }, [name]);
   // On a slow network the names follow after the page.
   const [proposed, setProposed] = useState(false);
-  const named = proposed || form.watch('name') !== '';
   // A name of one language looks out of place in another, so a change of language proposes a new one. A name
   // that the player has typed stays.
   useEffect(() => {
@@ -55,7 +55,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
     // eslint-disable-next-line react/exhaustive-deps
   }, [locale]);
 
-  const submit = async ({ name }: { name: string }) => {
+  const submit = async () => {
     if (blocked) return;
     const failure = await PlayerService.create(name, avatarId);
     if (failure === ErrorCode.PLAYER_NAME_EXISTS) form.setError('name', { message: t.enum.error[failure] });
@@ -115,7 +115,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
             type="submit"
             data-testid="player-create-submit"
             disabled={blocked}
-            loading={isSubmitting || !named}
+            loading={isSubmitting || (!proposed && !name)}
           >
             {player.name.create.submit}
           </AsyncButton>
