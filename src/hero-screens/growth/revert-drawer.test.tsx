@@ -37,7 +37,7 @@ it.each([
   const button = [...find('[data-testid=hero-revert]')!.querySelectorAll('button')].find((each) =>
     each.textContent?.endsWith('Revert'),
   )!;
-  expect([button.textContent, button.disabled]).toEqual([`${price}Revert`, false]);
+  expect([button.textContent, button.disabled]).toEqual([`${price} Diamond Revert`, false]);
   await settle(() => button.click());
   await settle(() => find('[data-testid=dialog-confirm]')?.click());
   off();
