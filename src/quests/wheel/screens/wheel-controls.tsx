@@ -82,7 +82,7 @@ export const WheelControls = observer(function WheelControls({ wheel: { cfg }, t
           onSpin={() => turn.spin(cfg.type, true)}
         />
       </div>
-      <div className="flex flex-wrap items-center justify-center gap-1.5">
+      <div className="flex flex-wrap items-center justify-center gap-1.5 max-[380px]:gap-1 max-[380px]:*:px-2">
         <WheelSkipAnimToggle />
         {!coin.empty && (
           <Button

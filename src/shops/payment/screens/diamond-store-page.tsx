@@ -31,18 +31,22 @@ function BonusRibbon({ desc }: { desc: string }) {
   );
 }
 
-/** "1,150 Diamonds", the number above the word and larger. */
+/** "1,150 Diamonds", the number larger and in a line of its own. */
 function PackName({ cfg }: { cfg: PaymentCfg }) {
   const { t } = useTranslation();
   const name = PaymentHelper.getName(t, cfg);
   const amount = formatNumber(t, PaymentHelper.sumDiamond(cfg));
   if (typeof name !== 'string' || !name.includes(amount)) return name;
   const [before, after] = name.split(amount);
+  // What follows a number that comes last counts it: "다이아몬드 1,150개".
   return (
     <>
       {before}
-      <b className="block text-2xl/6">{amount}</b>
-      {after}
+      <span className="block">
+        <b className="text-2xl/6">{amount}</b>
+        {before && after}
+      </span>
+      {!before && after}
     </>
   );
 }
@@ -64,7 +68,7 @@ function DiamondPackCard({ cfg, rank }: { cfg: PaymentCfg; rank: number }) {
           <AssetCellList
             assets={new AssetList(cfg.gain).gain}
             name={false}
-            iconClass="shrink"
+            iconClass="w-[30%]"
             className="mt-auto w-full flex-row justify-center gap-1.5 px-1"
           />
         </SectionContent>
