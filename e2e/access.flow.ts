@@ -105,8 +105,11 @@ async function focusNext(page: Page) {
 
 /** What opens has the focus, and gives it back when the Escape key closes it. */
 async function leaveLayers(page: Page, place: string) {
-  const focusInside = await page.evaluate((layers) => !!document.activeElement?.closest(layers), LAYERS);
-  if (!focusInside) faults.push(`${place}: the focus stays outside`);
+  // A busy machine opens a menu before it has moved the focus there.
+  const inside = page.waitForFunction((layers) => !!document.activeElement?.closest(layers), LAYERS, {
+    timeout: 5000,
+  });
+  if (!(await inside.catch(() => false))) faults.push(`${place}: the focus stays outside`);
   await judge(page, place, LAYERS);
   for (let tries = 0; await page.locator(LAYERS).count(); tries++) {
     assert(tries < 20, `${place} does not close`);

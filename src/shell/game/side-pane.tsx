@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { routeBackgroundVars } from '../background/route-background';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
-import { LoadingFlame } from '@/page/loading-flame';
-import { MissingRecords } from '@/page/missing-content';
-import { logger } from '@/core/logger';
+import { MissingContent, MissingRecords, useLoad } from '@/page/missing-content';
+import { needCode } from '@/platform/late-code';
 import { storesReady } from '@/core/store-tiers';
 import { PageContainer } from '@/page/page-container';
 import { NO_PAGE, PageViewContext } from '@/page/page-view';
@@ -32,17 +31,11 @@ interface LoadedPane {
 export const SidePane = observer(function SidePane({ name, route, load, hidden, className }: SidePaneProps) {
   const [pane, setPane] = useState<LoadedPane>();
   const missing = !pane && !hidden;
-  useEffect(() => {
+  const loading = useLoad(async () => {
     if (!missing || !load) return;
-    let current = true;
-    load().then(
-      ({ Content, defs }) => current && setPane({ Content, tabsStore: new TabsStore({ defs }) }),
-      (error: unknown) => logger.warn('A side pane did not load', error),
-    );
-    return () => {
-      current = false;
-    };
-  }, [missing, load]);
+    const { Content, defs } = await needCode(load);
+    setPane({ Content, tabsStore: new TabsStore({ defs }) });
+  }, missing);
 
   const search = pane && `?tab=${pane.tabsStore.tab}`;
   return (
@@ -56,13 +49,9 @@ export const SidePane = observer(function SidePane({ name, route, load, hidden, 
         <ErrorBoundary fallback={ErrorPage}>
           <PageViewContext value={NO_PAGE}>
             <PageContainer>
-              {!pane && load && <LoadingFlame />}
-              {pane &&
-                (storesReady() ? (
-                  <pane.Content tabsStore={pane.tabsStore} />
-                ) : (
-                  <MissingRecords stores={[]} />
-                ))}
+              {!pane && load && <MissingContent {...loading} />}
+              {pane && !storesReady() && <MissingRecords stores={[]} />}
+              {pane && storesReady() && <pane.Content tabsStore={pane.tabsStore} />}
             </PageContainer>
           </PageViewContext>
         </ErrorBoundary>
