@@ -76,15 +76,15 @@ describe('FeatureModule', () => {
     runInAction(() => open.set(true));
     await vi.waitFor(() => expect(store.synced).toBe(true));
     runInAction(() => open.set(false));
-    expect(store.synced).toBe(false);
+    expect([store.synced, store.loaded]).toEqual([false, false]);
   });
 
-  it('reloads a lazy store only when it is next used', async () => {
+  it('reloads a lazy store only when it is next used, and shows what it holds until then', async () => {
     registerStoreStarter(() => Promise.resolve(true));
     const store = new Store({ eager: false });
     await store.syncData();
     await store.forceSyncData();
-    expect(store.fetched).toHaveBeenCalledTimes(1);
+    expect([store.fetched.mock.calls.length, store.synced, store.loaded]).toEqual([1, false, true]);
     await store.syncData();
     expect(store.fetched.mock.calls).toEqual([[false], [false]]);
   });
