@@ -1,4 +1,5 @@
 import * as THREE from 'three';
+import { ground } from './ground.js';
 import { outdoors } from '../stage/outdoors.js';
 
 // Pictures that lie under a map of the game: a unit of the map is so many pixels long, a row is one unit high, and
@@ -21,8 +22,11 @@ function chartCamera([columns, rows], [beside, above]) {
   return camera;
 }
 
-/** A land from above, `grid` units large, with a sea of `margin` units beside it, and above and below. */
-export const chart = ({ seed, grid, margin, light, build }) =>
+/**
+ * A land from above, `grid` units large, with a sea of `margin` units beside it, and above and below. The ground is that
+ * of `ground`; `build(m, on)` puts things there, where `on(x, r)` is a place on it.
+ */
+export const chart = ({ seed, grid, margin, light, cell, height, paint, build }) =>
   outdoors({
     light: 'dawn',
     tune: {
@@ -39,6 +43,12 @@ export const chart = ({ seed, grid, margin, light, build }) =>
     mountains: [],
     build(m, stage) {
       stage.camera = chartCamera(grid, margin);
-      build(m, stage);
+      const [wide, high] = [margin[0] + 2, margin[1] + 4];
+      const [x, z] = [
+        [-wide, grid[0] + wide],
+        [toZ(-high), toZ(grid[1] + high)],
+      ];
+      stage.add(ground({ x, z, cell, height, paint, roll: m.roll }));
+      build(m, (at, r) => [at, height(at, toZ(r)), toZ(r)]);
     },
   });

@@ -1,7 +1,7 @@
 import * as THREE from 'three';
 import { chart, toR, toZ } from '../kit/chart.js';
 import { flame, lantern } from '../kit/fires.js';
-import { blend, ground, hills } from '../kit/ground.js';
+import { blend, hills } from '../kit/ground.js';
 import { crates, house, stall, tent } from '../kit/houses.js';
 import { bush, crag, crystals, fir, leafTree, rock } from '../kit/nature.js';
 import { box, cone, drum, limb } from '../kit/shapes.js';
@@ -129,20 +129,11 @@ export default (exposures) =>
     seed: 9,
     grid: GRID,
     margin: MARGIN,
-    build(m, stage) {
+    cell: 0.4,
+    height,
+    paint,
+    build(m, on) {
       const { roll } = m;
-      const [wide, high] = [MARGIN[0] + 2, MARGIN[1] + 4];
-      stage.add(
-        ground({
-          x: [-wide, GRID[0] + wide],
-          z: [toZ(-high), toZ(GRID[1] + high)],
-          cell: 0.4,
-          height,
-          paint,
-          roll,
-        }),
-      );
-      const on = (x, r) => [x, height(x, toZ(r)), toZ(r)];
 
       for (const [x, r, turn, w, roofColor] of [
         [3.6, -0.7, 0.35, 1.15, '#8a4540'],

@@ -1,6 +1,6 @@
 import { WORLD_DRAWING } from '../../../../src/adventure/map/tables/world-drawing.ts';
 import { chart, toR, toZ } from '../kit/chart.js';
-import { blend, ground, hills } from '../kit/ground.js';
+import { blend, hills } from '../kit/ground.js';
 import { bareTree, fir, leafTree, rock } from '../kit/nature.js';
 import * as wilds from '../kit/realm-wilds.js';
 import * as works from '../kit/realm-works.js';
@@ -229,22 +229,13 @@ export default (exposures) =>
     grid: GRID,
     margin: MARGIN,
     light: { detail: 4096, from: [0.5, 0.65, 0.5], sky: 1.5, fill: 1.1 },
-    build(m, stage) {
+    cell: 0.42,
+    height,
+    paint,
+    build(m, on) {
       const { roll } = m;
       // Lights that suit a single place would flood a whole world.
       m.lamp = () => {};
-      const [wide, high] = [MARGIN[0] + 2, MARGIN[1] + 4];
-      stage.add(
-        ground({
-          x: [-wide, GRID[0] + wide],
-          z: [toZ(-high), toZ(GRID[1] + high)],
-          cell: 0.42,
-          height,
-          paint,
-          roll,
-        }),
-      );
-      const on = (x, r) => [x, height(x, toZ(r)), toZ(r)];
       for (const { left, right, top, landmark } of PLACES)
         if (landmark) m.at(on((left + right) / 2, top - 0.25), { size: 1.15 }, () => landmark(m));
       works.walledCity(m, [40.1, 3.5], [51.2, 7.35], on);
