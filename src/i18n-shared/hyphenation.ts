@@ -1,5 +1,6 @@
 type Hyphenate = (word: string) => string;
 
+const NO_PAIR = '(?!)';
 /** These stay together in most languages with Latin letters. */
 const PAIRS = '[bcfgp][lr]|[dtv]r|[cgpt]h';
 
@@ -15,12 +16,12 @@ const SPOKEN: Readonly<Record<string, string>> = {
   pt: `${PAIRS}|[ln]h|[gq]u(?=[ei])`,
   ro: PAIRS,
   ru: '[бгкп][лр]|[дт]р|.[ьъ]',
-  tr: '$',
+  tr: NO_PAIR,
 };
 const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'аеёиоуыэюя' };
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 
-/** Words that part between the words that they are made of, by what the later ones begin with. */
+/** Words that part between the words that they are made of, by what the later ones in names of this game begin with. */
 const COMPOUND: Readonly<Record<string, string>> = {
   de:
     'abzeichen|amboss|auge|barriere|baum|beitrag|beschwör|blättrig|blut|braun|brecher|buch|chance|dämon|' +
@@ -34,7 +35,9 @@ const COMPOUND: Readonly<Record<string, string>> = {
     'sen(?=heit)|siegel|silber|spiegel|splitter|stände|stein|stiefel|störbar|stücke|suche|symbol|tauren|' +
     'tausend|thron|ticket|tions|truhe|tung|umhang|verwaltung|volk|wache|wächter|weihrauch|wolf|wolken|' +
     'zeichen|ziert|zungs',
-  en: 'board|bone|born|breaker|cloud|crystal|feather|glass|heart|hound|light|lized|ment$|plate|shield|ship|stone|sword|tion|wing|woven',
+  en:
+    'board|bone|born|breaker|cloud|crystal|feather|glass|heart|hound|light|lized|ment$|plate|shield|ship|' +
+    'stone|sword|tion|wing|woven',
 };
 
 function hyphenationOf(language: string): Hyphenate {
