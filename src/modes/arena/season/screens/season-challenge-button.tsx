@@ -28,7 +28,7 @@ export const SeasonChallengeButton = observer(function SeasonChallengeButton({
     disabled: !freeTimesLeft && !price.enough,
     ...props,
   };
-  return opponent ? (
+  return opponent !== undefined ? (
     <ChallengeButton opponent={opponent} {...terms} />
   ) : (
     <BattleButton bounce={false} {...terms}>
