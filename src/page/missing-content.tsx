@@ -20,16 +20,16 @@ export function useLoad(load: () => Promise<unknown>, cause?: unknown) {
   const [outcome, setOutcome] = useState<'loaded' | 'failed'>();
   const [runs] = useState(() => new Latest());
   const failed = outcome === 'failed';
-  async function run() {
+  const run = () => {
     const isLatest = runs.begin();
-    try {
-      await load();
-      if (isLatest()) setOutcome('loaded');
-    } catch (error) {
-      logger.warn('The content of a screen did not load', error);
-      if (isLatest()) setOutcome('failed');
-    }
-  }
+    return load().then(
+      () => isLatest() && setOutcome('loaded'),
+      (error: unknown) => {
+        logger.warn('The content of a screen did not load', error);
+        if (isLatest()) setOutcome('failed');
+      },
+    );
+  };
   const runFirst = useEffectEvent(run);
   const runAgain = useEffectEvent(() => failed && run());
   useEffect(() => void runFirst(), [cause]);
