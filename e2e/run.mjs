@@ -2,9 +2,17 @@
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { root } from '../tools/install.mjs';
 import { findChromium } from './chromium.mjs';
+import { phoneNetwork } from './phone-network.mjs';
 import { startServer } from './start-server.mjs';
 
 const SIDE_BY_SIDE = 3;
+/**
+ * Faults of the start, the connection and of purchases hide from a server that answers at once. Milliseconds each way;
+ * on a busy machine the start needs more, since there the page is slow too.
+ */
+const FAR_AWAY = new Map(
+  Object.entries({ account: 60, connection: 60, payments: 60, shops: 60, start: 200 }),
+);
 const FLOW_LIMIT_MS = 600_000;
 const output = `${root}.cache/e2e`;
 
@@ -42,7 +50,8 @@ async function playNext() {
   if (!name) return;
   const start = Date.now();
   try {
-    const flow = new module.Flow(name, url, browser, output);
+    const delay = FAR_AWAY.get(name);
+    const flow = new module.Flow(name, delay ? await phoneNetwork(url, delay) : url, browser, output);
     const { module: played } = await runnerImport(`${root}e2e/${name}.flow.ts`);
     await within(FLOW_LIMIT_MS, flow.run(played.default));
     console.log(`ok   ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);

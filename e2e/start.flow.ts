@@ -1,9 +1,33 @@
 import type { Flow } from './flow';
+import { nameNewPlayer } from './hand';
 
-/** The page opens and shows more than an empty root. */
+const PLAYER = 'Returner';
+
+/** A guest becomes a player, signs out and comes back; gold, diamonds and level follow what happens from then on. */
 export default async function start(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
   await page.locator('#root > *').first().waitFor();
   await flow.shoot(page, 'open');
+  await page.getByTestId('guest-login').click();
+  await nameNewPlayer(page, PLAYER);
+  await page.getByTestId('player-create-submit').click();
+  await page.getByTestId('home-building-altar').waitFor();
+
+  await page.goto('/game/tabs/settings?tab=account');
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await flow.dev('set', { player: PLAYER, gold: 100, diamond: 20 });
+  await page.getByTestId('guest-login').click();
+  const bar = page.getByTestId('player-info-bar');
+  const shows = (level: number, ...amounts: string[]) =>
+    Promise.all([
+      bar.getByLabel(`Level ${level}`).waitFor(),
+      ...amounts.map((amount) => bar.getByText(amount, { exact: true }).waitFor()),
+    ]);
+  await shows(1, '100', '20');
+  const commands = [{ type: 'changePlayer', gold: 11, diamond: 7, exp: 1700 }];
+  await flow.dev('give', { player: PLAYER, commands });
+  // Each level brings ten more.
+  await shows(3, '111', '47');
+  await flow.shoot(page, 'again');
 }
