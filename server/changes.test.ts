@@ -74,7 +74,7 @@ afterAll(() => end());
 
 /** Fields that hold what is configured, come later than the rest, or belong to the work of a store. */
 const LEFT_OUT =
-  /^(replay|loaded|generation|disposes|knownUntil|takenAt|store|loader|timer|keepalive|updatedAt|atom|judged|cfg|list|players|currentHp|.*Loads)$/;
+  /^(replay|loaded|generation|disposes|knownUntil|takenAt|store|loader|timer|keepalive|updatedAt|atom|judged|cfg|list|players|playerCount|currentHp|.*Loads)$/;
 
 /** Without what leads back to where it is known. */
 function known(value: unknown, within: readonly unknown[] = []): unknown {
