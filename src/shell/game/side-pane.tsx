@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { routeBackgroundVars } from '../background/route-background';
 import { ErrorBoundary } from '../error-boundary';
@@ -31,11 +31,17 @@ interface LoadedPane {
 export const SidePane = observer(function SidePane({ name, route, load, hidden, className }: SidePaneProps) {
   const [pane, setPane] = useState<LoadedPane>();
   const missing = !pane && !hidden;
+  const byHand = useRef(false);
   const loading = useLoad(async () => {
     if (!missing || !load) return;
-    const { Content, defs } = await needCode(load);
+    const { Content, defs } = await needCode(load, byHand.current);
     setPane({ Content, tabsStore: new TabsStore({ defs }) });
   }, missing);
+
+  const retry = () => {
+    byHand.current = true;
+    return loading.retry().finally(() => (byHand.current = false));
+  };
 
   const search = pane && `?tab=${pane.tabsStore.tab}`;
   return (
@@ -49,7 +55,7 @@ export const SidePane = observer(function SidePane({ name, route, load, hidden, 
         <ErrorBoundary fallback={ErrorPage}>
           <PageViewContext value={NO_PAGE}>
             <PageContainer>
-              {!pane && load && <MissingContent {...loading} />}
+              {!pane && load && <MissingContent failed={loading.failed} retry={retry} />}
               {pane && !storesReady() && <MissingRecords stores={[]} />}
               {pane && storesReady() && <pane.Content tabsStore={pane.tabsStore} />}
             </PageContainer>

@@ -4,6 +4,7 @@ import { toPlainText, useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { mergeClassNames } from '@/kit/class-names';
+import { recoverMissingCode } from '@/kit/missing-code';
 import { Icon } from '@/kit/icon';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
@@ -13,7 +14,6 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { AssetIcon } from '@/rules/ui/asset-icon';
 import { auctionPriceAsset } from '@/shops/auction/listing';
 import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
 import { ServerClock } from '@/core/server-clock';
 import type { SharedThing } from '../chat/chat-record';
 import {
@@ -75,10 +75,7 @@ export const ShareCard = observer(function ShareCard({ chat, clickable = true, c
   const { type, expireAt } = share;
   const over = expireAt > 0 && expireAt <= ServerClock.now;
   const open = () =>
-    import('./share-result').then(
-      ({ openShareResult }) => openShareResult(share),
-      (error: unknown) => logger.warn('What opens cards did not load', error),
-    );
+    import('./share-result').then(({ openShareResult }) => openShareResult(share), recoverMissingCode);
   return (
     <div
       data-testid="share-card"

@@ -1,0 +1,58 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fetchCode, holdDocument, needCode } from './late-code';
+
+const reload = vi.fn();
+const lost = vi.fn(() => Promise.reject(new TypeError('Failed to fetch')));
+let answers = true;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  reload.mockClear();
+  lost.mockClear();
+  answers = true;
+  const kept = new Map<string, string>();
+  vi.stubGlobal('location', { pathname: '/game', reload });
+  vi.stubGlobal('navigator', { onLine: true });
+  vi.stubGlobal('document', { activeElement: null });
+  vi.stubGlobal('fetch', () =>
+    answers ? Promise.resolve({ ok: true }) : Promise.reject(new Error('offline')),
+  );
+  vi.stubGlobal('sessionStorage', {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => kept.set(key, value),
+  });
+  holdDocument(() => false);
+});
+
+async function need(byHand = false) {
+  const failed = expect(needCode(() => fetchCode(lost), byHand)).rejects.toThrow('Failed');
+  await vi.advanceTimersByTimeAsync(20_000);
+  await failed;
+}
+
+test('lost code reloads the document once by itself, and whenever the player asks', async () => {
+  await need();
+  await need();
+  expect(reload).toHaveBeenCalledTimes(1);
+  await need(true);
+  await need(true);
+  expect(reload).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['a fight is on', () => holdDocument(() => true)],
+  ['the server does not answer', () => (answers = false)],
+])('the document stays while %s', async (_, begin) => {
+  begin();
+  await need(true);
+  expect(reload).not.toHaveBeenCalled();
+});
+
+test('without a network nothing is asked for, unless the server is at hand all the same', async () => {
+  vi.stubGlobal('navigator', { onLine: false });
+  answers = false;
+  await expect(fetchCode(lost)).rejects.toThrow('away');
+  expect(lost).not.toHaveBeenCalled();
+  answers = true;
+  expect(await fetchCode(async () => 'code')).toBe('code');
+});
