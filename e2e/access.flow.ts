@@ -127,7 +127,7 @@ async function leaveLayers(page: Page, place: string) {
 async function judgePage(page: Page) {
   await atRest(page);
   const { pathname, search } = new URL(page.url());
-  // One closed road is like another.
+  // All features that are closed show the same page, so one of them is enough.
   const closed = await shownPage(page).getByTestId('empty-page-close').count();
   const place = closed ? 'closed' : pathname + search;
   if (judged.has(place)) return false;

@@ -81,7 +81,7 @@ export default async function adventure(flow: Flow) {
   await follow(page, 'Speak with Elder', 'Go');
   await handIn(page, 'Speak with Elder');
 
-  // What is asked for outside of the map is found there as well.
+  // "Go" also leads to quests whose goal lies outside of the map.
   await take(page, 'Campaign Trial');
   await follow(page, 'Campaign Trial', 'Go');
   await page.waitForURL('**/campaign');

@@ -42,7 +42,7 @@ export default async function bosses(flow: Flow) {
   await tap(page.getByTestId('dialog-confirm'));
   await tap(page.getByTestId('treasure-attack').first());
   await page.getByTestId('treasure-times').getByText('9/10').waitFor();
-  // Others make an end of it while the player is elsewhere.
+  // Others make an end of the boss while the player is elsewhere.
   const found = await flow.dev<object>('world', { part: 'treasureBosses', fields: {} });
   for (const id of Object.keys(found))
     await flow.dev('world', { part: 'treasureBosses', id, fields: { playerId: '0' } });

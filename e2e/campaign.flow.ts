@@ -26,7 +26,7 @@ async function fight(page: Page, prepare?: () => Promise<void>) {
 const slot = (page: Page, name: string | null) =>
   page.getByTestId('lineup-slots').getByRole('button', { name: name ?? '' });
 const slots = (page: Page) => page.getByTestId('lineup-slots').locator('button');
-/** What is heard of each. */
+/** The member in each slot, as a screen reader names it. */
 const names = (page: Page) =>
   slots(page).evaluateAll((found) =>
     found.map((slot) => [...slot.querySelectorAll('.sr-only')].at(-1)?.textContent?.trim() ?? null),
@@ -77,7 +77,7 @@ export default async function campaign(flow: Flow) {
   await page.getByTestId('campaign-progress-entry').getByText(`${clearedId}/640`).waitFor();
   await flow.shoot(page, 'after-defeat');
 
-  // What has gathered meanwhile, and a milestone.
+  // Idle rewards that have gathered meanwhile, and a milestone.
   await page.getByTestId('campaign-idle-claim').click();
   await flow.shoot(page, 'idle-gains');
   await closeRewards(page);

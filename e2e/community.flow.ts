@@ -6,7 +6,7 @@ import { tap } from './hand';
 const REPORT = 'The drums of a fight go on in the town';
 const BOARD = '/game/tabs/community?tab=2';
 
-/** As phones do it: large, and every one of the same name. */
+/** A photo as phones take it: large, and of the same name as all others. */
 async function photo(background: string) {
   const picture = sharp({ create: { width: 4000, height: 3000, channels: 3, background } });
   return { name: 'image.jpg', mimeType: 'image/jpeg', buffer: await picture.jpeg().toBuffer() };
@@ -79,7 +79,7 @@ export default async function community(flow: Flow) {
   await pictures(flow, reporter, ['480 × 360', '480 × 360']);
   await flow.shoot(reporter, 'published');
 
-  // Others find it by its words.
+  // Others find the post by its words.
   const reader = await flow.newPlayer('Listener', { level: 30 });
   await reader.goto(BOARD);
   await reader.getByRole('searchbox').fill('drums of a fight');
@@ -90,7 +90,7 @@ export default async function community(flow: Flow) {
   );
   await reader.getByText(REPORT).waitFor();
 
-  // Its author takes it back.
+  // The author deletes the post.
   await reporter.getByRole('button', { name: 'Mine' }).click();
   await reporter.waitForURL('**/community/mine');
   const own = reporter.getByTestId('community-mine');

@@ -68,7 +68,7 @@ export default async function guild(flow: Flow) {
   await member(ann, 'Robert').getByText('Officer').waitFor();
   await bob.getByTestId('guild-settings').waitFor();
 
-  // Without a connection nothing is heard of it, until there is one again.
+  // A member who is removed while the connection is lost learns of it when it is back.
   await flow.dev('drop', { player: 'Cemile' });
   await decide(ann, 'Cemile', 'kickOut');
   await member(ann, 'Cemile').waitFor({ state: 'detached' });

@@ -59,7 +59,7 @@ export default async function lineup(flow: Flow) {
     'the arena is defended by the same team',
   );
 
-  // Nobody else is old enough for an expedition.
+  // No hero has the level that an expedition asks for, only the character.
   await page.getByTestId('dialog-confirm').waitFor({ state: 'detached' });
   await copy(page, EXPEDITION);
   await flow.until(

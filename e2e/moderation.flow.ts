@@ -6,7 +6,7 @@ import { tap } from './hand';
 const REPORT = 'The moon stands still above the tower.';
 
 const painting = (name: string) => ({
-  // As phones name everything.
+  // Phones give this name to every picture.
   name: 'image.jpg',
   mimeType: 'image/jpeg',
   buffer: readFileSync(new URL(`../public/assets/image/${name}.webp`, import.meta.url)),
@@ -82,7 +82,7 @@ export default async function moderation(flow: Flow) {
   await drawer.getByRole('button', { name: 'General' }).click();
   await drawer.waitFor({ state: 'detached' });
 
-  // What was promised stays promised on the other board.
+  // The promised reward can also be claimed after the move to another board.
   await openReport(reporter, 'General');
   await tap(reporter.getByRole('button', { name: 'Claim', exact: true }));
   await reporter.getByTestId('open-post').getByText('Claimed').first().waitFor();

@@ -46,7 +46,7 @@ export default async function share(flow: Flow) {
   await show(flow, shower);
   await shower.getByRole('tab', { name: 'Identified', exact: true }).click();
   await shower.getByTestId('identified-gear-cell').click();
-  // What is refused can be tried again at once.
+  // A card that the server refuses can be sent again at once.
   await flow.dev('fault', {
     path: '/api/share/create',
     code: 'SHARE_NOT_ALLOWED',

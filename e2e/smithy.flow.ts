@@ -35,7 +35,7 @@ export default async function smithy(flow: Flow) {
   const forged = await kept();
   assert.deepEqual([forged.profile.gold, forged.parts.gears], [2340, { 1033: 3, 1041: 2 }]);
 
-  // Two of the rest, with a promise for each.
+  // Two of the pieces that are left are identified, each with sigils that promise a quality.
   await give({ type: 'changePlayer', gold: 100_000 }, { type: 'addItem', cfgId: 10_026, count: 6 });
   await closeRewards(page);
   await page.goBack();

@@ -47,7 +47,7 @@ export default async function social(flow: Flow) {
   await badge(reader).waitFor({ state: 'detached' });
   await flow.shoot(reader, 'letter');
 
-  // What came meanwhile is there as soon as the connection is.
+  // A letter that came while the connection was lost shows as soon as it is back.
   const isOnline = async () =>
     (await flow.dev<State>('state')).players.some(({ name, online }) => name === 'Reader' && online);
   await reader.context().setOffline(true);

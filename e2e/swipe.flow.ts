@@ -37,7 +37,7 @@ export default async function swipe(flow: Flow) {
     await flow.until(async () => (await seen(page)).includes('/hero'), 'the page before shows under the bag');
   };
 
-  // What opens meanwhile takes the page out of the hand; it must not stay half way.
+  // A dialog that opens during the swipe ends it; the page must not stay half way.
   await drag();
   await flow.dev('give', { player: 'Swiper', commands: [{ type: 'addItem', cfgId: 10005, count: 1 }] });
   await flow.until(async () => (await seen(page)) === bag, 'the bag is back in its place');

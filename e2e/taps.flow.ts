@@ -8,7 +8,7 @@ export default async function taps(flow: Flow) {
   const tap = await finger(page);
   const shown = page.locator('.page:not([hidden], [inert])').last();
 
-  // What opens has another portrait under the finger, or its dimmed surroundings, which close it.
+  // The dialog that opens has another portrait under the finger, or its dimmed surroundings, which close it.
   await page.goto('/game/tabs/settings?tab=player');
   const dialogs = page.locator('[role=dialog]');
   for (const [name, gap] of [
@@ -26,7 +26,7 @@ export default async function taps(flow: Flow) {
     await dialogs.waitFor({ state: 'detached' });
   }
 
-  // What asks the server does so once, and again for a tap of its own.
+  // A double tap on "Refresh" asks the server once; a later tap asks again.
   await page.goto('/game/tabs/store?tab=1');
   const refresh = await restingBox(shown.getByRole('button', { name: 'Refresh' }));
   const free = (times: number) => shown.getByText(`Free ${times}/5`).waitFor();

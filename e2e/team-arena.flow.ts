@@ -38,7 +38,7 @@ export default async function teamArena(flow: Flow) {
   await tap(ann.getByTestId('team-create'));
   await confirmLoadout(ann);
   await member(ann, 'Annegret').waitFor();
-  // Nobody of the server comes before the friend.
+  // No computer player joins the team before the friend does.
   const { id: playerId } = await flow.dev<{ id: string }>('player', { player: 'Annegret' });
   const teams = await flow.dev<Record<string, Team>>('world', { part: 'arenaTeams', fields: {} });
   const { id } = Object.values(teams).find(({ members }) =>
@@ -63,7 +63,7 @@ export default async function teamArena(flow: Flow) {
   await confirmLoadout(bob);
   await member(ann, 'Bertram').waitFor();
 
-  // What the one changes the other sees, also after a lost connection.
+  // Each member sees what the other changes, also after a lost connection.
   await flow.dev('drop', { player: 'Bertram' });
   await tap(ann.getByTestId('team-edit-loadout'));
   const loadout = ann.getByTestId('team-loadout');

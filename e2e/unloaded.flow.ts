@@ -45,7 +45,7 @@ async function openLate(flow: Flow) {
   const player = 'Lately';
   const page = await flow.newPlayer(player);
   await page.goto('/game/tabs/bag');
-  // By then the stores have started.
+  // The bag shows its tabs once the stores have started.
   await shownPage(page).getByRole('tab').first().waitFor();
   for (const load of LOADS) await flow.dev('fault', { player, path: `/api/${load}`, code: 'ERROR' });
   const exp = 400_000_000;

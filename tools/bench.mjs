@@ -21,6 +21,6 @@ await build({
 });
 for (const name of names) await import(pathToFileURL(`${outDir}/${name.replace(/\.ts$/, '.js')}`).href);
 
-// Those that measure the whole client from outside need no building.
+// Benchmarks that measure the whole client from outside need no building.
 for (const name of readdirSync(`${root}bench`).filter((file) => file.endsWith('.bench.mjs')))
   await import(pathToFileURL(`${root}bench/${name}`).href);

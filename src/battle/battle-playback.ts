@@ -114,7 +114,7 @@ export class BattlePlayback implements BattlePlaybackHost {
         const { fallen } = role;
         role.health = health ?? 0;
         role.energy = energy ?? 0;
-        // Who has risen in what was not shown is pale no more.
+        // A figure that has risen in the part that was not shown is pale no more.
         if (fallen && !role.fallen) void role.animate?.({ opacity: 1 });
       }
       this.round = lastRoundOf(results ?? []);

@@ -25,7 +25,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
   settle?(reply: T, context: SettleContext): Promise<void>;
   /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
   onEnd?(reply: T): void;
-  /** Holds that state. What it has loaded while the fight played is newer. */
+  /** The store of the mode's state. What it has loaded while the fight played is newer than the reply. */
   store?: Pick<FeatureModule, 'knows'>;
 }
 

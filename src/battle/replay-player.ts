@@ -4,7 +4,7 @@ import { battleStore } from './battle-store';
 
 /** Plays fights that the server has kept: their record as compressed JSON under the letters of the wire. */
 export const ReplayPlayer = {
-  /** By the time it is there, the player may have gone on. */
+  /** `isWanted` is asked when the fight is ready to play: the player may have gone on by then. */
   async play(data: Uint8Array, isWanted = () => true) {
     const { decompressSync, strFromU8 } = await import('fflate');
     const record = BattlePb.fromAlias(JSON.parse(strFromU8(decompressSync(data))));

@@ -132,7 +132,7 @@ test('the list of guilds goes on after those it holds, and after a failure', asy
     null,
     { guilds: [{ id: '2' }, { id: '3' }], more: false },
   ];
-  // As while the game starts.
+  // A failed request throws while the game starts.
   answers.set(m.GuildListRequest, Promise.reject(new Error('Refused')));
   await expect(pager.loadMore()).rejects.toThrow('Refused');
   for (const page of pages) {

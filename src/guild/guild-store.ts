@@ -71,7 +71,7 @@ export class GuildStore extends FeatureModule {
   /** Takes over what a reply brings; what it lacks stays. */
   update({ guild, player, boss, claims }: Partial<GuildDataResponse>) {
     runInAction(() => {
-      // Nothing of another guild holds any longer.
+      // Nothing that was known of the guild before holds for the new one.
       if (guild?.id && this.guild && guild.id !== this.guild.id) this.quit();
       if (guild) this.guild = (this.guild ?? new Guild()).update(guild);
       if (player) this.player.update(player);

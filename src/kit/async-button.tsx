@@ -18,7 +18,7 @@ export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapCon
 /** Runs a press handler once at a time; what fails is logged, since services report their own errors. */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
-  /** What it does takes a while, so that a double tap would do it twice. */
+  /** The handler takes a while, so that a double tap would run it twice. */
   const [lasting, setLasting] = useState(false);
   const inFlight = useRef(false);
   const button = useRef<HTMLButtonElement>(null);

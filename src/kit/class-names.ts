@@ -6,7 +6,7 @@ type ClassValue = Parameters<typeof cx>[number];
 const merge = extendTailwindMerge<'text-outline'>({
   extend: {
     theme: { shadow: ['panel', 'chrome', 'stroke'], text: ['2xs', 'field', 'fit-xs', 'fit-sm'] },
-    // Otherwise taken for a text colour, and "text-white text-outline" would lose its white.
+    // Else `text-outline` passes for a text colour, and "text-white text-outline" loses its white.
     classGroups: { 'text-outline': ['text-outline'] },
   },
 });

@@ -40,7 +40,7 @@ export function CountdownChip({
     <span
       className={mergeClassNames(
         'inline-flex items-center gap-1 text-xs',
-        // Only the label gives way.
+        // Where room is short the label gives way, never the time.
         label ? 'min-w-0 overflow-hidden' : 'shrink-0',
         !plain && 'rounded-full border border-panel-border/60 bg-background/50 px-2 py-0.5 backdrop-blur-sm',
         className,

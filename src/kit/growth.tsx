@@ -26,7 +26,7 @@ const FigureContext = createContext<Figure | null>(null);
  */
 export const Growth = observer(function Growth({ of, won, children }: Figure & { children: ReactNode }) {
   const figure = useMemo(() => ({ of, won }), [of, won]);
-  // What comes while the game still loads is not new.
+  // Values that come while the game still loads are no growth.
   return <FigureContext value={storesReady() ? figure : null}>{children}</FigureContext>;
 });
 

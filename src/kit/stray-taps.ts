@@ -46,7 +46,7 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   // A mouse is exact, and its owner sees where it points.
   const byFinger = pointerType !== 'mouse';
   taps = byFinger ? [tap, ...taps.slice(0, 1)] : [];
-  // What will do nothing must not look pressed.
+  // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-stray-tap', byFinger && isStray(tap, tap.hit));
 }
 

@@ -112,7 +112,7 @@ test('a re-synchronisation reloads what is loaded and what failed the last time'
   expect(stores.mailStore!.synced).toBe(false);
   expect(log).toEqual(NAMES.filter((name) => name !== 'mailStore').map((name) => `reload ${name}`));
   loads = {};
-  // Another one has no pause to keep.
+  // A new initializer has no pause to keep.
   await new ModulesInitializer().synchronize();
   expect(log).toContain('reload mailStore');
 });
@@ -137,7 +137,7 @@ test.each([
 });
 
 describe('a change', () => {
-  /** It fails with a code; without one its answer is lost. */
+  /** Begins a change that fails with a code; without one its answer is lost. */
   const begin = (code?: ErrorCode) => {
     registerRequestClient(async (_request, _type, options) => {
       options!.onFailure!(new NetError(code ?? ErrorCode.REQUEST_TIMEOUT), code !== undefined);

@@ -170,7 +170,7 @@ registerRecovery((keepDialog) => {
       return;
     }
     await modules.recoverLostAnswer();
-    // What it offers may have been done.
+    // The server may have done already what the dialog offers.
     if (!asking?.dismissed) asking?.dismiss();
   };
 });

@@ -16,7 +16,7 @@ const styles = Object.fromEntries(
   readdirSync(folder).map((file) => [file.replace('.css', ''), readFileSync(new URL(file, folder), 'utf8')]),
 );
 
-/** Their views take the icon of the piece itself. */
+/** Kinds of which the game shows the icon of the piece itself, never that of the kind. */
 const NEVER_DRAWN = [AssetType.identifiedGear, AssetType.mount].map(
   (type) => new AssetTypeConfigService().cfg(type).icon,
 );

@@ -10,7 +10,7 @@ import type { MapPanLayer, MapPosition } from './map-pan';
 
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 
-/** Both in pixels: the length of a unit, by the rows of a map. */
+/** How short and how long a unit of the map may be, in pixels. */
 const LEAST_UNIT = 28;
 const MOST_UNIT = 56;
 const mapBaseSize = (rows: number) => Math.min(MOST_UNIT, Math.max(LEAST_UNIT, rows / 8.2));

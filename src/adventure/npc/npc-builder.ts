@@ -7,7 +7,7 @@ import { type MenuCfg, attackMenu, buyMenu, interactMenu, pickMenu, travelMenu }
 import { type NpcCfg, toNpcId } from './npc-cfg';
 import { isNpcRespawn, resolveNpcRespawnCond } from './npc-respawn';
 
-/** So many others of a character join a fight, up to a level. */
+/** Characters who join somebody's fight: how many, of which kind, and up to which level. */
 interface Companions {
   count: number;
   npcId: number;
@@ -166,7 +166,7 @@ export class NpcBuilder {
 }
 
 class MobDefinition extends NpcBuilder {
-  /** So many on a tile, while any of the conditions holds. */
+  /** Puts `count` of these monsters on a tile, while any of the conditions holds. */
   atN(tileId: number, count: number, ...conds: Cond[]) {
     return this.place(tileId, count, conds);
   }

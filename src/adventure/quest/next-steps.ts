@@ -20,7 +20,7 @@ import { StoryQuestConfig } from './tables/story-quests';
 /** Where a story goes on: with a character of the map, in the Dawn Box, or on another page. */
 export interface StoryStep {
   questId: number;
-  /** Also for a quest that is offered elsewhere than where the player is. */
+  /** The status of the quest, also where it is offered elsewhere than where the player is. */
   status: ClaimStatus;
   npcCfgId?: number;
   tileId?: number;

@@ -50,15 +50,15 @@ const toHeld = (results: CmdResultsPb, sold?: boolean | null): HeldGains => ({
 const showHeld = ({ results, gearAutoSold }: HeldGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
-/** Other events unfold on the page, which says when they are done. */
+/** Reveals an event with a card after the walk towards it. The page itself reveals all other events. */
 async function approach(skip: boolean) {
   const { revealNonce } = travelStore;
   if (!skip) await sleep(APPROACH_MS);
-  // A tap may have ended it, and the next event may have begun.
+  // A tap may have ended the walk, and the next event may have begun.
   if (revealNonce === travelStore.revealNonce) travelStore.setRevealing(false);
 }
 
-/** What has happened on the way. */
+/** Takes over what a step has led to, and shows it. */
 async function takeStep({ travel, event, results, status }: TravelRollResponse, skip: boolean) {
   travelStore.setRolling(false);
   travelStore.updateTravel(travel);
@@ -94,7 +94,7 @@ const onGone: NetErrorHandler = async (error) => {
 export const TravelService = {
   /** One step along the road. False when there was none. */
   async roll(skip = false) {
-    // Whoever walks on has seen how the fight went.
+    // Rewards of the last fight that are still held back are shown before the next step.
     TravelService.claimBattle();
     travelStore.setRolling(true);
     travelStore.setRevealing(false);

@@ -52,7 +52,7 @@ export class TravelStore extends FeatureModule {
   energyRatio = 1;
   step = 0;
   restoreCharges = 0;
-  /** As the server counts days. */
+  /** The day of the last claim, as the server counts days. */
   restoreLastClaimDay = 0;
   claimableRestores = 0;
   /** Found gear up to this quality is sold; null: none, while the lowest quality is 0. */

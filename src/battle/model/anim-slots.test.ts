@@ -37,7 +37,7 @@ it.each([
   const shown = Array.from({ length: limit }, make);
   await make().done;
   expect(layer.animations).toHaveLength(limit);
-  // One that has finished is still seen.
+  // An effect that has finished can still be seen, so it keeps its place.
   shown[0]!.finish();
   await make().done;
   expect(layer.animations).toHaveLength(limit);

@@ -27,6 +27,6 @@ export async function holdBlow({ element }: BattleRole) {
     easing: 'ease-out',
   });
   await sleep(STILL_MS);
-  // What was ended meanwhile must not begin anew.
+  // Animations that were ended meanwhile must not begin anew.
   for (const animation of moving) if (animation.playState === 'paused') animation.play();
 }

@@ -47,7 +47,7 @@ export async function walkBattleResults(
     if (host.state === BattleState.finished || host.state === BattleState.abort) return;
     if (host.shouldAbortEffects()) return;
     const playing = playBattleResult(host, result, speed, context);
-    // What takes no time happens at once, so that the screen is drawn anew once for all of it.
+    // Results that take no time follow at once, so that the screen is drawn anew once for all of them.
     if (playing) await playing;
   }
 }
@@ -131,7 +131,7 @@ function applyResult(host: BattlePlaybackHost, result: EffectResultPb, speed: Sp
     const { roleId, value, crit, blocked } = result;
     const role = hurt(roleId, value ?? 0);
     if (role && watched) {
-      // What a shield has taken whole is no damage.
+      // A blow that a shield has taken whole shows no number.
       if (value) showNumber(crit ? 'critDmg' : 'dmg', speed, role, value);
       if (blocked) showBlock(speed, role);
     }

@@ -15,7 +15,7 @@ interface AfterwardsProps extends AsyncButtonProps {
   name: string;
 }
 
-/** There is time to read now. */
+/** A button for afterwards, with its name: there is time to read now. */
 const Afterwards = ({ icon: Icon, name, ...props }: AfterwardsProps) => (
   <AsyncButton variant="outline" className="battle-afterwards" {...props}>
     <Icon aria-hidden className="size-4 rtl:-scale-x-100" />

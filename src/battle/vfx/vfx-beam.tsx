@@ -26,7 +26,7 @@ export function VfxBeam({ animation }: { animation: AnimInstance }) {
   useOnce(() => {
     if (!beam) return dispose();
     const factor = speed();
-    // They go on when the picture goes away: the script waits for them.
+    // The timers go on when the picture goes away: the script waits for them.
     setTimeout(finish, Math.min(sprite.duration, REACHED_MS) / factor);
     setTimeout(dispose, sprite.duration / factor);
   });

@@ -17,7 +17,7 @@ export function VfxPrefab({ animation }: { animation: AnimInstance }) {
   });
 
   useOnce(() => {
-    // One that never ends would never let its script go on.
+    // An effect that never ends would never let its script go on.
     if (sprite.duration <= 0) return dispose();
     setTimeout(dispose, sprite.duration / speed());
   });

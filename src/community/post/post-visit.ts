@@ -16,7 +16,7 @@ const keyOf = (type: CommunityTargetType, id: string) => `${CommunityTargetType[
  * one, so an answer that comes late finds only the look that asked for it.
  */
 export class PostVisit {
-  /** Of the post with its comments. */
+  /** How far the post and its comments have loaded. */
   state: 'loading' | 'loaded' | 'gone' | 'failed' = 'loading';
   comment = '';
   translations: ReadonlyMap<string, Translation> = new Map();
@@ -51,7 +51,7 @@ export class PostVisit {
     const reply = await CommunityService.createComment(this.postId, content);
     if (!reply?.comment) return;
     communityStore.appendComment(reply.comment);
-    // What was added while it was on its way has not been sent.
+    // Words that were added while the comment was on its way have not been sent.
     if (this.comment === comment) this.setComment('');
   }
 

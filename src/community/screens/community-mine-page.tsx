@@ -41,7 +41,7 @@ const OwnPosts = observer(function OwnPosts() {
   );
   useLoad(async () => {
     if (!visible || (await list.refresh()) || list.loading) return;
-    // What is held may be of another tab.
+    // The posts that are held may be those of another tab.
     list.clear();
     throw new Error('Own posts did not come');
   }, `${visible} ${tab}`);

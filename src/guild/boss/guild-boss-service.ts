@@ -16,7 +16,7 @@ export const GuildBossService = {
       skip,
       onStart: () => guildStore.player.incrementChallengeTimes(),
       store: guildStore,
-      // Only then, since a boss that has fallen makes room for the next one.
+      // The boss changes only after the fight: one that has fallen makes room for the next.
       onEnd: ({ boss }) => guildStore.update({ boss }),
     });
   },

@@ -121,7 +121,7 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
   const { t } = useTranslation();
   const { hasTempAttrChanges } = characterStore;
   const { dismissed } = useDismiss();
-  // Whatever way it closes: what is not saved is forgotten, before the page under it shows any growth.
+  // However the drawer closes: points that are not saved are forgotten before the page under it shows growth.
   useEffect(() => {
     characterStore.resetTempAttrs();
     return () => characterStore.resetTempAttrs();

@@ -24,7 +24,7 @@ export const AttributeRules = {
   sourceName: (t: Translator, source?: AttrSource | null) =>
     source == null ? '' : (t.enum.attrSource[source] ?? ''),
 
-  /** As the server has computed them, without their sources. */
+  /** Attributes as the server has computed them, without their sources. */
   toAttrDeltas,
   /** Identified gear rolls bonuses only. */
   toIdentifiedGearAttrDeltas: (records?: readonly AttrDeltaPb[] | null) =>

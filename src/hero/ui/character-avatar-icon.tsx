@@ -9,7 +9,7 @@ import { HeroRules } from '../hero-rules';
 interface CharacterAvatarIconProps extends Omit<ComponentProps<'div'>, 'children'> {
   cfgId?: number;
   level?: number;
-  /** For those who hear it, where it isn't written beside the picture. */
+  /** The name for screen readers, where it isn't written beside the picture. */
   name?: string;
   selected?: boolean;
 }

@@ -20,7 +20,7 @@ it('promises for a whole run what its stages give', () => {
     cmds.reduce((total, { cfgId, count }) => total + (cfgId === 10_003 ? count! : 0), 0),
   ];
   for (const { difficulty, gain } of resolve(ExpeditionConfig).cfg.entries) {
-    // That of the normal one is a little lower than its stages.
+    // The gain of the normal difficulty is a little lower than that of its stages.
     if (difficulty === normal) continue;
     const fixed = stages
       .ofRun(difficulty)

@@ -98,7 +98,7 @@ export class TeamArenaStore extends SeasonStore {
   }
 
   resetRecruitList() {
-    // What was asked for before comes too late.
+    // Teams that were asked for before come too late.
     this.recruitLoads.begin();
     this.recruits.reset();
     runInAction(() => (this.recruitTeams = []));

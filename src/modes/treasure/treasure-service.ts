@@ -35,7 +35,7 @@ export const TreasureService = {
     return fight(TreasureAttackRequest.create({ skip, bossId }), TreasureAttackResponse, {
       skip,
       async errorHandler(error) {
-        // Another player was faster.
+        // Another player has defeated the boss first.
         if (error.code === ErrorCode.TREASURE_BOSS_NOT_FOUND) treasureStore.removeBoss(bossId);
         await resolve(RsocketClient).defaultErrorHandler(error);
       },

@@ -30,7 +30,7 @@ export class TreasureStore extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      // Its members share their bosses.
+      // The members of a guild share their bosses.
       reaction(
         () => guildStore.guildId,
         () => this.reload(),

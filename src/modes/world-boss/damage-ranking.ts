@@ -7,7 +7,7 @@ import { type WorldBossDamage, toDamage } from './world-boss';
 /** Who has done how much damage to one boss, loaded page by page. */
 export class DamageRanking {
   damages: readonly WorldBossDamage[] = [];
-  /** The server has told them. */
+  /** The server has told the damages. */
   loaded = false;
   private loading = false;
   private more = true;

@@ -11,12 +11,12 @@ import {
 import { WorldBossRules } from './world-boss';
 import { worldBossStore } from './world-boss-store';
 
-/** Others have fought on while the player has watched. */
+/** Loads the boss and its ranking anew: others have fought on while the player has watched. */
 async function refresh(id: string) {
   const reply = await ask(WorldBossDataRequest.create({ id }), WorldBossDataResponse);
   worldBossStore.update(reply?.boss);
   const { boss } = worldBossStore;
-  // It belongs to the ended ones now, with its reward.
+  // A boss whose fight is over belongs to the history now, with its reward.
   if (boss && !WorldBossRules.isActive(boss)) worldBossStore.reload();
   else await worldBossStore.rankingOf(id).reload();
 }

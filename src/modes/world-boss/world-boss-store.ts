@@ -43,7 +43,7 @@ export class WorldBossStore extends FeatureModule {
     ];
   }
 
-  /** The player may be about to see it fall. */
+  /** Waits until the fight on the screen is over: the player may be about to see the boss fall. */
   private async tellOfKill(killerName: string) {
     await fightsUnderWay.seen();
     if (!this.initialized) return;

@@ -55,7 +55,7 @@ export class WheelTurn {
       wheelStore.update(wheel);
       wheelStore.updateQuest(quest);
     }
-    // One row for each prize.
+    // `false`: the dialog shows one row for each prize.
     if (results) await eventBus.emit('cmds', results, 'dialog', false);
   }
 

@@ -18,7 +18,7 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
   const sender = useCodeSender(async () => {
     const email = form.getValues('email');
     const sent = await AccountApi.bindEmailSendCode(email);
-    // One for an address that was changed meanwhile is of no use.
+    // A code for an address that was changed meanwhile is of no use.
     if (!sent || form.getValues('email') !== email) return null;
     setCodeEmail(email);
     const code = sent.devCode ?? (await fetchDevEmailCode('bind', email));

@@ -19,7 +19,7 @@ export function GameSplitPane() {
   const bag = useMediaQuery('(min-width: 1200px)');
   return (
     <div id="game-pane" className={mergeClassNames('game-pane', social && 'split-pane-visible')}>
-      {/* First of all for those who hear the page or go by keys, though the bag is seen before it. */}
+      {/* The page comes first for screen readers and the keyboard, though the bag is seen before it. */}
       <div id="game-content">
         <GameTabsRouter />
       </div>

@@ -8,7 +8,7 @@ import { PlayerInfoBar } from './player-info-bar';
 
 test('the level follows the player, and is not known before the player is', async () => {
   const { find } = await mount(<PlayerInfoBar showSettings={false} />);
-  // What is seen counts up to what is heard.
+  // The level on the screen counts up; its label for screen readers has the new one at once.
   const level = () => find('[role="img"][aria-label^="level"]')?.ariaLabel;
   expect(level()).toBe('Level –');
   await settle(() => playerStore.update(PlayerPb.create({ id: '1', level: 7 })));

@@ -35,7 +35,7 @@ export function usePictureBox() {
     window.addEventListener('resize', update);
     view?.addEventListener('resize', update);
     view?.addEventListener('scroll', update);
-    // Also tells when side panes come or go.
+    // The width of the column also changes when side panes come or go.
     const observer = new ResizeObserver(update);
     const column = document.getElementById('game-content');
     if (column) observer.observe(column);

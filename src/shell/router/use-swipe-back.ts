@@ -67,7 +67,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     };
     const putBack = (animations: readonly Animation[]) => {
       upper.style.zIndex = '';
-      // Another way may have led to it meanwhile.
+      // The lower page may have been opened in another way meanwhile.
       lower.hidden = lower.hasAttribute('inert');
       for (const animation of animations) animation.cancel();
     };
@@ -102,7 +102,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
       }
       await finished(animations).catch(() => {});
       swipe = undefined;
-      // Whoever has been led elsewhere meanwhile would be taken back from there.
+      // When the address has changed meanwhile, a way back would leave the new page instead.
       if (!goesBack || over || location.pathname !== path) return putBack(animations);
       done.current = () => putBack(animations);
       void navigateBack();

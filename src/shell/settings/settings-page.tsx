@@ -60,7 +60,7 @@ export const SettingsPage = observer(function SettingsPage() {
   const { search } = usePageLocation(ROUTES.TABS_SETTINGS);
   const { tab } = tabsStore;
 
-  // Where older links look for the choice of language.
+  // Older links lead to a tab of its own for the choice of language.
   useEffect(() => {
     if (tab !== 'translation') return;
     const query = Object.fromEntries(new URLSearchParams(search));

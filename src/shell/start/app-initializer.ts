@@ -59,7 +59,7 @@ export class AppInitializer {
         },
       );
       if (!(await consumeLaunchDeepLink())) startAtOwnAddress();
-      // One that can't be fetched says so itself.
+      // A page that can't be fetched says so itself.
       await pageReady(location.pathname).catch(() => {});
       return dispose;
     } finally {
@@ -80,7 +80,7 @@ const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDe
 
 const warnOfShell = (error: unknown) => logger.warn('The native shell refused', error);
 
-/** Nothing waits for it: an update that is demanded stops the game when it is known. */
+/** The start doesn't wait for this: an update that is demanded stops the game when it is known. */
 async function checkVersions() {
   await updateManager.checkAppVersion().catch(warnOfShell);
   await updateManager.fetchData({ navigate: false });
@@ -97,7 +97,7 @@ async function chooseLanguage({ locale }: LocalConfig, setConfig: SetConfig) {
   try {
     const language = resolveLanguage(locale || (await deviceLanguage()));
     await loadTranslation(language);
-    // What was chosen stays chosen, also when English had to stand in this time.
+    // The chosen language stays chosen, also when English had to stand in this time.
     setConfig({ locale: language.locale });
   } catch (error) {
     logger.error('No language could be loaded', error);

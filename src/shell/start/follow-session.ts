@@ -52,7 +52,7 @@ export async function meetPlayer(playerStore: PlayerStore) {
   try {
     await playerStore.initialize();
   } catch (error) {
-    // It fails again when all stores start, and is reported then.
+    // The load fails again when all stores start, and is reported then.
     logger.warn('The player has not loaded yet', error);
   } finally {
     client.setErrorHandler(null);

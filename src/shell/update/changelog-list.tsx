@@ -29,7 +29,7 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
   const { release } = useTranslation().t.ui;
   const type = releaseTypeFromParam(usePageLocation().queries.getString('type'));
   const { failed, records, synced, loading } = releaseHistoryStore;
-  // Also when the notes that were shown are outdated.
+  // The notes also load anew when those that were shown are outdated.
   useLoad(async () => {
     await releaseHistoryStore.setType(type);
     if (releaseHistoryStore.failed) throw new Error('The release notes did not come');

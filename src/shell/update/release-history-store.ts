@@ -13,7 +13,7 @@ export interface ReleaseRecord {
   note: string;
   /** Epoch ms. */
   createdAt: number;
-  /** What is said of it on the community's board; empty when nothing is. */
+  /** The post about the release on the community's board; empty when there is none. */
   communityPostId: string;
 }
 

@@ -97,7 +97,7 @@ export class UpdateManager implements UpdateGate {
     if (newest() !== known) releaseHistoryStore.reset();
   }
 
-  /** Once, until there was nothing to update again. */
+  /** Opens the page once, and again only after there was nothing to update. */
   async openUpdatePage() {
     if (this.autoNavigated || !this.attention) return;
     this.autoNavigated = true;

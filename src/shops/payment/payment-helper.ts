@@ -31,7 +31,7 @@ export const PaymentHelper = {
     const diamonds = sumDiamond(product);
     const name = t.cfg.payment[product.id]?.name(product.provider, diamonds) ?? '';
     if (diamonds <= 0 || typeof name !== 'string') return name;
-    // Some languages print the bare digits.
+    // Some languages write the number of diamonds in bare digits.
     return name.replace(String(diamonds), formatNumber(t, diamonds));
   },
 

@@ -137,7 +137,7 @@ describe('prices', () => {
     expect(service.formatPrice(product(100199))).toBeNull();
     await load({ notModified: true });
     expect(service.formatPrice(product(100099))).toMatch(/160$/);
-    // What failed for another country does not name these prices its own.
+    // After a failed load for another country these prices do not pass for its own.
     territory = 'DE';
     await load(null);
     await load({ prices: [], version: '8' });

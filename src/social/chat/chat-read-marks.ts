@@ -66,7 +66,7 @@ export class ChatReadMarks {
     });
   }
 
-  /** What is stored stays. */
+  /** Marks that are stored on the device stay. */
   dispose() {
     this.owner = '';
     this.lists.clear();

@@ -299,7 +299,7 @@ export class ChatStore extends FeatureModule {
   }
 
   startCooldown(channel: ChatChannel, enableAt?: number | null) {
-    // Each answer tells it again.
+    // Each answer tells again when the player may write.
     if (!enableAt || enableAt === this.enableAt) return;
     this.enableAt = enableAt;
     // On a device whose clock is late, too, the player has not written in times to come.

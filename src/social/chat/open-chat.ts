@@ -4,7 +4,7 @@ import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { type ChatView, chatStore } from './chat-store';
 
-/** Whatever stands over the page would hide the conversation. */
+/** Dialogs close first, since they would hide the conversation. */
 function open(view: ChatView) {
   dialogManager.dismissAll();
   chatStore.setView(view);

@@ -64,10 +64,10 @@ export class FriendshipStore extends FeatureModule {
     const theirs = this.find(friendId, playerStore.id);
     return {
       sent: this.isToday(own?.sentAt),
-      /** The friend has sent one today. */
+      /** The friend has sent a gift today. */
       offered: this.isToday(theirs?.sentAt),
       received: this.isToday(theirs?.receivedAt),
-      /** One of today or of an earlier day waits. */
+      /** A gift of today or of an earlier day waits. */
       waiting: theirs !== null && !this.isToday(theirs.receivedAt),
     };
   }

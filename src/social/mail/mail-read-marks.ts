@@ -54,7 +54,7 @@ export class MailReadMarks {
     this.delete([...this.ids].filter((id) => !left.has(id)));
   }
 
-  /** What is stored stays. */
+  /** Marks that are stored on the device stay. */
   dispose() {
     this.ids = new Set();
     this.owner = '';

@@ -75,7 +75,7 @@ export class MailStore extends FeatureModule {
       if (known && known !== mail) mail.setTranslation(known.translatedContent, known.sourceLocale);
     }
     runInAction(() => (this.mails = mails));
-    // Only now is it known which mails there are.
+    // All mails have loaded, so marks of those that are gone can go, too.
     if (!this.loader.hasOld) this.marks.keepOnly(mails.map(({ id }) => id));
   }
 

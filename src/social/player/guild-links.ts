@@ -6,7 +6,7 @@ import type { PlayerAction } from './player-actions';
 interface GuildLinks {
   /** Null: the player is in none. */
   ownGuild(): Guild | null;
-  /** They know the members. */
+  /** The stores that know the members of the own guild. */
   stores: readonly Pick<FeatureModule, 'synced' | 'syncData'>[];
   /** Whether a player is in the player's own guild. */
   isMember(playerId: string): boolean;

@@ -101,7 +101,7 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
           <DrawerTitle>{t.ui.share.channelPicker}</DrawerTitle>
         </DrawerHeader>
         <DrawerScroll>
-          {/* One at a time: a second reader would get a card of their own. */}
+          {/* No second reader can be chosen while a card is being sent: they would get a card of their own. */}
           <fieldset disabled={busy} className="flex flex-col gap-3 low:flex-row *:low:flex-1">
             <div className="flex flex-col gap-3">
               {OPEN_CHANNELS.map(({ channel, icon: ChannelIcon }) => (

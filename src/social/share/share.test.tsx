@@ -31,7 +31,7 @@ beforeEach(() => {
   request.mockReset().mockResolvedValue({});
 });
 afterEach(async () => {
-  // What was open is seen closing.
+  // Dialogs that are open take a moment to close.
   await settle(() => {
     dialogManager.dismissAll();
     contactStore.dispose();

@@ -6,7 +6,7 @@ import type { MapViewStore } from '../map-view-store';
 interface MapView {
   store: MapViewStore;
   tapPlace(cell: MapGridCell): void;
-  /** Who stands on it. */
+  /** The player's figure on the map. */
   Traveller?: ComponentType;
 }
 

@@ -25,7 +25,7 @@ function tapPlace(store: WorldMapStore, { gid }: MapGridCell, dismiss: Dismiss) 
   else void eventBus.emit('notifier', 'info', currentTranslation.t.ui.adventure.worldMap.regionNotVisited);
 }
 
-/** They tell which regions are dark. */
+/** The codex tells which regions are still dark. */
 const STORES = [regionCodexStore];
 
 function WorldMap({ store }: { store: WorldMapStore }) {

@@ -25,5 +25,5 @@ function NpcDetailDialog({ npc }: { npc: NpcCfg }) {
   );
 }
 
-/** Who it is that fights. */
+/** Introduces a character that the player can fight. */
 export const openNpcDetailDialog = (npc: NpcCfg) => openDialog(() => <NpcDetailDialog npc={npc} />);

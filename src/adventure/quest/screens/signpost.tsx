@@ -30,7 +30,7 @@ function placeOf(t: Translator, { npcCfgId, tileId, route }: StoryStep) {
 async function follow({ npcCfgId, tileId, route }: StoryStep) {
   if (route) return navigateTo(route);
   if (!npcCfgId) return openPinnedTileDrawer();
-  // Some show up only when the player comes.
+  // Some characters appear only once the player stands on their tile.
   if (tileId && AdventureService.canWalkTo(tileId)) await AdventureService.walkTo(tileId);
   else await AdventureService.goToNpc(npcCfgId);
 }

@@ -67,7 +67,7 @@ const TopBar = observer(function TopBar() {
 const FightStage = () => (
   <>
     <BattleRoundBadge compact />
-    {/* Whoever acts grows for a moment, and must not reach the buttons below. */}
+    {/* The card of a fighter who acts grows for a moment, and must not reach the buttons below. */}
     <div className="grid w-full grid-cols-[26%_26%] justify-between px-3 pt-[clamp(0rem,100cqh-21rem,4rem)] pb-4 low:grid-cols-[18%_18%]">
       <SingleFight />
     </div>

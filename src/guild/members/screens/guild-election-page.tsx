@@ -59,7 +59,7 @@ const ElectionFooter = observer(function ElectionFooter() {
 export const GuildElectionPage = observer(function GuildElectionPage() {
   const { election } = useTranslation().t.ui.guild;
   useEffect(() => {
-    // What was loaded a while ago is asked for again.
+    // An election that was loaded a while ago is asked for again.
     guildElectionStore.syncData().catch((error: unknown) => logger.warn('The election did not load', error));
   }, []);
   const candidates = guildElectionStore.ids.flatMap((id) => guildMemberStore.find(id) ?? []);

@@ -76,7 +76,7 @@ export interface TrinketCfg extends AssetCfg {
   /** A negative count is part of the price. */
   revertGain: readonly Cmd[];
   starUpExp: number;
-  /** As material. */
+  /** The experience that it gives as material. */
   starTotalExp: number;
   tierUpExp: number;
   tierTotalExp: number;

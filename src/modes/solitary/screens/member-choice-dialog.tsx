@@ -39,7 +39,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     ...(LineupRules.hasCharacter(lineup) ? [CHARACTER_ID] : []),
     ...store.selected.map(({ id }) => id),
   ];
-  // Also when the answer was lost, or when another device was faster.
+  // The run has also begun when the answer was lost, or when another device was faster.
   const begun = solitaryStore.heroes.length > 0;
   useEffect(() => {
     if (begun) dismiss(true);

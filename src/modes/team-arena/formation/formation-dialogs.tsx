@@ -72,7 +72,7 @@ const FormationEditor = observer(function FormationEditor({
   );
 });
 
-/** Whoever comes or goes meanwhile changes who can stand where. */
+/** Members who come or go meanwhile change who can stand where. */
 const membersKey = ({ members }: TeamArenaSummaryPb) => members?.map(({ playerId }) => playerId).join();
 
 const TeamArenaAttackPrep = observer(function TeamArenaAttackPrep({ dismiss }: { dismiss: Dismiss }) {

@@ -20,7 +20,7 @@ const HELD = [{ type: AssetType.item, cfgId: FRIENDSHIP_SIGIL }];
 export const TreasurePage = observer(function TreasurePage() {
   const { t } = useTranslation();
   const locked = !FeatureGate.isEnabled(FeatureType.treasure);
-  // Others have found bosses and fought them since the game began.
+  // Other players have found bosses and fought them since the game began.
   useEffect(() => {
     if (treasureStore.synced) treasureStore.reload();
   }, []);

@@ -25,7 +25,7 @@ export const WorldBossDamages = observer(function WorldBossDamages({
 }: WorldBossDamagesProps) {
   const { t } = useTranslation();
   const ranking = worldBossStore.rankingOf(bossId);
-  // Also on the next visit, or when news of a fresh boss come that nobody had fought.
+  // The ranking also loads anew on the next visit, and when a boss that nobody had fought has news.
   const loading = useLoad(() => ranking.open(), `${bossId} ${worldBossStore.synced} ${usePageVisible()}`);
   if (!ranking.loaded) return <MissingContent {...loading} />;
   const damages = arrange(ranking.damages);

@@ -41,7 +41,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
     form.setValue('name', drawn.current, { shouldValidate: true });
   };
   const name = form.watch('name');
-  // Whoever is about to type takes the place of what is proposed with the first letter.
+  // A proposed name is selected, so that the first letter typed takes its place.
   useEffect(() => {
     if (name === drawn.current && document.activeElement === field.current) field.current?.select();
   }, [name]);

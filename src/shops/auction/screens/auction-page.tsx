@@ -102,7 +102,7 @@ const SellTab = observer(function SellTab() {
 export const AuctionPage = observer(function AuctionPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: TABS });
-  // Others have bought and offered since the game began.
+  // Other players have bought and offered since the game began.
   useEffect(() => {
     if (auctionStore.synced) auctionStore.reload();
   }, []);

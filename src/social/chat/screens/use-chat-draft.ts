@@ -75,7 +75,7 @@ export function useChatDraft() {
     if (width < 1) return eventBus.emit('notifier', 'error', min(1));
     if (width > MAX_WIDTH) return eventBus.emit('notifier', 'error', max(MAX_WIDTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
-    // What was added while the message was being sent stays.
+    // Words and mentions that were added while the message was being sent stay.
     if (chatStore.draft.mentioned === mentioned) chatStore.write({ mentioned: [] });
     if (chatStore.draft.text === draft.text) chatStore.write({ text: '', caret: 0 });
   });
