@@ -2,9 +2,8 @@ import { LoaderCircle } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
-import { PANEL_CLASS } from '@/kit/panel-styles';
+import { PanelList } from '@/kit/panel-list';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
-import { VirtualList } from '@/kit/virtual-list';
 import { ReleaseType } from '@/proto-enums';
 import { PageContent, PageFooter, usePageLocation } from '@/page';
 import { MissingContent, useLoad } from '@/page/missing-content';
@@ -42,15 +41,11 @@ export const ChangelogList = observer(function ChangelogList({ backHref }: { bac
         {synced && !loading && !records.length && <EmptyState message={release.changelogEmpty} />}
         {failed && <MissingContent failed retry={() => releaseHistoryStore.setType(type)} />}
         {records.length > 0 && (
-          <div className={`${PANEL_CLASS} px-3`}>
-            <VirtualList measureKey={records.length}>
-              {records.map((record, index) => (
-                <div key={record.id} className={index ? 'fading-border-top' : ''}>
-                  <ReleaseNoteItem release={record} />
-                </div>
-              ))}
-            </VirtualList>
-          </div>
+          <PanelList measureKey={records.length}>
+            {records.map((record) => (
+              <ReleaseNoteItem key={record.id} release={record} />
+            ))}
+          </PanelList>
         )}
         {loading && <LoaderCircle aria-hidden className="mx-auto my-4 size-6 animate-spin text-gold" />}
       </PageContent>

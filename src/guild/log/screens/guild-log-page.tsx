@@ -3,8 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
-import { PANEL_CLASS } from '@/kit/panel-styles';
-import { VirtualList } from '@/kit/virtual-list';
+import { PanelList } from '@/kit/panel-list';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
@@ -58,15 +57,11 @@ export const GuildLogPage = observer(function GuildLogPage() {
       <PageHeader title={log.label} headerClassName="guild-log-page-header" />
       <PageContent onScroll={onScroll}>
         {records.length > 0 && (
-          <div className={`${PANEL_CLASS} px-3`}>
-            <VirtualList>
-              {records.map((record, index) => (
-                <div key={record.id} className={index ? 'fading-border-top' : ''}>
-                  <GuildLogRow log={record} />
-                </div>
-              ))}
-            </VirtualList>
-          </div>
+          <PanelList>
+            {records.map((record) => (
+              <GuildLogRow key={record.id} log={record} />
+            ))}
+          </PanelList>
         )}
         {!records.length && !busy && <EmptyState message={log.empty} />}
         {records.length > 0 && busy && (

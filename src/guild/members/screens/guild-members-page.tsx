@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
-import { PANEL_CLASS } from '@/kit/panel-styles';
-import { VirtualList } from '@/kit/virtual-list';
+import { PanelList } from '@/kit/panel-list';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
@@ -15,15 +14,11 @@ import { GuildMemberRow } from './member-row';
 const STORES = [guildStore, guildMemberStore];
 
 export const GuildMemberList = ({ members }: { members: readonly GuildMember[] }) => (
-  <div className={`${PANEL_CLASS} px-3`}>
-    <VirtualList measureKey={members.length}>
-      {members.map((member, index) => (
-        <div key={member.playerId} className={index ? 'fading-border-top' : ''}>
-          <GuildMemberRow member={member} />
-        </div>
-      ))}
-    </VirtualList>
-  </div>
+  <PanelList measureKey={members.length}>
+    {members.map((member) => (
+      <GuildMemberRow key={member.playerId} member={member} />
+    ))}
+  </PanelList>
 );
 
 /** Everyone in the player's guild. */

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Hero } from '@/hero/hero';
 import { AttrDeltaList } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
-import { AsyncButton, PrimaryButton } from '@/kit/async-button';
+import { PrimaryButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
@@ -18,6 +18,7 @@ import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { resolve } from '@/core/container';
 import { openIdentifyDialog } from '../../identified-gear/ui/identify-dialog';
+import { WornActions } from '../../ui/worn-actions';
 import { GearHelper, type GearRecord } from '../gear-helper';
 import { GearService } from '../gear-service';
 import { type GearCfg, GearConfig } from '../tables/gear-config';
@@ -59,32 +60,6 @@ export const openGearSellDialog = ({ cfg, count }: GearRecord) =>
     onConfirm: (chosen) => GearService.sell(cfg.id, chosen),
   });
 
-function WornActions({ hero, cfg, dismiss }: { hero: Hero; cfg: GearCfg; dismiss: Dismiss }) {
-  const { t } = useTranslation();
-  return (
-    <>
-      <AsyncButton
-        variant="outline"
-        onClick={async () => {
-          await GearService.unequip(hero, cfg.id);
-          dismiss();
-        }}
-      >
-        {t.ui.gear.unequip}
-      </AsyncButton>
-      <Button
-        variant="outline"
-        onClick={() => {
-          dismiss();
-          openGearSlotSelect(hero, cfg.type);
-        }}
-      >
-        {t.ui.word.change}
-      </Button>
-    </>
-  );
-}
-
 function StackActions({ stack, dismiss }: { stack: GearRecord; dismiss: Dismiss }) {
   const { t } = useTranslation();
   const openNext = (open: (stack: GearRecord) => unknown) => () => {
@@ -120,7 +95,13 @@ const GearDetailDialog = observer(function GearDetailDialog({ data, readonly, di
         </ScrollArea>
         {!readonly && (hero || stack) && (
           <DialogFooter>
-            {hero && <WornActions hero={hero} cfg={cfg} dismiss={dismiss} />}
+            {hero && (
+              <WornActions
+                unequip={() => GearService.unequip(hero, cfg.id)}
+                change={() => openGearSlotSelect(hero, cfg.type)}
+                dismiss={dismiss}
+              />
+            )}
             {stack && <StackActions stack={stack} dismiss={dismiss} />}
           </DialogFooter>
         )}

@@ -19,6 +19,7 @@ import { DialogItemHeader } from '@/rules/ui/item-detail';
 import { eventBus } from '@/core/event-bus';
 import { ShareButton } from '@/social/share/share-button';
 import { GearHelper } from '../../gear/gear-helper';
+import { WornActions } from '../../ui/worn-actions';
 import { openAuctionListing } from '../auction-listing';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearRules } from '../identified-gear-rules';
@@ -47,32 +48,6 @@ const LockToggle = observer(function LockToggle({ gear }: { gear: IdentifiedGear
     </AsyncButton>
   );
 });
-
-function WornActions({ gear, dismiss }: ActionsProps) {
-  const { t } = useTranslation();
-  return (
-    <>
-      <AsyncButton
-        variant="outline"
-        onClick={async () => {
-          await IdentifiedGearService.unequip(gear.id);
-          dismiss();
-        }}
-      >
-        {t.ui.gear.unequip}
-      </AsyncButton>
-      <Button
-        variant="outline"
-        onClick={() => {
-          dismiss();
-          openGearSelectDialog(gear.slot);
-        }}
-      >
-        {t.ui.word.change}
-      </Button>
-    </>
-  );
-}
 
 /** The bound become free for a price; only then can they be offered to others. */
 const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps) {
@@ -132,7 +107,6 @@ const IdentifiedGearDetailDialog = observer(function IdentifiedGearDetailDialog(
   dismiss,
 }: DetailProps) {
   const { t } = useTranslation();
-  const Actions = isWorn(gear) ? WornActions : BagActions;
   return (
     <Dialog>
       <DialogContent>
@@ -150,7 +124,15 @@ const IdentifiedGearDetailDialog = observer(function IdentifiedGearDetailDialog(
           <DialogFooter>
             <ShareButton variant="icon" target={{ refId: gear.id, type: ShareType.identifiedGear }} />
             <LockToggle gear={gear} />
-            <Actions gear={gear} dismiss={dismiss} />
+            {isWorn(gear) ? (
+              <WornActions
+                unequip={() => IdentifiedGearService.unequip(gear.id)}
+                change={() => openGearSelectDialog(gear.slot)}
+                dismiss={dismiss}
+              />
+            ) : (
+              <BagActions gear={gear} dismiss={dismiss} />
+            )}
           </DialogFooter>
         )}
       </DialogContent>

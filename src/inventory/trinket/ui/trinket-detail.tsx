@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Hero } from '@/hero/hero';
 import { useTranslation } from '@/i18n-shared';
-import { AsyncButton, PrimaryButton } from '@/kit/async-button';
+import { PrimaryButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
@@ -10,6 +10,7 @@ import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType, ShareType } from '@/proto-enums';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
 import { ThingDetailBody } from '../../ui/thing-detail';
+import { WornActions } from '../../ui/worn-actions';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { ShareButton } from '@/social/share/share-button';
@@ -31,29 +32,15 @@ interface WornProps {
   dismiss: Dismiss;
 }
 
-function WornActions({ cfg, hero, dismiss }: WornProps) {
+function WornTrinketActions({ cfg, hero, dismiss }: WornProps) {
   const { t } = useTranslation();
   return (
     <>
-      <AsyncButton
-        variant="outline"
-        onClick={async () => {
-          await (hero ? TrinketService.unequip(hero) : TrinketService.unequipCharacter());
-          dismiss();
-        }}
-      >
-        {t.ui.gear.unequip}
-      </AsyncButton>
-      <Button
-        variant="outline"
-        onClick={() => {
-          dismiss();
-          if (hero) openHeroTrinketSelect(hero);
-          else openCharacterTrinketSelect();
-        }}
-      >
-        {t.ui.word.change}
-      </Button>
+      <WornActions
+        unequip={() => (hero ? TrinketService.unequip(hero) : TrinketService.unequipCharacter())}
+        change={() => (hero ? openHeroTrinketSelect(hero) : openCharacterTrinketSelect())}
+        dismiss={dismiss}
+      />
       {cfg.nextId > 0 && (
         <Button
           variant="outline"
@@ -123,7 +110,7 @@ const TrinketDetailDialog = observer(function TrinketDetailDialog({
         {!readonly && (
           <DialogFooter>
             <ShareButton variant="icon" target={{ cfgId: cfg.id, type: ShareType.trinket }} />
-            {worn && <WornActions cfg={cfg} hero={wearer?.hero} dismiss={dismiss} />}
+            {worn && <WornTrinketActions cfg={cfg} hero={wearer?.hero} dismiss={dismiss} />}
             {'id' in data && <StackActions stack={data} dismiss={dismiss} />}
           </DialogFooter>
         )}

@@ -1,17 +1,9 @@
-import { Play } from 'lucide-react';
-import { observer } from 'mobx-react-lite';
-import { Fragment, useState } from 'react';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
-import { useTranslation } from '@/i18n-shared';
-import { AsyncCircleButton } from '@/kit/circle-button';
-import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import { currentTranslation } from '@/i18n-shared';
 import type { Dismiss } from '@/kit/dialog-manager';
-import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
-import { ScrollArea } from '@/kit/scroll-area';
-import { Separator } from '@/kit/separator';
-import { MissingContent, useLoad } from '@/page/missing-content';
 import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
+import { ReplaysDialog, WatchButton } from '../../replays-dialog';
 import { type TowerReplay, TowerReplayList } from '../tower-replay-list';
 import { TowerService } from '../tower-service';
 
@@ -21,7 +13,6 @@ interface TowerReplayEntryProps {
 }
 
 function TowerReplayEntry({ replay: { id, playerId, combatPower }, dismiss }: TowerReplayEntryProps) {
-  const { t } = useTranslation();
   return (
     <div data-testid="tower-replay" className="flex items-center gap-3 py-2">
       <PlayerAvatarButton playerId={playerId} />
@@ -29,49 +20,23 @@ function TowerReplayEntry({ replay: { id, playerId, combatPower }, dismiss }: To
         <PlayerNameLevel id={playerId} />
         <CombatPowerBadge value={combatPower} className="text-xs" />
       </div>
-      <AsyncCircleButton
-        variant="outline"
-        vectorIcon={Play}
-        aria-label={t.ui.tower.watch}
-        onClick={async () => {
-          if (await TowerService.replay(id, dismiss.isOpen)) dismiss(true);
-        }}
-      />
+      <WatchButton watch={(isWanted) => TowerService.replay(id, isWanted)} dismiss={dismiss} />
     </div>
   );
 }
 
-interface TowerReplaysDialogProps {
-  floor: number;
-  dismiss: Dismiss;
-}
-
-const TowerReplaysDialog = observer(function TowerReplaysDialog({ floor, dismiss }: TowerReplaysDialogProps) {
-  const { t } = useTranslation();
-  const [list] = useState(() => new TowerReplayList());
-  const loading = useLoad(() => list.load(floor));
-  return (
-    <Dialog>
-      <DialogContent data-testid="tower-replays">
-        <DialogHeader>
-          <DialogTitle>{t.ui.tower.replays}</DialogTitle>
-        </DialogHeader>
-        <DialogDescription className="sr-only" />
-        <ScrollArea>
-          {!list.synced && <MissingContent {...loading} />}
-          {list.replays.map((replay, index) => (
-            <Fragment key={replay.id}>
-              {index > 0 && <Separator />}
-              <TowerReplayEntry replay={replay} dismiss={dismiss} />
-            </Fragment>
-          ))}
-          {list.synced && !list.replays.length && <EmptyState message={t.ui.tower.replaysEmpty} />}
-        </ScrollArea>
-      </DialogContent>
-    </Dialog>
-  );
-});
-
 /** Fights in which other players have won a floor. */
-export const openTowerReplaysDialog = (floor: number) =>
-  openDialog(({ dismiss }) => <TowerReplaysDialog floor={floor} dismiss={dismiss} />);
+export function openTowerReplaysDialog(floor: number) {
+  const list = new TowerReplayList();
+  const { replays, replaysEmpty } = currentTranslation.t.ui.tower;
+  return openDialog(({ dismiss }) => (
+    <ReplaysDialog
+      title={replays}
+      empty={replaysEmpty}
+      list={list}
+      load={() => list.load(floor)}
+      row={(replay) => <TowerReplayEntry replay={replay} dismiss={dismiss} />}
+      data-testid="tower-replays"
+    />
+  ));
+}

@@ -4,8 +4,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import { EmptyState } from '@/kit/empty-state';
-import { PANEL_CLASS } from '@/kit/panel-styles';
-import { VirtualList } from '@/kit/virtual-list';
+import { PanelList } from '@/kit/panel-list';
 import { ContactType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { AttentionDot } from '@/attention/attention-dots';
@@ -35,15 +34,11 @@ export const ContactList = observer(function ContactList({ type }: ContactTypePr
     return <EmptyState message={empty[type as keyof typeof empty] ?? contact.emptyFriend} />;
   }
   return (
-    <div className={`${PANEL_CLASS} px-3`}>
-      <VirtualList measureKey={contacts.length}>
-        {contacts.map((each, index) => (
-          <div key={each.id} className={index ? 'fading-border-top' : ''}>
-            <ContactRow contact={each} />
-          </div>
-        ))}
-      </VirtualList>
-    </div>
+    <PanelList measureKey={contacts.length}>
+      {contacts.map((each) => (
+        <ContactRow key={each.id} contact={each} />
+      ))}
+    </PanelList>
   );
 });
 

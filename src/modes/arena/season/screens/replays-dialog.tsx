@@ -1,17 +1,10 @@
-import { Play } from 'lucide-react';
-import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode } from 'react';
-import { useTranslation } from '@/i18n-shared';
+import type { ComponentProps, ReactNode } from 'react';
+import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
-import { AsyncCircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
-import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
-import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
-import { ScrollArea } from '@/kit/scroll-area';
-import { Separator } from '@/kit/separator';
-import { MissingContent, useLoad } from '@/page/missing-content';
+import { ReplaysDialog, WatchButton } from '../../../replays-dialog';
 import type { ArenaReplayList, KeptFight } from '../arena-replay-list';
 import { ScoreChange } from './score-change';
 
@@ -30,7 +23,7 @@ export function ArenaStatBadge({ isAttacker }: { isAttacker: boolean }) {
   );
 }
 
-interface FightReplayRowProps {
+interface FightReplayRowProps extends ComponentProps<typeof WatchButton> {
   /** The opponent's picture. */
   start?: ReactNode;
   title: ReactNode;
@@ -38,9 +31,6 @@ interface FightReplayRowProps {
   /** Of the player's score. */
   change: number;
   createdAt: number;
-  /** Plays the fight if it is still wanted when it has come. True when there was an answer. */
-  watch: (isWanted: () => boolean) => Promise<boolean>;
-  dismiss: Dismiss;
 }
 
 /** A fight of the past; the dialog gives way to it when it plays. */
@@ -65,55 +55,26 @@ export function FightReplayRow({
           <ScoreChange value={change} />
         </div>
       </div>
-      <AsyncCircleButton
-        variant="outline"
-        vectorIcon={Play}
-        aria-label={t.ui.tower.watch}
-        onClick={async () => {
-          if (await watch(dismiss.isOpen)) dismiss(true);
-        }}
-      />
+      <WatchButton watch={watch} dismiss={dismiss} />
     </div>
   );
 }
 
-interface ArenaReplaysDialogProps<T extends KeptFight> {
+interface ArenaReplaysProps<T extends KeptFight> {
   title: string;
   list: ArenaReplayList<T>;
   row(replay: T, dismiss: Dismiss): ReactNode;
-  dismiss: Dismiss;
 }
 
-const ArenaReplaysDialog = observer(function ArenaReplaysDialog<T extends KeptFight>({
-  title,
-  list,
-  row,
-  dismiss,
-}: ArenaReplaysDialogProps<T>) {
-  const { t } = useTranslation();
-  const loading = useLoad(() => list.load());
-  return (
-    <Dialog>
-      <DialogContent data-testid="arena-replays">
-        <DialogHeader>
-          <DialogTitle>{title}</DialogTitle>
-        </DialogHeader>
-        <DialogDescription className="sr-only" />
-        <ScrollArea>
-          {!list.synced && <MissingContent {...loading} />}
-          {list.replays.map((replay, index) => (
-            <Fragment key={replay.id}>
-              {index > 0 && <Separator />}
-              {row(replay, dismiss)}
-            </Fragment>
-          ))}
-          {list.synced && !list.replays.length && <EmptyState message={t.ui.worldBoss.historyEmpty} />}
-        </ScrollArea>
-      </DialogContent>
-    </Dialog>
-  );
-});
-
 /** The player's last fights in an arena. */
-export const openReplaysDialog = <T extends KeptFight>(props: Omit<ArenaReplaysDialogProps<T>, 'dismiss'>) =>
-  openDialog(({ dismiss }) => <ArenaReplaysDialog {...props} dismiss={dismiss} />);
+export const openReplaysDialog = <T extends KeptFight>({ title, list, row }: ArenaReplaysProps<T>) =>
+  openDialog(({ dismiss }) => (
+    <ReplaysDialog
+      title={title}
+      empty={currentTranslation.t.ui.worldBoss.historyEmpty}
+      list={list}
+      load={() => list.load()}
+      row={(replay) => row(replay, dismiss)}
+      data-testid="arena-replays"
+    />
+  ));

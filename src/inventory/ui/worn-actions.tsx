@@ -1,0 +1,38 @@
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { Button } from '@/kit/button';
+import type { Dismiss } from '@/kit/dialog-manager';
+
+interface WornActionsProps {
+  unequip(): Promise<unknown>;
+  /** Opens the choice of another piece for the slot. */
+  change(): unknown;
+  dismiss: Dismiss;
+}
+
+/** What can be done with a piece that a hero or the character wears. */
+export function WornActions({ unequip, change, dismiss }: WornActionsProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <AsyncButton
+        variant="outline"
+        onClick={async () => {
+          await unequip();
+          dismiss();
+        }}
+      >
+        {t.ui.gear.unequip}
+      </AsyncButton>
+      <Button
+        variant="outline"
+        onClick={() => {
+          dismiss();
+          change();
+        }}
+      >
+        {t.ui.word.change}
+      </Button>
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { Play } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
+import { Fragment, type ReactNode } from 'react';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncCircleButton } from '@/kit/circle-button';
+import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
+import { EmptyState } from '@/kit/empty-state';
+import { ScrollArea } from '@/kit/scroll-area';
+import { Separator } from '@/kit/separator';
+import { MissingContent, useLoad } from '@/page/missing-content';
+
+interface WatchButtonProps {
+  /** Plays the fight if it is still wanted when it has come. True when there was an answer. */
+  watch(isWanted: () => boolean): Promise<boolean>;
+  dismiss: Dismiss;
+}
+
+/** Plays a fight of the past, to which the dialog gives way. */
+export function WatchButton({ watch, dismiss }: WatchButtonProps) {
+  return (
+    <AsyncCircleButton
+      variant="outline"
+      vectorIcon={Play}
+      aria-label={useTranslation().t.ui.tower.watch}
+      onClick={async () => {
+        if (await watch(dismiss.isOpen)) dismiss(true);
+      }}
+    />
+  );
+}
+
+interface ReplaysDialogProps<T> {
+  title: string;
+  /** What the dialog says when the server has kept no fight. */
+  empty: string;
+  list: { readonly synced: boolean; readonly replays: readonly T[] };
+  load(): Promise<unknown>;
+  row(replay: T): ReactNode;
+  'data-testid': string;
+}
+
+/** Fights that the server has kept, to be watched again. */
+export const ReplaysDialog = observer(function ReplaysDialog<T extends { id?: string | null }>({
+  title,
+  empty,
+  list,
+  load,
+  row,
+  ...props
+}: ReplaysDialogProps<T>) {
+  const loading = useLoad(load);
+  return (
+    <Dialog>
+      <DialogContent {...props}>
+        <DialogHeader>
+          <DialogTitle>{title}</DialogTitle>
+        </DialogHeader>
+        <DialogDescription className="sr-only" />
+        <ScrollArea>
+          {!list.synced && <MissingContent {...loading} />}
+          {list.replays.map((replay, index) => (
+            <Fragment key={replay.id}>
+              {index > 0 && <Separator />}
+              {row(replay)}
+            </Fragment>
+          ))}
+          {list.synced && !list.replays.length && <EmptyState message={empty} />}
+        </ScrollArea>
+      </DialogContent>
+    </Dialog>
+  );
+});
