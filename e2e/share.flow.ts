@@ -4,7 +4,7 @@ import { tap } from './hand';
 
 const SWORD = 'Runic War Sword';
 
-/** From whatever shows the thing: into the public chat, and back. */
+/** Shows the thing whose dialog is open in the public chat, and comes back. */
 async function show(flow: Flow, page: Page) {
   await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
   await page.getByRole('button', { name: 'Share', exact: true }).last().click();

@@ -116,7 +116,7 @@ test('days and seasons pay by mail, and each season begins at nothing', async ()
       .slice(1);
   };
   vi.setSystemTime(MONDAY + DAY_MS);
-  // What the day has brought outlasts a refusal.
+  // A refused challenge undoes neither the new day nor the mail that the old one has brought.
   await expect(challenge(99)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
   expect(await state()).toMatchObject({ score: 1016, dailyTimes: 0, seasonTimes: 1 });
   expect(await newMails()).toEqual([MailType.arenaDaily]);

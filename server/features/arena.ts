@@ -159,7 +159,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
     settings().challengeGain,
     countFight(player, before, won),
   );
-  // Nothing can be refused any more, so others may feel it.
+  // Nothing can be refused any more, so the opponent's score may change.
   if (playerId) kept(world().players[playerId]!).score -= change;
   const sides = { attackerId: player.id, defenderId: playerId, mobId };
   keepReplay({ ...sides, seasonId: own.seasonId, attackerScore: change, defenderScore: -change }, battle);

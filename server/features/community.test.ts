@@ -91,7 +91,7 @@ test('a confirmed report rewards its author, once', async () => {
   await mod.ask(confirm);
   await expect(mod.ask(confirm)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   await expect(bob.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_NOT_AUTHOR'));
-  // Whoever deletes it would lose the reward.
+  // An author who deletes the post would lose the reward.
   const erase = m.CommunityPostDeleteRequest.create({ postId });
   await expect(ann.ask(erase)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   const before = ann.player.profile.diamond;

@@ -59,7 +59,7 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   const price =
     resolve(GuildConfig).cfg.challengeCosts[times] ??
     refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
-  // What the boss's list of rewards names for a battle.
+  // The gain that the boss's list of rewards names for a battle.
   const { claimGain } = resolve(GuildBossConfig).cfg(level);
   const results = apply(player, CmdSource.GUILD_BOSS_ATTACK, price, claimGain, deed(CondType.guildBossTimes));
 

@@ -162,7 +162,7 @@ test('a boss keeps the damage of each fight, falls, and rewards by rank', async 
     refusal(ErrorCode.GUILD_BOSS_IS_CLAIMED),
   );
 
-  // Who comes later pays for it, and has no rank.
+  // A member who has come later pays for the rewards of a boss, and has no rank.
   const dan = grown(await joins('Daniel'));
   await dan.ask(m.GuildJoinRequest.create({ id }));
   await dan.ask(m.GuildBossClaimRequest.create({ cfgId: 1 }));

@@ -135,7 +135,7 @@ route(WorldBossAttackRequest, (player, { id }) => {
     refuse(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
   const { mob, battleGain, killGain } = resolve(WorldBossConfig).cfg(boss.cfgId);
   const paid = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
-  // What stands on the field outlasts every team: only the damage counts.
+  // The boss on the field outlasts every team: only the damage counts.
   const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
   const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
   const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);

@@ -74,7 +74,7 @@ export class DialogManager {
     return this.dialogs.at(-1)?.uid === uid;
   }
 
-  /** The one that the player acts in. */
+  /** The dialog that the player acts in. */
   get top() {
     return this.dialogs.findLast(({ dismissed }) => !dismissed);
   }

@@ -34,7 +34,7 @@ export const StoryQuestHelper = {
   /** Null: neither taken nor offered. */
   getClaimStatus,
 
-  /** It ends where it begins and there is nothing left to do, so it needs no accepting. */
+  /** The quest ends where it begins and there is nothing left to do, so it needs no accepting. */
   isDirect(cfgId: number) {
     const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
     return !!cfg && cfg.givenBy === cfg.returnTo && conditionStore.satisfy(cfg.returnCond);

@@ -18,7 +18,7 @@ export class DecorativeBattle implements BattlePlaybackHost {
   readonly mode = 'decorative';
   readonly artifacts = [];
   roles: readonly BattleRole[] = [];
-  /** Its scene is on the screen. */
+  /** The scene of the fight is on the screen. */
   active = false;
   /** Something covers the scene for a while. */
   paused = false;

@@ -73,7 +73,7 @@ export function playBattleResult(
   if (result instanceof EffectSkillResultPb || result instanceof EffectArtifactSkillResultPb)
     return playSkillResult(host, result, speed, walkChildren);
   if (result instanceof EffectAnimResultPb) {
-    // Plays beside whatever follows.
+    // The effect plays beside whatever follows.
     animEffectSlots
       .run(() => playSkillResult(host, result, speed, walkChildren))
       .catch((error: unknown) => logger.warn('Play effect error', error));

@@ -66,7 +66,7 @@ export function StarFilter({ candidates, selected, onSelect }: FilterProps<numbe
 const rising = <T extends number>(values: readonly T[]) => [...new Set(values)].sort((a, b) => a - b);
 
 interface HeroFilterBarProps {
-  /** Keeps what is chosen. */
+  /** Keeps the chosen filters. */
   store: Pick<
     HeroCfgFilters,
     'factions' | 'qualities' | 'stars' | 'setFactions' | 'setQualities' | 'setStars'

@@ -28,7 +28,7 @@ export function sigilTiers(tier: number): SigilTier[] {
   });
 }
 
-/** 0 for what is not to be had. */
+/** The number of sigils that promise a quality; 0 for a promise that is not to be had. */
 export const sigilCost = (tier: number, floor: Quality) =>
   sigilTiers(tier).find(({ minQuality }) => minQuality === floor)?.sigilCost ?? 0;
 
