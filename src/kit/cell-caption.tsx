@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { withSyllables } from '@/i18n-shared/syllables';
 import type { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
+import { LongWords } from './long-words';
 import { QualityStyle } from './quality-style';
 
 interface CellCaptionProps {
@@ -32,21 +32,6 @@ const longestWord = (label: ReactNode) => {
   return /\p{Script=Cyrillic}/u.test(label) ? letters * CYRILLIC : letters;
 };
 
-/** A long word parts only where it is wider than the whole line. */
-const inWords = (label: string) =>
-  // Splitting by a pattern with one group leaves the long words at the odd places.
-  withSyllables(parted(label))
-    .split(/(\S*\u00AD\S*)/)
-    .map((part, index) =>
-      index % 2 ? (
-        <span key={index} className="inline-block max-w-full">
-          {part}
-        </span>
-      ) : (
-        part
-      ),
-    );
-
 /**
  * The name under a tile, in up to six lines. Where a word is wider than the tile, the name uses the gap beside it
  * and gets smaller, as far as it can still be read.
@@ -66,7 +51,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       )}
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
-      {typeof label === 'string' ? inWords(label) : label}
+      {typeof label === 'string' ? <LongWords text={parted(label)} /> : label}
     </div>
   );
   if (!long) return name;

@@ -4,12 +4,12 @@ import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
 import { GrowingNumber } from '@/kit/growing-number';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
+import { LongWords } from '@/kit/long-words';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { type Attribute, Quality, ValueDeltaType } from '@/proto-enums';
 import type { ValueDelta } from '@/rules/value-delta';
 import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
-import { withSyllables } from '@/i18n-shared/syllables';
 import { AttributeRules } from '../attributes/attribute-rules';
 
 const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>
@@ -57,7 +57,7 @@ export function AttrDeltaRow({
       <span className="flex min-w-0 items-center gap-1">
         {leading}
         <span className={mergeClassNames('min-w-0 leading-tight hyphens-auto wrap-anywhere', nameClassName)}>
-          {withSyllables(AttributeRules.getName(t, attr))}
+          <LongWords text={AttributeRules.getName(t, attr)} />
         </span>
       </span>
       <span className={mergeClassNames('shrink-0 tabular-nums', valueClassName)}>

@@ -2,8 +2,8 @@ import { ChevronRight } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { type Translator, useTranslation } from '@/i18n-shared';
-import { withSyllables } from '@/i18n-shared/syllables';
 import { CountdownChip } from '@/kit/countdown-chip';
+import { LongWords } from '@/kit/long-words';
 import { pressProps } from '@/kit/press-props';
 import { SectionEntry } from '@/kit/section-entry';
 import { VirtualList } from '@/kit/virtual-list';
@@ -69,7 +69,7 @@ const EventName = observer(function EventName({ event }: EntryProps) {
   const { t } = useTranslation();
   return (
     <span className="relative pe-4 wrap-anywhere">
-      {withSyllables(EventHelper.getName(t, event.cfgId))}
+      <LongWords text={EventHelper.getName(t, event.cfgId)} />
       <AttentionDot value={EventHelper.claimable(event)} />
     </span>
   );
