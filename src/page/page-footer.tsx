@@ -37,9 +37,12 @@ interface PageFooterProps {
   className?: string;
 }
 
-/** On low screens the rows stand beside one another as far as there is room, with the back button first; tabs scroll. */
+/**
+ * On low screens the rows stand beside one another as far as there is room, with the back button first; tabs scroll, and
+ * a single button keeps its width.
+ */
 const LOW_CLASS =
-  'low:flex-row low:flex-wrap low:items-center low:justify-center low:gap-x-3 low:gap-y-1 low:pb-[calc(0.25rem+var(--safe-bottom))] low:*:min-w-0 low:*:flex-auto low:*:data-[orientation=horizontal]:basis-80 low:*:data-[testid=page-leave-footer-row]:order-first low:*:data-[testid=page-leave-footer-row]:flex-none';
+  'low:flex-row low:flex-wrap low:items-center low:justify-center low:gap-x-3 low:gap-y-1 low:pb-[calc(0.25rem+var(--safe-bottom))] low:*:min-w-0 low:*:flex-auto low:*:[button]:flex-none low:*:data-[orientation=horizontal]:basis-80 low:*:data-[testid=page-leave-footer-row]:order-first low:*:data-[testid=page-leave-footer-row]:flex-none';
 
 export function PageFooter({
   children,

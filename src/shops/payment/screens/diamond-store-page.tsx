@@ -60,8 +60,8 @@ function DiamondPackCard({ cfg, rank }: { cfg: PaymentCfg; rank: number }) {
     <Section data-testid={`diamond-pack-${cfg.id}`} className="diamond-pack">
       <SectionBody role="group" aria-labelledby={nameId} className="h-full">
         {desc && <BonusRibbon desc={desc} />}
-        <SectionContent className="flex flex-col items-center gap-1.5 px-2 pt-5">
-          <Icon icon={`pile-${rank}`} className="max-w-33" />
+        <SectionContent className="flex flex-col items-center gap-1.5 px-2 pt-5 low:gap-1 low:pt-2">
+          <Icon icon={`pile-${rank}`} className="max-w-33 low:max-w-24" />
           <h2 id={nameId} className="text-center font-display text-sm text-parchment text-outline">
             <PackName cfg={cfg} />
           </h2>
