@@ -2,5 +2,5 @@ import type * as english from '@/i18n/en-US/ui/season';
 
 export const season: typeof english.season = {
   rankRewards: 'Mga Reward sa Ranking',
-  seasonTime: 'Oras ng Season',
+  seasonTime: 'Season',
 };

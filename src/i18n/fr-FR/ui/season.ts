@@ -2,5 +2,5 @@ import type * as english from '@/i18n/en-US/ui/season';
 
 export const season: typeof english.season = {
   rankRewards: 'Récompenses de classement',
-  seasonTime: 'Durée de la saison',
+  seasonTime: 'Saison',
 };

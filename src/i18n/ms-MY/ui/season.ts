@@ -2,5 +2,5 @@ import type * as english from '@/i18n/en-US/ui/season';
 
 export const season: typeof english.season = {
   rankRewards: 'Ganjaran Kedudukan',
-  seasonTime: 'Tempoh Musim',
+  seasonTime: 'Musim',
 };

@@ -2,5 +2,5 @@ import type * as english from '@/i18n/en-US/ui/season';
 
 export const season: typeof english.season = {
   rankRewards: 'Prêmios da classificação',
-  seasonTime: 'Fim da temporada',
+  seasonTime: 'Temporada',
 };

@@ -2,5 +2,5 @@ import type * as english from '@/i18n/en-US/ui/season';
 
 export const season: typeof english.season = {
   rankRewards: 'Thưởng xếp hạng',
-  seasonTime: 'Thời gian mùa',
+  seasonTime: 'Mùa giải',
 };
