@@ -60,7 +60,11 @@ export const BattleCentre = observer(function BattleCentre({ series, leave }: Ba
             <BattleAutoToggle {...series} />
           </>
         ) : (
-          battleStore.hasReplay() && <AsyncButton onClick={leave}>{word.back}</AsyncButton>
+          battleStore.hasReplay() && (
+            <AsyncButton className="battle-back" onClick={leave}>
+              {word.back}
+            </AsyncButton>
+          )
         )}
         {NoNext && !options.hasNext() && <NoNext />}
       </div>

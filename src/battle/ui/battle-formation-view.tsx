@@ -61,8 +61,12 @@ export const BattleFormationView = observer(function BattleFormationView({ top }
   };
 
   const rows = [rowOf(front, true), rowOf(back, false)];
-  // The controls between the sides keep their place, whoever fights: a thumb may tap them blindly.
-  if (formation === BattleFormation.single) rows.push(<FormationRow key="room" slots={[undefined]} />);
+  // The controls between the sides keep their place, whoever fights: a thumb may tap them blindly. A giant is as high as
+  // two rows by itself.
+  const giant = roles.some((role) => role.isMob && role.battleScale! >= 1.5);
+  if (rows.filter(Boolean).length === 1 && !giant) {
+    rows.push(<FormationRow key="room" slots={[undefined]} />);
+  }
   return (
     <div className="battle-formation" data-side={top ? 'top' : 'bottom'}>
       {top ? rows.toReversed() : rows}
