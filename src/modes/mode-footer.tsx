@@ -37,7 +37,7 @@ export const ModeFooter = ({
 }: ModeFooterProps) => (
   <div className="flex flex-col gap-2 px-3 text-sm" {...props}>
     <div className="flex items-center justify-between gap-3">
-      <CountdownChip endAt={endAt} label={endLabel} />
+      <CountdownChip endAt={endAt} label={endLabel} className="shrink-0" />
       <SkipBattleToggle {...skip} className="ms-auto" />
     </div>
     <div className="flex items-center justify-between gap-3">
