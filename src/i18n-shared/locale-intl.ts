@@ -22,6 +22,9 @@ const TOUCHES: Readonly<Record<string, readonly (readonly [places: RegExp, repla
     [/لـال/g, 'لل'],
     [/لـ(?=\p{L})/gu, 'ل'],
   ],
+  // No line begins with a sign that stands behind a blank.
+  de: [[/ (?=%)/g, '\u00A0']],
+  fr: [[/ (?=[:%])/g, '\u00A0']],
   // "Il" and "del" melt into "otto" and "undici".
   it: [
     [/\bil (?=8|11(?!\d))/g, "l'"],

@@ -16,5 +16,7 @@ const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
 /** A name whose lines end between words, or in long ones between syllables, where the browser would not see to it. */
 export function withSyllables(text: string, { locale }: { locale: string } = currentTranslation) {
   if (UNSPACED.test(locale)) return joinWords(text);
-  return text.replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
+  // French has a blank before a colon, which must not begin a line.
+  const joined = text.replaceAll(' :', '\u00A0:');
+  return joined.replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
 }
