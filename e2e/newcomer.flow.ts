@@ -68,7 +68,9 @@ export default async function newcomer(flow: Flow) {
   });
   expectEqual('What is kept', kept, [true, true, 'en-US']);
 
-  // A closed door says when it opens and leads nowhere; an open one leads to its page.
+  // As soon as the guide shows the next step, a closed door says when it opens and leads nowhere; an open one leads to
+  // its page.
+  await page.locator('.guide-light').first().waitFor();
   await tap(page.getByTestId('home-building-tower'));
   await page.locator('.toast').getByText('Reach level 24').waitFor();
   await page.getByTestId('home-building-altar').click();
