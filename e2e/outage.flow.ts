@@ -38,7 +38,7 @@ const retry = (page: Page) => page.getByRole('button', { name: 'Retry' });
 
 /** Without a network no page opens for the first time. Nothing is lost by trying: later it opens at once. */
 async function openOffline(flow: Flow) {
-  const { page, loads } = await enterTown(flow, 'Rover');
+  const { page, loads } = await enterTown(flow, 'Strayer');
   await page.context().setOffline(true);
   await openTower(page);
   await retry(page).waitFor();
