@@ -6,7 +6,7 @@ import { BattleType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { makeFight } from '../server/fight/make-fight';
 import { mobFighter } from '../server/fight/sides';
-import { openWorld, world } from '../server/world';
+import { openWorld, world } from '../server/world/world';
 
 openWorld({ seed: 5 });
 const cfgs = resolve(HeroConfigService).cfgs.filter(({ codex, star }) => codex && star === 10);

@@ -27,10 +27,10 @@ import type { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { registerRequestClient } from '@/core/requests';
 import { storeTiers } from '@/core/store-tiers';
-import { apply } from './engine';
-import { faultSwitch } from './faults';
-import { sendMail } from './features/mail';
-import { dropLinks } from './main-channel';
+import { apply } from './rules/engine';
+import { faultSwitch } from './wire/faults';
+import { sendMail } from './features/social/mail';
+import { dropLinks } from './wire/main-channel';
 import { enterAsNewPlayer } from './test-client';
 import { testServer } from './testing';
 

@@ -24,13 +24,13 @@ import { resolve } from '@/core/container';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { sleep } from '@/core/timing';
-import { faultSwitch } from './faults';
-import { dropLinks, isOnline, push } from './main-channel';
-import { serverState } from './server-state';
+import { faultSwitch } from './wire/faults';
+import { dropLinks, isOnline, push } from './wire/main-channel';
+import { serverState } from './wire/server-state';
 import { enterAsNewPlayer, startClient } from './test-client';
 import { testServer } from './testing';
-import { allUsers, revokeTokens } from './users';
-import type { Player } from './world';
+import { allUsers, revokeTokens } from './world/users';
+import type { Player } from './world/world';
 
 const HOUR_MS = 3_600_000;
 const RETRIES = [0, 30, 60];

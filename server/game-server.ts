@@ -1,13 +1,13 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { preloadMessageModules } from '@/alias/preload';
-import { errorBody } from './error-body';
+import { errorBody } from './wire/error-body';
 import { loadHandlers } from './handlers';
-import { reply } from './http-body';
+import { reply } from './wire/http-body';
 import { serveHttp } from './http-routes';
-import { openMainChannel } from './main-channel';
-import { serverState } from './server-state';
-import { openWorld, type WorldOptions } from './world';
+import { openMainChannel } from './wire/main-channel';
+import { serverState } from './wire/server-state';
+import { openWorld, type WorldOptions } from './world/world';
 
 type Next = (request: IncomingMessage, response: ServerResponse) => void;
 

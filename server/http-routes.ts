@@ -1,14 +1,14 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { decodeWith, toAlias } from '@/net/record';
-import { errorBody } from './error-body';
-import { findFolder } from './file-routes';
-import { readJson, reply } from './http-body';
-import { lastCode } from './mail-codes';
-import { Refusal } from './refusal';
-import { answer, findRoute } from './routes';
-import { serverState } from './server-state';
+import { errorBody } from './wire/error-body';
+import { findFolder } from './wire/file-routes';
+import { readJson, reply } from './wire/http-body';
+import { lastCode } from './world/mail-codes';
+import { Refusal } from './world/refusal';
+import { answer, findRoute } from './wire/routes';
+import { serverState } from './wire/server-state';
 import { switchboard } from './switchboard';
-import { playerOf, userOfAccessToken } from './users';
+import { playerOf, userOfAccessToken } from './world/users';
 
 /**
  * A client may come from another address, as from a native shell. Orders may not: any page that a developer has open

@@ -9,8 +9,8 @@ import { storeTiers } from '@/core/store-tiers';
 import { provide } from '@/core/container';
 import { logger } from '@/core/logger';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
-import { faultSwitch } from './faults';
-import { heroes } from './owned';
+import { faultSwitch } from './wire/faults';
+import { heroes } from './rules/owned';
 import { enterAsNewPlayer } from './test-client';
 import { testServer } from './testing';
 

@@ -10,7 +10,7 @@ import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
 import { provide, resolve } from '@/core/container';
 // Empties the stores when the session ends.
 import '@/shell/modules-initializer';
-import { world } from './world';
+import { world } from './world/world';
 
 /** The client's side of the connection as a page that has just loaded makes it; the storage stays. */
 export function startClient(host: string) {

@@ -6,9 +6,9 @@ import { PlayerCreateRequest } from '@/player/messages';
 import { recordMeta } from '@/net/record';
 import { startGameServer } from './game-server';
 import { loadHandlers } from './handlers';
-import { answer } from './routes';
-import { createUser, newIdentity, playerOf } from './users';
-import { openWorld } from './world';
+import { answer } from './wire/routes';
+import { createUser, newIdentity, playerOf } from './world/users';
+import { openWorld } from './world/world';
 
 /**
  * A player of a world of their own, for tests of handlers. `ask` gives the reply to a request record and

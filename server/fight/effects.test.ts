@@ -18,8 +18,8 @@ import { AttrSource, BattleRoleType, BattleType, BuffType } from '@/proto-enums'
 import { resolve } from '@/core/container';
 import { SkillService } from '@/skills/skill-service';
 import { testPlayer } from '../testing';
-import type { Random } from '../random';
-import { world } from '../world';
+import type { Random } from '../world/random';
+import { world } from '../world/world';
 import type { FighterPlan } from './fighter';
 import { makeFight } from './make-fight';
 

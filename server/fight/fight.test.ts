@@ -15,7 +15,7 @@ import { AudioService } from '@/audio';
 import { provide, resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { testPlayer } from '../testing';
-import { world } from '../world';
+import { world } from '../world/world';
 import { type Side, makeFight } from './make-fight';
 import { toReplayData } from './replay-data';
 import { mobFighter } from './sides';

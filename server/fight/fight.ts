@@ -11,7 +11,7 @@ import { Attribute, BattleParty, BuffType, EffectType, SkillType, TriggerTiming 
 import { resolve } from '@/core/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
-import type { Random } from '../random';
+import type { Random } from '../world/random';
 import { changeEnergy, tellEnergy } from './blows';
 import { type Buff, passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';

@@ -12,8 +12,8 @@ import { HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleParty, BattleRoleType, BattleType, LineupPos } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { artifactSkillId } from '@/skills/skill-ids';
-import type { Random } from '../random';
-import { world } from '../world';
+import type { Random } from '../world/random';
+import { world } from '../world/world';
 import { type ArtifactFighter, Fight } from './fight';
 import { Fighter, type FighterPlan, MAX_ENERGY } from './fighter';
 

@@ -16,7 +16,7 @@ import type { SkillEffect } from '@/skills/effect-nodes';
 import * as e from '@/skills/effects';
 import { SkillService } from '@/skills/skill-service';
 import { testPlayer } from '../testing';
-import { world } from '../world';
+import { world } from '../world/world';
 import { strike } from './blows';
 import { passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';

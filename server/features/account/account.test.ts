@@ -1,0 +1,122 @@
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { setTranslation } from '@/i18n-shared';
+import { authState } from '@/net/auth-state';
+import type { RsocketClient } from '@/net/rsocket-client';
+import { Session } from '@/net/session';
+import { TokenStore } from '@/net/token-store';
+import { playerStore } from '@/player/player-store';
+import { AuthProvider, ClaimStatus, ErrorCode } from '@/proto-enums';
+import { AccountApi } from '@/shell/account/account-api';
+import { identityStore } from '@/shell/account/identity-store';
+import { PasswordResetApi } from '@/shell/account/password-reset-api';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
+import { GoogleSignIn } from '@/shell/account/login/social-auth';
+import { lastCode } from '../../world/mail-codes';
+import { makeProviderToken } from './provider-tokens';
+import { enterAsNewPlayer, startClient } from '../../test-client';
+import { testServer } from '../../testing';
+
+/** What the provider's own window answers. */
+const provider = vi.hoisted(() => ({ token: null as string | null }));
+vi.mock('@/platform/social-sign-in', () => ({
+  canSignInWith: () => true,
+  prepareSocialSignIn: async () => {},
+  requestIdToken: async () => provider.token,
+}));
+
+const PASSWORD = 'open sesame';
+let host: string;
+let client: RsocketClient;
+let playerId: string;
+let seen: string[];
+
+beforeAll(async () => {
+  setTranslation(I18N_EN_US);
+  vi.spyOn(logger, 'error').mockImplementation(() => {});
+  eventBus.on('error', (code) => seen.push(ErrorCode[code]));
+  eventBus.on('notifier', (level, text) => seen.push(`${level}: ${text as string}`));
+  ({ host } = await testServer());
+});
+beforeEach(async () => {
+  seen = [];
+  ({ client } = await enterAsNewPlayer(host));
+  ({ playerId } = authState);
+  await client.connect();
+});
+afterEach(() => client.disconnect());
+
+/** Another device, on which no user has signed in. */
+function otherDevice() {
+  client.disconnect();
+  localStorage.removeItem('auth-token');
+  client = startClient(host);
+}
+const signIn = async (account: string, password: string) => {
+  const token = await resolve(TokenStore).auth(account, password);
+  if (token) await resolve(Session).login();
+  return token !== null;
+};
+const providers = () => identityStore.records.map((identity) => identity.provider);
+
+it('a guest who has bound an address signs in with it elsewhere, also after a forgotten password', async () => {
+  const email = 'ann@quarnveil.test';
+  const sent = await AccountApi.bindEmailSendCode(email);
+  expect(sent!.resendAt).toBeGreaterThan(Date.now());
+  expect(await AccountApi.bindEmail(email, '000000x')).toBe(false);
+  expect(await AccountApi.bindEmail(email, lastCode(email)!)).toBe(true);
+  expect(providers()).toEqual([AuthProvider.guest, AuthProvider.email]);
+  expect(identityStore.records.map(({ password }) => password)).toEqual([0, 0]);
+  expect(await AccountApi.createPassword(AuthProvider.email, PASSWORD)).toBe(true);
+  expect(identityStore.records[1]!.password).toBe(1);
+
+  otherDevice();
+  expect([await signIn(email, 'wrong'), authState.playerId]).toEqual([false, '']);
+  expect([await signIn(email, PASSWORD), authState.playerId]).toEqual([true, playerId]);
+
+  otherDevice();
+  await PasswordResetApi.resetPasswordSendCode(email);
+  expect(await PasswordResetApi.resetPassword(email, lastCode(email)!, 'another one')).toBe(true);
+  expect([await signIn(email, PASSWORD), await signIn(email, 'another one')]).toEqual([false, true]);
+  expect(authState.playerId).toBe(playerId);
+  expect(seen).toEqual(['EMAIL_VERIFICATION_CODE_INVALID', 'BAD_CREDENTIAL', 'BAD_CREDENTIAL']);
+});
+
+it('an account elsewhere is bound once and then opens the game; a foreign token opens nothing', async () => {
+  const google = resolve(GoogleSignIn);
+  provider.token = makeProviderToken(AuthProvider.google, 'ann@gmail.test');
+  expect(await google.bind()).toBe(true);
+  expect(providers()).toEqual([AuthProvider.guest, AuthProvider.google]);
+
+  otherDevice();
+  expect([await google.auth(), authState.playerId]).toEqual([true, playerId]);
+
+  for (const token of [null, 'made.up', makeProviderToken(AuthProvider.apple, 'ann@gmail.test')]) {
+    otherDevice();
+    provider.token = token;
+    expect([await google.auth(), authState.isAuthed]).toEqual([false, false]);
+  }
+  expect(seen).toEqual(['BAD_CREDENTIAL', 'BAD_CREDENTIAL']);
+});
+
+it('the reward for binding an account is given once', async () => {
+  const { GiftService } = await import('@/quests/gift/gift-service');
+  const { accountBindRewardStore: gift } = await import('@/quests/gift/gift-status-store');
+  playerStore.id = playerId;
+  await gift.fetchData();
+  expect(gift.status).toBe(ClaimStatus.active);
+  await AccountApi.bindProvider(AuthProvider.apple, makeProviderToken(AuthProvider.apple, 'ann@icloud.test'));
+  await gift.refresh();
+  expect(gift.status).toBe(ClaimStatus.claimable);
+  expect(await GiftService.accountBindRewardClaim(gift)).toBe(true);
+  expect(gift.status).toBe(ClaimStatus.claimed);
+  expect(await GiftService.accountBindRewardClaim(gift)).toBe(false);
+  expect(seen).toEqual(['ACCOUNT_REWARD_CLAIMED']);
+});
+
+it('a deleted account is gone, and its user signed out', async () => {
+  expect(await AccountApi.delete()).toBe(true);
+  expect([authState.isAuthed, localStorage.getItem('auth-token'), providers()]).toEqual([false, null, []]);
+});

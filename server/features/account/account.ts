@@ -1,0 +1,156 @@
+import {
+  UserBindEmailRequest,
+  UserBindEmailResponse,
+  UserBindEmailSendCodeRequest,
+  UserBindEmailSendCodeResponse,
+  UserBindProviderRequest,
+  UserBindProviderResponse,
+  UserChangeEmailRequest,
+  UserChangeEmailResponse,
+  UserChangeEmailSendCodeRequest,
+  UserChangeEmailSendCodeResponse,
+  UserChangePasswordByEmailRequest,
+  UserChangePasswordRequest,
+  UserChangePasswordSendCodeRequest,
+  UserChangePasswordSendCodeResponse,
+  UserCreatePasswordRequest,
+  UserCreateUsernameRequest,
+  UserCreateUsernameResponse,
+  UserDeleteRequest,
+  UserIdentitiesRequest,
+  UserIdentitiesResponse,
+  UserIdentityPb,
+  UserUnbindProviderRequest,
+  UserUnbindProviderResponse,
+  UserVerifyEmailRequest,
+  UserVerifyEmailResponse,
+  UserVerifyEmailSendCodeRequest,
+  UserVerifyEmailSendCodeResponse,
+} from '@/net/messages';
+import { AuthProvider, ErrorCode } from '@/proto-enums';
+import { guildOf, leave } from '../guild/guilds';
+import { checkCode, sendCode } from '../../world/mail-codes';
+import { readProviderToken } from './provider-tokens';
+import { refuse } from '../../world/refusal';
+import { userRoute } from '../../wire/routes';
+import {
+  findUser,
+  hashPassword,
+  type Identity,
+  isPassword,
+  newIdentity,
+  playerOf,
+  removeUser,
+  type User,
+} from '../../world/users';
+
+const identitiesOf = (user: User) => ({
+  identities: user.identities.map(({ id, provider, name, password, verified, createdAt }) =>
+    UserIdentityPb.create({
+      id,
+      userId: user.id,
+      provider,
+      username: name,
+      password: password ? 1 : 0,
+      verified,
+      createdAt,
+    }),
+  ),
+});
+
+const identity = (user: User, provider: AuthProvider): Identity =>
+  user.identities.find((each) => each.provider === provider) ?? refuse(ErrorCode.USER_IDENTITY_NOT_FOUND);
+
+const mailOf = (user: User) => identity(user, AuthProvider.email).name;
+
+function bind(user: User, provider: AuthProvider, name?: string | null, password?: string) {
+  if (!name) return refuse(ErrorCode.BAD_CREDENTIAL);
+  if (user.identities.some((each) => each.provider === provider))
+    return refuse(ErrorCode.ACCOUNT_PROVIDER_ALREADY_BOUND);
+  if (findUser(provider, name))
+    return refuse(provider === AuthProvider.email ? ErrorCode.EMAIL_EXISTS : ErrorCode.ACCOUNT_ALREADY_BOUND);
+  const made = newIdentity(provider, name, password);
+  user.identities.push(made);
+  return made;
+}
+
+userRoute(UserIdentitiesRequest, (user) => UserIdentitiesResponse.create(identitiesOf(user)));
+
+userRoute(UserBindEmailSendCodeRequest, (_, { email }) => {
+  const { resendAt, code } = sendCode(email ?? '');
+  return UserBindEmailSendCodeResponse.create({ resendAt, devCode: code });
+});
+userRoute(UserBindEmailRequest, (user, { email, code }) => {
+  checkCode(email ?? '', code ?? '');
+  bind(user, AuthProvider.email, email).verified = true;
+  return UserBindEmailResponse.create(identitiesOf(user));
+});
+
+userRoute(UserBindProviderRequest, (user, { provider, credential }) => {
+  bind(user, provider!, readProviderToken(provider, credential ?? ''));
+  return UserBindProviderResponse.create(identitiesOf(user));
+});
+userRoute(UserUnbindProviderRequest, (user, { provider }) => {
+  const gone = identity(user, provider ?? AuthProvider.google);
+  if (user.identities.length === 1) return refuse(ErrorCode.ACCOUNT_LAST_LOGIN_METHOD);
+  user.identities = user.identities.filter((each) => each !== gone);
+  return UserUnbindProviderResponse.create(identitiesOf(user));
+});
+
+userRoute(UserChangeEmailSendCodeRequest, (_, { email }) =>
+  UserChangeEmailSendCodeResponse.create({ resendAt: sendCode(email ?? '').resendAt }),
+);
+userRoute(UserChangeEmailRequest, (user, { email, code }) => {
+  checkCode(email ?? '', code ?? '');
+  if (findUser(AuthProvider.email, email!)) return refuse(ErrorCode.EMAIL_EXISTS);
+  Object.assign(identity(user, AuthProvider.email), { name: email, verified: true });
+  return UserChangeEmailResponse.create(identitiesOf(user));
+});
+
+userRoute(UserVerifyEmailSendCodeRequest, (user) =>
+  UserVerifyEmailSendCodeResponse.create({ resendAt: sendCode(mailOf(user)).resendAt }),
+);
+userRoute(UserVerifyEmailRequest, (user, { code }) => {
+  checkCode(mailOf(user), code ?? '');
+  identity(user, AuthProvider.email).verified = true;
+  return UserVerifyEmailResponse.create(identitiesOf(user));
+});
+
+/** One password serves every identity that has one. */
+function setPassword(user: User, password?: string | null) {
+  if (!password) return refuse(ErrorCode.BAD_REQUEST);
+  const kept = hashPassword(password);
+  for (const each of user.identities) if (each.password) each.password = kept;
+}
+
+userRoute(UserChangePasswordSendCodeRequest, (user) =>
+  UserChangePasswordSendCodeResponse.create({ resendAt: sendCode(mailOf(user)).resendAt }),
+);
+userRoute(UserChangePasswordByEmailRequest, (user, { code, password }) => {
+  checkCode(mailOf(user), code ?? '');
+  setPassword(user, password);
+});
+userRoute(UserChangePasswordRequest, (user, { current, password }) => {
+  if (!user.identities.some((each) => each.password && isPassword(current ?? '', each.password)))
+    return refuse(ErrorCode.USER_PASSWORD_NOT_MATCH);
+  setPassword(user, password);
+});
+userRoute(UserCreatePasswordRequest, (user, { provider, password }) => {
+  const target = identity(user, provider ?? AuthProvider.email);
+  if (target.password) return refuse(ErrorCode.USER_PASSWORD_ALREADY_SET);
+  if (!password) return refuse(ErrorCode.BAD_REQUEST);
+  target.password = hashPassword(password);
+});
+
+userRoute(UserCreateUsernameRequest, (user, { username, password }) => {
+  if (username && findUser(AuthProvider.username, username)) return refuse(ErrorCode.USERNAME_EXISTS);
+  bind(user, AuthProvider.username, username, password ?? '');
+  return UserCreateUsernameResponse.create(identitiesOf(user));
+});
+
+userRoute(UserDeleteRequest, (user) => {
+  const player = playerOf(user);
+  const guild = player && guildOf(player);
+  removeUser(user);
+  if (guild) leave(guild, player);
+});

@@ -1,0 +1,65 @@
+import {
+  DawnBoxDataRequest,
+  DawnBoxDataResponse,
+  DawnBoxDeleteRequest,
+  DawnBoxDeleteResponse,
+  DawnBoxPb,
+  DawnBoxPinRequest,
+  DawnBoxPinResponse,
+  DawnBoxRecordRequest,
+  DawnBoxRecordResponse,
+  DawnBoxTravelRequest,
+  DawnBoxTravelResponse,
+} from '@/adventure/pinned-tiles/messages';
+import { dawnBoxSize } from '@/adventure/pinned-tiles/dawn-box-size';
+import { CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
+import { cmdMoveTo } from '@/rules/commands';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/core/container';
+import { conditionValue, demand } from '../../rules/conditions';
+import { apply } from '../../rules/engine';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart } from '../../world/world';
+
+const box = playerPart<{ tileIds: number[] }>('dawnBox', () => ({ tileIds: [] }));
+
+conditionValue(CondType.dawnBoxRecord, (player) => box(player).tileIds.length);
+
+const recordOf = (player: Player) => ({ dawnBox: DawnBoxPb.create({ data: box(player).tileIds }) });
+
+/** The recorded tiles without this one, which must be among them. */
+function othersThan(player: Player, tileId?: number | null) {
+  const { tileIds } = box(player);
+  if (!tileIds.includes(tileId!)) refuse(ErrorCode.DAWN_BOX_NOT_RECORDED);
+  return tileIds.filter((other) => other !== tileId);
+}
+
+route(DawnBoxDataRequest, (player) => DawnBoxDataResponse.create(recordOf(player)));
+
+route(DawnBoxRecordRequest, (player) => {
+  demand(player, resolve(FeatureTable).cfg(FeatureType.adventure).cond);
+  const { tileIds } = box(player);
+  const { tileId, vipLevel } = player.profile;
+  if (tileIds.includes(tileId)) refuse(ErrorCode.DAWN_BOX_ALREADY_RECORDED);
+  if (tileIds.length >= dawnBoxSize(vipLevel)) refuse(ErrorCode.DAWN_BOX_IS_FULL);
+  tileIds.push(tileId);
+  return DawnBoxRecordResponse.create(recordOf(player));
+});
+
+route(DawnBoxPinRequest, (player, { tileId }) => {
+  box(player).tileIds = [tileId!, ...othersThan(player, tileId)];
+  return DawnBoxPinResponse.create(recordOf(player));
+});
+
+route(DawnBoxDeleteRequest, (player, { tileId }) => {
+  box(player).tileIds = othersThan(player, tileId);
+  return DawnBoxDeleteResponse.create(recordOf(player));
+});
+
+route(DawnBoxTravelRequest, (player, { tileId }) => {
+  othersThan(player, tileId);
+  return DawnBoxTravelResponse.create({
+    results: apply(player, CmdSource.DAWN_BOX_MOVE, cmdMoveTo(tileId!)),
+  });
+});

@@ -1,0 +1,43 @@
+import { MapConfigService } from '@/adventure/map/map-config-service';
+import { TileNpcPb } from '@/adventure/map/messages';
+import { latestKill } from '@/adventure/npc/npc-cfg';
+import { NpcConfigService } from '@/adventure/npc/npc-table';
+import { CondType } from '@/proto-enums';
+import { isKilledAgo } from '@/rules/conditions/killed-ago';
+import { resolve } from '@/core/container';
+import { conditionTest, satisfies } from '../../rules/conditions';
+import { type Player, worldPart } from '../../world/world';
+
+/** When each character of the map was last beaten, by whomever. */
+const defeats = worldPart<Record<number, number>>('npcDefeats', () => ({}));
+
+const recordOf = (id: number) => TileNpcPb.create({ id, killedAt: defeats()[id] });
+
+/** The characters of a tile that were beaten once. */
+export const defeatsOn = (tileId: number) =>
+  resolve(MapConfigService)
+    .tileCfg(tileId)
+    .npcIds.filter((npcId) => defeats()[npcId])
+    .map(recordOf);
+
+export function defeat(npcId: number) {
+  defeats()[npcId] = Date.now();
+  return recordOf(npcId);
+}
+
+/** A character that stands where the player is; none when it is away. */
+export function findPresent(player: Player, npcId?: number | null) {
+  const npc = resolve(NpcConfigService).tryCfgById(npcId ?? 0);
+  return npc?.tileId === player.profile.tileId && satisfies(player, npc.cond) ? npc : undefined;
+}
+
+conditionTest(CondType.killedAt, (_, cond) => {
+  const times = Object.entries(defeats()).map(([npcId, time]) => [Number(npcId), time] as const);
+  return isKilledAgo(cond, latestKill(times, cond.cfgId ?? 0), Date.now());
+});
+conditionTest(CondType.visibleById, (player, { id }) => !!findPresent(player, id));
+conditionTest(CondType.visible, (player, { cfgId }) =>
+  resolve(NpcConfigService)
+    .cfgs(cfgId ?? 0)
+    .some(({ npcId }) => findPresent(player, npcId)),
+);

@@ -1,0 +1,127 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MenuAttackRequest, MenuInteractRequest } from '@/adventure/map/messages';
+import {
+  QuestAcceptRequest,
+  type QuestAcceptResponse,
+  QuestClaimRequest,
+  QuestDataRequest,
+  type QuestDataResponse,
+  QuestDeleteRequest,
+  type QuestDeleteResponse,
+  QuestInteractRequest,
+  type QuestProgressMessage,
+} from '@/adventure/quest/messages';
+import { DawnBoxRecordRequest } from '@/adventure/pinned-tiles/messages';
+import { ClaimStatus, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
+import { MINUTE_MS } from '@/core/time-units';
+import { apply } from '../../rules/engine';
+import { push } from '../../wire/main-channel';
+import { heroes, items } from '../../rules/owned';
+import { testPlayer } from '../../testing';
+
+vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
+
+const refused = (code: ErrorCode) => expect.objectContaining({ code });
+const { active, claimed } = ClaimStatus;
+
+async function hero() {
+  const { player, ask } = await testPlayer('Hero');
+  Object.assign(player.profile, { level: 60 });
+  for (const each of Object.values(heroes(player))) each.level = 200;
+  const standOn = (tileId: number) => void (player.profile.tileId = tileId);
+  const accept = (cfgId: number) => ask<QuestAcceptResponse>(QuestAcceptRequest.create({ cfgId }));
+  const claim = (cfgId: number) => ask(QuestClaimRequest.create({ cfgId }));
+  /** Beats the first of a kind again and again, as it comes back. */
+  async function beat(npcCfgId: number, tileId: number, times: number) {
+    standOn(tileId);
+    for (let n = 0; n < times; n++) {
+      vi.setSystemTime(Date.now() + MINUTE_MS);
+      const npcId = npcCfgId * 1000;
+      await ask(MenuAttackRequest.create({ npcId, menu: npcId, skip: false }));
+    }
+  }
+  return { player, ask, standOn, accept, claim, beat };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.mocked(push).mockClear();
+  return () => vi.useRealTimers();
+});
+
+const [VILLAGE, HUT, CAVE, PIER] = [90_001, 90_003, 90_028, 90_029];
+
+test('the story is played from the dream to the ship', async () => {
+  const { player, ask, standOn, accept, claim, beat } = await hero();
+  standOn(HUT);
+  await claim(1_001_001);
+  await accept(1_001_002);
+  await expect(claim(1_001_002)).rejects.toEqual(refused(ErrorCode.QUEST_IS_NOT_ACHIEVED));
+  standOn(VILLAGE);
+  await claim(1_001_002);
+
+  await accept(1_001_003);
+  await expect(claim(1_001_003)).rejects.toEqual(refused(ErrorCode.QUEST_IS_NOT_ACHIEVED));
+  player.parts.campaign = { clearedId: 10 };
+  await claim(1_001_003);
+
+  await accept(1_001_004);
+  await ask(DawnBoxRecordRequest.create({}));
+  await claim(1_001_004);
+
+  for (const [quest, npc, tileId, times] of [
+    [1_001_005, 100_012, 90_007, 10],
+    [1_001_006, 100_009, 90_015, 5],
+    [1_001_007, 100_010, 90_027, 5],
+  ] as const) {
+    await accept(quest);
+    await beat(npc, tileId, times);
+    standOn(VILLAGE);
+    await claim(quest);
+  }
+  const { quest } = vi.mocked(push).mock.calls.at(-1)![1] as QuestProgressMessage;
+  expect(quest).toMatchObject({ cfgId: 1_001_007, values: [{ valueId: '55/100010:', value: 5 }] });
+
+  await accept(1_001_008);
+  standOn(CAVE);
+  await claim(1_001_008);
+  await accept(1_001_009);
+  standOn(VILLAGE);
+  await claim(1_001_009);
+  await accept(1_001_010);
+  await beat(100_011, CAVE, 1);
+  standOn(VILLAGE);
+  await claim(1_001_010);
+
+  const { results } = await accept(1_001_011);
+  expect([results!.results!.length, items(player)[50_002]]).toEqual([1, 1]);
+  standOn(PIER);
+  const { gold } = player.profile;
+  await claim(1_001_011);
+  expect(player.profile.gold - gold).toBe(11_000);
+  await accept(1_001_012);
+  // The harbour of Aveon is closed.
+  await expect(ask(MenuInteractRequest.create({ npcId: 100_007_000, menu: 100_007_000 }))).rejects.toEqual(
+    refused(ErrorCode.REGION_NOT_OPEN),
+  );
+  expect(await ask<QuestDataResponse>(QuestDataRequest.create({}))).toMatchObject({
+    quests: [{ cfgId: 1_001_012, status: active }],
+  });
+});
+
+test('a side story is opened by the main one, heard out, and given up', async () => {
+  const { player, ask, standOn, accept, claim } = await hero();
+  standOn(90_002);
+  await expect(accept(5_000_001)).rejects.toEqual(refused(ErrorCode.CONDITION_NOT_SATISFIED));
+  const changed = { type: CmdType.changeQuest, cfgId: 1_001_006, claimStatus: active };
+  apply(player, CmdSource.GM, changed);
+  await accept(5_000_001);
+  standOn(90_024);
+  await ask(QuestInteractRequest.create({ cfgId: 5_000_001, npcId: 100_008_000 }));
+  standOn(90_002);
+  await claim(5_000_001);
+  expect(Object.values(heroes(player)).some(({ cfgId }) => cfgId === 230_103)).toBe(true);
+
+  const given = await ask<QuestDeleteResponse>(QuestDeleteRequest.create({ cfgId: 1_001_006 }));
+  expect(given.quest).toMatchObject({ cfgId: 1_001_005, status: claimed });
+});

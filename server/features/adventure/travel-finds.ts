@@ -1,0 +1,62 @@
+import { CmdAddIdentifiedGearResultPb, type CmdResultPb } from '@/alias/cmd-results';
+import { TravelConfig } from '@/adventure/travel/tables/travel-config';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import { ItemConfigService } from '@/inventory/item/tables/item-config';
+import { gearPlaces } from '@/player/bag-places';
+import { CmdType, GEAR_TYPE_LIST, type Quality } from '@/proto-enums';
+import { type Cmd, cmdAddItem, cmdGold, cmdGoldExp, cmdHeroExp } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { run } from '../../rules/engine';
+import { type Player, world } from '../../world/world';
+import { rollGear } from '../inventory/gear-rolls';
+import { addPiece, identifiedGears, modelOf } from '../inventory/identified-gear';
+
+export interface Finds {
+  results: CmdResultPb[];
+  gearAutoSold: boolean;
+}
+
+/** Gear of the player's level. It is sold on the spot when its quality is unwanted or the bag is full. */
+function findGear(player: Player, autoSellQuality: Quality | null): Finds {
+  const { level } = player.profile;
+  const tiers = resolve(GearConfig).cfgByType(world().random.pick(GEAR_TYPE_LIST));
+  const cfg = tiers.findLast((tier) => tier.level <= level)!;
+  const piece = rollGear(cfg, level);
+  const unwanted = autoSellQuality !== null && modelOf(piece).quality <= autoSellQuality;
+  const full = Object.keys(identifiedGears(player)).length >= gearPlaces(player.profile);
+  if (!unwanted && !full) return { results: addPiece(player, piece), gearAutoSold: false };
+  const found = CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear: piece });
+  return { results: [found, ...run(player, [cmdGold(cfg.price)])], gearAutoSold: true };
+}
+
+const SMALL_STONES = 10_018;
+
+/** What lies by the road. */
+export function findLoot(player: Player, autoSellQuality: Quality | null): Finds {
+  const { random } = world();
+  if (random.chance(0.4)) return findGear(player, autoSellQuality);
+  const { level } = player.profile;
+  const finds: Cmd[] = [
+    cmdGold(500 + 100 * level),
+    cmdHeroExp(200 + 50 * level),
+    cmdAddItem(SMALL_STONES, 2),
+  ];
+  return { results: run(player, [random.pick(finds)]), gearAutoSold: false };
+}
+
+/** What a beaten hero leaves behind; the more the hero is worth, the rarer are the shards. */
+export function findSpoils(player: Player, heroId: number, autoSellQuality: Quality | null): Finds {
+  const { random } = world();
+  const { battleShardDropAnchorRate, battleShardDropAnchorWorth, battleShardDropCount } =
+    resolve(TravelConfig).cfg;
+  const { level } = player.profile;
+  const gear = random.chance(0.25)
+    ? findGear(player, autoSellQuality)
+    : { results: run(player, [cmdGoldExp(200 + 40 * level, 5 + level)]), gearAutoSold: false };
+  const { worth } = resolve(HeroConfigService).cfg(heroId);
+  const rate = (battleShardDropAnchorRate * battleShardDropAnchorWorth) / Math.max(1, worth);
+  const drops = resolve(ItemConfigService).contains(heroId) && random.chance(Math.min(1, rate));
+  const shards = drops ? run(player, [cmdAddItem(heroId, battleShardDropCount)]) : [];
+  return { ...gear, results: [...gear.results, ...shards] };
+}

@@ -1,0 +1,58 @@
+import { BattleMetaTravelPb } from '@/alias/battle';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { calcCfgAttrs } from '@/hero/hero-attrs';
+import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
+import { BattleParty, LineupPos } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { makeFight } from '../../fight/make-fight';
+import { characterFighter } from '../battle/player-side';
+import { mobFighter } from '../../fight/sides';
+import { type Wounds, wounded } from '../../fight/wounds';
+import { type Player, world } from '../../world/world';
+
+/** A hero who stands in the way. */
+export interface Opponent {
+  heroId: number;
+  level: number;
+  star: number;
+}
+
+/** On the road the player's character fights alone. */
+export function fightOpponent(player: Player, own: Wounds, opponent: Opponent) {
+  const pos = LineupPos.pos0;
+  return makeFight(
+    BattleMetaTravelPb.create({}),
+    { fighters: [wounded(characterFighter(player, pos), own)] },
+    { fighters: [mobFighter({ ...opponent, pos })] },
+  );
+}
+
+/** The heroes of the codex, the weakest first; there are too many to weigh each time. */
+let sorted: readonly HeroCfg[] | undefined;
+function heroesByPower() {
+  const powerOf = (cfg: HeroCfg) => calcCombatPower(calcCfgAttrs(cfg, 1, cfg.star));
+  return (sorted ??= resolve(HeroConfigService)
+    .cfgs.filter(({ codex }) => codex)
+    .map((cfg) => ({ cfg, power: powerOf(cfg) }))
+    .sort((a, b) => a.power - b.power)
+    .map(({ cfg }) => cfg));
+}
+
+/** An opponent who loses against a character in this state is a match for one that is well, and no more. */
+const TIRED: Wounds = { healthRatio: 0.5, energyRatio: 0.5 };
+
+/** Somebody whom a rested character can beat, as strong as chance will have it. */
+export function drawOpponent(player: Player): Opponent {
+  const { random } = world();
+  const isBeatable = (opponent: Opponent) =>
+    fightOpponent(player, TIRED, opponent).winner === BattleParty.ATK;
+  const at = (cfg: HeroCfg, level: number) => ({ heroId: cfg.id, level, star: cfg.star });
+
+  const heroes = heroesByPower();
+  let index = random.between(0, heroes.length - 1);
+  while (index > 0 && !isBeatable(at(heroes[index]!, 1))) index = random.between(0, index - 1);
+  const cfg = heroes[index]!;
+  let { level } = player.profile;
+  while (level > 1 && !isBeatable(at(cfg, level))) level = Math.floor(level / 2);
+  return at(cfg, level);
+}

@@ -1,0 +1,120 @@
+import * as m from '@/adventure/travel/messages';
+import { TravelConfig } from '@/adventure/travel/tables/travel-config';
+import { compareByCreatedDesc } from '@/kit/cursor-list';
+import { ErrorCode, WaveStatus } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { daysToMs } from '@/core/time-units';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { computerPlayers } from '../guild/guilds';
+import { push } from '../../wire/main-channel';
+import { isComputer } from '../../world/players';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Encounter, encounterOf, travel } from './travel';
+
+interface Wave {
+  id: string;
+  from: string;
+  to: string;
+  status: WaveStatus;
+  createdAt: number;
+  encounterId: string;
+}
+
+const kept = worldPart('travelWaves', () => ({ waves: [] as Wave[] }));
+
+/** The waves of the last days; older ones are forgotten. */
+function waves() {
+  const own = kept();
+  const since = Date.now() - daysToMs(resolve(TravelConfig).cfg.waveListRetentionDays);
+  own.waves = own.waves.filter(({ createdAt }) => createdAt > since);
+  return own.waves;
+}
+
+/** Each of the two travellers is told of the other. */
+const recordFor = (reader: string, { from, to, ...wave }: Wave) =>
+  m.TravelWavePb.create({ ...wave, playerId: reader === from ? to : from });
+
+function answer(wave: Wave) {
+  wave.status = WaveStatus.wavedBack;
+  const sender = world().players[wave.from];
+  if (sender) push(sender, m.TravelWaveBackMessage.create({ wave: recordFor(sender.id, wave) }));
+}
+
+/** After this time players of the computer wave back. */
+const ANSWER_MS = 3000;
+
+function answersByItself({ bot, playerId }: Encounter) {
+  const other = world().players[playerId];
+  return bot || (other && isComputer(other));
+}
+
+route(m.TravelWaveRequest, (player, { encounterId }) => {
+  const met = encounterOf(player);
+  if (!met || met.encounterId !== encounterId) return refuse(ErrorCode.TRAVEL_ENCOUNTER_INVALID);
+  const today = TimeFormat.startOfDay(Date.now());
+  const isRepeated = ({ from, to, createdAt }: Wave) =>
+    from === player.id && to === met.playerId && createdAt >= today;
+  if (waves().some(isRepeated)) refuse(ErrorCode.TRAVEL_WAVE_ALREADY_SENT);
+  const wave: Wave = {
+    id: world().nextId(),
+    from: player.id,
+    to: met.playerId,
+    status: WaveStatus.pending,
+    createdAt: Date.now(),
+    encounterId,
+  };
+  waves().push(wave);
+  if (answersByItself(met)) setTimeout(() => answer(wave), ANSWER_MS).unref();
+  return m.TravelWaveResponse.create({ wave: recordFor(player.id, wave) });
+});
+
+/** The step at which the computer's players have last thought of the traveller. */
+const greeted = playerPart('travelGreetings', () => ({ step: 0 }));
+const STEPS_BETWEEN_GREETINGS = 12;
+
+/** Players of the computer wave of their own accord at a player who keeps walking. */
+function greet(player: Player) {
+  const { step } = travel(player);
+  if (step < greeted(player).step + STEPS_BETWEEN_GREETINGS) return;
+  greeted(player).step = step;
+  const { travelBotWaveMaxTargets } = resolve(TravelConfig).cfg;
+  const friendly = computerPlayers().filter(({ id }) => {
+    const sent = waves().filter(({ from }) => from === id);
+    return sent.length < travelBotWaveMaxTargets && !sent.some(({ to }) => to === player.id);
+  });
+  if (!friendly.length) return;
+  const { random } = world();
+  waves().push({
+    id: world().nextId(),
+    from: random.pick(friendly).id,
+    to: player.id,
+    status: WaveStatus.pending,
+    createdAt: Date.now(),
+    encounterId: world().nextId(),
+  });
+}
+
+const received = (player: Player) => waves().filter(({ to }) => to === player.id);
+
+route(m.TravelWaveBackRequest, (player, { waveId }) => {
+  const wave = received(player).find(({ id }) => id === waveId) ?? refuse(ErrorCode.TRAVEL_WAVE_NOT_FOUND);
+  if (wave.status !== WaveStatus.pending) refuse(ErrorCode.TRAVEL_WAVE_NOT_PENDING);
+  answer(wave);
+  return m.TravelWaveBackResponse.create({ wave: recordFor(player.id, wave) });
+});
+
+const PAGE = 20;
+
+route(m.TravelWaveListRequest, (player, { cursorId, cursorCreatedAt }) => {
+  greet(player);
+  const cursor = { id: cursorId, createdAt: cursorCreatedAt };
+  const older = received(player)
+    .filter((wave) => !cursorId || compareByCreatedDesc(cursor, wave) < 0)
+    .sort(compareByCreatedDesc);
+  return m.TravelWaveListResponse.create({
+    waves: older.slice(0, PAGE).map((wave) => recordFor(player.id, wave)),
+    more: older.length > PAGE,
+  });
+});

@@ -1,0 +1,64 @@
+import { ArenaConfig } from '@/modes/arena/tables/arena-config';
+import { LeaderboardType, MailType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { newArenaCounts, renewCounts, seasonClock } from './season';
+import { sendMail } from '../social/mail';
+import { computerPlayers } from '../guild/guilds';
+import { isComputer, isGone } from '../../world/players';
+import { luckInWeek } from '../../world/rivals';
+import { type Player, playerPart, world } from '../../world/world';
+
+const settings = () => resolve(ArenaConfig).cfg;
+
+/** Whom a player can challenge; without a player's id it is a group of enemies. */
+export interface Opponent {
+  index: number;
+  playerId: string;
+  mobId: number;
+  score: number;
+}
+
+export const kept = playerPart('arena', () => ({
+  ...newArenaCounts(),
+  score: 0,
+  /** The highest score ever. */
+  best: 0,
+  opponents: [] as Opponent[],
+}));
+
+/** People who fight in the season that was on when they last did. */
+const fighters = () =>
+  Object.values(world().players).filter(
+    (player) => !isComputer(player) && kept(player).seasonId > 0 && !isGone(player),
+  );
+
+const HIGHEST_RISE = 260;
+
+/** The server's own players get on day by day, each as far as luck will have it. */
+function rivalScore(player: Player, at: number) {
+  const { luck, passed } = luckInWeek(player, LeaderboardType.arena, at);
+  return Math.round(settings().initScore + HIGHEST_RISE * passed * (luck * 1.3 - 0.3));
+}
+
+/** All who take part, the best first. */
+export function standings(at = Date.now()) {
+  const people = fighters().map((player) => ({ player, score: kept(player).score }));
+  const rivals = computerPlayers().map((player) => ({ player, score: rivalScore(player, at) }));
+  return [...people, ...rivals].sort((a, b) => b.score - a.score);
+}
+
+const pay = (type: MailType.arenaDaily | MailType.arenaSeason) => (endedAt: number) => {
+  for (const [index, { player }] of standings(endedAt).entries())
+    if (!isComputer(player)) sendMail(player, { type, rank: index + 1 });
+};
+
+const endDays = seasonClock('arenaClock', {
+  onDay: pay(MailType.arenaDaily),
+  onSeason: pay(MailType.arenaSeason),
+});
+
+/** Pays for the days and the season that have ended since anybody looked. */
+export function settleSeason() {
+  endDays();
+  for (const player of fighters()) renewCounts(kept(player));
+}

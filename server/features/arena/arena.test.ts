@@ -1,0 +1,181 @@
+import { gunzipSync, strFromU8 } from 'fflate';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BattlePb } from '@/alias/battle';
+import { LineupUpdateRequest } from '@/hero/lineup/messages';
+import * as m from '@/modes/arena/messages';
+import { ARENA_TICKET } from '@/modes/arena-terms';
+import { LeaderboardDataRequest, type LeaderboardDataResponse } from '@/modes/leaderboard/messages';
+import { BattleParty, ErrorCode, LeaderboardType, LineupType, MailType } from '@/proto-enums';
+import { DAY_MS } from '@/core/time-units';
+import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
+import { counters, heroes, items } from '../../rules/owned';
+import { joins, testPlayer } from '../../testing';
+import { lineups } from '../hero/lineups';
+
+const MONDAY = Date.UTC(2026, 0, 5, 12);
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: MONDAY }));
+afterEach(() => void vi.useRealTimers());
+
+const refused = (code: ErrorCode) => expect.objectContaining({ code });
+
+/** Somebody who has joined the season; the level of the heroes decides who wins. */
+async function fighter(entering: ReturnType<typeof joins>, heroLevel: number) {
+  const { player, ask } = await entering;
+  player.profile.level = 30;
+  for (const hero of Object.values(heroes(player))) hero.level = heroLevel;
+  const join = async () => (await ask<m.ArenaJoinResponse>(m.ArenaJoinRequest.create({}))).arena!;
+  const state = async () => (await ask<m.ArenaDataResponse>(m.ArenaDataRequest.create({}))).arena!;
+  const challenge = (index = 0) =>
+    ask<m.ArenaChallengeResponse>(m.ArenaChallengeRequest.create({ index, skip: true }));
+  const replays = async () =>
+    (await ask<m.ArenaReplayListResponse>(m.ArenaReplayListRequest.create({}))).replays!;
+  const defend = () => {
+    const lineup = { ...lineups(player)[LineupType.attack], type: LineupType.arenaDefense };
+    return ask(LineupUpdateRequest.create({ lineup }));
+  };
+  return { player, ask, join, state, challenge, replays, defend };
+}
+
+const veteran = async (entering: ReturnType<typeof joins> = testPlayer('Veteran')) => {
+  const made = await fighter(entering, 100);
+  await made.defend();
+  await made.join();
+  return made;
+};
+
+test('whoever can defend themselves joins, and finds five opponents', async () => {
+  const { player, state, join, defend } = await fighter(testPlayer(), 1);
+  expect((await state()).seasonId).toBe(0);
+  await expect(join()).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
+  await defend();
+  player.profile.level = 17;
+  await expect(join()).rejects.toEqual(refused(ErrorCode.LEVEL_BELOW_REQUIREMENT));
+  player.profile.level = 18;
+  const joined = await join();
+  expect(joined).toMatchObject({ score: 1000, dailyTimes: 0, questClaimed: [] });
+  expect(joined.roles!.map(({ index, playerId, score }) => [index, playerId, score])).toEqual(
+    [0, 1, 2, 3, 4].map((index) => [index, undefined, 1050]),
+  );
+  expect(new Set(joined.roles!.map(({ mobId }) => mobId)).size).toBe(5);
+  expect(await join()).toEqual(joined);
+});
+
+test('a fight moves the score and brings new opponents; the third of a day costs a ticket', async () => {
+  const { player, state, challenge } = await veteran();
+  const before = await state();
+  const { battle, results, arena } = await challenge(3);
+  expect([battle!.winner, arena!.score, arena!.dailyTimes]).toEqual([BattleParty.ATK, 1016, 1]);
+  expect(results!.results!.length).toBeGreaterThan(0);
+  expect(arena!.roles).not.toEqual(before.roles);
+  expect(arena!.rank).toBeLessThan(before.rank!);
+
+  for (const hero of Object.values(heroes(player))) hero.level = 1;
+  player.profile.level = 18;
+  lineups(player)[LineupType.attack] = { type: LineupType.attack, pos2: Object.keys(heroes(player))[0]! };
+  const lost = await challenge();
+  expect(lost.battle!.winner).toBe(BattleParty.DEF);
+  expect(lost.arena!.score).toBeLessThan(1016);
+
+  await expect(challenge()).rejects.toEqual(refused(ErrorCode.ITEM_COUNT_INSUFFICIENT));
+  expect(await state()).toEqual(lost.arena);
+  items(player)[ARENA_TICKET] = 1;
+  expect((await challenge()).arena!.seasonTimes).toBe(3);
+  expect(items(player)[ARENA_TICKET] ?? 0).toBe(0);
+  await expect(challenge(7)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
+  // The best score counts for what asks for a score.
+  expect(Object.entries(counters(player)).find(([id]) => id.startsWith('5:'))?.[1].value).toBe(1016);
+});
+
+test('people meet in the arena, and both see the fight again', async () => {
+  const weak = await fighter(testPlayer('Weak'), 1);
+  await weak.defend();
+  await weak.join();
+  const strong = await veteran(joins('Strong'));
+  const target = (await strong.state()).roles!.find(({ playerId }) => playerId === weak.player.id)!;
+  await strong.challenge(target.index!);
+  expect([(await strong.state()).score, (await weak.state()).score]).toEqual([1014, 986]);
+
+  const [replay] = await weak.replays();
+  expect([await strong.replays(), await weak.replays()]).toEqual([[replay], [replay]]);
+  expect(replay).toMatchObject({ attackerId: strong.player.id, attackerScore: 14, defenderScore: -14 });
+  const request = m.ArenaReplayRequest.create({ id: replay!.id });
+  const { data } = await weak.ask<m.ArenaReplayResponse>(request);
+  expect(BattlePb.fromAlias(JSON.parse(strFromU8(gunzipSync(data!)))).winner).toBe(BattleParty.ATK);
+  const stranger = await joins('Stranger');
+  expect((await stranger.ask<m.ArenaReplayResponse>(request)).data).toBeUndefined();
+});
+
+test('days and seasons pay by mail, and each season begins at nothing', async () => {
+  const { player, ask, state, challenge } = await veteran();
+  await challenge();
+  const newMails = async () => {
+    const { mails } = await ask<MailListResponse>(MailListRequest.create({}));
+    return mails!
+      .map(({ data }) => (JSON.parse(data!) as { type: MailType }).type)
+      .reverse()
+      .slice(1);
+  };
+  vi.setSystemTime(MONDAY + DAY_MS);
+  // A refused challenge undoes neither the new day nor the mail that the old one has brought.
+  await expect(challenge(99)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
+  expect(await state()).toMatchObject({ score: 1016, dailyTimes: 0, seasonTimes: 1 });
+  expect(await newMails()).toEqual([MailType.arenaDaily]);
+  vi.setSystemTime(MONDAY + 7 * DAY_MS);
+  expect((await state()).seasonId).toBe(0);
+  expect(await newMails()).toEqual([...Array(7).fill(MailType.arenaDaily), MailType.arenaSeason]);
+  expect((player.parts.arena as { score: number }).score).toBe(1016);
+  expect(await ask<m.ArenaJoinResponse>(m.ArenaJoinRequest.create({}))).toMatchObject({
+    arena: { score: 1000, seasonTimes: 0 },
+  });
+});
+
+test('challenges earn rewards, and honour buys in the shop', async () => {
+  const { player, ask, state } = await veteran();
+  const claim = (id: number) => ask(m.ArenaQuestClaimRequest.create({ id }));
+  await expect(claim(1)).rejects.toEqual(refused(ErrorCode.ARENA_TIMES_BELOW_REQUIREMENT));
+  Object.assign(player.parts.arena!, { seasonTimes: 20 });
+  await claim(1);
+  await expect(claim(1)).rejects.toEqual(refused(ErrorCode.ARENA_QUEST_CLAIMED));
+  await expect(claim(7)).rejects.toEqual(refused(ErrorCode.ARENA_QUEST_NOT_FOUND));
+  expect((await state()).questClaimed).toEqual([1]);
+
+  const buy = () => ask(m.ArenaShopBuyRequest.create({ cfgId: 16, count: 2 }));
+  await expect(buy()).rejects.toEqual(refused(ErrorCode.ITEM_COUNT_INSUFFICIENT));
+  items(player)[10_001] = 250;
+  await buy();
+  expect([items(player)[10_001], items(player)[10_026]]).toEqual([50, 2]);
+
+  player.profile.diamond = 50;
+  await ask(m.ArenaBuyTicketsRequest.create({ count: 2 }));
+  expect([items(player)[ARENA_TICKET], player.profile.diamond]).toEqual([2, 10]);
+  for (const count of [0, 11, 1.5])
+    await expect(ask(m.ArenaBuyTicketsRequest.create({ count }))).rejects.toEqual(
+      refused(ErrorCode.BAD_REQUEST),
+    );
+});
+
+test.each(Object.values(LeaderboardType).filter((type) => typeof type === 'number'))(
+  'leaderboard %d ranks the players of the world from the first down',
+  async (type) => {
+    const { ask } = await veteran();
+    const { ranks } = await ask<LeaderboardDataResponse>(LeaderboardDataRequest.create({ type }));
+    expect(ranks!.length).toBeGreaterThanOrEqual(10);
+    expect(ranks!.map(({ rank }) => rank)).toEqual(ranks!.map((_, index) => index + 1));
+    expect(ranks!.map(({ value }) => value)).toEqual(ranks!.map(({ value }) => value!).sort((a, b) => b - a));
+  },
+);
+
+test.each([LeaderboardType.combatPower, LeaderboardType.arena, LeaderboardType.treasure])(
+  'people stand on leaderboard %d until they have been away for three days',
+  async (type) => {
+    const { player, ask } = await veteran();
+    player.profile.combatPower = 1e9;
+    Object.assign(player.parts.arena!, { score: 1e9 });
+    player.parts.treasure = { points: 1e9 };
+    const first = async () =>
+      (await ask<LeaderboardDataResponse>(LeaderboardDataRequest.create({ type }))).ranks![0]!.id;
+    expect(await first()).toBe(player.id);
+    vi.setSystemTime(MONDAY + 4 * DAY_MS);
+    expect(await first()).not.toBe(player.id);
+  },
+);

@@ -1,0 +1,204 @@
+import { BattleMetaArenaPb } from '@/alias/battle';
+import {
+  ArenaBuyTicketsRequest,
+  ArenaBuyTicketsResponse,
+  ArenaChallengeRequest,
+  ArenaChallengeResponse,
+  ArenaDataRequest,
+  ArenaDataResponse,
+  ArenaJoinRequest,
+  ArenaJoinResponse,
+  ArenaPb,
+  ArenaQuestClaimRequest,
+  ArenaQuestClaimResponse,
+  ArenaReplayListRequest,
+  ArenaReplayListResponse,
+  ArenaReplayPb,
+  ArenaReplayRequest,
+  ArenaReplayResponse,
+  ArenaRolePb,
+  ArenaShopBuyRequest,
+  ArenaShopBuyResponse,
+} from '@/modes/arena/messages';
+import { ArenaConfig, ArenaTimesRewardConfig } from '@/modes/arena/tables/arena-config';
+import { MobGroupConfig } from '@/modes/mob-groups';
+import {
+  BattleParty,
+  CmdSource,
+  CondType,
+  ErrorCode,
+  FeatureType,
+  LineupType,
+  ShopType,
+} from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/core/container';
+import { ArenaShopConfig } from '@/shops/store/tables/fixed-shops';
+import {
+  buyArenaTickets,
+  challengePrice,
+  claimMilestone,
+  renewCounts,
+  scoreChange,
+  seasonId,
+} from './season';
+import { keepReplay, replayData, replaysOf } from './replays';
+import { type Opponent, kept, settleSeason, standings } from './arena-season';
+import { demand } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { type Side, makeFight } from '../../fight/make-fight';
+import { playerSide } from '../battle/player-side';
+import { mobFighter } from '../../fight/sides';
+import { isComputer } from '../../world/players';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { sell } from '../../rules/sale';
+import { type Player, world } from '../../world/world';
+
+const settings = () => resolve(ArenaConfig).cfg;
+
+function arena(player: Player) {
+  settleSeason();
+  return renewCounts(kept(player));
+}
+
+const STAKE = 28;
+const MOST_PEOPLE = 3;
+
+/** People whose scores are near, and groups of enemies for the places that are left. */
+function drawOpponents(player: Player) {
+  const { targetCount, npcList, npcScore } = settings();
+  const { score } = kept(player);
+  const distance = (other: { score: number }) => Math.abs(other.score - score);
+  const people = standings()
+    .filter((other) => other.player !== player && !isComputer(other.player))
+    .sort((a, b) => distance(a) - distance(b))
+    .slice(0, MOST_PEOPLE)
+    .map((other) => ({ playerId: other.player.id, mobId: 0, score: other.score }));
+  const left = [...npcList];
+  const enemies = Array.from({ length: targetCount - people.length }, () => {
+    const mobId = world().random.pick(left);
+    left.splice(left.indexOf(mobId), 1);
+    return { playerId: '', mobId, score: npcScore };
+  });
+  kept(player).opponents = [...people, ...enemies].map((opponent, index) => ({ ...opponent, index }));
+}
+
+function recordOf(player: Player) {
+  const { score, dailyTimes, seasonTimes, questClaimed, opponents, ...own } = arena(player);
+  if (!own.seasonId) return ArenaPb.create({ seasonId: 0 });
+  return ArenaPb.create({
+    seasonId: own.seasonId,
+    score,
+    rank: standings().findIndex((other) => other.player === player) + 1,
+    dailyTimes,
+    seasonTimes,
+    questClaimed,
+    roles: opponents.map(({ playerId, ...role }) =>
+      ArenaRolePb.create({ ...role, playerId: playerId || undefined }),
+    ),
+  });
+}
+
+const demandArena = (player: Player) => demand(player, resolve(FeatureTable).cfg(FeatureType.arena).cond);
+
+route(ArenaDataRequest, (player) => ArenaDataResponse.create({ arena: recordOf(player) }));
+
+route(ArenaJoinRequest, (player) => {
+  demandArena(player);
+  const own = arena(player);
+  if (!own.seasonId) {
+    if (!playerSide(player, LineupType.arenaDefense).fighters.length)
+      refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
+    Object.assign(own, { seasonId: seasonId(), score: settings().initScore });
+    drawOpponents(player);
+  }
+  return ArenaJoinResponse.create({ arena: recordOf(player) });
+});
+
+function defenders({ playerId, mobId }: Opponent): Side {
+  if (!playerId) return { fighters: resolve(MobGroupConfig).cfg(mobId).cfgs.map(mobFighter) };
+  const player = world().players[playerId]!;
+  const defence = playerSide(player, LineupType.arenaDefense);
+  return defence.fighters.length ? defence : playerSide(player);
+}
+
+/** The deeds of a fight that conditions count. The score that they ask for is the best one so far. */
+function countFight(player: Player, before: number, won: boolean) {
+  const own = kept(player);
+  const rise = Math.max(before, own.score) - own.best;
+  if (rise > 0) own.best += rise;
+  return [
+    ...deed(CondType.arenaTimes),
+    ...(won ? deed(CondType.arenaWinTimes) : []),
+    ...(rise > 0 ? deed(CondType.arenaScore, rise) : []),
+  ];
+}
+
+route(ArenaChallengeRequest, (player, { index }) => {
+  const own = arena(player);
+  const target = own.opponents.find((opponent) => opponent.index === index);
+  if (!own.seasonId || !target) return refuse(ErrorCode.ARENA_TARGET_NOT_FOUND);
+  const attackers = playerSide(player);
+  if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
+  const { playerId, mobId, score } = target;
+  const meta = BattleMetaArenaPb.create(playerId ? { playerId } : { mobId });
+  const battle = makeFight(meta, attackers, defenders(target));
+  const won = battle.winner === BattleParty.ATK;
+  const before = own.score;
+  const change = won ? scoreChange(before, score, STAKE) : -scoreChange(score, before, STAKE);
+  const price = challengePrice(player, own, settings());
+  own.score += change;
+  own.dailyTimes++;
+  own.seasonTimes++;
+  const results = apply(
+    player,
+    CmdSource.ARENA_CHALLENGE,
+    price,
+    settings().challengeGain,
+    countFight(player, before, won),
+  );
+  // Nothing can be refused any more, so the opponent's score may change.
+  if (playerId) kept(world().players[playerId]!).score -= change;
+  const sides = { attackerId: player.id, defenderId: playerId, mobId };
+  keepReplay({ ...sides, seasonId: own.seasonId, attackerScore: change, defenderScore: -change }, battle);
+  drawOpponents(player);
+  return ArenaChallengeResponse.create({ arena: recordOf(player), results, battle });
+});
+
+route(ArenaBuyTicketsRequest, (player, { count }) => {
+  demandArena(player);
+  const results = buyArenaTickets(player, CmdSource.ARENA_BUY_TICKETS, settings(), count);
+  return ArenaBuyTicketsResponse.create({ results });
+});
+
+route(ArenaShopBuyRequest, (player, { cfgId, count }) => {
+  const goods = resolve(ArenaShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.ARENA_SHOP_CONFIG_NOT_FOUND);
+  const results = sell(player, { shop: ShopType.arena, source: CmdSource.ARENA_SHOP_BUY, goods, count });
+  return ArenaShopBuyResponse.create({ results });
+});
+
+route(ArenaQuestClaimRequest, (player, { id }) => {
+  const milestone = resolve(ArenaTimesRewardConfig).tryCfg(id);
+  const results = claimMilestone(player, CmdSource.ARENA_QUEST_CLAIM, arena(player), milestone, {
+    notFound: ErrorCode.ARENA_QUEST_NOT_FOUND,
+    claimed: ErrorCode.ARENA_QUEST_CLAIMED,
+    tooFew: ErrorCode.ARENA_TIMES_BELOW_REQUIREMENT,
+  });
+  return ArenaQuestClaimResponse.create({ results });
+});
+
+route(ArenaReplayListRequest, (player) =>
+  ArenaReplayListResponse.create({
+    replays: replaysOf(player.id).map(({ defenderId, mobId, ...fight }) =>
+      ArenaReplayPb.create({ ...fight, defenderId: defenderId || undefined, mobId: mobId || undefined }),
+    ),
+  }),
+);
+
+route(ArenaReplayRequest, (player, { id }) =>
+  ArenaReplayResponse.create({
+    data: replaysOf(player.id).some((fight) => fight.id === id) ? replayData(id) : undefined,
+  }),
+);

@@ -1,0 +1,123 @@
+import { BattleMetaPb, type BattlePb } from '@/alias/battle';
+import { attackBonus, healthBonus } from '@/hero/attributes/attr-delta';
+import { TeamArenaAttackSlots } from '@/modes/team-arena/attack-slots';
+import type { TeamArenaReplayPb } from '@/modes/team-arena/messages';
+import { TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
+import { BattleParty, BattleType, ContactType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { scoreChange, seasonId } from './season';
+import { artifacts } from '../hero/artifacts';
+import { contactTypeOf } from '../social/contact';
+import { type Side, makeFight } from '../../fight/make-fight';
+import { characterFighter } from '../battle/player-side';
+import { packReplay } from '../../fight/replay-data';
+import { heroFighter } from '../../fight/sides';
+import { heroes } from '../../rules/owned';
+import { type Kept, type Player, world, worldPart } from '../../world/world';
+import { type Slot, type Team, hasPeople, playersOf } from './teams';
+
+/** How the fighters of a team stand, and what they carry. */
+export interface Formation {
+  slots: readonly Slot[];
+  artifactId: string;
+}
+
+interface Replay {
+  record: Kept<TeamArenaReplayPb>;
+  /** The fight, packed for a replay, in base64. */
+  data: string;
+}
+
+/** The newest first. */
+export const replays = worldPart<Replay[]>('teamArenaReplays', () => []);
+const KEPT_REPLAYS = 100;
+
+/** How much stronger a member fights beside friends and guild members, as a share. */
+function fellowship(player: Player, team: Team) {
+  const { friendBuffPct, guildBuffPct } = resolve(TeamArenaConfig).cfg;
+  const { guildId } = player.profile;
+  const shares = playersOf(team)
+    .filter((other) => other !== player)
+    .map((other) => {
+      const friend = contactTypeOf(player, other) === ContactType.FRIEND ? friendBuffPct : 0;
+      return friend + (guildId !== '0' && guildId === other.profile.guildId ? guildBuffPct : 0);
+    });
+  return shares.reduce((sum, share) => sum + share, 0) / 100;
+}
+
+const artifactOf = (team: Team, id: string) =>
+  playersOf(team)
+    .flatMap((player) => artifacts(player).artifacts)
+    .find((artifact) => artifact.id === id);
+
+export const standard = (team: Team): Slot[] =>
+  TeamArenaAttackSlots.defaultFromTeam(team).units.flatMap((unit, pos) => (unit ? { ...unit, pos } : []));
+
+function sideOf(team: Team, { slots, artifactId }: Formation): Side {
+  const fighters = slots.flatMap(({ playerId, character, pos }) => {
+    const player = world().players[playerId]!;
+    const { heroId } = team.members.find((member) => member.playerId === playerId)!;
+    const hero = heroes(player)[heroId];
+    if (!character && !hero) return [];
+    const fighter = character ? characterFighter(player, pos) : heroFighter(hero!, pos, playerId);
+    const share = fellowship(player, team);
+    if (share) fighter.attrs.addTraced([attackBonus(share), healthBonus(share)]);
+    return [fighter];
+  });
+  const artifact = artifactOf(team, artifactId);
+  return { fighters, ...(artifact && { artifact }) };
+}
+
+/** The team as its members have set it up for when it is attacked. */
+function defenseOf(team: Team): Formation {
+  const carried = team.members.map(({ artifactId }) => artifactId);
+  const { defenseSlots, defenseArtifactId } = team;
+  return {
+    slots: defenseSlots.length ? defenseSlots : standard(team),
+    artifactId: carried.includes(defenseArtifactId)
+      ? defenseArtifactId
+      : (carried.find((id) => id !== '0') ?? '0'),
+  };
+}
+
+function keepReplay(attacker: Team, defender: Team, change: number, battle: BattlePb) {
+  const record = {
+    id: world().nextId(),
+    seasonId: seasonId(),
+    attackerTeamId: attacker.id,
+    defenderTeamId: defender.id,
+    attackerScore: change,
+    defenderScore: -change,
+    createdAt: Date.now(),
+  };
+  replays().unshift({ record, data: packReplay(battle) });
+  replays().splice(KEPT_REPLAYS);
+}
+
+/** What a victory over the other takes from it, as a signed change of the attacker's score. */
+export function moveScores(attacker: Team, defender: Team, won: boolean) {
+  const change = won
+    ? scoreChange(attacker.score, defender.score)
+    : -scoreChange(defender.score, attacker.score);
+  attacker.score += change;
+  defender.score -= change;
+  return change;
+}
+
+/** One team attacks another: both scores change, and people can see the fight again. */
+export function attack(attacker: Team, defender: Team, formation: Formation): BattlePb {
+  const meta = BattleMetaPb.create({ type: BattleType.teamArena });
+  const battle = makeFight(meta, sideOf(attacker, formation), sideOf(defender, defenseOf(defender)));
+  const change = moveScores(attacker, defender, battle.winner === BattleParty.ATK);
+  if (hasPeople(attacker) || hasPeople(defender)) keepReplay(attacker, defender, change, battle);
+  return battle;
+}
+
+const NEAREST = 5;
+
+/** One of the teams whose scores are nearest. */
+export function findOpponent(team: Team, among: readonly Team[]) {
+  const distance = ({ score }: Team) => Math.abs(score - team.score);
+  const others = among.filter((other) => other !== team).sort((a, b) => distance(a) - distance(b));
+  return others.length ? world().random.pick(others.slice(0, NEAREST)) : undefined;
+}

@@ -1,0 +1,32 @@
+import type { BattlePb } from '@/alias/battle';
+import type { ArenaReplayPb } from '@/modes/arena/messages';
+import { packReplay, unpackReplay } from '../../fight/replay-data';
+import { type Kept, world, worldPart } from '../../world/world';
+
+interface Replay {
+  record: Kept<ArenaReplayPb>;
+  /** The fight, packed for a replay, in base64. */
+  data: string;
+}
+
+/** The newest first. */
+const replays = worldPart<Replay[]>('arenaReplays', () => []);
+const OF_EACH_ATTACKER = 10;
+
+export function keepReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, battle: BattlePb) {
+  const record = { ...fight, id: world().nextId(), createdAt: Date.now() };
+  replays().unshift({ record, data: packReplay(battle) });
+  const old = replays().filter((replay) => replay.record.attackerId === fight.attackerId)[OF_EACH_ATTACKER];
+  if (old) replays().splice(replays().indexOf(old), 1);
+}
+
+/** The fights of a player, as attacker and as defender. */
+export const replaysOf = (playerId: string) =>
+  replays()
+    .map(({ record }) => record)
+    .filter(({ attackerId, defenderId }) => attackerId === playerId || defenderId === playerId);
+
+export function replayData(id?: string | null) {
+  const found = replays().find(({ record }) => record.id === id);
+  return found && unpackReplay(found.data);
+}

@@ -1,0 +1,205 @@
+import { strFromU8, gunzipSync } from 'fflate';
+import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { BattlePb } from '@/alias/battle';
+import { HeroDisassembleRequest } from '@/hero/messages';
+import { TeamArenaAttackSlots } from '@/modes/team-arena/attack-slots';
+import * as m from '@/modes/team-arena/messages';
+import { UserDeleteRequest } from '@/net/messages';
+import { ErrorCode, MailType, TeamState, Visibility } from '@/proto-enums';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time-units';
+import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
+import { heroes, items } from '../../rules/owned';
+import { push } from '../../wire/main-channel';
+import { joins, testPlayer } from '../../testing';
+
+vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
+
+const MONDAY = Date.UTC(2026, 4, 4, 12);
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }).setSystemTime(MONDAY));
+afterEach(() => void vi.useRealTimers());
+
+type Someone = Awaited<ReturnType<typeof joins>>;
+const grown = (someone: Someone) => {
+  someone.player.profile.level = 18;
+  return someone;
+};
+const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
+const refused = (code: keyof typeof ErrorCode) => expect.objectContaining({ code: ErrorCode[code] });
+
+const state = async ({ ask }: Someone) =>
+  (await ask<m.TeamArenaDataResponse>(m.TeamArenaDataRequest.create({}))).teamArena!;
+const create = async ({ ask }: Someone, loadout: object = {}) =>
+  (await ask<m.TeamArenaCreateResponse>(m.TeamArenaCreateRequest.create(loadout))).teamArena!.team!;
+const join = ({ ask }: Someone, teamId: string) =>
+  ask<m.TeamArenaJoinResponse>(m.TeamArenaJoinRequest.create({ teamId }));
+const recruits = async ({ ask }: Someone) =>
+  (await ask<m.TeamArenaRecruitListResponse>(m.TeamArenaRecruitListRequest.create({}))).teams!;
+
+async function challenge(someone: Someone) {
+  const { team } = await state(someone);
+  const attackSlots = TeamArenaAttackSlots.defaultFromTeam(team!).toPb();
+  const request = m.TeamArenaChallengeRequest.create({ artifactId: '0', attackSlots });
+  return someone.ask<m.TeamArenaChallengeResponse>(request);
+}
+
+test('friends form a team, which a player of the server fills up', async () => {
+  const ann = grown(await testPlayer('Ann'));
+  const bob = grown(await joins('Bob'));
+  const [heroId] = Object.keys(heroes(ann.player));
+  const { id } = await create(ann, { heroId });
+  expect((await recruits(bob))[0]).toMatchObject({ id, captainName: 'Ann', memberCount: 1 });
+  const disassemble = HeroDisassembleRequest.create({ ids: [heroId!] });
+  await expect(ann.ask(disassemble)).rejects.toEqual(refused('TEAM_ARENA_HERO_LOCKED'));
+  await join(bob, id!);
+  expect(vi.mocked(push).mock.lastCall).toMatchObject([
+    ann.player,
+    { teamArena: { team: { memberCount: 2 } } },
+  ]);
+
+  // Places for friends stay free.
+  const conditions = { minCombatPower: 0, recruitAccess: Visibility.friendsOnly };
+  await ann.ask(m.TeamArenaUpdateConditionsRequest.create(conditions));
+  pass(HOUR_MS);
+  expect((await state(ann)).team!.memberCount).toBe(2);
+  const open = { ...conditions, recruitAccess: Visibility.everyone };
+  await ann.ask(m.TeamArenaUpdateConditionsRequest.create(open));
+  const { team } = await state(bob);
+  expect(team).toMatchObject({ memberCount: 3, status: TeamState.battleReady, captainId: ann.player.id });
+  expect(team!.members![0]).toMatchObject({ name: 'Ann', heroId, heroLevel: 1 });
+  expect(team!.members![2]!.heroCfgId).toBeGreaterThan(0);
+  await expect(bob.ask(m.TeamArenaQuitRequest.create({}))).rejects.toEqual(refused('TEAM_ARENA_CANNOT_QUIT'));
+});
+
+test('a small team waits before it fights, and its next member leads it when the captain goes', async () => {
+  const ann = grown(await testPlayer('Ann'));
+  const bob = grown(await joins('Bob'));
+  const { id } = await create(ann);
+  await join(bob, id!);
+  await ann.ask(m.TeamArenaQuitRequest.create({}));
+  expect(await state(ann)).toMatchObject({ team: undefined });
+  expect((await state(bob)).team).toMatchObject({ captainId: bob.player.id, memberCount: 1 });
+  const access = m.TeamArenaUpdateConditionsRequest.create({ recruitAccess: Visibility.guildOnly });
+  await bob.ask(access);
+  const start = () => bob.ask<m.TeamArenaStartBattleResponse>(m.TeamArenaStartBattleRequest.create({}));
+  pass(8 * HOUR_MS - 1);
+  await expect(start()).rejects.toEqual(refused('TEAM_ARENA_RECRUIT_WAIT'));
+  pass(1);
+  expect((await start()).teamArena!.team!.status).toBe(TeamState.battleReady);
+});
+
+test('fights change the score of the team, cost tickets when the free ones are used, and can be seen again', async () => {
+  const ann = grown(await testPlayer('Ann'));
+  const bob = grown(await joins('Bob'));
+  const { id } = await create(ann);
+  await join(bob, id!);
+  pass(2 * MINUTE_MS);
+  const { teamArena, battle, results } = await challenge(ann);
+  const change = teamArena!.team!.score! - 1000;
+  expect(Math.abs(change)).toBeGreaterThan(0);
+  expect(results!.results!.length).toBeGreaterThan(1);
+  expect(await state(bob)).toMatchObject({ dailyTimes: 0, team: { score: 1000 + change } });
+  const ofBob = battle!.roles!.filter((role) => Object.values(role).includes(bob.player.id));
+  expect(ofBob).toHaveLength(1);
+
+  await challenge(ann);
+  items(ann.player)[10_007] = 1;
+  await challenge(ann);
+  await expect(challenge(ann)).rejects.toEqual(refused('ITEM_COUNT_INSUFFICIENT'));
+  expect(await state(ann)).toMatchObject({ dailyTimes: 3, seasonTimes: 3 });
+
+  const list = m.TeamArenaReplayListRequest.create({});
+  const { replays } = await bob.ask<m.TeamArenaReplayListResponse>(list);
+  expect(replays).toHaveLength(3);
+  expect(replays!.at(-1)).toMatchObject({
+    attackerTeamId: id,
+    attackerScore: change,
+    defenderScore: -change,
+  });
+  const kept = await bob.ask<m.TeamArenaReplayResponse>(
+    m.TeamArenaReplayRequest.create({ id: replays!.at(-1)!.id }),
+  );
+  const seen = BattlePb.fromAlias(JSON.parse(strFromU8(gunzipSync(kept.data!))));
+  expect(seen.results).toHaveLength(battle!.results!.length);
+
+  const claim = () => ann.ask(m.TeamArenaQuestClaimRequest.create({ id: 1 }));
+  await expect(claim()).rejects.toEqual(refused('TEAM_ARENA_TIMES_BELOW_REQUIREMENT'));
+  Object.assign(ann.player.parts.teamArena!, { seasonTimes: 20 });
+  await claim();
+  expect(items(ann.player)[10_015]).toBe(5);
+  await expect(claim()).rejects.toEqual(refused('TEAM_ARENA_QUEST_CLAIMED'));
+});
+
+test('ranks pay every day, and a new season begins without teams of people', async () => {
+  const ann = grown(await testPlayer('Ann'));
+  await create(ann);
+  pass(4 * MINUTE_MS);
+  await state(ann);
+  pass(2 * MINUTE_MS);
+  const { team, seasonId } = await state(ann);
+  const mails = async () => {
+    const { mails: all } = await ann.ask<MailListResponse>(MailListRequest.create({}));
+    return all!.map(({ data }) => JSON.parse(data!) as { type: MailType; rank: number });
+  };
+  expect(team!.rank).toBeGreaterThan(0);
+  pass(DAY_MS);
+  await state(ann);
+  expect((await mails())[0]).toMatchObject({ type: MailType.teamArenaDaily, rank: expect.any(Number) });
+  pass(29 * DAY_MS);
+  expect(await state(ann)).toMatchObject({ seasonId: seasonId! + 4, team: undefined, seasonTimes: 0 });
+  const types = (await mails()).map(({ type }) => type);
+  expect(types.filter((type) => type === MailType.teamArenaDaily)).toHaveLength(7);
+  expect(types[0]).toBe(MailType.teamArenaSeason);
+  expect((await recruits(ann)).map(({ memberCount }) => memberCount)).toEqual([2, 2, 2]);
+});
+
+const slot = (playerId: string, pos: number, character = true) => ({ playerId, pos, character });
+
+it.each([
+  ['a second team', () => m.TeamArenaCreateRequest.create({}), 'TEAM_ARENA_ALREADY_IN_TEAM'],
+  ['a team that is gone', () => m.TeamArenaJoinRequest.create({ teamId: '7' }), 'TEAM_ARENA_NOT_FOUND'],
+  ['a hero of somebody else', () => m.TeamArenaUpdateMemberRequest.create({ heroId: '7' }), 'HERO_NOT_FOUND'],
+  [
+    'an artifact that nobody has brought',
+    (id) =>
+      m.TeamArenaUpdateDefenseRequest.create({
+        defenseArtifactId: '7',
+        defenseSlots: [slot(id, 0)] as never,
+      }),
+    'TEAM_ARENA_ARTIFACT_NOT_IN_POOL',
+  ],
+  [
+    'two fighters at one place',
+    (id) =>
+      m.TeamArenaUpdateDefenseRequest.create({ defenseSlots: [slot(id, 0), slot(id, 0, false)] as never }),
+    'BAD_REQUEST',
+  ],
+  [
+    'the same fighter twice',
+    (id) => m.TeamArenaUpdateDefenseRequest.create({ defenseSlots: [slot(id, 0), slot(id, 1)] as never }),
+    'BAD_REQUEST',
+  ],
+  ['a fight before its time', () => m.TeamArenaChallengeRequest.create({}), 'TEAM_ARENA_NOT_BATTLE_READY'],
+  ['eleven tickets', () => m.TeamArenaBuyTicketsRequest.create({ count: 11 }), 'BAD_REQUEST'],
+] as const satisfies readonly [string, (id: string) => object, keyof typeof ErrorCode][])(
+  'a member is refused %s',
+  async (_, request, code) => {
+    const ann = grown(await testPlayer('Ann'));
+    await create(ann);
+    await expect(ann.ask(request(ann.player.id))).rejects.toEqual(refused(code));
+  },
+);
+
+test('teams take only those who meet their conditions', async () => {
+  const ann = grown(await testPlayer('Ann'));
+  const bob = grown(await joins('Bob'));
+  const { id } = await create(ann);
+  const limit = (fields: object) => ann.ask(m.TeamArenaUpdateConditionsRequest.create(fields));
+  await limit({ minCombatPower: bob.player.profile.combatPower + 1 });
+  await expect(join(bob, id!)).rejects.toEqual(refused('TEAM_ARENA_CANNOT_JOIN'));
+  await limit({ minCombatPower: 0, recruitAccess: Visibility.friendsOrGuild });
+  await expect(join(bob, id!)).rejects.toEqual(refused('TEAM_ARENA_CANNOT_JOIN'));
+  ann.player.profile.guildId = bob.player.profile.guildId = '77';
+  await join(bob, id!);
+  await ann.ask(UserDeleteRequest.create({}));
+  expect((await state(bob)).team).toMatchObject({ captainId: bob.player.id, memberCount: 1 });
+});

@@ -1,0 +1,289 @@
+import * as m from '@/modes/team-arena/messages';
+import {
+  TEAM_SIZE,
+  TeamArenaConfig,
+  TeamArenaTimesRewardConfig,
+} from '@/modes/team-arena/tables/team-arena-config';
+import {
+  CmdSource,
+  CondType,
+  ContactType,
+  ErrorCode,
+  FeatureType,
+  GuildJoinRefusal,
+  LINEUP_POS_LIST,
+  ShareType,
+  TeamState,
+  Visibility,
+} from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/core/container';
+import { HOUR_MS } from '@/core/time-units';
+import { ownEntry } from '@/core/own-entry';
+import { buyArenaTickets, challengePrice, claimMilestone } from './season';
+import { demand, satisfies } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { unpackReplay } from '../../fight/replay-data';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { attack, findOpponent, replays } from './fights';
+import { currentTeams } from './team-arena-season';
+import {
+  type Slot,
+  type Team,
+  beginFights,
+  countsOf,
+  enter,
+  found,
+  hasPeople,
+  leave,
+  ranking,
+  recruitOf,
+  stateOf,
+  summaryOf,
+  teamOf,
+} from './teams';
+import { tell } from './tell';
+import { type Player, world } from '../../world/world';
+import { artifacts } from '../hero/artifacts';
+import { contactTypeOf } from '../social/contact';
+import { ownHero } from '../hero/heroes';
+import { shareable } from '../social/share';
+
+const settings = () => resolve(TeamArenaConfig).cfg;
+const featureCond = () => resolve(FeatureTable).cfg(FeatureType.teamArena).cond;
+
+function ownTeam(player: Player) {
+  currentTeams();
+  return teamOf(player) ?? refuse(ErrorCode.TEAM_ARENA_NOT_IN_TEAM);
+}
+const findTeam = (id?: string | null) =>
+  ownEntry(currentTeams(), id) ?? refuse(ErrorCode.TEAM_ARENA_NOT_FOUND);
+
+/** What a player brings along must be the player's own. */
+function loadoutOf(
+  player: Player,
+  { heroId, artifactId }: { heroId?: string | null; artifactId?: string | null },
+) {
+  const given = (id?: string | null) => (id && id !== '0' ? id : null);
+  const hero = given(heroId) && ownHero(player, heroId);
+  const artifact = given(artifactId);
+  if (artifact && !artifacts(player).artifacts.some(({ id }) => id === artifact))
+    refuse(ErrorCode.ARTIFACT_NOT_FOUND);
+  return { heroId: hero ? hero.id : '0', artifactId: artifact ?? '0' };
+}
+
+function isWelcome(player: Player, { recruitAccess, captainId }: Team) {
+  const captain = world().players[captainId]!;
+  const friend = contactTypeOf(captain, player) === ContactType.FRIEND;
+  const comrade = player.profile.guildId !== '0' && player.profile.guildId === captain.profile.guildId;
+  return {
+    [Visibility.everyone]: true,
+    [Visibility.friendsOnly]: friend,
+    [Visibility.guildOnly]: comrade,
+    [Visibility.friendsOrGuild]: friend || comrade,
+  }[recruitAccess];
+}
+
+/** Why a player can't join a team; nothing when the player can. */
+function joinRefusal(player: Player, team: Team): ErrorCode | undefined {
+  if (teamOf(player)) return ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM;
+  if (team.members.length >= TEAM_SIZE) return ErrorCode.TEAM_ARENA_IS_FULL;
+  if (team.status !== TeamState.recruiting) return ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY;
+  const strong = player.profile.combatPower >= team.minCombatPower;
+  return strong && satisfies(player, featureCond()) && isWelcome(player, team)
+    ? undefined
+    : ErrorCode.TEAM_ARENA_CANNOT_JOIN;
+}
+
+route(m.TeamArenaDataRequest, (player) => {
+  currentTeams();
+  return m.TeamArenaDataResponse.create({ teamArena: stateOf(player) });
+});
+
+route(m.TeamArenaCreateRequest, (player, request) => {
+  demand(player, featureCond());
+  currentTeams();
+  if (teamOf(player)) refuse(ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM);
+  found(player, loadoutOf(player, request));
+  return m.TeamArenaCreateResponse.create({ teamArena: stateOf(player) });
+});
+
+route(m.TeamArenaJoinRequest, (player, request) => {
+  demand(player, featureCond());
+  const team = findTeam(request.teamId);
+  const refusal = joinRefusal(player, team);
+  if (refusal) refuse(refusal);
+  enter(team, player, loadoutOf(player, request));
+  tell(team, player);
+  return m.TeamArenaJoinResponse.create({ teamArena: stateOf(player) });
+});
+
+route(m.TeamArenaQuitRequest, (player) => {
+  const team = ownTeam(player);
+  if (team.status === TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_CANNOT_QUIT);
+  leave(team, player);
+  tell(team);
+  return m.TeamArenaQuitResponse.create({ teamArena: stateOf(player) });
+});
+
+route(m.TeamArenaStartBattleRequest, (player) => {
+  const team = ownTeam(player);
+  if (team.status === TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY);
+  if (Date.now() < team.createdAt + settings().recruitWaitHours * HOUR_MS)
+    refuse(ErrorCode.TEAM_ARENA_RECRUIT_WAIT);
+  beginFights(team);
+  tell(team, player);
+  return m.TeamArenaStartBattleResponse.create({ teamArena: stateOf(player) });
+});
+
+route(m.TeamArenaUpdateConditionsRequest, (player, { minCombatPower, recruitAccess }) => {
+  const team = ownTeam(player);
+  const min = minCombatPower ?? 0;
+  const access = recruitAccess ?? Visibility.everyone;
+  if (!Number.isSafeInteger(min) || min < 0 || !(access in Visibility)) refuse(ErrorCode.BAD_REQUEST);
+  Object.assign(team, { minCombatPower: min, recruitAccess: access });
+  tell(team, player);
+  return m.TeamArenaUpdateConditionsResponse.create({ teamArena: stateOf(player) });
+});
+
+route(m.TeamArenaUpdateMemberRequest, (player, request) => {
+  const team = ownTeam(player);
+  Object.assign(
+    team.members.find(({ playerId }) => playerId === player.id)!,
+    loadoutOf(player, request),
+  );
+  tell(team, player);
+  return m.TeamArenaUpdateMemberResponse.create({ teamArena: stateOf(player) });
+});
+
+/** Every fighter stands at one place, and no two at the same. */
+function slotsOf(team: Team, records?: readonly m.TeamArenaSlotPb[] | null): Slot[] {
+  const slots = (records ?? []).map(({ playerId, character, pos }) => ({
+    playerId: playerId ?? '',
+    character: !!character,
+    pos: pos ?? 0,
+  }));
+  const isDistinct = (keys: readonly unknown[]) => new Set(keys).size === keys.length;
+  const valid =
+    slots.length > 0 &&
+    slots.every(
+      ({ playerId, pos }) =>
+        LINEUP_POS_LIST.includes(pos) && team.members.some((member) => member.playerId === playerId),
+    ) &&
+    isDistinct(slots.map(({ pos }) => pos)) &&
+    isDistinct(slots.map(({ playerId, character }) => `${playerId}/${character}`));
+  return valid ? slots : refuse(ErrorCode.BAD_REQUEST);
+}
+
+/** The artifact of a formation, which must be one that the members have brought. */
+function pooledArtifact(team: Team, artifactId?: string | null) {
+  if (!artifactId || artifactId === '0') return '0';
+  return team.members.some((member) => member.artifactId === artifactId)
+    ? artifactId
+    : refuse(ErrorCode.TEAM_ARENA_ARTIFACT_NOT_IN_POOL);
+}
+
+route(m.TeamArenaUpdateDefenseRequest, (player, { defenseArtifactId, defenseSlots }) => {
+  const team = ownTeam(player);
+  const artifactId = pooledArtifact(team, defenseArtifactId);
+  team.defenseSlots = slotsOf(team, defenseSlots);
+  team.defenseArtifactId = artifactId;
+  tell(team, player);
+  return m.TeamArenaUpdateDefenseResponse.create({ teamArena: stateOf(player) });
+});
+
+route(m.TeamArenaRecruitListRequest, () => {
+  const recruiting = Object.values(currentTeams()).filter(({ status }) => status === TeamState.recruiting);
+  // Teams with people in them come first, since people look for people.
+  recruiting.sort((a, b) => Number(hasPeople(b)) - Number(hasPeople(a)) || b.createdAt - a.createdAt);
+  return m.TeamArenaRecruitListResponse.create({ teams: recruiting.map(recruitOf) });
+});
+
+route(m.TeamArenaListByIdsRequest, (_, { ids }) => {
+  const teams = currentTeams();
+  return m.TeamArenaListByIdsResponse.create({
+    teams: (ids ?? []).flatMap((id) => ownEntry(teams, id) ?? []).map(recruitOf),
+  });
+});
+
+route(m.TeamArenaTeamDetailRequest, (_, { teamId }) =>
+  m.TeamArenaTeamDetailResponse.create({ team: summaryOf(findTeam(teamId)) }),
+);
+
+route(m.TeamArenaChallengeRequest, (player, { artifactId, attackSlots }) => {
+  const team = ownTeam(player);
+  if (team.status !== TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_NOT_BATTLE_READY);
+  const formation = { slots: slotsOf(team, attackSlots), artifactId: pooledArtifact(team, artifactId) };
+  const opponent = findOpponent(team, ranking()) ?? refuse(ErrorCode.TEAM_ARENA_TARGET_NOT_FOUND);
+  const own = countsOf(player);
+  const results = apply(
+    player,
+    CmdSource.TEAM_ARENA_CHALLENGE,
+    challengePrice(player, own, settings()),
+    settings().challengeGain,
+    deed(CondType.teamArenaTimes),
+  );
+  own.dailyTimes++;
+  own.seasonTimes++;
+  const battle = attack(team, opponent, formation);
+  tell(team, player);
+  tell(opponent);
+  return m.TeamArenaChallengeResponse.create({ teamArena: stateOf(player), results, battle });
+});
+
+route(m.TeamArenaBuyTicketsRequest, (player, { count }) =>
+  m.TeamArenaBuyTicketsResponse.create({
+    results: buyArenaTickets(player, CmdSource.TEAM_ARENA_BUY_TICKETS, settings(), count),
+  }),
+);
+
+route(m.TeamArenaQuestClaimRequest, (player, { id }) => {
+  const milestone = resolve(TeamArenaTimesRewardConfig).tryCfg(id);
+  const results = claimMilestone(player, CmdSource.TEAM_ARENA_QUEST_CLAIM, countsOf(player), milestone, {
+    notFound: ErrorCode.TEAM_ARENA_QUEST_NOT_FOUND,
+    claimed: ErrorCode.TEAM_ARENA_QUEST_CLAIMED,
+    tooFew: ErrorCode.TEAM_ARENA_TIMES_BELOW_REQUIREMENT,
+  });
+  return m.TeamArenaQuestClaimResponse.create({ results });
+});
+
+/** The fights of the player's team, on either side. */
+function ownReplays(player: Player) {
+  const { id } = ownTeam(player);
+  return replays().filter(({ record }) => record.attackerTeamId === id || record.defenderTeamId === id);
+}
+
+route(m.TeamArenaReplayListRequest, (player) =>
+  m.TeamArenaReplayListResponse.create({
+    replays: ownReplays(player).map(({ record }) => m.TeamArenaReplayPb.create(record)),
+  }),
+);
+
+route(m.TeamArenaReplayRequest, (player, { id }) => {
+  const replay = ownReplays(player).find(({ record }) => record.id === id);
+  return m.TeamArenaReplayResponse.create({
+    data: replay && unpackReplay(replay.data),
+  });
+});
+
+const REFUSED_FOR: { readonly [code in ErrorCode]?: GuildJoinRefusal } = {
+  [ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM]: GuildJoinRefusal.alreadyMember,
+  [ErrorCode.TEAM_ARENA_IS_FULL]: GuildJoinRefusal.full,
+  [ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY]: GuildJoinRefusal.notRecruiting,
+  [ErrorCode.TEAM_ARENA_CANNOT_JOIN]: GuildJoinRefusal.conditionNotMet,
+};
+
+shareable(ShareType.teamArenaInvite, {
+  find: (_, { refId }) => ownEntry(currentTeams(), refId),
+  card: (team, owner) => (teamOf(owner) === team ? {} : refuse(ErrorCode.SHARE_NOT_ALLOWED)),
+  open(team, reader) {
+    const refusal = joinRefusal(reader, team);
+    return {
+      teamArena: summaryOf(team),
+      joinable: !refusal,
+      joinReason: refusal === undefined ? undefined : REFUSED_FOR[refusal],
+    };
+  },
+});

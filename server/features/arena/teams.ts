@@ -1,0 +1,173 @@
+import {
+  TeamArenaMemberPb,
+  TeamArenaPb,
+  TeamArenaRecruitPb,
+  TeamArenaSlotPb,
+  TeamArenaSummaryPb,
+} from '@/modes/team-arena/messages';
+import { TEAM_SIZE, TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
+import { type LineupPos, TeamState, Visibility } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { newArenaCounts, renewCounts, seasonId } from './season';
+import { artifacts } from '../hero/artifacts';
+import { heroes } from '../../rules/owned';
+import { isComputer } from '../../world/players';
+import { type Player, playerPart, world, worldPart } from '../../world/world';
+
+const NONE = '0';
+
+export interface Slot {
+  playerId: string;
+  character: boolean;
+  pos: LineupPos;
+}
+
+/** A hero or an artifact that is not there: "0". */
+export interface Loadout {
+  heroId: string;
+  artifactId: string;
+}
+
+export interface Team {
+  id: string;
+  score: number;
+  status: TeamState;
+  captainId: string;
+  minCombatPower: number;
+  recruitAccess: Visibility;
+  createdAt: number;
+  /** 0 while the team recruits. */
+  battleStartedAt: number;
+  defenseArtifactId: string;
+  /** Empty: the members stand side by side. */
+  defenseSlots: Slot[];
+  /** In the order in which they came. */
+  members: (Loadout & { playerId: string })[];
+  /** When the last of them came. */
+  joinedAt: number;
+}
+
+/** The teams of the season by id, as they were when somebody last looked; see `currentTeams`. */
+export const keptTeams = worldPart<Record<string, Team>>('arenaTeams', () => ({}));
+
+const counts = playerPart('teamArena', newArenaCounts);
+export const countsOf = (player: Player) =>
+  Object.assign(renewCounts(counts(player)), { seasonId: seasonId() });
+
+export const teamOf = ({ id }: Player) =>
+  Object.values(keptTeams()).find(({ members }) => members.some(({ playerId }) => playerId === id));
+
+export const playersOf = ({ members }: Team) =>
+  members.flatMap(({ playerId }) => world().players[playerId] ?? []);
+export const hasPeople = (team: Team) => !playersOf(team).every(isComputer);
+
+/** A hero that is lent to a team can't be given away. */
+export const isLentToTeam = (player: Player, heroId: string) =>
+  !!teamOf(player)?.members.some((member) => member.heroId === heroId);
+
+export function beginFights(team: Team) {
+  team.status = TeamState.battleReady;
+  team.battleStartedAt = Date.now();
+}
+
+/** A full team fights at once. */
+export function enter(team: Team, { id: playerId }: Player, loadout: Loadout) {
+  team.members.push({ playerId, ...loadout });
+  team.joinedAt = Date.now();
+  if (team.members.length === TEAM_SIZE) beginFights(team);
+}
+
+export function found(captain: Player, loadout: Loadout): Team {
+  const team: Team = {
+    id: world().nextId(),
+    score: resolve(TeamArenaConfig).cfg.initScore,
+    status: TeamState.recruiting,
+    captainId: captain.id,
+    minCombatPower: 0,
+    recruitAccess: Visibility.everyone,
+    createdAt: Date.now(),
+    battleStartedAt: 0,
+    defenseArtifactId: NONE,
+    defenseSlots: [],
+    members: [],
+    joinedAt: 0,
+  };
+  enter(team, captain, loadout);
+  return (keptTeams()[team.id] = team);
+}
+
+/** A team ends with its last member; the next one takes the captain's place. */
+export function leave(team: Team, { id }: Player) {
+  team.members = team.members.filter(({ playerId }) => playerId !== id);
+  team.defenseSlots = team.defenseSlots.filter(({ playerId }) => playerId !== id);
+  if (team.members.length) team.captainId = team.members[0]!.playerId;
+  else delete keptTeams()[team.id];
+}
+
+/** Teams that fight, the best first. */
+export const ranking = () =>
+  Object.values(keptTeams())
+    .filter(({ status }) => status === TeamState.battleReady)
+    .sort((a, b) => b.score - a.score || a.battleStartedAt - b.battleStartedAt);
+
+/** What the player has brought, as far as it is still there. */
+function memberRecord({ playerId, heroId, artifactId }: Team['members'][number], index: number) {
+  const player = world().players[playerId]!;
+  const hero = heroes(player)[heroId];
+  const artifact = artifacts(player).artifacts.find(({ id }) => id === artifactId);
+  return TeamArenaMemberPb.create({
+    playerId,
+    name: player.profile.name,
+    combatPower: player.profile.combatPower,
+    heroId: hero?.id ?? NONE,
+    heroCfgId: hero?.cfgId,
+    heroLevel: hero?.level,
+    artifactId: artifact?.id ?? NONE,
+    artifactCfgId: artifact?.cfgId,
+    seasonTimes: countsOf(player).seasonTimes,
+    joinOrder: index + 1,
+  });
+}
+
+export const summaryOf = (team: Team) =>
+  TeamArenaSummaryPb.create({
+    id: team.id,
+    score: team.score,
+    rank: ranking().indexOf(team) + 1,
+    status: team.status,
+    captainId: team.captainId,
+    minCombatPower: team.minCombatPower,
+    recruitAccess: team.recruitAccess,
+    memberCount: team.members.length,
+    createdAt: team.createdAt,
+    battleStartedAt: team.battleStartedAt || undefined,
+    defenseArtifactId: team.defenseArtifactId,
+    defenseSlots: team.defenseSlots.map((slot) => TeamArenaSlotPb.create(slot)),
+    members: team.members.map(memberRecord),
+  });
+
+export const strengthOf = (team: Team) =>
+  playersOf(team).reduce((sum, { profile }) => sum + profile.combatPower, 0);
+
+export function recruitOf(team: Team) {
+  const { id, score, status, captainId, minCombatPower, recruitAccess, createdAt, members } = team;
+  return TeamArenaRecruitPb.create({
+    id,
+    score,
+    status,
+    captainId,
+    captainName: world().players[captainId]?.profile.name,
+    minCombatPower,
+    recruitAccess,
+    memberCount: members.length,
+    createdAt,
+    combatPower: strengthOf(team),
+  });
+}
+
+/** All that a player is told of the own team arena. */
+export function stateOf(player: Player) {
+  const { day: _, ...own } = countsOf(player);
+  const team = teamOf(player);
+  return TeamArenaPb.create({ ...own, team: team && summaryOf(team) });
+}

@@ -1,0 +1,97 @@
+import type { CommunityMediaPb } from '@/community/media-messages';
+import { CommunityBugPb, CommunityCommentPb, CommunityPostPb } from '@/community/messages';
+import { CommunityRole, ContentState, ErrorCode } from '@/proto-enums';
+import { cmdDiamond } from '@/rules/commands';
+import { ownEntry } from '@/core/own-entry';
+import { refuse } from '../../world/refusal';
+import { type Kept, type Player, playerPart, world, worldPart } from '../../world/world';
+import type { Comment, Post } from './post';
+import { samples } from './samples';
+
+export type Picture = Kept<CommunityMediaPb>;
+
+export interface Community {
+  posts: Post[];
+  /** The oldest first. */
+  comments: Comment[];
+  pictures: Record<string, Picture>;
+  moderators: string[];
+}
+
+export const community = worldPart<Community>('community', samples);
+
+export const writerPart = playerPart('community', () => ({
+  postEnableAt: 0,
+  commentEnableAt: 0,
+  /** The day whose posts and confirmations are counted. */
+  day: 0,
+  posts: 0,
+  confirmed: 0,
+}));
+
+export const isModerator = ({ id }: Player) => community().moderators.includes(id);
+export const roleOf = (player: Player) =>
+  isModerator(player) ? CommunityRole.moderator : CommunityRole.none;
+
+export function setModerator({ id }: Player, on: boolean) {
+  const others = community().moderators.filter((each) => each !== id);
+  community().moderators = on ? [...others, id] : others;
+}
+
+export function demandModerator(player: Player) {
+  if (!isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
+}
+
+/** A hidden post stays open to its author and to those who can show it again. */
+export const canRead = (player: Player, { status, authorId }: Post) =>
+  status === ContentState.visible || authorId === player.id || isModerator(player);
+
+export const findPost = (player: Player, id?: string | null) =>
+  community().posts.find((post) => post.id === id && canRead(player, post)) ??
+  refuse(ErrorCode.COMMUNITY_POST_NOT_FOUND);
+
+export const findPicture = (id?: string | null) => ownEntry(community().pictures, id);
+
+export const commentsOf = (post: Post) => community().comments.filter(({ postId }) => postId === post.id);
+
+const authorName = (id: string) => world().players[id]?.profile.name ?? '';
+
+/** Ids of pictures as bare numbers, too large for a client that reads them as such. */
+const idList = (ids: readonly string[]) => `[${ids.join(',')}]`;
+
+const rewardsOf = (reward = 0) => (reward ? [cmdDiamond(reward)] : []);
+
+/** A post as one reader sees it. */
+export function postRecord(reader: Player, post: Post) {
+  const { likes, favorites, bug, mediaIds, locale: _, ...rest } = post;
+  return CommunityPostPb.create({
+    ...rest,
+    authorName: authorName(post.authorId),
+    mediaIds: idList(mediaIds),
+    likeCount: likes.length,
+    liked: likes.includes(reader.id),
+    favorited: favorites.includes(reader.id),
+    commentCount: commentsOf(post).length,
+    bugStatus: bug?.status,
+    rewards: rewardsOf(bug?.reward),
+  });
+}
+
+export function commentRecord(comment: Comment) {
+  const { mediaIds, locale: _, ...rest } = comment;
+  return CommunityCommentPb.create({
+    ...rest,
+    authorName: authorName(comment.authorId),
+    mediaIds: idList(mediaIds),
+  });
+}
+
+export const bugRecord = ({ id, bug }: Post) =>
+  CommunityBugPb.create({
+    postId: id,
+    status: bug?.status,
+    severity: bug?.severity,
+    canonicalPostId: bug?.canonicalPostId,
+    claimedAt: bug?.claimedAt,
+    rewards: rewardsOf(bug?.reward),
+  });

@@ -1,0 +1,52 @@
+import * as m from '@/community/media-messages';
+import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
+import { community, demandModerator, findPicture, isModerator, type Picture } from './board';
+import { finishUpload, grantUpload } from './uploads';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import type { Player } from '../../world/world';
+
+const PAGE = 20;
+
+route(m.CommunityMediaUploadPrepareRequest, (player) =>
+  m.CommunityMediaUploadPrepareResponse.create(grantUpload(player)),
+);
+
+route(m.CommunityMediaFinalizeRequest, (player, { tempPath }) =>
+  m.CommunityMediaFinalizeResponse.create({ media: finishUpload(player, tempPath) }),
+);
+
+/** A picture has no other readers than its author and the moderators until one of them has approved it. */
+const canSee = (player: Player, { status, authorId }: Picture) =>
+  status === CommunityMediaStatus.approved ||
+  (status === CommunityMediaStatus.pendingReview && (authorId === player.id || isModerator(player)));
+
+route(m.CommunityMediaGetRequest, (player, { mediaIds }) => {
+  const found = (mediaIds ?? []).flatMap((id) => findPicture(id) ?? []);
+  return m.CommunityMediaGetResponse.create({ media: found.filter((picture) => canSee(player, picture)) });
+});
+
+function judge(player: Player, id: string | null | undefined, status: CommunityMediaStatus) {
+  demandModerator(player);
+  const picture = findPicture(id) ?? refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
+  picture.status = status;
+  return { media: picture };
+}
+
+route(m.CommunityMediaApproveRequest, (player, { mediaId }) =>
+  m.CommunityMediaApproveResponse.create(judge(player, mediaId, CommunityMediaStatus.approved)),
+);
+route(m.CommunityMediaRejectRequest, (player, { mediaId }) =>
+  m.CommunityMediaRejectResponse.create(judge(player, mediaId, CommunityMediaStatus.rejected)),
+);
+
+/** Pictures that wait for a review, the oldest first. */
+route(m.CommunityMediaPendingListRequest, (player, { cursorId, pageSize }) => {
+  demandModerator(player);
+  const all = Object.values(community().pictures);
+  const rest = all
+    .slice(all.findIndex(({ id }) => id === cursorId) + 1)
+    .filter(({ status }) => status === CommunityMediaStatus.pendingReview);
+  const size = Math.min(pageSize || PAGE, PAGE);
+  return m.CommunityMediaPendingListResponse.create({ media: rest.slice(0, size), more: rest.length > size });
+});

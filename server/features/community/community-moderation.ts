@@ -1,0 +1,154 @@
+import * as m from '@/community/messages';
+import {
+  BugStatus,
+  CmdSource,
+  CommunityBoard,
+  CommunityPostType,
+  ContentState,
+  ErrorCode,
+  FeatureRequestStatus,
+  PinScope,
+  Severity,
+} from '@/proto-enums';
+import { cmdDiamond } from '@/rules/commands';
+import type { RecordClass } from '@/net/record';
+import { bugRecord, community, demandModerator, findPost, postRecord } from './board';
+import type { Bug, Post } from './post';
+import { today } from './writing';
+import { apply } from '../../rules/engine';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import type { Player } from '../../world/world';
+
+const DAILY_CONFIRMATIONS = 30;
+const REWARDS: Readonly<Record<Severity, number>> = {
+  [Severity.low]: 50,
+  [Severity.medium]: 100,
+  [Severity.high]: 200,
+  [Severity.critical]: 500,
+};
+
+interface AboutPost {
+  postId?: string | null;
+}
+type PostReply = { post?: m.CommunityPostPb | null };
+
+/** Something that only moderators do to a post. The answer is the post as it is then. */
+function moderates<Q extends AboutPost, R extends PostReply>(
+  request: RecordClass<Q>,
+  response: RecordClass<R>,
+  act: (post: Post, request: Q, player: Player) => void,
+) {
+  route(request, (player, asked) => {
+    demandModerator(player);
+    const post = findPost(player, asked.postId);
+    act(post, asked, player);
+    return response.create({ post: postRecord(player, post) } as R);
+  });
+}
+
+moderates(m.CommunityPostPinRequest, m.CommunityPostPinResponse, (post, { pinScope, pinExpireAt }) => {
+  if (pinScope !== PinScope.board && pinScope !== PinScope.global) return refuse(ErrorCode.BAD_REQUEST);
+  Object.assign(post, { pinScope, pinExpireAt: pinExpireAt ?? 0 });
+});
+moderates(m.CommunityPostUnpinRequest, m.CommunityPostUnpinResponse, (post) => {
+  post.pinScope = PinScope.none;
+});
+moderates(m.CommunityPostFeatureRequest, m.CommunityPostFeatureResponse, (post, { featured }) => {
+  post.featured = featured ?? false;
+});
+moderates(m.CommunityPostLockRequest, m.CommunityPostLockResponse, (post, { locked }) => {
+  post.locked = locked ?? false;
+});
+
+const demandPlayersBoard = ({ boardType }: Post) => {
+  if (boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
+};
+
+moderates(m.CommunityPostHideRequest, m.CommunityPostHideResponse, (post, { hidden }) => {
+  demandPlayersBoard(post);
+  post.status = hidden ? ContentState.hidden : ContentState.visible;
+});
+
+/** Only a post that was written as feedback can move to the board of feedback. */
+moderates(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, { boardType }) => {
+  demandPlayersBoard(post);
+  const fits =
+    boardType === CommunityBoard.general ||
+    (boardType === CommunityBoard.feedback && post.feedbackKind !== undefined);
+  if (!fits) return refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
+  post.boardType = boardType;
+});
+
+/** A report that still can be judged: nobody has been promised a reward for it. */
+function openBug({ bug }: Post): Bug {
+  if (!bug) return refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
+  const { open, rejected, duplicate } = BugStatus;
+  return [open, rejected, duplicate].includes(bug.status)
+    ? bug
+    : refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
+}
+
+/** The older post that another repeats, which is of the same kind. */
+function canonical(player: Player, post: Post, id: string | null | undefined, missing: ErrorCode) {
+  const original = findPost(player, id);
+  const fits = original !== post && original.feedbackKind === post.feedbackKind;
+  return fits ? original.id : refuse(missing);
+}
+
+/** How much a report is worth is decided here, whatever the request says. */
+route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
+  demandModerator(player);
+  const post = findPost(player, postId);
+  const bug = openBug(post);
+  const reward = REWARDS[severity!] ?? refuse(ErrorCode.BAD_REQUEST);
+  const own = today(player);
+  if (own.confirmed >= DAILY_CONFIRMATIONS) refuse(ErrorCode.COMMUNITY_BUG_DAILY_CONFIRM_CAP);
+  own.confirmed++;
+  post.bug = { ...bug, status: BugStatus.claimable, severity: severity!, reward, canonicalPostId: undefined };
+  return m.CommunityBugConfirmResponse.create({ post: postRecord(player, post), bug: bugRecord(post) });
+});
+
+moderates(m.CommunityBugRejectRequest, m.CommunityBugRejectResponse, (post) => {
+  openBug(post).status = BugStatus.rejected;
+});
+
+moderates(m.CommunityBugDuplicateRequest, m.CommunityBugDuplicateResponse, (post, request, player) => {
+  const bug = openBug(post);
+  bug.canonicalPostId = canonical(player, post, request.canonicalPostId, ErrorCode.COMMUNITY_BUG_NOT_FOUND);
+  bug.status = BugStatus.duplicate;
+});
+
+route(m.CommunityBugClaimRequest, (player, { postId }) => {
+  const post = findPost(player, postId);
+  const { bug } = post;
+  if (!bug) return refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
+  if (post.authorId !== player.id) refuse(ErrorCode.COMMUNITY_BUG_NOT_AUTHOR, 403);
+  if (bug.status !== BugStatus.claimable) refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
+  const results = apply(player, CmdSource.COMMUNITY_BUG_CLAIM, cmdDiamond(bug.reward));
+  Object.assign(bug, { status: BugStatus.claimed, claimedAt: Date.now() });
+  return m.CommunityBugClaimResponse.create({ results, post: postRecord(player, post) });
+});
+
+/** The report and those that repeat it. */
+route(m.CommunityBugStatusRequest, (player, { postId }) => {
+  const post = findPost(player, postId);
+  if (!post.bug) refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
+  const repeats = community().posts.filter(({ bug }) => bug?.canonicalPostId === post.id);
+  return m.CommunityBugStatusResponse.create({ bugs: [post, ...repeats].map(bugRecord) });
+});
+
+moderates(
+  m.CommunityFeatureRequestUpdateStatusRequest,
+  m.CommunityFeatureRequestUpdateStatusResponse,
+  (post, { status, canonicalPostId }, player) => {
+    if (post.feedbackKind !== CommunityPostType.featureRequest)
+      refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_NOT_FOUND);
+    // A wish never goes back to its first state, which is 0.
+    if (!status || !(status in FeatureRequestStatus))
+      return refuse(ErrorCode.COMMUNITY_FEATURE_REQUEST_INVALID_STATUS);
+    if (status === FeatureRequestStatus.duplicate)
+      canonical(player, post, canonicalPostId, ErrorCode.COMMUNITY_FEATURE_REQUEST_NOT_FOUND);
+    post.featureRequestStatus = status;
+  },
+);

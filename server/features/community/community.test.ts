@@ -1,0 +1,161 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import * as m from '@/community/messages';
+import {
+  BugStatus,
+  CommunityBoard,
+  CommunityPostType,
+  CommunityRole,
+  ContentState,
+  ErrorCode,
+  PinScope,
+  Severity,
+  ShareType,
+} from '@/proto-enums';
+import { MINUTE_MS } from '@/core/time-units';
+import { setModerator } from './board';
+import { heroes } from '../../rules/owned';
+import { joins, testPlayer } from '../../testing';
+
+const { general, feedback, announcement } = CommunityBoard;
+
+type Tester = Awaited<ReturnType<typeof testPlayer>>;
+let ann: Tester;
+let bob: Tester;
+let mod: Tester;
+
+beforeEach(async () => {
+  ann = await testPlayer('Annabel');
+  bob = await joins('Robert');
+  mod = await joins('Moderator');
+  setModerator(mod.player, true);
+  vi.useFakeTimers({ toFake: ['Date'] });
+});
+afterEach(() => vi.useRealTimers());
+
+async function posts({ ask }: Tester, draft: object = {}) {
+  const request = m.CommunityPostCreateRequest.create({ boardType: general, content: 'Hello', ...draft });
+  const { post, enableAt } = await ask<m.CommunityPostCreateResponse>(request);
+  vi.setSystemTime(enableAt!);
+  return post!;
+}
+const reports = (tester: Tester) =>
+  posts(tester, { boardType: feedback, feedbackKind: CommunityPostType.bug, content: 'It breaks' });
+const reads = async ({ ask }: Tester, { id }: { id?: string | null }) =>
+  (await ask<m.CommunityPostGetResponse>(m.CommunityPostGetRequest.create({ postId: id }))).post!;
+const lists = ({ ask }: Tester, query: object) =>
+  ask<m.CommunityPostListResponse>(m.CommunityPostListRequest.create(query));
+const refused = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
+
+test('a board comes page by page, each post once, with what is pinned above the first', async () => {
+  const own = await posts(ann);
+  await mod.ask(m.CommunityPostPinRequest.create({ postId: own.id, pinScope: PinScope.board }));
+  for (let n = 0; n < 3; n++) await posts(bob, { content: `Number ${n}` });
+  const seen: m.CommunityPostPb[] = [];
+  for (let more = true; more;) {
+    const last = seen.at(-1);
+    const page = await lists(ann, {
+      boardType: general,
+      cursorId: last?.id ?? '',
+      createdAt: last?.createdAt ?? 0,
+    });
+    seen.push(...page.posts!);
+    more = page.more!;
+  }
+  expect(new Set(seen.map(({ id }) => id)).size).toBe(seen.length);
+  const first = seen
+    .slice(0, 4)
+    .map(({ boardType, content }) => (boardType === general ? content : 'official'));
+  expect(first).toEqual(['official', 'Hello', 'Number 2', 'Number 1']);
+  const found = await lists(ann, { boardType: general, q: 'NUMBER 1' });
+  expect(found.posts!.map(({ content }) => content)).toEqual(['Number 1']);
+});
+
+test('favourites, likes and own posts are those of the reader', async () => {
+  const post = await posts(ann);
+  await bob.ask(m.CommunityFavoriteToggleRequest.create({ postId: post.id }));
+  await bob.ask(m.CommunityLikeToggleRequest.create({ postId: post.id }));
+  expect(await reads(bob, post)).toMatchObject({ liked: true, likeCount: 1, favorited: true });
+  expect(await reads(ann, post)).toMatchObject({ liked: false, likeCount: 1, favorited: false });
+  const ids = async (tester: Tester, query: object) =>
+    (await lists(tester, query)).posts!.map(({ id }) => id);
+  expect(await ids(bob, { favorited: true })).toEqual([post.id]);
+  expect([await ids(ann, { mine: true }), await ids(bob, { mine: true })]).toEqual([[post.id], []]);
+});
+
+test('a confirmed report rewards its author, once', async () => {
+  const { id: postId } = await reports(ann);
+  const claim = m.CommunityBugClaimRequest.create({ postId });
+  await expect(ann.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  const confirm = m.CommunityBugConfirmRequest.create({ postId, severity: Severity.high });
+  await expect(bob.ask(confirm)).rejects.toMatchObject(refused('COMMUNITY_MODERATOR_FORBIDDEN'));
+  await mod.ask(confirm);
+  await expect(mod.ask(confirm)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  await expect(bob.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_NOT_AUTHOR'));
+  // An author who deletes the post would lose the reward.
+  const erase = m.CommunityPostDeleteRequest.create({ postId });
+  await expect(ann.ask(erase)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  const before = ann.player.profile.diamond;
+  const { post } = await ann.ask<m.CommunityBugClaimResponse>(claim);
+  expect([post!.bugStatus, ann.player.profile.diamond - before]).toEqual([BugStatus.claimed, 200]);
+  await expect(ann.ask(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
+  await ann.ask(erase);
+  await expect(reads(ann, post!)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
+});
+
+test('what is hidden is open to its author and to moderators only', async () => {
+  const post = await posts(ann);
+  await mod.ask(m.CommunityPostHideRequest.create({ postId: post.id, hidden: true }));
+  expect((await reads(ann, post)).status).toBe(ContentState.hidden);
+  await expect(reads(bob, post)).rejects.toMatchObject(refused('COMMUNITY_POST_NOT_FOUND'));
+  await mod.ask(m.CommunityPostHideRequest.create({ postId: post.id, hidden: false }));
+  expect((await reads(bob, post)).status).toBe(ContentState.visible);
+});
+
+test('comments stand in their order and count, unless the post is locked', async () => {
+  const { id: postId } = await posts(ann);
+  const comment = (tester: Tester, content: string) =>
+    tester.ask<m.CommunityCommentCreateResponse>(
+      m.CommunityCommentCreateRequest.create({ postId, content, shareIds: [] }),
+    );
+  await comment(bob, 'first');
+  await expect(comment(bob, 'too soon')).rejects.toMatchObject(refused('OPERATION_TOO_FREQUENT'));
+  await comment(ann, 'second');
+  await mod.ask(m.CommunityPostLockRequest.create({ postId, locked: true }));
+  await expect(comment(mod, 'late')).rejects.toMatchObject(refused('COMMUNITY_POST_LOCKED'));
+  const { comments } = await bob.ask<m.CommunityCommentListResponse>(
+    m.CommunityCommentListRequest.create({ postId }),
+  );
+  expect(comments!.map(({ content, authorName }) => `${authorName}: ${content}`)).toEqual([
+    'Robert: first',
+    'Annabel: second',
+  ]);
+  expect((await reads(ann, { id: postId })).commentCount).toBe(2);
+});
+
+test('a post carries the cards of what it shows', async () => {
+  const [refId] = Object.keys(heroes(ann.player));
+  const target = m.CommunityShareCreateRequest.create({ type: ShareType.hero, refId });
+  const { shareId } = await ann.ask<m.CommunityShareCreateResponse>(target);
+  const post = await posts(ann, { shareIds: [shareId] });
+  expect(JSON.parse(post.shareRefs!)).toMatchObject([{ shareId, shareType: ShareType.hero, cfgId: 110101 }]);
+});
+
+test.each<[string, object, keyof typeof ErrorCode]>([
+  ['an announcement', { boardType: announcement }, 'COMMUNITY_BOARD_FORBIDDEN'],
+  ['feedback of no kind', { boardType: feedback }, 'BAD_REQUEST'],
+  ['nothing', { content: '  ' }, 'BAD_REQUEST'],
+  ['more than fits', { content: '字'.repeat(2001) }, 'BAD_REQUEST'],
+  ['an unknown picture', { mediaIds: '["9007199254740993"]' }, 'COMMUNITY_MEDIA_NOT_FOUND'],
+  ['an unknown share', { shareIds: ['1'] }, 'SHARE_NOT_FOUND'],
+])('%s is not posted', async (_, draft, code) => {
+  await expect(posts(ann, draft)).rejects.toMatchObject(refused(code));
+  expect((await lists(ann, { mine: true })).posts).toEqual([]);
+});
+
+test('one post a minute, and the player is told when the next may follow', async () => {
+  const { createdAt } = await posts(ann);
+  vi.setSystemTime(createdAt! + MINUTE_MS - 1);
+  await expect(posts(ann)).rejects.toMatchObject(refused('OPERATION_TOO_FREQUENT'));
+  const me = await ann.ask<m.CommunityMeResponse>(m.CommunityMeRequest.create({}));
+  expect(me).toMatchObject({ role: CommunityRole.none, postEnableAt: createdAt! + MINUTE_MS });
+});

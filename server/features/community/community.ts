@@ -1,0 +1,159 @@
+import * as m from '@/community/messages';
+import {
+  BugStatus,
+  CommunityBoard,
+  CommunityPostType,
+  CommunityTargetType,
+  ErrorCode,
+  FeatureRequestStatus,
+} from '@/proto-enums';
+import { MINUTE_MS } from '@/core/time-units';
+import {
+  canRead,
+  commentRecord,
+  commentsOf,
+  community,
+  findPost,
+  isModerator,
+  postRecord,
+  roleOf,
+  writerPart,
+} from './board';
+import { postPage } from './post-page';
+import { newComment, newPost, type Post } from './post';
+import { removePictures } from './uploads';
+import { postContent, shareRefs, writeComment, writePost } from './writing';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import type { Player } from '../../world/world';
+import { share } from '../social/share';
+
+const EDIT_WINDOW_MS = 15 * MINUTE_MS;
+const COMMENT_PAGE = 100;
+
+route(m.CommunityMeRequest, (player) => {
+  const { postEnableAt, commentEnableAt } = writerPart(player);
+  return m.CommunityMeResponse.create({ role: roleOf(player), postEnableAt, commentEnableAt });
+});
+
+route(m.CommunityPostListRequest, (player, query) => {
+  const { posts, more } = postPage(player, query);
+  return m.CommunityPostListResponse.create({ posts: posts.map((post) => postRecord(player, post)), more });
+});
+
+route(m.CommunityPostGetRequest, (player, { postId }) =>
+  m.CommunityPostGetResponse.create({ post: postRecord(player, findPost(player, postId)) }),
+);
+
+/** Only feedback has a kind, and a state that follows from it. */
+function feedbackState(kind?: CommunityPostType | null): Partial<Post> {
+  if (kind == null || !(kind in CommunityPostType)) return refuse(ErrorCode.BAD_REQUEST);
+  return {
+    feedbackKind: kind,
+    ...(kind === CommunityPostType.bug && { bug: { status: BugStatus.open, reward: 0, claimedAt: 0 } }),
+    ...(kind === CommunityPostType.featureRequest && { featureRequestStatus: FeatureRequestStatus.open }),
+  };
+}
+
+route(m.CommunityPostCreateRequest, (player, { boardType, feedbackKind, ...draft }) => {
+  if (boardType !== CommunityBoard.general && boardType !== CommunityBoard.feedback)
+    return refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
+  const state = boardType === CommunityBoard.feedback ? feedbackState(feedbackKind) : {};
+  const { written, enableAt } = writePost(player, draft);
+  const post = newPost({ boardType, ...written, ...state });
+  community().posts.push(post);
+  return m.CommunityPostCreateResponse.create({ post: postRecord(player, post), enableAt });
+});
+
+route(m.CommunityPostEditRequest, (player, { postId, content, shareIds, replaceShareIds }) => {
+  const post = findPost(player, postId);
+  if (post.authorId !== player.id) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
+  if (post.createdAt + EDIT_WINDOW_MS < Date.now()) refuse(ErrorCode.COMMUNITY_EDIT_WINDOW_EXPIRED);
+  const edited = { content: postContent(content), editedAt: Date.now() };
+  Object.assign(post, edited, replaceShareIds && { shareRefs: shareRefs(shareIds) });
+  return m.CommunityPostEditResponse.create({ post: postRecord(player, post) });
+});
+
+const demandOwn = (player: Player, { authorId }: { authorId: string }) => {
+  if (authorId !== player.id && !isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
+};
+
+route(m.CommunityPostDeleteRequest, (player, { postId }) => {
+  const post = findPost(player, postId);
+  if (post.boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
+  demandOwn(player, post);
+  // The reward that its author can still claim would be lost.
+  if (post.bug?.status === BugStatus.claimable) refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
+  const all = community();
+  const answers = commentsOf(post);
+  all.posts = all.posts.filter((each) => each !== post);
+  all.comments = all.comments.filter((comment) => !answers.includes(comment));
+  removePictures([post, ...answers]);
+});
+
+route(m.CommunityCommentListRequest, (player, { postId, cursorId }) => {
+  const all = commentsOf(findPost(player, postId));
+  const rest = all.slice(all.findIndex(({ id }) => id === cursorId) + 1);
+  return m.CommunityCommentListResponse.create({
+    comments: rest.slice(0, COMMENT_PAGE).map(commentRecord),
+    more: rest.length > COMMENT_PAGE,
+  });
+});
+
+route(m.CommunityCommentCreateRequest, (player, { postId, parentId, ...draft }) => {
+  const post = findPost(player, postId);
+  if (post.locked) refuse(ErrorCode.COMMUNITY_POST_LOCKED, 403);
+  if (parentId && !commentsOf(post).some(({ id }) => id === parentId))
+    refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
+  const { written, enableAt } = writeComment(player, draft);
+  const comment = newComment({ ...written, postId: post.id, parentId: parentId || undefined });
+  community().comments.push(comment);
+  return m.CommunityCommentCreateResponse.create({ comment: commentRecord(comment), enableAt });
+});
+
+route(m.CommunityCommentDeleteRequest, (player, { commentId }) => {
+  const all = community();
+  const comment =
+    all.comments.find(({ id }) => id === commentId) ?? refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
+  demandOwn(player, comment);
+  all.comments = all.comments.filter((each) => each !== comment);
+  removePictures([comment]);
+});
+
+/** Adds the player, or takes the player out. */
+const toggled = (ids: readonly string[], { id }: Player) =>
+  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
+
+route(m.CommunityLikeToggleRequest, (player, { postId }) => {
+  const post = findPost(player, postId);
+  post.likes = toggled(post.likes, player);
+  const { liked, likeCount } = postRecord(player, post);
+  return m.CommunityLikeToggleResponse.create({ liked, likeCount });
+});
+
+route(m.CommunityFavoriteToggleRequest, (player, { postId }) => {
+  const post = findPost(player, postId);
+  post.favorites = toggled(post.favorites, player);
+  return m.CommunityFavoriteToggleResponse.create({ favorited: postRecord(player, post).favorited });
+});
+
+route(m.CommunityShareCreateRequest, (player, target) => {
+  const { shareId, expireAt } = share(player, target);
+  return m.CommunityShareCreateResponse.create({ shareId, expireAt });
+});
+
+function findComment(player: Player, id?: string | null) {
+  const comment = community().comments.find((each) => each.id === id);
+  const post = comment && community().posts.find((each) => each.id === comment.postId);
+  return post && canRead(player, post) ? comment : refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
+}
+
+/** This server can't translate: it marks the text, so that nobody takes it for a translation. */
+route(m.CommunityTranslateRequest, (player, { targetType, targetId, locale }) => {
+  const target =
+    targetType === CommunityTargetType.comment ? findComment(player, targetId) : findPost(player, targetId);
+  return m.CommunityTranslateResponse.create({
+    content: `[made up: ${target.locale ?? '?'} → ${locale}] “${target.content}”`,
+    sourceLocale: target.locale ?? '',
+  });
+});

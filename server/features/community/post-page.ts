@@ -1,0 +1,41 @@
+import type { CommunityPostListRequest } from '@/community/messages';
+import { PinScope } from '@/proto-enums';
+import type { Player } from '../../world/world';
+import { canRead, community } from './board';
+import type { Post } from './post';
+
+const PAGE = 10;
+
+const isOlder = (a: Pick<Post, 'id' | 'createdAt'>, b: Pick<Post, 'id' | 'createdAt'>) =>
+  a.createdAt === b.createdAt ? a.id < b.id : a.createdAt < b.createdAt;
+
+/** A post that is pinned everywhere stands on the boards of others too. */
+const isPinned = ({ pinScope, pinExpireAt, boardType }: Post, board: CommunityPostListRequest['boardType']) =>
+  (!pinExpireAt || pinExpireAt > Date.now()) &&
+  (pinScope === PinScope.global || (pinScope === PinScope.board && boardType === board));
+
+/**
+ * One page of posts, the newest first. Pinned posts lead the first page of a board that is read as a whole,
+ * above as many others as every page holds.
+ */
+export function postPage(player: Player, query: CommunityPostListRequest) {
+  const { boardType, featuredOnly, cursorId, createdAt, pageSize, q, mine, feedbackKind, favorited } = query;
+  const wanted = q?.trim().toLowerCase();
+  const readable = community().posts.filter((post) => canRead(player, post));
+  const matching = readable
+    .filter((post) => boardType == null || post.boardType === boardType)
+    .filter(({ featured }) => !featuredOnly || featured)
+    .filter(({ authorId }) => !mine || authorId === player.id)
+    .filter(({ favorites }) => !favorited || favorites.includes(player.id))
+    .filter((post) => feedbackKind == null || post.feedbackKind === feedbackKind)
+    .filter(({ title = '', content }) => !wanted || `${title}\n${content}`.toLowerCase().includes(wanted));
+  const whole = !wanted && !featuredOnly && !mine && !favorited && feedbackKind == null;
+  const pinned = whole ? readable.filter((post) => isPinned(post, boardType)) : [];
+  const rest = matching
+    .filter((post) => !pinned.includes(post))
+    .filter((post) => !cursorId || isOlder(post, { id: cursorId, createdAt: createdAt ?? 0 }))
+    .sort((a, b) => (isOlder(a, b) ? 1 : -1));
+  const size = Math.min(pageSize || PAGE, PAGE);
+  const page = rest.slice(0, size);
+  return { posts: cursorId ? page : [...pinned, ...page], more: rest.length > size };
+}

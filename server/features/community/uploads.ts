@@ -1,0 +1,137 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { MINUTE_MS } from '@/core/time-units';
+import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
+import { faultOf } from '../../wire/faults';
+import { serveFolder } from '../../wire/file-routes';
+import { readBody, reply } from '../../wire/http-body';
+import { refuse } from '../../world/refusal';
+import { type Player, world } from '../../world/world';
+import { community, type Picture } from './board';
+import type { Post } from './post';
+
+const FOLDER = 'media';
+const UPLOAD_URL = `/${FOLDER}/upload`;
+const GRANT_LIFE_MS = 10 * MINUTE_MS;
+const PICTURE_BYTES = 2 * 1024 * 1024;
+const THUMB_BYTES = 100 * 1024;
+/** Room for the form around a picture. */
+const FORM_BYTES = PICTURE_BYTES + 10_000;
+const MAX_PICTURES = 9;
+const THUMB = '.thumb.webp';
+
+interface Grant {
+  playerId: string;
+  /** Proves that a file comes from whoever got the grant. */
+  secret: string;
+  expireAt: number;
+  /** The files sent so far, by the name behind the grant's path; a second one of a name replaces the first. */
+  files: Map<string, Buffer>;
+}
+
+/** Grants by their path. An upload that isn't finished before the server ends has to be begun anew. */
+const grants = new Map<string, Grant>();
+
+const isOver = ({ expireAt }: Grant) => expireAt <= Date.now();
+
+export function grantUpload(player: Player) {
+  for (const [path, grant] of grants) if (isOver(grant) || grant.playerId === player.id) grants.delete(path);
+  const tempPath = `temp/${player.id}/${randomBytes(9).toString('base64url')}/`;
+  const secret = randomBytes(18).toString('base64url');
+  const expireAt = Date.now() + GRANT_LIFE_MS;
+  grants.set(tempPath, { playerId: player.id, secret, expireAt, files: new Map() });
+  return { tempPath, uploadUrl: UPLOAD_URL, expireAt, uploadFields: { secret } };
+}
+
+/** A picture is known by its first bytes, whatever it is called. */
+const isWebp = (data: Buffer) =>
+  data.toString('latin1', 0, 4) === 'RIFF' &&
+  data.toString('latin1', 8, 12) === 'WEBP' &&
+  data.readUInt32LE(4) <= data.length - 8;
+
+/** Takes one file of a form; the answer is the status that the storage gives. */
+async function takeFile(request: IncomingMessage): Promise<number> {
+  const body = await readBody(request, FORM_BYTES).catch(() => null);
+  if (!body) return 413;
+  const headers = { 'content-type': request.headers['content-type'] ?? '' };
+  const form = await new Response(new Uint8Array(body), { headers }).formData().catch(() => null);
+  const [key, file] = [form?.get('key'), form?.get('file')];
+  if (typeof key !== 'string' || !file || typeof file === 'string') return 400;
+  const path = key.slice(0, key.lastIndexOf('/') + 1);
+  const name = key.slice(path.length);
+  const grant = grants.get(path);
+  if (!grant || isOver(grant) || form!.get('secret') !== grant.secret) return 403;
+  const data = Buffer.from(await file.arrayBuffer());
+  if (data.length > (name.endsWith(THUMB) ? THUMB_BYTES : PICTURE_BYTES)) return 413;
+  if (!name.endsWith('.webp') || !isWebp(data)) return 415;
+  if (grant.files.size >= 2 * MAX_PICTURES && !grant.files.has(name)) return 409;
+  grant.files.set(name, data);
+  return 204;
+}
+
+async function serveMedia(request: IncomingMessage, response: ServerResponse, path: string) {
+  if (path === UPLOAD_URL && request.method === 'POST') {
+    const refused = await faultOf(UPLOAD_URL).then(
+      () => undefined,
+      () => 503,
+    );
+    response.writeHead(refused ?? (await takeFile(request))).end();
+    return;
+  }
+  const name = path.slice(`/${FOLDER}/`.length);
+  const data = /^[\w-]+\.webp$/.test(name) ? world().files.read(name) : undefined;
+  if (!data) return reply(response, 'Not found', 404);
+  response.writeHead(200, {
+    'content-type': 'image/webp',
+    'x-content-type-options': 'nosniff',
+    'cache-control': 'public, max-age=31536000, immutable',
+  });
+  response.end(data);
+}
+serveFolder(FOLDER, serveMedia);
+
+/** A stored picture gets a name that nobody guesses, because whoever knows its address can fetch it. */
+function store(data?: Buffer) {
+  if (!data) return '';
+  const name = `${randomBytes(15).toString('base64url')}.webp`;
+  world().files.write(name, data);
+  return `/${FOLDER}/${name}`;
+}
+
+/** Deletes the pictures of posts and comments that are gone, unless others show them too. */
+export function removePictures(gone: readonly Pick<Post, 'mediaIds'>[]) {
+  const { posts, comments, pictures } = community();
+  const shown = new Set([...posts, ...comments].flatMap(({ mediaIds }) => mediaIds));
+  for (const id of gone.flatMap(({ mediaIds }) => mediaIds)) {
+    const picture = pictures[id];
+    if (!picture || shown.has(id)) continue;
+    delete pictures[id];
+    for (const url of [picture.url, picture.thumbUrl])
+      if (url.startsWith(`/${FOLDER}/`)) world().files.remove(url.slice(FOLDER.length + 2));
+  }
+}
+
+/** Makes pictures of everything that was sent under a path, in the order of sending. */
+export function finishUpload(player: Player, tempPath?: string | null): Picture[] {
+  const grant = grants.get(tempPath ?? '');
+  if (grant?.playerId !== player.id) return refuse(ErrorCode.COMMUNITY_TEMP_PATH_INVALID);
+  if (isOver(grant)) return refuse(ErrorCode.COMMUNITY_TEMP_PATH_EXPIRED);
+  const sent = [...grant.files].filter(([name]) => !name.endsWith(THUMB));
+  if (!sent.length) return refuse(ErrorCode.COMMUNITY_MEDIA_INVALID);
+  grants.delete(tempPath!);
+  return sent.map(([name, data]) => {
+    const picture: Picture = {
+      id: world().nextId(),
+      authorId: player.id,
+      status: CommunityMediaStatus.pendingReview,
+      mimeType: 'image/webp',
+      sizeBytes: data.length,
+      sha256: createHash('sha256').update(data).digest('hex'),
+      url: store(data),
+      thumbUrl: store(grant.files.get(name.replace(/\.webp$/, THUMB))),
+      createdAt: Date.now(),
+    };
+    community().pictures[picture.id] = picture;
+    return picture;
+  });
+}

@@ -1,0 +1,87 @@
+import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
+import { displayWidth } from '@/core/texts';
+import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { sharedCard } from '../social/share';
+import { refuse } from '../../world/refusal';
+import type { Player } from '../../world/world';
+import { findPicture, writerPart } from './board';
+
+const DAILY_POSTS = 20;
+const POST_WIDTH = 4000;
+const COMMENT_WIDTH = 2000;
+const PICTURES = 9;
+const SHARES = 5;
+
+const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
+type Cooldown = keyof typeof COOLDOWNS;
+
+/** What a player has done here, with the numbers of today. */
+export function today(player: Player) {
+  const own = writerPart(player);
+  const day = TimeFormat.startOfDay(Date.now());
+  if (own.day !== day) Object.assign(own, { day, posts: 0, confirmed: 0 });
+  return own;
+}
+
+function demandVoice(player: Player, cooldown: Cooldown) {
+  const { muteUntil, banUntil } = player.profile;
+  if (Math.max(muteUntil, banUntil) > Date.now()) refuse(ErrorCode.COMMUNITY_BANNED, 403);
+  if (writerPart(player)[cooldown] > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
+}
+
+const startCooldown = (player: Player, cooldown: Cooldown) =>
+  (writerPart(player)[cooldown] = Date.now() + COOLDOWNS[cooldown]);
+
+function contentOf(content: string | null | undefined, width: number) {
+  const trimmed = content?.trim();
+  return trimmed && displayWidth(trimmed) <= width ? trimmed : refuse(ErrorCode.BAD_REQUEST);
+}
+
+/** Pictures that the player has uploaded. The ids are too large to be read as numbers. */
+function ownPictures(player: Player, ids?: string | null) {
+  const found = ids?.match(/\d+/g) ?? [];
+  if (found.length > PICTURES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);
+  for (const id of found) {
+    const picture = findPicture(id) ?? refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
+    if (picture.authorId !== player.id) refuse(ErrorCode.COMMUNITY_MEDIA_FORBIDDEN);
+    if (picture.status === CommunityMediaStatus.rejected) refuse(ErrorCode.COMMUNITY_MEDIA_NOT_APPROVED);
+  }
+  return found;
+}
+
+export function shareRefs(ids?: readonly string[] | null) {
+  const cards = [...new Set(ids)].map((id) => sharedCard(id) ?? refuse(ErrorCode.SHARE_NOT_FOUND));
+  return cards.length > SHARES ? refuse(ErrorCode.BAD_REQUEST) : JSON.stringify(cards);
+}
+
+interface Draft {
+  content?: string | null;
+  mediaIds?: string | null;
+  shareIds?: string[] | null;
+}
+
+const checked = (player: Player, { content, mediaIds, shareIds }: Draft, width: number) => ({
+  authorId: player.id,
+  content: contentOf(content, width),
+  mediaIds: ownPictures(player, mediaIds),
+  shareRefs: shareRefs(shareIds),
+});
+
+/** Checks what a player wants to post; `enableAt` is when the next post may follow. */
+export function writePost(player: Player, draft: Draft) {
+  demandVoice(player, 'postEnableAt');
+  const own = today(player);
+  if (own.posts >= DAILY_POSTS) refuse(ErrorCode.COMMUNITY_DAILY_LIMIT);
+  const written = checked(player, draft, POST_WIDTH);
+  own.posts++;
+  return { written, enableAt: startCooldown(player, 'postEnableAt') };
+}
+
+export function writeComment(player: Player, draft: Draft) {
+  demandVoice(player, 'commentEnableAt');
+  const written = checked(player, draft, COMMENT_WIDTH);
+  return { written, enableAt: startCooldown(player, 'commentEnableAt') };
+}
+
+export const postContent = (content?: string | null) => contentOf(content, POST_WIDTH);

@@ -1,0 +1,57 @@
+import { GuildBossConfig } from '@/guild/boss/guild-boss-table';
+import { MobGroupConfig } from '@/modes/mob-groups';
+import { BattleParty } from '@/proto-enums';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { resolve } from '@/core/container';
+import { Fighter } from '../../fight/fighter';
+import { mobFighter } from '../../fight/sides';
+
+export interface Boss {
+  level: number;
+  /** What is left of the enemies at the six places. */
+  health: number[];
+  /** The damage that each player has done so far, for every boss that was fought. */
+  damages: Record<number, Record<string, number>>;
+}
+
+const PLACES = 6;
+
+export const bossFighters = (level: number) =>
+  resolve(MobGroupConfig).cfg(resolve(GuildBossConfig).cfg(level).mob).cfgs.map(mobFighter);
+
+const full = new Map<number, readonly number[]>();
+
+/** The enemies of a boss at their full strength, by place. */
+export function fullHealth(level: number) {
+  let health = full.get(level);
+  if (!health) {
+    const fighters = bossFighters(level).map((plan) => new Fighter(0, BattleParty.DEF, plan));
+    const at = (place: number) => fighters.find(({ plan }) => plan.pos === place)?.maxHealth ?? 0;
+    full.set(level, (health = Array.from({ length: PLACES }, (_, place) => at(place))));
+  }
+  return health;
+}
+
+export const sumOf = (health: readonly number[]) => health.reduce((sum, part) => sum + part, 0);
+
+export const newBoss = (level: number): Boss => ({ level, health: [...fullHealth(level)], damages: {} });
+
+/** Takes the damage of a fight, by place. True: the boss has fallen, and the next one stands in its place. */
+export function strike(boss: Boss, playerId: string, dealt: readonly number[]) {
+  const { level, damages } = boss;
+  const before = sumOf(boss.health);
+  boss.health = boss.health.map((left, place) => Math.max(0, left - (dealt[place] ?? 0)));
+  const ranking = (damages[level] ??= {});
+  ranking[playerId] = (ranking[playerId] ?? 0) + before - sumOf(boss.health);
+  if (sumOf(boss.health)) return false;
+  if (level < GAME_LIMITS.guild.bossCount) {
+    boss.level++;
+    boss.health = [...fullHealth(boss.level)];
+  }
+  return true;
+}
+
+export const rankingOf = ({ damages }: Boss, level: number) =>
+  Object.entries(damages[level] ?? {})
+    .map(([playerId, damage]) => ({ playerId, damage }))
+    .sort((a, b) => b.damage - a.damage);

@@ -1,0 +1,95 @@
+import { BattleMetaGuildBossPb } from '@/alias/battle';
+import { GuildBossConfig } from '@/guild/boss/guild-boss-table';
+import * as m from '@/guild/boss/messages';
+import { GuildConfig } from '@/guild/tables/guild-config';
+import { CmdSource, CondType, ErrorCode, GuildLogType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { fightBoss } from '../battle/against-boss';
+import { bossFighters, fullHealth, rankingOf, strike, sumOf } from './boss';
+import * as g from './guilds';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart } from '../../world/world';
+
+export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
+  const [health0, health1, health2, health3, health4, health5] = health;
+  const parts = { health0, health1, health2, health3, health4, health5 };
+  return m.GuildBossPb.create({
+    id: `${id}${level}`,
+    guildId: id,
+    cfgId: level,
+    totalHealth: sumOf(fullHealth(level)),
+    ...parts,
+  });
+};
+
+/** How often the player has fought the boss today. */
+export function timesToday(player: Player) {
+  const { challengeTimes, challengedAt } = g.membership(player);
+  return TimeFormat.isToday(challengedAt) ? challengeTimes : 0;
+}
+
+/** Bosses whose reward the player has taken, in whichever guild. */
+const claimed = playerPart('guildBossClaims', () => ({ levels: [] as number[] }));
+
+const claimOf = (guild: g.Guild, player: Player, level: number) =>
+  m.GuildBossClaimedPb.create({
+    cfgId: level,
+    rank: rankingOf(guild.boss, level).findIndex(({ playerId }) => playerId === player.id) + 1,
+    claimed: claimed(player).levels.includes(level),
+  });
+
+const hasFallen = ({ boss }: g.Guild, level: number) =>
+  level < boss.level || (level === boss.level && !sumOf(boss.health));
+
+/** The player's claims to every boss that the guild has defeated. */
+export const claimsOf = (guild: g.Guild, player: Player) =>
+  resolve(GuildBossConfig)
+    .keys.filter((level) => hasFallen(guild, level))
+    .map((level) => claimOf(guild, player, level));
+
+route(m.GuildBossAttackRequest, (player, { cfgId }) => {
+  const guild = g.ownGuild(player);
+  const { level, health } = guild.boss;
+  if (cfgId !== level || !sumOf(health)) refuse(ErrorCode.GUILD_BOSS_NOT_ACTIVE);
+  const times = timesToday(player);
+  const price =
+    resolve(GuildConfig).cfg.challengeCosts[times] ??
+    refuse(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
+  // The gain that the boss's list of rewards names for a battle.
+  const { claimGain } = resolve(GuildBossConfig).cfg(level);
+  const results = apply(player, CmdSource.GUILD_BOSS_ATTACK, price, claimGain, deed(CondType.guildBossTimes));
+
+  const meta = BattleMetaGuildBossPb.create({ guildId: guild.id });
+  const { battle, dealt } = fightBoss(player, meta, bossFighters(level), health);
+
+  Object.assign(g.membership(player), { challengeTimes: times + 1, challengedAt: Date.now() });
+  if (strike(guild.boss, player.id, dealt)) g.record(guild, { type: GuildLogType.killBoss, cfgId: level });
+  g.tell(guild);
+  return m.GuildBossAttackResponse.create({ results, battle, boss: bossRecord(guild) });
+});
+
+route(m.GuildBossClaimRequest, (player, { cfgId }) => {
+  const guild = g.ownGuild(player);
+  const cfg = resolve(GuildBossConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_BOSS_NOT_FOUND);
+  if (!hasFallen(guild, cfg.id)) refuse(ErrorCode.GUILD_BOSS_IS_NOT_DEFEATED);
+  const claim = claimOf(guild, player, cfg.id);
+  if (claim.claimed) refuse(ErrorCode.GUILD_BOSS_IS_CLAIMED);
+  const { joinedBossId, contribution } = g.membership(player);
+  const late = joinedBossId > cfg.id && contribution < resolve(GuildConfig).cfg.freeClaimLimit;
+  const { gain } = resolve(GuildBossConfig).getRankGainCfg(cfg.id, claim.rank!);
+  const results = apply(player, CmdSource.GUILD_BOSS_CLAIM, late ? cfg.claimCost : [], gain);
+  claimed(player).levels.push(cfg.id);
+  return m.GuildBossClaimResponse.create({ results, claimed: claimOf(guild, player, cfg.id) });
+});
+
+route(m.GuildBossDamagesRequest, (player, { cfgId }) => {
+  const { boss } = g.ownGuild(player);
+  const level = cfgId ?? 0;
+  return m.GuildBossDamagesResponse.create({
+    damages: rankingOf(boss, level).map((line) => m.GuildBossDamagePb.create({ cfgId: level, ...line })),
+  });
+});

@@ -1,0 +1,101 @@
+import { GuildBuffConfig } from '@/guild/buff/guild-buff-table';
+import * as m from '@/guild/messages';
+import { GuildConfig } from '@/guild/tables/guild-config';
+import { GuildDonationConfig } from '@/guild/tables/guild-donations';
+import { CmdSource, CondType, ErrorCode, ShopType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { GuildShopConfig } from '@/shops/store/tables/fixed-shops';
+import { conditionValue, demand } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import * as g from './guilds';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Sold, sell } from '../../rules/sale';
+import { type Player, playerPart } from '../../world/world';
+import { wholeCount } from '../../rules/amounts';
+import { memberRecord } from './guild';
+
+route(m.GuildDonateRequest, (player, { cfgId }) => {
+  const guild = g.ownGuild(player);
+  const own = g.membership(player);
+  const { cost, gain } =
+    resolve(GuildDonationConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_DONATION_CONFIG_NOT_FOUND);
+  if (TimeFormat.isToday(own.donateAt)) refuse(ErrorCode.GUILD_DONATED_TODAY);
+  const results = apply(player, CmdSource.GUILD_DONATE, cost, gain, deed(CondType.guildDonate));
+  own.donateAt = Date.now();
+  own.contribution += gain[0]!.count!;
+  g.tell(guild);
+  return m.GuildDonateResponse.create({ results, player: memberRecord(player) });
+});
+
+/** The levels of the player's own buffs; they stay whatever guild the player is in. */
+export const guildBuffs = playerPart<Record<number, number>>('guildBuffs', () => ({}));
+export const guildBuffRecords = (player: Player) =>
+  Object.entries(guildBuffs(player)).map(([cfgId, level]) =>
+    m.GuildBuffPb.create({ cfgId: Number(cfgId), level }),
+  );
+
+conditionValue(CondType.guildBuff, (player, { cfgId }) => guildBuffs(player)[cfgId!] ?? 0);
+
+route(m.GuildBuffListRequest, (player) =>
+  m.GuildBuffListResponse.create({ buffs: guildBuffRecords(player) }),
+);
+
+route(m.GuildBuffUpgradeRequest, (player, { cfgId, level }) => {
+  const cfg = resolve(GuildBuffConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_BUFF_UPGRADE_INVALID);
+  const levels = guildBuffs(player);
+  const before = levels[cfg.id] ?? 0;
+  const after = before + wholeCount(level);
+  if (after > cfg.maxLevel) refuse(ErrorCode.GUILD_BUFF_UPGRADE_MAX);
+  demand(player, cfg.cond);
+  const cost = Array.from({ length: after - before }, (_, index) => cfg.cost(before + index + 1)).flat();
+  const results = apply(player, CmdSource.GUILD_BUFF_UPGRADE, cost);
+  levels[cfg.id] = after;
+  return m.GuildBuffUpgradeResponse.create({
+    results,
+    buff: m.GuildBuffPb.create({ cfgId: cfg.id, level: after }),
+  });
+});
+
+route(m.GuildBuffResetRequest, (player, { classType }) => {
+  const levels = guildBuffs(player);
+  const raised = resolve(GuildBuffConfig)
+    .cfgByClassType(classType!)
+    .filter(({ id }) => levels[id]);
+  const refund = raised.flatMap(({ id, revert }) =>
+    Array.from({ length: levels[id]! }, (_, index) => revert(index + 1)).flat(),
+  );
+  if (!refund.length) refuse(ErrorCode.BAD_REQUEST);
+  const results = apply(player, CmdSource.GUILD_BUFF_RESET, resolve(GuildConfig).cfg.buffResetCost, refund);
+  for (const { id } of raised) levels[id] = 0;
+  const buffs = raised.map(({ id }) => m.GuildBuffPb.create({ cfgId: id, level: 0 }));
+  return m.GuildBuffResetResponse.create({ results, buffs });
+});
+
+const shop = playerPart('guildShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
+const shopRecord = (player: Player) => {
+  const { counts, resetAt } = shop(player);
+  return m.GuildShopPb.create({ id: player.id, playerId: player.id, counts: { ...counts }, resetAt });
+};
+
+route(m.GuildShopDataRequest, (player) => m.GuildShopDataResponse.create({ shop: shopRecord(player) }));
+
+route(m.GuildShopBuyRequest, (player, { cfgId, count }) => {
+  const results = sell(player, {
+    shop: ShopType.guild,
+    source: CmdSource.GUILD_SHOP_BUY,
+    goods: resolve(GuildShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_SHOP_CONFIG_NOT_FOUND),
+    count,
+    sold: shop(player).counts,
+    soldOut: ErrorCode.GUILD_SHOP_BUY_TIMES_INSUFFICIENT,
+  });
+  return m.GuildShopBuyResponse.create({ results, shop: shopRecord(player) });
+});
+
+route(m.GuildShopRefreshRequest, (player) => {
+  const results = apply(player, CmdSource.GUILD_SHOP_REFRESH, resolve(GuildConfig).cfg.shopRefreshCost);
+  Object.assign(shop(player), { counts: {}, resetAt: Date.now() });
+  return m.GuildShopRefreshResponse.create({ results, shop: shopRecord(player) });
+});

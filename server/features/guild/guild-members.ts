@@ -1,0 +1,91 @@
+import * as m from '@/guild/messages';
+import { GuildConfig } from '@/guild/tables/guild-config';
+import { ErrorCode, GuildAuthority, GuildLogType, GuildPosition } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import * as g from './guilds';
+import { presenceOf } from '../../world/players';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import type { Player } from '../../world/world';
+
+route(m.GuildMembersRequest, (player) => {
+  const members = g.membersOf(g.ownGuild(player)).map((member) => {
+    const { position, joinedAt, contribution } = g.membership(member);
+    const { combatPower } = member.profile;
+    return m.GuildMemberPb.create({ playerId: member.id, position, joinedAt, combatPower, contribution });
+  });
+  members.sort((a, b) => b.position! - a.position! || b.contribution! - a.contribution!);
+  return m.GuildMembersResponse.create({ members });
+});
+
+/** Another member, for a player who may decide about members. */
+function memberToRule(player: Player, authority: GuildAuthority, playerId?: string | null) {
+  const guild = g.guildToRule(player, authority);
+  if (playerId === player.id) refuse(ErrorCode.GUILD_CANNOT_KICK_SELF);
+  const member =
+    g.membersOf(guild).find(({ id }) => id === playerId) ?? refuse(ErrorCode.GUILD_MEMBER_NOT_FOUND);
+  return { guild, member, own: g.membership(member) };
+}
+
+/** Promotes or demotes a member who is in the other position now. */
+function move(player: Player, playerId: string | null | undefined, up: boolean) {
+  const authority = up ? GuildAuthority.promote : GuildAuthority.demote;
+  const { guild, own } = memberToRule(player, authority, playerId);
+  const [from, to] = [GuildPosition.member, GuildPosition.officer];
+  if (own.position !== (up ? from : to)) refuse(ErrorCode.GUILD_INVALID_POSITION);
+  own.position = up ? to : from;
+  const type = up ? GuildLogType.promote : GuildLogType.demote;
+  g.record(guild, { type, playerId, position: own.position, actorId: player.id });
+  g.tell(guild);
+}
+
+route(m.GuildPromoteRequest, (player, { playerId }) => move(player, playerId, true));
+route(m.GuildDemoteRequest, (player, { playerId }) => move(player, playerId, false));
+
+route(m.GuildTransferRequest, (player, { playerId }) => {
+  const { guild, member, own } = memberToRule(player, GuildAuthority.transfer, playerId);
+  own.position = GuildPosition.leader;
+  g.membership(player).position = GuildPosition.member;
+  g.record(guild, { type: GuildLogType.transfer, leaderId: player.id, newLeaderId: member.id });
+  g.tell(guild);
+});
+
+route(m.GuildKickOutRequest, (player, { playerId }) => {
+  const { guild, member } = memberToRule(player, GuildAuthority.kickOut, playerId);
+  g.record(guild, { type: GuildLogType.kickOut, playerId, actorId: player.id });
+  g.leave(guild, member);
+});
+
+route(m.GuildElectionDataRequest, (player) => {
+  const { election } = g.ownGuild(player);
+  return m.GuildElectionDataResponse.create({
+    election: election && m.GuildElectionPb.create({ ...election }),
+  });
+});
+
+/** The first candidate begins the election. */
+route(m.GuildElectionRequest, (player) => {
+  const guild = g.ownGuild(player);
+  const leader = g.membersOf(guild).find((each) => g.membership(each).position === GuildPosition.leader);
+  const { leaderAbsence } = resolve(GuildConfig).cfg;
+  if (leader && TimeFormat.daysDiff(presenceOf(leader).connectedAt) < leaderAbsence)
+    refuse(ErrorCode.GUILD_LEADER_OFFLINE_TIME_NOT_MATCH);
+  const { ids } = (guild.election ??= { createdAt: Date.now(), ids: [] });
+  if (ids.includes(player.id)) refuse(ErrorCode.DUPLICATED_OPERATION);
+  ids.push(player.id);
+  g.tell(guild);
+});
+
+const LOG_PAGE = 20;
+
+route(m.GuildLogsRequest, (player, { id }) => {
+  const { log } = g.ownGuild(player);
+  const older = id ? log.filter((entry) => entry.id < id) : log;
+  return m.GuildLogsResponse.create({
+    logs: older
+      .slice(0, LOG_PAGE)
+      .map((entry) => m.GuildLogPb.create({ ...entry, data: JSON.stringify(entry.data) })),
+    more: older.length > LOG_PAGE,
+  });
+});

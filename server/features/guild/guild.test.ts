@@ -1,0 +1,199 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GuildBossAttackRequest, type GuildBossAttackResponse } from '@/guild/boss/messages';
+import * as m from '@/guild/messages';
+import { UserDeleteRequest } from '@/net/messages';
+import { CmdSource, CmdType, ErrorCode, GuildLogType, GuildPosition } from '@/proto-enums';
+import { DAY_MS } from '@/core/time-units';
+import { apply } from '../../rules/engine';
+import { FIRST_GUILD_ID } from './computer-guilds';
+import { guilds, membersOf, membership } from './guilds';
+import { items } from '../../rules/owned';
+import { joins, testPlayer } from '../../testing';
+
+type Someone = Awaited<ReturnType<typeof joins>>;
+const { member, officer, leader } = GuildPosition;
+const COIN = 10_004;
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 4, 6, 10) }));
+afterEach(() => void vi.useRealTimers());
+
+const grown = ({ player, ask }: Someone) => {
+  player.profile.level = 40;
+  return { player, ask };
+};
+
+/** Three people in a guild that the first has founded. */
+async function threeMembers() {
+  const [ann, bob, cem] = [
+    grown(await testPlayer('Annabel')),
+    grown(await joins('Robert')),
+    grown(await joins('Cemile')),
+  ];
+  const { guild } = await ann.ask<m.GuildCreateResponse>(
+    m.GuildCreateRequest.create({ name: 'Night Owls', badge: 1004 }),
+  );
+  for (const { ask } of [bob, cem]) await ask(m.GuildJoinRequest.create({ id: guild!.id }));
+  const positions = async () => {
+    const { members } = await bob.ask<m.GuildMembersResponse>(m.GuildMembersRequest.create({}));
+    return Object.fromEntries(members!.map(({ playerId, position }) => [playerId, position]));
+  };
+  return { ann, bob, cem, id: guild!.id!, positions };
+}
+
+const data = ({ ask }: Someone) => ask<m.GuildDataResponse>(m.GuildDataRequest.create({}));
+const refusal = (code: ErrorCode) => ({ code });
+
+test('members come and go, and one who is left without a leader can become it', async () => {
+  const { ann, bob, cem, id, positions } = await threeMembers();
+  expect(await data(ann)).toMatchObject({
+    guild: { name: 'Night Owls', badge: 1004, memberCount: 3, leaderId: ann.player.id },
+    player: { position: leader },
+  });
+  expect(ann.player.profile.diamond).toBe(1900);
+  await ann.ask(m.GuildPromoteRequest.create({ playerId: bob.player.id }));
+  expect(await positions()).toEqual({
+    [ann.player.id]: leader,
+    [bob.player.id]: officer,
+    [cem.player.id]: member,
+  });
+  await ann.ask(m.GuildKickOutRequest.create({ playerId: cem.player.id }));
+  expect(await data(cem)).toEqual(m.GuildDataResponse.create({}));
+  await cem.ask(m.GuildJoinRequest.create({ id }));
+
+  // The leader is needed as long as there are others, and is there.
+  await expect(ann.ask(m.GuildQuitRequest.create({}))).rejects.toMatchObject(
+    refusal(ErrorCode.GUILD_LEADER_QUIT_NON_EMPTY_ERROR),
+  );
+  ann.player.profile.connectedAt = Date.now();
+  await expect(bob.ask(m.GuildElectionRequest.create({}))).rejects.toMatchObject(
+    refusal(ErrorCode.GUILD_LEADER_OFFLINE_TIME_NOT_MATCH),
+  );
+  await ann.ask(UserDeleteRequest.create({}));
+  expect((await data(bob)).guild).toMatchObject({ leaderId: '', memberCount: 2 });
+
+  for (const { ask } of [bob, cem]) await ask(m.GuildElectionRequest.create({}));
+  await cem.ask(m.GuildDonateRequest.create({ cfgId: 1 }));
+  vi.setSystemTime(Date.UTC(2026, 4, 8, 23, 59));
+  expect(await positions()).toMatchObject({ [bob.player.id]: officer, [cem.player.id]: member });
+  vi.setSystemTime(Date.UTC(2026, 4, 9));
+  // The end of the election outlasts a refusal.
+  await expect(cem.ask(m.GuildJoinRequest.create({ id }))).rejects.toMatchObject(
+    refusal(ErrorCode.GUILD_IS_ALREADY_A_MEMBER),
+  );
+  expect(await positions()).toEqual({ [bob.player.id]: officer, [cem.player.id]: leader });
+
+  const { logs } = await bob.ask<m.GuildLogsResponse>(m.GuildLogsRequest.create({ id: '', createdAt: 0 }));
+  const { create, join, promote, kickOut, election } = GuildLogType;
+  expect(logs!.map((log) => JSON.parse(log.data!).type)).toEqual([
+    election,
+    join,
+    kickOut,
+    promote,
+    join,
+    join,
+    create,
+  ]);
+});
+
+test.each([
+  ['a name that is taken', m.GuildChangeNameRequest.create({ name: 'Duskwardens' }), 'GUILD_NAME_EXISTS'],
+  ['a name with blanks', m.GuildChangeNameRequest.create({ name: ' a b ' }), 'GUILD_NAME_INVALID_FORMAT'],
+  ['a second guild', m.GuildJoinRequest.create({ id: FIRST_GUILD_ID }), 'GUILD_IS_ALREADY_A_MEMBER'],
+  ['a badge that does not exist', m.GuildChangeBadgeRequest.create({ badge: 7 }), 'BAD_REQUEST'],
+  ['a stranger', m.GuildPromoteRequest.create({ playerId: '5' }), 'GUILD_MEMBER_NOT_FOUND'],
+  ['a boss of another level', GuildBossAttackRequest.create({ cfgId: 2 }), 'GUILD_BOSS_NOT_ACTIVE'],
+] as const)('the leader is refused %s', async (_, request, code) => {
+  const { ann } = await threeMembers();
+  await expect(ann.ask(request)).rejects.toMatchObject(refusal(ErrorCode[code]));
+  expect(ann.player.profile.diamond).toBe(1900);
+});
+
+test('members decide nothing, and those who have left wait a day', async () => {
+  const { bob, cem, id } = await threeMembers();
+  const kick = m.GuildKickOutRequest.create({ playerId: cem.player.id });
+  await expect(bob.ask(kick)).rejects.toMatchObject(refusal(ErrorCode.GUILD_PERMISSION_DENIED));
+  await bob.ask(m.GuildQuitRequest.create({}));
+  const back = () => bob.ask(m.GuildJoinRequest.create({ id }));
+  await expect(back()).rejects.toMatchObject(refusal(ErrorCode.GUILD_REJOIN_TIME_LIMIT));
+  vi.setSystemTime(Date.now() + DAY_MS);
+  await back();
+});
+
+test('there are guilds to look through, whose members give something every day', async () => {
+  const { ask, player } = grown(await testPlayer('Annabel'));
+  const seen: string[] = [];
+  for (let more = true; more;) {
+    const page = await ask<m.GuildListResponse>(m.GuildListRequest.create({ index: seen.length }));
+    seen.push(...page.guilds!.map(({ id }) => id!));
+    more = page.more!;
+  }
+  expect([seen.length, new Set(seen).size]).toEqual([12, 12]);
+  await ask(m.GuildJoinRequest.create({ id: FIRST_GUILD_ID }));
+  const first = (await data({ ask, player })).guild!;
+  expect(first).toMatchObject({ exp: 680, memberCount: 7 });
+  const gain = { type: CmdType.changeGuild, exp: 1000 };
+  expect(apply(player, CmdSource.GM, gain).results).toMatchObject([{ exp: 1680 }]);
+  vi.setSystemTime(Date.now() + DAY_MS);
+  expect((await data({ ask, player })).guild!.exp).toBe(1740);
+});
+
+test('a boss keeps the damage of each fight, falls, and rewards by rank', async () => {
+  const { ann, bob, id } = await threeMembers();
+  const attack = ({ ask }: Someone, cfgId = 1) =>
+    ask<GuildBossAttackResponse>(GuildBossAttackRequest.create({ cfgId }));
+  const total = (await data(ann)).boss!.totalHealth!;
+  const { boss } = await attack(bob);
+  expect(items(bob.player)[COIN]).toBe(1800);
+  const left = boss!.health0! + boss!.health2! + boss!.health5!;
+  expect(left).toBeGreaterThan(0);
+  expect(left).toBeLessThan(total);
+
+  const guild = guilds()[id]!;
+  guild.boss.health = [0, 0, 1, 0, 0, 0];
+  guild.boss.damages[1]![ann.player.id] = total;
+  const fight = await attack(ann);
+  expect(fight.battle!.roles!.filter(({ party }) => party === 1)).toHaveLength(1);
+  expect(fight.boss).toMatchObject({ cfgId: 2 });
+  const [gold, coins] = [bob.player.profile.gold, items(bob.player)[COIN]!];
+  expect((await data(bob)).claims).toMatchObject([{ cfgId: 1, rank: 2, claimed: false }]);
+  await bob.ask(m.GuildBossClaimRequest.create({ cfgId: 1 }));
+  expect([bob.player.profile.gold - gold, items(bob.player)[COIN]! - coins]).toEqual([52_250, 2850]);
+  await expect(bob.ask(m.GuildBossClaimRequest.create({ cfgId: 1 }))).rejects.toMatchObject(
+    refusal(ErrorCode.GUILD_BOSS_IS_CLAIMED),
+  );
+
+  // A member who has come later pays for the rewards of a boss, and has no rank.
+  const dan = grown(await joins('Daniel'));
+  await dan.ask(m.GuildJoinRequest.create({ id }));
+  await dan.ask(m.GuildBossClaimRequest.create({ cfgId: 1 }));
+  expect([dan.player.profile.diamond, items(dan.player)[COIN]]).toEqual([2000 - 36, 1800]);
+
+  for (let fights = 2; fights <= 5; fights++) await attack(bob, 2);
+  expect(bob.player.profile.diamond).toBe(2000 - 20 - 40 - 80);
+  await expect(attack(bob, 2)).rejects.toMatchObject(
+    refusal(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT),
+  );
+});
+
+test('buffs are bought level by level, and a reset returns what they have cost', async () => {
+  const { player, ask } = grown(await testPlayer('Annabel'));
+  items(player)[COIN] = 1000;
+  const { gold } = player.profile;
+  await ask(m.GuildBuffUpgradeRequest.create({ cfgId: 1001, level: 5 }));
+  expect([gold - player.profile.gold, items(player)[COIN]]).toEqual([99_750, 800]);
+  await expect(ask(m.GuildBuffUpgradeRequest.create({ cfgId: 1002, level: 1 }))).rejects.toMatchObject(
+    refusal(ErrorCode.GUILD_BUFF_BELOW_REQUIREMENT),
+  );
+  await ask(m.GuildBuffResetRequest.create({ classType: 0 }));
+  expect([player.profile.gold, items(player)[COIN], player.profile.diamond]).toEqual([gold, 1000, 1950]);
+});
+
+test('a guild ends with its last member', async () => {
+  const { player, ask } = grown(await testPlayer('Annabel'));
+  const { guild } = await ask<m.GuildCreateResponse>(
+    m.GuildCreateRequest.create({ name: 'Alone', badge: 1001 }),
+  );
+  expect(membersOf(guilds()[guild!.id!]!)).toEqual([player]);
+  await ask(m.GuildQuitRequest.create({}));
+  expect([guilds()[guild!.id!], membership(player).position]).toEqual([undefined, member]);
+});

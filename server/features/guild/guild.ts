@@ -1,0 +1,155 @@
+import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
+import { CmdChangeGuildPb } from '@/alias/commands';
+import { joinCond } from '@/guild/join-cond';
+import * as m from '@/guild/messages';
+import { GuildConfig } from '@/guild/tables/guild-config';
+import { GuildLevelConfig } from '@/guild/tables/guild-level';
+import {
+  CmdSource,
+  ErrorCode,
+  FeatureType,
+  GuildAuthority,
+  GuildLogType,
+  GuildPosition,
+} from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { resolve } from '@/core/container';
+import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
+import { DAY_MS } from '@/core/time-units';
+import { ownEntry } from '@/core/own-entry';
+import { demand } from '../../rules/conditions';
+import { apply, onCommand } from '../../rules/engine';
+import * as g from './guilds';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, world } from '../../world/world';
+import { bossRecord, claimsOf, timesToday } from './guild-boss';
+
+const PAGE = 8;
+const NAME_WIDTH = { min: 4, max: 16 };
+const MAX_NOTICE = 200;
+const MAX_CP = 10_000_000;
+const BADGES = { first: 1001, last: 1016 };
+
+const guildRecord = (guild: g.Guild) => m.GuildPb.create({ ...g.facadeOf(guild), notice: guild.notice });
+const facadeRecord = (guild: g.Guild) => m.GuildFacadePb.create(g.facadeOf(guild));
+
+export const memberRecord = (player: Player) => {
+  const { position, joinedAt, donateAt, contribution, joinedBossId } = g.membership(player);
+  const own = { position, joinedAt, donateAt, contribution, joinedBossId };
+  return m.GuildPlayerPb.create({ playerId: player.id, challengeTimes: timesToday(player), ...own });
+};
+
+/** All that a member knows of the guild. */
+const hallOf = (guild: g.Guild, player: Player) => ({
+  guild: guildRecord(guild),
+  boss: bossRecord(guild),
+  player: memberRecord(player),
+});
+
+route(m.GuildDataRequest, (player) => {
+  const guild = g.guildOf(player);
+  if (!guild) return m.GuildDataResponse.create({});
+  return m.GuildDataResponse.create({ ...hallOf(guild, player), claims: claimsOf(guild, player) });
+});
+
+route(m.GuildListRequest, (_, { index }) => {
+  const all = Object.values(g.guilds()).sort((a, b) => b.exp - a.exp);
+  const end = (index ?? 0) + PAGE;
+  const guilds = all.slice(index ?? 0, end).map(facadeRecord);
+  return m.GuildListResponse.create({ guilds, more: all.length > end });
+});
+
+route(m.GuildListByIdsRequest, (_, { ids }) =>
+  m.GuildListByIdsResponse.create({
+    guilds: (ids ?? []).flatMap((id) => ownEntry(g.guilds(), id) ?? []).map(facadeRecord),
+  }),
+);
+
+function checkName(name?: string | null): asserts name is string {
+  const width = displayWidth(name ?? '');
+  if (!name || !DISPLAY_NAME_PATTERN.test(name) || width < NAME_WIDTH.min || width > NAME_WIDTH.max)
+    refuse(ErrorCode.GUILD_NAME_INVALID_FORMAT);
+  if (Object.values(g.guilds()).some((guild) => guild.name === name)) refuse(ErrorCode.GUILD_NAME_EXISTS);
+}
+
+function checkBadge(badge?: number | null): asserts badge is number {
+  if (!Number.isInteger(badge) || badge! < BADGES.first || badge! > BADGES.last)
+    refuse(ErrorCode.BAD_REQUEST);
+}
+
+/** Refuses players who can't enter a guild now. */
+function demandFree(player: Player) {
+  demand(player, resolve(FeatureTable).cfg(FeatureType.guild).cond);
+  if (g.guildOf(player)) refuse(ErrorCode.GUILD_IS_ALREADY_A_MEMBER);
+}
+
+route(m.GuildCreateRequest, (player, { name, badge }) => {
+  demandFree(player);
+  checkName(name);
+  checkBadge(badge);
+  const results = apply(player, CmdSource.GUILD_CREATE, resolve(GuildConfig).cfg.createCost);
+  const guild = g.newGuild({ id: world().nextId(), name, badge });
+  g.guilds()[guild.id] = guild;
+  g.enter(guild, player, GuildPosition.leader);
+  g.record(guild, { type: GuildLogType.create, leaderId: player.id, name });
+  return m.GuildCreateResponse.create({ ...hallOf(guild, player), results });
+});
+
+route(m.GuildJoinRequest, (player, { id }) => {
+  demandFree(player);
+  const guild = ownEntry(g.guilds(), id) ?? refuse(ErrorCode.GUILD_NOT_FOUND);
+  if (Date.now() < g.membership(player).quitAt + DAY_MS) refuse(ErrorCode.GUILD_REJOIN_TIME_LIMIT);
+  const { memberLimit } = resolve(GuildLevelConfig).getByExp(guild.exp);
+  if (g.membersOf(guild).length >= memberLimit) refuse(ErrorCode.GUILD_IS_FULL);
+  demand(player, joinCond(guild));
+  g.enter(guild, player);
+  g.record(guild, { type: GuildLogType.join, playerId: player.id });
+  g.tell(guild);
+  return m.GuildJoinResponse.create(hallOf(guild, player));
+});
+
+route(m.GuildQuitRequest, (player) => {
+  const guild = g.ownGuild(player);
+  const leads = g.membership(player).position === GuildPosition.leader;
+  if (leads && g.membersOf(guild).length > 1) refuse(ErrorCode.GUILD_LEADER_QUIT_NON_EMPTY_ERROR);
+  g.membership(player).quitAt = Date.now();
+  g.record(guild, { type: GuildLogType.quit, playerId: player.id });
+  g.leave(guild, player);
+});
+
+const isWithin = (value: number | null | undefined, max: number) =>
+  Number.isInteger(value ?? 0) && (value ?? 0) >= 0 && (value ?? 0) <= max;
+
+route(m.GuildConfigRequest, (player, { minCp, minLevel, notice }) => {
+  const guild = g.guildToRule(player, GuildAuthority.config);
+  const valid = isWithin(minCp, MAX_CP) && isWithin(minLevel, GAME_LIMITS.player.maxLevel);
+  if (!valid || displayWidth(notice ?? '') > MAX_NOTICE) refuse(ErrorCode.BAD_REQUEST);
+  Object.assign(guild, { minCp: minCp ?? 0, minLevel: minLevel ?? 0, notice: notice ?? '' });
+  g.tell(guild);
+  return m.GuildConfigResponse.create({ guild: guildRecord(guild) });
+});
+
+route(m.GuildChangeNameRequest, (player, { name }) => {
+  const guild = g.guildToRule(player, GuildAuthority.changeName);
+  checkName(name);
+  const results = apply(player, CmdSource.GUILD_CHANGE_NAME, resolve(GuildConfig).cfg.changeNameCost);
+  guild.name = name;
+  g.record(guild, { type: GuildLogType.changeName, name });
+  g.tell(guild);
+  return m.GuildChangeNameResponse.create({ results });
+});
+
+route(m.GuildChangeBadgeRequest, (player, { badge }) => {
+  const guild = g.guildToRule(player, GuildAuthority.changeBadge);
+  checkBadge(badge);
+  guild.badge = badge;
+  g.tell(guild);
+});
+
+onCommand(CmdChangeGuildPb, (player, { exp }) => {
+  const guild = g.ownGuild(player);
+  guild.exp += exp ?? 0;
+  return CmdChangeGuildResultPb.create({ guildId: guild.id, exp: guild.exp });
+});

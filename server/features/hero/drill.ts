@@ -1,0 +1,29 @@
+import { BattleMetaDrillPb } from '@/alias/battle';
+import { attackFlat, healthFlat, speedFlat } from '@/hero/attributes/attr-delta';
+import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { LineupDrillRequest, LineupDrillResponse } from '@/hero/lineup/messages';
+import { isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occupant';
+import { ErrorCode, type LineupPos } from '@/proto-enums';
+import type { FighterPlan } from '../../fight/fighter';
+import { makeFight } from '../../fight/make-fight';
+import { playerSide, sideOf } from '../battle/player-side';
+import { mobFighter } from '../../fight/sides';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+
+/** A puppet takes every blow and hardly strikes back. */
+const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>
+  isPuppetId(id)
+    ? {
+        ...mobFighter({ heroId: puppetCfgIdOf(id), level: 1, pos }),
+        attrs: new AttributeSet([healthFlat(999_999_999_999), attackFlat(1), speedFlat(1)]),
+      }
+    : undefined;
+
+/** The attack lineup fights whomever the player has set up for training. */
+route(LineupDrillRequest, (player, { lineup, artifact }) => {
+  const attackers = playerSide(player);
+  const defenders = sideOf(player, lineup ?? {}, artifact, puppetFighter);
+  if (!attackers.fighters.length || !defenders.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
+  return LineupDrillResponse.create({ battle: makeFight(new BattleMetaDrillPb(), attackers, defenders) });
+});

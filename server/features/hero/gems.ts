@@ -1,0 +1,67 @@
+import {
+  HeroGemConvertRequest,
+  HeroGemConvertResponse,
+  HeroGemRefineRequest,
+  HeroGemRefineResponse,
+  HeroGemReplaceRequest,
+  HeroGemReplaceResponse,
+  HeroGemUpgradeRequest,
+  HeroGemUpgradeResponse,
+} from '@/hero/messages';
+import { GemRefineConfig } from '@/hero/tables/gem-refine';
+import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
+import { GemConfig } from '@/inventory/gem/gem-table';
+import { CmdSource, ErrorCode } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { apply } from '../../rules/engine';
+import { ownHero } from './heroes';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { playerPart, world } from '../../world/world';
+
+/** An attribute option that a gem of the level can have. */
+const draw = (level: number) => world().random.pick([...resolve(GemConfig).cfg(level).attrs.keys()]);
+
+/** What a conversion has given, until the player takes it; by hero. */
+const converted = playerPart<Record<string, number>>('convertedGems', () => ({}));
+
+route(HeroGemUpgradeRequest, (player, { id, lock }) => {
+  const hero = ownHero(player, id);
+  const gems = resolve(GemConfig);
+  const level = hero.gem ?? 0;
+  if (hero.level < resolve(HeroBagConfig).cfg.gemUnlockLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
+  if (level >= gems.maxKey) refuse(ErrorCode.HERO_GEM_UPGRADE_LIMIT);
+  // The first gem is a gift.
+  const { upgradeCost, lockCost } = gems.tryCfg(level) ?? { upgradeCost: [], lockCost: [] };
+  const results = apply(player, CmdSource.HERO_GEM_UPGRADE, upgradeCost, lock ? lockCost : []);
+  hero.gem = level + 1;
+  if (!lock || !hero.gemAttr) hero.gemAttr = draw(hero.gem);
+  return HeroGemUpgradeResponse.create({ results, gem: hero.gem, gemAttr: hero.gemAttr });
+});
+
+route(HeroGemConvertRequest, (player, { id }) => {
+  const hero = ownHero(player, id);
+  const gem = resolve(GemConfig).tryCfg(hero.gem) ?? refuse(ErrorCode.HERO_GEM_LEVEL_TOO_LOW);
+  const results = apply(player, CmdSource.HERO_GEM_CONVERT, gem.convertCost);
+  const gemAttr = (converted(player)[hero.id] = draw(gem.id));
+  return HeroGemConvertResponse.create({ results, gemAttr });
+});
+
+route(HeroGemReplaceRequest, (player, { id }) => {
+  const hero = ownHero(player, id);
+  hero.gemAttr = converted(player)[hero.id] ?? refuse(ErrorCode.HERO_GEM_TEMP_NOT_FOUND);
+  delete converted(player)[hero.id];
+  return HeroGemReplaceResponse.create({ gem: hero.gem, gemAttr: hero.gemAttr });
+});
+
+route(HeroGemRefineRequest, (player, { id }) => {
+  const hero = ownHero(player, id);
+  const refines = resolve(GemRefineConfig);
+  const refine = hero.gemRefine ?? 0;
+  if (hero.gem !== resolve(GemConfig).maxKey || !hero.gemAttr)
+    return refuse(ErrorCode.HERO_GEM_LEVEL_TOO_LOW);
+  if (refine >= refines.maxRefine) refuse(ErrorCode.HERO_GEM_REFINE_LIMIT);
+  const results = apply(player, CmdSource.HERO_GEM_REFINE, refines.of(hero.gemAttr, refine).cost);
+  hero.gemRefine = refine + 1;
+  return HeroGemRefineResponse.create({ results, gemRefine: hero.gemRefine });
+});

@@ -1,0 +1,231 @@
+import { Hero } from '@/hero/hero';
+import { heroRefund } from '@/hero/refund';
+import {
+  HeroAscendRequest,
+  HeroAscendResponse,
+  HeroCodexRequest,
+  HeroCodexResponse,
+  HeroConvertRequest,
+  HeroConvertResponse,
+  HeroDisassembleRequest,
+  HeroDisassembleResponse,
+  HeroExpandCapacityRequest,
+  HeroExpandCapacityResponse,
+  HeroFuseRequest,
+  HeroFuseResponse,
+  HeroLevelUpRequest,
+  HeroLevelUpResponse,
+  HeroLockRequest,
+  HeroPb,
+  HeroReplaceConfirmRequest,
+  HeroReplaceConfirmResponse,
+  HeroReplaceRequest,
+  HeroReplaceResponse,
+  HeroRevertRequest,
+  HeroRevertResponse,
+} from '@/hero/messages';
+import { FactionShardExchangeConfig } from '@/hero/tables/faction-exchange';
+import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroConvertConfig } from '@/hero/tables/hero-convert';
+import { HeroFuseConfig } from '@/hero/tables/hero-fuse';
+import { HeroLevelCostConfig } from '@/hero/tables/hero-level-cost';
+import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-materials';
+import { HeroRevertConfig, heroCompensation } from '@/hero/tables/hero-revert';
+import { HeroStarConfig } from '@/hero/tables/hero-star';
+import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
+import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
+import { heroPlaces } from '@/player/bag-places';
+import { sumCmds } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { heroes } from '../../rules/owned';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { isLentToTeam } from '../arena/teams';
+import { type Player, playerPart, world } from '../../world/world';
+
+/** `free` heroes can be given away: the player has neither locked them nor lent them to a team. */
+export function ownHero(player: Player, id?: string | null, state?: 'free') {
+  const hero = ownEntry(heroes(player), id) ?? refuse(ErrorCode.HERO_NOT_FOUND);
+  if (state) demandFree(player, hero);
+  return hero;
+}
+
+function demandFree(player: Player, { id, locked }: { id: string; locked?: boolean | null }) {
+  if (locked) refuse(ErrorCode.HERO_IS_LOCKED);
+  if (isLentToTeam(player, id)) refuse(ErrorCode.TEAM_ARENA_HERO_LOCKED);
+}
+type OwnHero = ReturnType<typeof ownHero>;
+
+/** Refuses unless the player has room for so many more heroes. */
+export function demandHeroPlaces(player: Player, count: number) {
+  if (Object.keys(heroes(player)).length + count > heroPlaces(player.profile))
+    refuse(ErrorCode.HERO_COUNT_MAX);
+}
+
+const cfgOf = ({ cfgId }: OwnHero) => resolve(HeroConfigService).cfg(cfgId);
+const modelOf = (hero: OwnHero) => Hero.fromPb(HeroPb.create(hero));
+export const removal = (gone: readonly OwnHero[]) => ({
+  type: CmdType.delHeroByIds,
+  ids: gone.map(({ id }) => id),
+});
+
+/** The heroes of a recipe, each of which must serve for one of its places. */
+function chosen(
+  player: Player,
+  ids: readonly string[] | null | undefined,
+  specs: readonly HeroMaterialSpec[],
+) {
+  const list = (ids ?? []).map((id) => ownHero(player, id));
+  if (new Set(ids).size < list.length) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
+  const left = [...list];
+  // Places for one certain hero come first, so that no other place takes it.
+  for (const spec of [...specs].sort((a, b) => Number(!a.id) - Number(!b.id)))
+    for (let place = 0; place < spec.count; place++) {
+      const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));
+      if (index < 0) refuse(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH);
+      const [hero] = left.splice(index, 1);
+      if (!spec.keptBase) demandFree(player, hero!);
+    }
+  if (left.length) refuse(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH);
+  return list;
+}
+
+export const refundOf = (gone: readonly OwnHero[]) =>
+  sumCmds(gone.flatMap((hero) => heroRefund(modelOf(hero))));
+
+const seen = playerPart<number[]>('heroCodex', () => []);
+
+/** Every hero that the player has ever owned. */
+export function heroCodex(player: Player) {
+  const cfgIds = new Set([...seen(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]);
+  return (player.parts.heroCodex = [...cfgIds]);
+}
+
+route(HeroCodexRequest, (player) => HeroCodexResponse.create({ cfgIds: heroCodex(player) }));
+
+route(HeroLevelUpRequest, (player, { id, level }) => {
+  const hero = ownHero(player, id);
+  if (!level || level < 1 || !Number.isInteger(level)) return refuse(ErrorCode.BAD_REQUEST);
+  if (hero.level + level > resolve(HeroStarConfig).cfg(hero.cfgId % 100).maxLevel)
+    refuse(ErrorCode.HERO_LEVEL_MAX);
+  const costs = Array.from(
+    { length: level },
+    (_, index) => resolve(HeroLevelCostConfig).cfg(hero.level + index).cost,
+  );
+  const results = apply(player, CmdSource.HERO_LEVEL_UP, sumCmds(costs.flat()));
+  hero.level += level;
+  return HeroLevelUpResponse.create({ results });
+});
+
+route(HeroLockRequest, (player, { id, locked }) => {
+  ownHero(player, id).locked = !!locked;
+});
+
+route(HeroExpandCapacityRequest, (player) => {
+  const cost = resolve(HeroBagConfig).cfg.expandCapacityCosts[player.profile.bagExpandTimes];
+  if (!cost) return refuse(ErrorCode.HERO_BAG_EXPAND_LIMIT);
+  const more = { type: CmdType.changePlayer, bagExpandTimes: 1 };
+  return HeroExpandCapacityResponse.create({
+    results: apply(player, CmdSource.HERO_EXPAND_CAPACITY, cost, more),
+  });
+});
+
+route(HeroAscendRequest, (player, { id, ids }) => {
+  const hero = ownHero(player, id);
+  const step = resolve(HeroStarUpConfig).tryCfg(hero.cfgId) ?? refuse(ErrorCode.HERO_ASCEND_CONFIG_NOT_FOUND);
+  if (ids?.includes(hero.id)) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
+  const gone = chosen(player, ids, step.materials);
+  const results = apply(
+    player,
+    CmdSource.HERO_ASCEND,
+    step.cost,
+    removal(gone),
+    refundOf(gone),
+    deed(CondType.heroAscend, 1, step.id % 100),
+    deed(CondType.heroTotal, 1, step.nextId % 100),
+  );
+  hero.cfgId = step.nextId;
+  return HeroAscendResponse.create({ results });
+});
+
+route(HeroFuseRequest, (player, { cfgId, ids }) => {
+  const recipe = resolve(HeroFuseConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_FUSE_CONFIG_NOT_FOUND);
+  const [kept, ...gone] = chosen(player, ids, recipe.materials);
+  if (!matchesMaterial({ cfg: cfgOf(kept!) }, recipe.materials[0]!)) refuse(ErrorCode.HERO_CONFIG_NOT_MATCH);
+  const results = apply(
+    player,
+    CmdSource.HERO_FUSE,
+    removal(gone),
+    refundOf(gone),
+    deed(CondType.heroFuse, 1, recipe.id % 100),
+    deed(CondType.heroTotal, 1, recipe.id % 100),
+  );
+  kept!.cfgId = recipe.id;
+  return HeroFuseResponse.create({ results });
+});
+
+route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
+  const hero = ownHero(player, id);
+  const row = resolve(HeroConvertConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_CONFIG_NOT_FOUND);
+  if (row.id === hero.cfgId) refuse(ErrorCode.HERO_CONVERT_SAME);
+  if (row.id % 100 !== hero.cfgId % 100) refuse(ErrorCode.HERO_CONVERT_STAR_NOT_MATCH);
+  if (ids?.includes(hero.id)) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
+  const gone = chosen(player, ids, row.materials);
+  const results = apply(player, CmdSource.HERO_CONVERT, row.cost, removal(gone), refundOf(gone));
+  hero.cfgId = row.id;
+  return HeroConvertResponse.create({ results });
+});
+
+/** What each hero may become, until the player confirms it. */
+const replacements = playerPart<Record<string, number>>('heroReplacements', () => ({}));
+
+route(HeroReplaceRequest, (player, { id }) => {
+  const hero = ownHero(player, id, 'free');
+  const { faction, star } = cfgOf(hero);
+  const exchange =
+    resolve(FactionShardExchangeConfig).cfg(faction, star) ?? refuse(ErrorCode.HERO_REPLACE_CONFIG_NOT_FOUND);
+  const [draw] = exchange.gain;
+  const entries = draw!.cmds!;
+  const outcome =
+    draw!.type === CmdType.random
+      ? world().random.pick(entries)
+      : world().random.weighted(entries, ({ weight }) => weight ?? 0).cmds![0]!;
+  const results = apply(player, CmdSource.HERO_REPLACE, exchange.cost);
+  replacements(player)[hero.id] = outcome.cfgId!;
+  return HeroReplaceResponse.create({ results, cfgId: outcome.cfgId });
+});
+
+route(HeroReplaceConfirmRequest, (player, { id }) => {
+  const hero = ownHero(player, id, 'free');
+  const cfgId = replacements(player)[hero.id];
+  // A hero that has been fused meanwhile would lose its new star.
+  if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
+  hero.cfgId = cfgId;
+  delete replacements(player)[hero.id];
+  return HeroReplaceConfirmResponse.create({ results: apply(player, CmdSource.HERO_REPLACE_CONFIRM) });
+});
+
+route(HeroRevertRequest, (player, { id }) => {
+  const hero = ownHero(player, id, 'free');
+  const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
+  demandHeroPlaces(player, row.heroCount - 1);
+  const results = apply(player, CmdSource.HERO_REVERT, row.cost, removal([hero]), row.gain, refundOf([hero]));
+  return HeroRevertResponse.create({ results });
+});
+
+route(HeroDisassembleRequest, (player, { ids }) => {
+  if (!ids?.length || new Set(ids).size < ids.length) return refuse(ErrorCode.BAD_REQUEST);
+  const gone = ids.map((id) => ownHero(player, id, 'free'));
+  const results = apply(
+    player,
+    CmdSource.HERO_DISASSEMBLE,
+    removal(gone),
+    sumCmds([...gone.map(({ cfgId }) => heroCompensation(cfgId % 100)), ...refundOf(gone)]),
+    deed(CondType.heroDisassemble, gone.length),
+  );
+  return HeroDisassembleResponse.create({ results });
+});

@@ -1,0 +1,40 @@
+import { isCharacterHeroId, toHeroIdOrNull } from '@/hero/lineup/occupant';
+import { LineupListRequest, LineupListResponse, LineupPb, LineupUpdateRequest } from '@/hero/lineup/messages';
+import { ErrorCode, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
+import { ownEntry } from '@/core/own-entry';
+import { heroes } from '../../rules/owned';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart } from '../../world/world';
+import { tellCombatPower } from '../battle/combat-power';
+
+type Kept = Partial<LineupPb> & { type: LineupType };
+
+/** Lineups by their type. New players have a first team to fight with. */
+export const lineups = playerPart<Partial<Record<LineupType, Kept>>>('lineups', (player) => {
+  const [pos2, pos3, pos4] = Object.keys(heroes(player)).reverse();
+  return { [LineupType.attack]: { type: LineupType.attack, pos0: '0', pos2, pos3, pos4 } };
+});
+
+const placesOf = (lineup: Partial<LineupPb>) =>
+  LINEUP_POS_LIST.flatMap((pos) => toHeroIdOrNull(lineup[`pos${pos}`]) ?? []);
+
+export const isInLineup = (player: Player, heroId: string) =>
+  Object.values(lineups(player)).some((lineup) => placesOf(lineup).includes(heroId));
+
+route(LineupListRequest, (player) =>
+  LineupListResponse.create({
+    lineups: Object.values(lineups(player)).map((lineup) => LineupPb.create(lineup)),
+  }),
+);
+
+route(LineupUpdateRequest, (player, { lineup }) => {
+  if (lineup?.type == null || !(lineup.type in LineupType)) return refuse(ErrorCode.BAD_REQUEST);
+  const ids = placesOf(lineup);
+  if (!ids.length && lineup.type === LineupType.attack) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
+  if (new Set(ids).size < ids.length) refuse(ErrorCode.LINEUP_DUPLICATED_HERO);
+  if (ids.some((id) => !isCharacterHeroId(id) && !ownEntry(heroes(player), id)))
+    refuse(ErrorCode.HERO_NOT_FOUND);
+  lineups(player)[lineup.type] = { ...lineup, type: lineup.type };
+  tellCombatPower(player);
+});

@@ -1,0 +1,67 @@
+import { IdentifiedGearRules } from '@/inventory/identified-gear/identified-gear-rules';
+import { sigilQualityWeights } from '@/inventory/identified-gear/identify-sigils';
+import type { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
+import { IdentifyAttrConfig } from '@/inventory/identified-gear/tables/identify-attrs';
+import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-settings';
+import type { GearCfg } from '@/inventory/gear/tables/gear-config';
+import { type Quality, ValueDeltaType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { world } from '../../world/world';
+
+/** Rolls keep away from the limits of their quality, where rounding would make another one. */
+const MARGIN = 0.02;
+
+/** The sum of all rolls. */
+function drawTotal(quality: Quality) {
+  const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
+  const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;
+  const width = qualityFactors[quality] - from;
+  return (from + width * (MARGIN + world().random.fraction() * (1 - 2 * MARGIN))) * maxAttrCount;
+}
+
+/** `count` rolls of up to 1 that together make the total. */
+function drawRolls(total: number, count: number) {
+  const rolls = Array.from({ length: count }, () => total / count);
+  for (let index = 1; index < count; index++) {
+    const room = Math.min(1 - rolls[index - 1]!, rolls[index]!);
+    const moved = room * world().random.fraction();
+    rolls[index - 1]! += moved;
+    rolls[index]! -= moved;
+  }
+  return rolls.map((roll) => Math.min(1, Math.round(roll * 10_000) / 10_000));
+}
+
+/** The attributes that the slot always has come first. */
+function drawAttrs(cfg: GearCfg, count: number) {
+  const { required, candidates } = resolve(IdentifyAttrConfig).cfg(cfg.type);
+  const left = [...candidates];
+  const drawn = [...required];
+  while (drawn.length < count) drawn.push(...left.splice(world().random.between(0, left.length - 1), 1));
+  return drawn.slice(0, count);
+}
+
+/** A new piece. Without a quality chance decides, from what sigils have promised up. */
+export function rollGear(
+  cfg: GearCfg,
+  playerLevel: number,
+  { quality, floor = null }: { quality?: Quality | null; floor?: Quality | null } = {},
+): Partial<GearIdentifiedPb> & { id: string; cfgId: number } {
+  const { random } = world();
+  const total = drawTotal(
+    quality ?? random.weighted(sigilQualityWeights(floor), ({ weight }) => weight).value,
+  );
+  const count = random.between(Math.max(1, Math.ceil(total)), IDENTIFY_SETTINGS.maxAttrCount);
+  const rolls = drawRolls(total, count);
+  const { min, max } = IdentifiedGearRules.calcIdentifyLevelRange(cfg, playerLevel);
+  return {
+    id: world().nextId(),
+    cfgId: cfg.id,
+    level: random.between(min, max),
+    locked: false,
+    bound: true,
+    attrs: drawAttrs(cfg, count).map((attr, index) => ({
+      attr,
+      delta: { type: ValueDeltaType.bonus, value: rolls[index]! },
+    })),
+  };
+}

@@ -1,0 +1,98 @@
+import { type GearCfg, GearConfig } from '@/inventory/gear/tables/gear-config';
+import * as m from '@/inventory/gear/messages';
+import { sigilMinQuality } from '@/inventory/identified-gear/identify-sigils';
+import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-settings';
+import { CmdSource, CmdType, CondType, ErrorCode, GEAR_TYPE_LIST, GearType } from '@/proto-enums';
+import {
+  cmdAddGear,
+  cmdAddTrinket,
+  cmdDelGear,
+  cmdDelItem,
+  cmdDelTrinket,
+  cmdGold,
+  multiplyCmds,
+} from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { deed } from '../../rules/deeds';
+import { wholeCount } from '../../rules/amounts';
+import { apply } from '../../rules/engine';
+import { rollGear } from './gear-rolls';
+import { ownHero } from '../hero/heroes';
+import { addPiece, demandGearPlaces } from './identified-gear';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+
+const gearCfg = (cfgId?: number | null): GearCfg =>
+  resolve(GearConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GEAR_CONFIG_NOT_FOUND);
+
+route(m.GearSellRequest, (player, { cfgId, count }) => {
+  const { id, price } = gearCfg(cfgId);
+  const pieces = wholeCount(count);
+  const results = apply(player, CmdSource.GEAR_SELL, cmdDelGear(id, pieces), cmdGold(price * pieces));
+  return m.GearSellResponse.create({ results });
+});
+
+route(m.GearForgeRequest, (player, { cfgId, count }) => {
+  const { forge, nextId } = gearCfg(cfgId);
+  if (!nextId) return refuse(ErrorCode.GEAR_CANNOT_BE_FORGED);
+  const times = wholeCount(count);
+  const results = apply(
+    player,
+    CmdSource.GEAR_FORGE,
+    multiplyCmds(forge, times),
+    deed(CondType.gearForge, times),
+  );
+  return m.GearForgeResponse.create({ results });
+});
+
+/** More pieces at once could not be looked at. */
+const MOST_IDENTIFIED = 10;
+
+route(m.GearIdentifyRequest, (player, request) => {
+  const cfg = gearCfg(request.cfgId);
+  const count = wholeCount(request.count);
+  if (count > MOST_IDENTIFIED) refuse(ErrorCode.BAD_REQUEST);
+  demandGearPlaces(player, count);
+  const { identifySigilMinQuality: named } = request;
+  const sigils = request.identifySigilCount ?? 0;
+  // Without a name the number of sigils tells what they promise.
+  const floor = sigilMinQuality(sigils, cfg.tier, named);
+  if (floor === null && (sigils || named != null)) refuse(ErrorCode.BAD_REQUEST);
+  const results = apply(
+    player,
+    CmdSource.GEAR_IDENTIFY,
+    multiplyCmds(
+      cfg.identify.filter(({ type }) => type !== CmdType.addIdentifiedGear),
+      count,
+    ),
+    sigils ? cmdDelItem(IDENTIFY_SETTINGS.identifySigilItemId, sigils * count) : [],
+  );
+  for (let piece = 0; piece < count; piece++)
+    results.results!.push(...addPiece(player, rollGear(cfg, player.profile.level, { floor })));
+  return m.GearIdentifyResponse.create({ results });
+});
+
+/** Gear and trinkets that are worn are not in the bag. */
+route(m.GearEquipRequest, (player, { heroId, cfgIds, trinketId }) => {
+  const hero = ownHero(player, heroId);
+  const next = new Map((cfgIds ?? []).map((cfgId) => [gearCfg(cfgId).type, cfgId]));
+  if (next.size < (cfgIds ?? []).length) refuse(ErrorCode.GEAR_DUPLICATED_TYPE);
+  const changed = GEAR_TYPE_LIST.map((slot) => ({
+    name: GearType[slot] as keyof typeof GearType,
+    put: next.get(slot) ?? 0,
+  }))
+    .map((slot) => ({ ...slot, off: hero[slot.name] ?? 0 }))
+    .filter(({ put, off }) => put !== off);
+  const oldTrinket = hero.trinket ?? 0;
+  const trinket = trinketId ?? 0;
+  const results = apply(
+    player,
+    CmdSource.GEAR_EQUIP,
+    changed.flatMap(({ put }) => (put ? cmdDelGear(put) : [])),
+    changed.flatMap(({ off }) => (off ? { ...cmdAddGear(off), skipCond: true } : [])),
+    trinket && trinket !== oldTrinket ? cmdDelTrinket(trinket) : [],
+    oldTrinket && trinket !== oldTrinket ? cmdAddTrinket(oldTrinket) : [],
+  );
+  Object.assign(hero, Object.fromEntries(changed.map(({ name, put }) => [name, put])), { trinket });
+  return m.GearEquipResponse.create({ results });
+});

@@ -1,0 +1,48 @@
+import { ItemConfigService } from '@/inventory/item/tables/item-config';
+import { ItemHelper } from '@/inventory/item/item-helper';
+import * as m from '@/inventory/item/messages';
+import { CmdSource, CmdType, ErrorCode, UseResultType } from '@/proto-enums';
+import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { demand } from '../../rules/conditions';
+import { apply } from '../../rules/engine';
+import { wholeCount } from '../../rules/amounts';
+import { demandHeroPlaces } from '../hero/heroes';
+import { demandGearPlaces } from './identified-gear';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+
+const itemCfg = (cfgId?: number | null) =>
+  resolve(ItemConfigService).tryCfg(cfgId) ?? refuse(ErrorCode.ITEM_CONFIG_NOT_FOUND);
+
+route(m.ItemSellRequest, (player, { items }) => {
+  const sold = (items ?? []).map(({ cfgId, count }) => ({ cfg: itemCfg(cfgId), count: wholeCount(count) }));
+  if (!sold.length || sold.some(({ cfg }) => !cfg.price)) refuse(ErrorCode.ITEM_NOT_SELLABLE);
+  const results = apply(
+    player,
+    CmdSource.ITEM_SELL,
+    sold.flatMap(({ cfg, count }) => [cmdDelItem(cfg.id, count), cmdGold(cfg.price * count)]),
+  );
+  return m.ItemSellResponse.create({ results });
+});
+
+/** An item that draws its gain does so anew with every use. */
+route(m.ItemUseRequest, (player, request) => {
+  const { type, cost, gain, useCond } = itemCfg(request.cfgId);
+  if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);
+  const count = wholeCount(request.count);
+  demand(player, useCond);
+  const chosen = type === UseResultType.select;
+  const gained = chosen ? gain.slice(request.selected ?? 0, (request.selected ?? 0) + 1) : gain;
+  if (!gained.length) return refuse(ErrorCode.BAD_REQUEST);
+  if (ItemHelper.grantsHero(type)) demandHeroPlaces(player, count);
+  const pieces = gained.filter((cmd) => cmd.type === CmdType.addIdentifiedGear).length;
+  if (pieces) demandGearPlaces(player, pieces * count);
+  const results = apply(
+    player,
+    chosen ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE,
+    multiplyCmds(cost, count),
+    Array.from({ length: count }, () => gained).flat(),
+  );
+  return m.ItemUseResponse.create({ result: m.UseCommonPb.create({ type, results }) });
+});

@@ -1,0 +1,46 @@
+import { MountConfig } from '@/inventory/mount/tables/mount-config';
+import * as m from '@/inventory/mount/messages';
+import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
+import { cmdGold } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
+import { character } from '../player/character';
+import { apply } from '../../rules/engine';
+import { wholeCount } from '../../rules/amounts';
+import { mounts } from '../../rules/owned';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import type { Player } from '../../world/world';
+
+const ownMount = (player: Player, id?: string | null) =>
+  ownEntry(mounts(player), id) ?? refuse(ErrorCode.MOUNT_NOT_FOUND);
+
+route(m.MountSelectRequest, (player, { id }) => {
+  character(player).mount = ownMount(player, id).id;
+  return m.MountSelectResponse.create({ id });
+});
+route(m.MountDeselectRequest, (player, { id }) => {
+  if (character(player).mount === ownMount(player, id).id) character(player).mount = '';
+});
+
+/** The mount that the character rides stays. */
+function freeMount(player: Player, mount: ReturnType<typeof ownMount>) {
+  return character(player).mount === mount.id ? refuse(ErrorCode.BAD_REQUEST) : mount;
+}
+const removal = (id: string) => ({ type: CmdType.delMountById, id });
+
+route(m.MountDeleteRequest, (player, { id }) => {
+  const mount = freeMount(player, ownMount(player, id));
+  return m.MountDeleteResponse.create({ results: apply(player, CmdSource.MOUNT_DELETE, removal(mount.id)) });
+});
+
+/** All mounts of a kind are one with a count; a sale takes the whole. */
+route(m.MountSellRequest, (player, { cfgId, count }) => {
+  const owned = Object.values(mounts(player)).find((mount) => mount.cfgId === cfgId);
+  const mount = freeMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));
+  if (wholeCount(count) !== mount.count) return refuse(ErrorCode.MOUNT_NOT_FOUND);
+  const gold = cmdGold(resolve(MountConfig).cfg(cfgId!).price * mount.count);
+  return m.MountSellResponse.create({
+    results: apply(player, CmdSource.MOUNT_DELETE, removal(mount.id), gold),
+  });
+});

@@ -1,0 +1,107 @@
+import {
+  TRINKET_BASE_ID,
+  type TrinketCfg,
+  TrinketConfigService,
+  trinketBaseId,
+} from '@/inventory/trinket/tables/trinket-config';
+import * as m from '@/inventory/trinket/messages';
+import { CmdSource, ErrorCode } from '@/proto-enums';
+import { type Cmd, cmdAddTrinket, cmdDelTrinket, cmdGold, multiplyCmds } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { character } from '../player/character';
+import { apply } from '../../rules/engine';
+import { wholeCount } from '../../rules/amounts';
+import { ownHero } from '../hero/heroes';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import type { Player } from '../../world/world';
+
+const trinketCfg = (cfgId?: number | null): TrinketCfg =>
+  resolve(TrinketConfigService).tryCfg(cfgId) ?? refuse(ErrorCode.TRINKET_CONFIG_NOT_FOUND);
+
+interface Stack {
+  cfgId?: number | null;
+  count?: number | null;
+}
+
+/** Takes trinkets out of the bag for what one of them brings. A negative gain is part of the price. */
+function giveAway(
+  player: Player,
+  source: CmdSource,
+  { cfgId, count }: Stack,
+  bring: (cfg: TrinketCfg) => readonly Cmd[],
+) {
+  const cfg = trinketCfg(cfgId);
+  const brought = bring(cfg).filter((cmd) => cmd.count !== 0);
+  if (!brought.length) return refuse(ErrorCode.BAD_REQUEST);
+  const exchange = multiplyCmds([cmdDelTrinket(cfg.id), ...brought], wholeCount(count));
+  return apply(
+    player,
+    source,
+    exchange.map((cmd) => (cmd.count! < 0 ? cmdDelTrinket(cmd.cfgId!, -cmd.count!) : cmd)),
+  );
+}
+
+route(m.TrinketSellRequest, (player, request) =>
+  m.TrinketSellResponse.create({
+    results: giveAway(player, CmdSource.TRINKET_SELL, request, ({ price }) => [cmdGold(price)]),
+  }),
+);
+route(m.TrinketDisassembleRequest, (player, request) =>
+  m.TrinketDisassembleResponse.create({
+    results: giveAway(player, CmdSource.TRINKET_DISASSEMBLE, request, (cfg) => cfg.disassembleGain),
+  }),
+);
+route(m.TrinketRevertRequest, (player, request) =>
+  m.TrinketRevertResponse.create({
+    results: giveAway(player, CmdSource.TRINKET_REVERT, request, ({ revertCost, revertGain }) => [
+      ...revertCost,
+      ...revertGain,
+    ]),
+  }),
+);
+
+interface Upgrade {
+  heroId?: string | null;
+  character?: boolean | null;
+  materials?: readonly Stack[] | null;
+}
+
+/** Consumes trinkets for the next star or tier of a worn one; star experience left over comes back. */
+function upgrade(player: Player, { heroId, materials, ...request }: Upgrade, star: boolean) {
+  const wearer = request.character ? character(player) : ownHero(player, heroId);
+  const worn = trinketCfg(wearer.trinket || refuse(ErrorCode.TRINKET_NOT_FOUND));
+  const needed = star ? worn.starUpExp : worn.tierUpExp;
+  if (!worn.nextId || !needed)
+    return refuse(star ? ErrorCode.TRINKET_CANNOT_STAR_UP : ErrorCode.TRINKET_CANNOT_TIER_UP);
+  const used = (materials ?? []).map(({ cfgId, count }) => ({
+    cfg: trinketCfg(cfgId),
+    count: wholeCount(count),
+  }));
+  for (const { cfg } of used) {
+    if (star && !cfg.starTotalExp) refuse(ErrorCode.TRINKET_NOT_STAR_UP_MATERIAL);
+    if (!star && (cfg.tierTotalExp !== 1 || trinketBaseId(cfg.id) !== trinketBaseId(worn.id)))
+      refuse(ErrorCode.TRINKET_NOT_TIER_UP_MATERIAL);
+  }
+  const sum = (expOf: (cfg: TrinketCfg) => number) =>
+    used.reduce((total, { cfg, count }) => total + expOf(cfg) * count, 0);
+  const starExp = sum((cfg) => cfg.starTotalExp);
+  if (star && starExp < needed) refuse(ErrorCode.TRINKET_STAR_EXP_INSUFFICIENT);
+  if (!star && sum((cfg) => cfg.tierTotalExp) < needed) refuse(ErrorCode.TRINKET_TIER_EXP_NOT_MATCH);
+  const left = starExp - worn.starUpExp;
+  const results = apply(
+    player,
+    star ? CmdSource.TRINKET_STAR_UP : CmdSource.TRINKET_TIER_UP,
+    used.map(({ cfg, count }) => cmdDelTrinket(cfg.id, count)),
+    left > 0 ? cmdAddTrinket(TRINKET_BASE_ID, left) : [],
+  );
+  wearer.trinket = worn.nextId;
+  return results;
+}
+
+route(m.TrinketStarUpRequest, (player, request) =>
+  m.TrinketStarUpResponse.create({ results: upgrade(player, request, true) }),
+);
+route(m.TrinketTierUpRequest, (player, request) =>
+  m.TrinketTierUpResponse.create({ results: upgrade(player, request, false) }),
+);

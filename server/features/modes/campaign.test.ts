@@ -1,0 +1,120 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import {
+  CampaignChallengeRequest,
+  type CampaignChallengeResponse,
+  CampaignClaimRequest,
+  type CampaignClaimResponse,
+  CampaignDataRequest,
+  type CampaignDataResponse,
+  CampaignFastLootRequest,
+  type CampaignFastLootResponse,
+  CampaignQuestClaimRequest,
+  type CampaignQuestClaimResponse,
+} from '@/modes/campaign/messages';
+import { BattleParty, ErrorCode } from '@/proto-enums';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time-units';
+import { gears } from '../../rules/owned';
+import { testPlayer } from '../../testing';
+import type { Player } from '../../world/world';
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+
+const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
+const refused = (code: ErrorCode) => expect.objectContaining({ code });
+const gearCount = (player: Player) => Object.values(gears(player)).reduce((sum, count) => sum + count, 0);
+const balance = ({ profile: { heroExp, gold, exp, bountyPoint } }: Player) => [
+  heroExp,
+  gold,
+  exp,
+  bountyPoint,
+];
+const skipTo = (player: Player, clearedId: number) => Object.assign(player.parts.campaign!, { clearedId });
+
+async function begin() {
+  const { player, ask } = await testPlayer();
+  const { campaign } = await ask<CampaignDataResponse>(CampaignDataRequest.create({}));
+  return { player, ask, campaign: campaign! };
+}
+
+test('whoever begins wins ten stages, and needs more than that later', async () => {
+  const { player, ask } = await begin();
+  const before = balance(player);
+  let reply: CampaignChallengeResponse;
+  let fights = 0;
+  do {
+    reply = await ask<CampaignChallengeResponse>(CampaignChallengeRequest.create({}));
+    if (++fights === 1) {
+      expect(balance(player).map((now, index) => now - before[index]!)).toEqual([500, 240, 300, 0]);
+    }
+  } while (reply.battle!.winner === BattleParty.ATK);
+  // The last one was lost: no gain, no progress.
+  expect([reply.results, reply.campaign!.clearedId]).toEqual([undefined, fights - 1]);
+  expect(fights).toBeGreaterThan(20);
+  expect(fights).toBeLessThan(40);
+});
+
+test.each([
+  [50, ErrorCode.LEVEL_BELOW_REQUIREMENT],
+  [640, ErrorCode.CAMPAIGN_IS_MAX],
+])('after stage %i a beginner can go no further', async (clearedId, code) => {
+  const { player, ask } = await begin();
+  skipTo(player, clearedId);
+  await expect(ask(CampaignChallengeRequest.create({}))).rejects.toEqual(refused(code));
+});
+
+test('what gathers is worth the ticks since the last claim', async () => {
+  const { player, ask } = await begin();
+  skipTo(player, 100);
+  const claim = async () => {
+    const before = balance(player);
+    const { results } = await ask<CampaignClaimResponse>(CampaignClaimRequest.create({}));
+    return [!!results, balance(player).map((now, index) => now - before[index]!), gearCount(player)];
+  };
+  expect(await claim()).toEqual([false, [0, 0, 0, 0], 0]);
+  // Two claims within the time of one piece of gear.
+  pass(4 * MINUTE_MS);
+  expect(await claim()).toEqual([true, [42 * 48, 40 * 48, 36 * 48, 48], 0]);
+  pass(MINUTE_MS + 3 * SECOND_MS);
+  expect(await claim()).toEqual([true, [42 * 12, 40 * 12, 36 * 12, 12], 1]);
+  pass(30 * HOUR_MS);
+  const full = 5760;
+  expect(await claim()).toEqual([true, [42 * full, 40 * full, 36 * full, full], 97]);
+});
+
+test('three fast rewards a day: one for nothing, then for diamonds', async () => {
+  const { player, ask } = await begin();
+  skipTo(player, 100);
+  const take = async () => {
+    const [diamond, [heroExp]] = [player.profile.diamond, balance(player)];
+    const { campaign } = await ask<CampaignFastLootResponse>(CampaignFastLootRequest.create({}));
+    return [campaign!.fastLoot, diamond - player.profile.diamond, balance(player)[0]! - heroExp!];
+  };
+  // Past any level that the experience brings, since levels give diamonds.
+  player.profile.level = 300;
+  expect(await take()).toEqual([1, 0, 60_480]);
+  expect(await take()).toEqual([2, 50, 60_480]);
+  player.profile.diamond = 99;
+  await expect(take()).rejects.toEqual(refused(ErrorCode.PLAYER_DIAMOND_INSUFFICIENT));
+  player.profile.diamond = 100;
+  expect(await take()).toEqual([3, 100, 60_480]);
+  await expect(take()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_BUY_FAST_LOOT_LIMIT));
+  pass(24 * HOUR_MS);
+  // The boss of the day may have fallen since, which raises the reward.
+  expect((await take()).slice(0, 2)).toEqual([1, 0]);
+});
+
+test('milestones are claimed in their order, each once it is reached', async () => {
+  const { player, ask } = await begin();
+  const claim = () => ask<CampaignQuestClaimResponse>(CampaignQuestClaimRequest.create({}));
+  const idsOf = (batch?: CmdResultsPb | null) => batch?.results?.length;
+  await expect(claim()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_QUEST_IS_NOT_ACHIEVED));
+  skipTo(player, 5);
+  expect([(await claim()).cfgId, (await claim()).cfgId]).toEqual([1, 2]);
+  await expect(claim()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_QUEST_IS_NOT_ACHIEVED));
+  skipTo(player, 640);
+  expect(idsOf((await claim()).results)).toBe(2);
+  Object.assign(player.parts.campaign!, { claimedQuest: 78 });
+  await expect(claim()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_QUEST_NOT_FOUND));
+});

@@ -1,0 +1,126 @@
+import { BattleMetaCampaignPb } from '@/alias/battle';
+import { CampaignRules } from '@/modes/campaign/campaign-rules';
+import type { IdleBonus } from '@/modes/campaign/idle-bonuses';
+import {
+  CampaignChallengeRequest,
+  CampaignChallengeResponse,
+  CampaignClaimRequest,
+  CampaignClaimResponse,
+  CampaignDataRequest,
+  CampaignDataResponse,
+  CampaignFastLootRequest,
+  CampaignFastLootResponse,
+  CampaignPb,
+  CampaignQuestClaimRequest,
+  CampaignQuestClaimResponse,
+} from '@/modes/campaign/messages';
+import { CampaignIdleConfig } from '@/modes/campaign/tables/campaign-idle';
+import { CampaignQuestConfig } from '@/modes/campaign/tables/campaign-quest';
+import { CampaignStageConfigTable } from '@/modes/campaign/tables/campaign-stage';
+import { vipValue } from '@/player/vip/vip-value';
+import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, PrivilegeType } from '@/proto-enums';
+import type { Cmd } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { conditionValue, demand, satisfies } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { exchangeLoot } from '../quests/event';
+import { fightMobs } from '../battle/against-mobs';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart } from '../../world/world';
+
+const kept = playerPart('campaign', () => {
+  const now = Date.now();
+  return { clearedId: 0, claimedAt: now, lootAt: now, fastLoot: 0, claimedQuest: 0, resetAt: 0 };
+});
+
+/** The player's campaign, with the day's counts begun anew when the day is over. */
+function campaign(player: Player) {
+  const state = kept(player);
+  const now = Date.now();
+  if (now > state.resetAt) Object.assign(state, { fastLoot: 0, resetAt: TimeFormat.endOfDay(now) });
+  return state;
+}
+
+const recordOf = (player: Player) => CampaignPb.create({ ...campaign(player) });
+const idleStage = (player: Player) =>
+  resolve(CampaignStageConfigTable).cfg(Math.max(campaign(player).clearedId, 1));
+
+let bonusesOf: (player: Player) => readonly IdleBonus[] = () => [];
+/** Features that raise what gathers while players are away enter their bonuses here. */
+export const registerIdleBonuses = (reader: typeof bonusesOf) => void (bonusesOf = reader);
+
+/** What the idle stage yields in so many gains and draws of loot. */
+function idleYield(player: Player, gains: number, loots: number): Cmd[] {
+  const { idleGain, idleLoot } = idleStage(player);
+  const raised = { vipLevel: player.profile.vipLevel, bonuses: bonusesOf(player) };
+  return [
+    ...CampaignRules.idleGain(idleGain, gains, raised),
+    ...Array.from({ length: loots }, () => idleLoot).flat(),
+    ...exchangeLoot(player, loots),
+  ];
+}
+
+conditionValue(CondType.campaignLevel, (player) => campaign(player).clearedId);
+
+route(CampaignDataRequest, (player) => CampaignDataResponse.create({ campaign: recordOf(player) }));
+
+route(CampaignChallengeRequest, (player) => {
+  const state = campaign(player);
+  const stage =
+    resolve(CampaignStageConfigTable).tryCfg(state.clearedId + 1) ?? refuse(ErrorCode.CAMPAIGN_IS_MAX);
+  demand(player, stage.cond);
+  const meta = BattleMetaCampaignPb.create({ type: BattleType.campaign, campaignId: stage.id });
+  const battle = fightMobs(player, meta, stage.mob);
+  if (battle.winner !== BattleParty.ATK)
+    return CampaignChallengeResponse.create({ battle, campaign: recordOf(player) });
+  state.clearedId = stage.id;
+  const results = apply(player, CmdSource.CAMPAIGN_CLEAR, stage.clearGain);
+  return CampaignChallengeResponse.create({ battle, results, campaign: recordOf(player) });
+});
+
+route(CampaignClaimRequest, (player) => {
+  const state = campaign(player);
+  const { gainDuration, lootDuration, idleDurationLimit } = resolve(CampaignIdleConfig).cfg;
+  const limit = vipValue(player.profile.vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
+  const now = Date.now();
+  const since = (start: number) => Math.min(now - start, limit);
+  const gains = Math.floor(since(state.claimedAt) / gainDuration);
+  if (!gains) return CampaignClaimResponse.create({ campaign: recordOf(player) });
+
+  const loots = Math.floor(since(state.lootAt) / lootDuration);
+  const gathered = idleYield(player, gains, loots);
+  state.claimedAt = now;
+  // Players who claim often still get the loot of the minutes between.
+  state.lootAt = now - (since(state.lootAt) % lootDuration);
+  const results = apply(player, CmdSource.CAMPAIGN_CLAIM, gathered, deed(CondType.lootTimes));
+  return CampaignClaimResponse.create({ results, campaign: recordOf(player) });
+});
+
+route(CampaignFastLootRequest, (player) => {
+  const state = campaign(player);
+  const config = resolve(CampaignIdleConfig);
+  const { buyFastLootTimesLimit, idleDurationLimit } = config.cfg;
+  const { vipLevel } = player.profile;
+  const times = buyFastLootTimesLimit + vipValue(vipLevel, PrivilegeType.fastLootTimes, 0);
+  if (state.fastLoot >= times) refuse(ErrorCode.CAMPAIGN_BUY_FAST_LOOT_LIMIT);
+
+  const limit = vipValue(vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
+  const { gains, loots } = CampaignRules.fastLootTicks(limit);
+  const cost = config.fastLootCost(state.fastLoot++);
+  const gain = idleYield(player, gains, loots);
+  const results = apply(player, CmdSource.CAMPAIGN_FAST_LOOT, cost, gain, deed(CondType.fastLoot));
+  return CampaignFastLootResponse.create({ results, campaign: recordOf(player) });
+});
+
+route(CampaignQuestClaimRequest, (player) => {
+  const state = campaign(player);
+  const quest =
+    resolve(CampaignQuestConfig).tryCfg(state.claimedQuest + 1) ?? refuse(ErrorCode.CAMPAIGN_QUEST_NOT_FOUND);
+  if (!satisfies(player, quest.cond)) refuse(ErrorCode.CAMPAIGN_QUEST_IS_NOT_ACHIEVED);
+  state.claimedQuest = quest.id;
+  const results = apply(player, CmdSource.CAMPAIGN_QUEST_CLAIM, quest.gain);
+  return CampaignQuestClaimResponse.create({ results, cfgId: quest.id });
+});

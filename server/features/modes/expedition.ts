@@ -1,0 +1,254 @@
+import { BattleMetaExpeditionPb } from '@/alias/battle';
+import { CmdChangeExpeditionResultPb } from '@/alias/cmd-results';
+import { CmdChangeExpeditionPb } from '@/alias/commands';
+import { HeroCategoryTable } from '@/hero/tables/hero-categories';
+import * as m from '@/modes/expedition/messages';
+import { ExpeditionConfig } from '@/modes/expedition/tables/expedition-config';
+import {
+  type ExpeditionStage,
+  ExpeditionStageConfig,
+  baseStageId,
+  stageNumber,
+} from '@/modes/expedition/tables/expedition-stages';
+import {
+  AssetType,
+  BattleParty,
+  CmdSource,
+  CondType,
+  type Difficulty,
+  ErrorCode,
+  HeroCategory,
+  LINEUP_POS_LIST,
+  LineupType,
+  ShopType,
+} from '@/proto-enums';
+import { ExpeditionShopConfig } from '@/shops/store/tables/fixed-shops';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { ownEntry } from '@/core/own-entry';
+import { changeAmounts } from '../../rules/amounts';
+import { conditionValue, demand } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply, onCommand } from '../../rules/engine';
+import { MAX_ENERGY } from '../../fight/fighter';
+import { makeFight } from '../../fight/make-fight';
+import { playerSide } from '../battle/player-side';
+import { type Mob, mobFighter } from '../../fight/sides';
+import { UNHURT, type Wounds, maxHealthOf, memberIdOf, wounded, woundsOf } from '../../fight/wounds';
+import { heroes } from '../../rules/owned';
+import { isComputer } from '../../world/players';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { sell } from '../../rules/sale';
+import { type Player, playerPart, world } from '../../world/world';
+
+/** A defender of a stage. */
+interface Target extends Mob {
+  targetId: string;
+  stage: number;
+  health: number;
+  energy: number;
+}
+
+const kept = playerPart('expedition', () => ({
+  day: 0,
+  difficulty: null as Difficulty | null,
+  stage: 0,
+  claimed: [] as number[],
+  heal: 2,
+  energy: 1,
+  revive: 1,
+  maxStages: {} as Record<string, number>,
+  /** The wounds of members who have fought, by the member's id. */
+  wounds: {} as Record<string, Wounds>,
+  targets: [] as Target[],
+}));
+
+const NO_RUN = { difficulty: null, stage: 0, claimed: [], wounds: {}, targets: [] };
+
+/** A run ends with its day. */
+function expedition(player: Player) {
+  const own = kept(player);
+  const day = TimeFormat.startOfDay(Date.now());
+  if (own.day !== day) Object.assign(own, { ...structuredClone(NO_RUN), day });
+  return own;
+}
+
+const heroRecord = (heroId: string, wounds: Wounds) => m.ExpeditionHeroPb.create({ heroId, ...wounds });
+
+function runOf(player: Player) {
+  const { difficulty, wounds, targets, day: _, ...own } = expedition(player);
+  return {
+    expedition: m.ExpeditionPb.create({ ...own, difficulty: difficulty ?? undefined }),
+    heroes: Object.entries(wounds).map(([id, state]) => heroRecord(id, state)),
+    mobs: targets.map(({ heroId, ...target }) =>
+      m.ExpeditionTargetPb.create({
+        ...target,
+        cfgId: heroId,
+        heroId: `${target.stage}${target.pos}`,
+        maxEnergy: MAX_ENERGY,
+        attrs: [],
+      }),
+    ),
+  };
+}
+
+const STAR_CATEGORIES = [
+  HeroCategory.star1,
+  HeroCategory.star2,
+  HeroCategory.star3,
+  HeroCategory.star4,
+  HeroCategory.star5,
+  HeroCategory.star6,
+];
+/** Stands in the place of a player's id where the team belongs to no player. */
+const NO_PLAYER = '1';
+
+/**
+ * A team that mirrors the player's best heroes, as much weaker or stronger as the stage says. On every other
+ * stage a player leads it.
+ */
+function defendersOf(player: Player, { id, factor }: ExpeditionStage): Target[] {
+  const { random, players } = world();
+  const starOf = ({ cfgId }: { cfgId: number }) => cfgId % 100;
+  const best = Object.values(heroes(player)).toSorted((a, b) => b.level - a.level || starOf(b) - starOf(a));
+  const leaders = Object.values(players).filter(isComputer);
+  const targetId = id % 2 && leaders.length ? random.pick(leaders).id : NO_PLAYER;
+  return best.slice(0, LINEUP_POS_LIST.length).map((hero, pos) => {
+    const star = starOf(hero);
+    const pool = resolve(HeroCategoryTable).getCfgs(STAR_CATEGORIES[star - 1] ?? HeroCategory.star6);
+    const level = Math.max(1, Math.round(hero.level * factor));
+    const mob = { heroId: random.pick(pool).id, level, pos, star };
+    const health = maxHealthOf(mobFighter(mob));
+    return { ...mob, targetId, stage: id, health, energy: MAX_ENERGY * UNHURT.energyRatio };
+  });
+}
+
+const SHORT_OF = {
+  heal: ErrorCode.EXPEDITION_HEAL_INSUFFICIENT,
+  energy: ErrorCode.EXPEDITION_ENERGY_INSUFFICIENT,
+  revive: ErrorCode.EXPEDITION_REVIVE_INSUFFICIENT,
+};
+
+onCommand(CmdChangeExpeditionPb, (player, command) =>
+  CmdChangeExpeditionResultPb.create(changeAmounts(kept(player), command, SHORT_OF)),
+);
+
+conditionValue(CondType.expeditionStage, (player) =>
+  Math.max(0, ...Object.values(kept(player).maxStages).map(stageNumber)),
+);
+
+route(m.ExpeditionDataRequest, (player) => m.ExpeditionDataResponse.create(runOf(player)));
+
+route(m.ExpeditionStartRequest, (player, { difficulty }) => {
+  const run = expedition(player);
+  const entry =
+    resolve(ExpeditionConfig).cfg.entries.find((each) => each.difficulty === difficulty) ??
+    refuse(ErrorCode.EXPEDITION_CONFIG_NOT_FOUND);
+  if (run.difficulty !== null) refuse(ErrorCode.EXPEDITION_DIFFICULTY_IS_SET);
+  demand(player, entry.cond);
+  const targets = resolve(ExpeditionStageConfig)
+    .ofRun(entry.difficulty)
+    .flatMap((stage) => defendersOf(player, stage));
+  const begun = { difficulty: entry.difficulty, stage: baseStageId(entry.difficulty), targets };
+  Object.assign(run, structuredClone(NO_RUN), begun);
+  return m.ExpeditionStartResponse.create(runOf(player));
+});
+
+/** The team in the state in which the last fights have left it. */
+function attackers(player: Player, wounds: Record<string, Wounds>) {
+  const side = playerSide(player, LineupType.expedition);
+  if (!side.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
+  const { minHeroLevel } = resolve(ExpeditionConfig).cfg;
+  const fighters = side.fighters.map((plan) => {
+    const state = wounds[memberIdOf(plan)];
+    if (plan.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
+    if (state?.healthRatio === 0) refuse(ErrorCode.EXPEDITION_HERO_IS_DEAD);
+    return state ? wounded(plan, state) : plan;
+  });
+  return { ...side, fighters };
+}
+
+route(m.ExpeditionChallengeRequest, (player) => {
+  const run = expedition(player);
+  if (run.difficulty === null) refuse(ErrorCode.EXPEDITION_DIFFICULTY_NOT_SET);
+  const stage =
+    resolve(ExpeditionStageConfig).tryCfg(run.stage + 1) ?? refuse(ErrorCode.EXPEDITION_MAX_STAGE);
+  const defenders = run.targets.filter((target) => target.stage === stage.id && target.health > 0);
+  const battle = makeFight(
+    BattleMetaExpeditionPb.create({ campaignId: stage.id }),
+    attackers(player, run.wounds),
+    {
+      fighters: defenders.map((target) => ({
+        ...mobFighter(target),
+        health: target.health,
+        energy: target.energy,
+      })),
+    },
+  );
+  for (const role of battle.roles!) {
+    if (role.party === BattleParty.ATK) run.wounds[memberIdOf(role)] = woundsOf(role);
+    else
+      Object.assign(
+        defenders.find(({ pos }) => pos === role.pos)!,
+        {
+          health: Math.max(0, role.health!),
+          energy: role.energy,
+        },
+      );
+  }
+  const won = battle.winner === BattleParty.ATK;
+  if (won) {
+    run.stage = stage.id;
+    run.maxStages[stage.difficulty] = Math.max(run.maxStages[stage.difficulty] ?? 0, stage.id);
+  }
+  const gain = won ? stage.gain : [];
+  const results = apply(player, CmdSource.EXPEDITION_CHALLENGE, gain, deed(CondType.expeditionTimes));
+  return m.ExpeditionChallengeResponse.create({ battle, results, ...runOf(player) });
+});
+
+route(m.ExpeditionClaimRequest, (player, { stage }) => {
+  const run = expedition(player);
+  const cfg = resolve(ExpeditionStageConfig).tryCfg(stage);
+  if (!cfg?.stageGain.length) return refuse(ErrorCode.EXPEDITION_STAGE_HAS_NO_REWARD);
+  if (cfg.difficulty !== run.difficulty || run.stage < cfg.id) refuse(ErrorCode.EXPEDITION_STAGE_NOT_CLEARED);
+  if (run.claimed.includes(cfg.id)) refuse(ErrorCode.EXPEDITION_STAGE_GAIN_CLAIMED);
+  run.claimed.push(cfg.id);
+  const results = apply(player, CmdSource.EXPEDITION_CLAIM, cfg.stageGain);
+  return m.ExpeditionClaimResponse.create({ results });
+});
+
+/** What each supply makes of a member, or why it is of no use. */
+function restored(type: AssetType, state: Wounds): Wounds {
+  const fallen = !state.healthRatio;
+  if (type === AssetType.expeditionRevive)
+    return fallen ? { ...UNHURT } : refuse(ErrorCode.EXPEDITION_HERO_IS_NOT_DEAD);
+  if (fallen) refuse(ErrorCode.EXPEDITION_HERO_IS_DEAD);
+  if (type === AssetType.expeditionHeal)
+    return state.healthRatio < 1
+      ? { ...state, healthRatio: 1 }
+      : refuse(ErrorCode.EXPEDITION_HERO_IS_FULL_HEALTH);
+  return state.energyRatio < 1
+    ? { ...state, energyRatio: 1 }
+    : refuse(ErrorCode.EXPEDITION_HERO_IS_FULL_ENERGY);
+}
+
+route(m.ExpeditionSupplyRequest, (player, { heroId, type }) => {
+  const run = expedition(player);
+  if (run.difficulty === null) refuse(ErrorCode.EXPEDITION_DIFFICULTY_NOT_SET);
+  const { supplies, minHeroLevel } = resolve(ExpeditionConfig).cfg;
+  const supply = supplies.find((each) => each.type === type) ?? refuse(ErrorCode.BAD_REQUEST);
+  const hero = ownEntry(heroes(player), heroId) ?? refuse(ErrorCode.HERO_NOT_FOUND);
+  if (hero.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
+  const state = restored(supply.type, run.wounds[hero.id] ?? UNHURT);
+  const results = apply(player, CmdSource.EXPEDITION_SUPPLY, supply.supplyCost);
+  run.wounds[hero.id] = state;
+  return m.ExpeditionSupplyResponse.create({ results, hero: heroRecord(hero.id, state) });
+});
+
+route(m.ExpeditionShopBuyRequest, (player, { cfgId, count }) => {
+  const goods =
+    resolve(ExpeditionShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.EXPEDITION_SHOP_CONFIG_NOT_FOUND);
+  const sale = { shop: ShopType.expedition, source: CmdSource.EXPEDITION_SHOP_BUY, goods, count };
+  return m.ExpeditionShopBuyResponse.create({ results: sell(player, sale) });
+});

@@ -1,0 +1,88 @@
+import {
+  LeaderboardDataRequest,
+  LeaderboardDataResponse,
+  LeaderboardRankPb,
+} from '@/modes/leaderboard/messages';
+import { CondType, ErrorCode, LeaderboardType } from '@/proto-enums';
+import { DAY_MS } from '@/core/time-units';
+import { settleSeason, standings } from '../arena/arena-season';
+import { valueOf } from '../../rules/conditions';
+import { computerPlayers, guilds } from '../guild/guilds';
+import { isComputer, isGone, presenceOf } from '../../world/players';
+import { refuse } from '../../world/refusal';
+import { progressOf } from '../../world/rivals';
+import { route } from '../../wire/routes';
+import { currentTeams } from '../arena/team-arena-season';
+import { ranking } from '../arena/teams';
+import { type Player, world } from '../../world/world';
+import { heroCodex } from '../hero/heroes';
+import { stepsOf } from '../adventure/travel';
+import { treasureStandings } from './treasure';
+
+const ROWS = 50;
+const ACTIVE_MS = 3 * DAY_MS;
+
+function isActive(player: Player) {
+  const { connectedAt, disconnectedAt } = presenceOf(player);
+  const lastSeen = Math.max(connectedAt, disconnectedAt, player.profile.createdAt);
+  return !isGone(player) && lastSeen > Date.now() - ACTIVE_MS;
+}
+
+const activePlayers = () =>
+  [...computerPlayers(), ...Object.values(world().players).filter((player) => !isComputer(player))].filter(
+    isActive,
+  );
+
+const condition = (type: CondType) => (player: Player) => valueOf(player, { type });
+
+/** What people have reached; the server's own players have about so much of it for each of their levels. */
+type Measure = readonly [reached: (player: Player) => number, perLevel: number, step?: number];
+
+const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {
+  [LeaderboardType.campaign]: [condition(CondType.campaignLevel), 4],
+  [LeaderboardType.tower]: [condition(CondType.towerLevel), 3],
+  [LeaderboardType.heroCodex]: [(player) => heroCodex(player).length, 0.8],
+  [LeaderboardType.achievement]: [({ profile }) => profile.achievementPoint, 4, 10],
+  [LeaderboardType.solitary]: [condition(CondType.solitaryStage), 0.4],
+};
+
+const measured = (type: LeaderboardType, [reached, perLevel, step = 1]: Measure) =>
+  activePlayers().map((player) => {
+    if (!isComputer(player)) return { id: player.id, value: reached(player) };
+    return { id: player.id, value: Math.round(progressOf(player, type, perLevel) / step) * step };
+  });
+
+interface Row {
+  id: string;
+  value: number;
+}
+
+const activeAmong = (rows: readonly { player: Player; value: number }[]): Row[] =>
+  rows.filter(({ player }) => isActive(player)).map(({ player, value }) => ({ id: player.id, value }));
+
+const OTHERS: { readonly [type in LeaderboardType]?: () => readonly Row[] } = {
+  [LeaderboardType.combatPower]: () =>
+    activePlayers().map(({ id, profile }) => ({ id, value: profile.combatPower })),
+  [LeaderboardType.travel]: () =>
+    activePlayers().map((player) => ({ id: player.id, value: stepsOf(player) })),
+  [LeaderboardType.arena]() {
+    settleSeason();
+    return activeAmong(standings().map(({ player, score }) => ({ player, value: score })));
+  },
+  [LeaderboardType.guild]: () => Object.values(guilds()).map(({ id, exp }) => ({ id, value: exp })),
+  [LeaderboardType.treasure]: () => activeAmong(treasureStandings()),
+  [LeaderboardType.teamArena]() {
+    currentTeams();
+    return ranking().map(({ id, score }) => ({ id, value: score }));
+  },
+};
+
+route(LeaderboardDataRequest, (_, { type }) => {
+  const measure = MEASURES[type!];
+  const rows = measure ? measured(type!, measure) : (OTHERS[type!]?.() ?? refuse(ErrorCode.BAD_REQUEST));
+  const ranked = rows.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
+  return LeaderboardDataResponse.create({
+    type,
+    ranks: ranked.slice(0, ROWS).map((row, index) => LeaderboardRankPb.create({ ...row, rank: index + 1 })),
+  });
+});

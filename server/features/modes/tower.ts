@@ -1,0 +1,133 @@
+import { BattleMetaTowerPb, type BattlePb } from '@/alias/battle';
+import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
+import { CmdTowerTimesPb } from '@/alias/commands';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import {
+  TowerBuyTimesRequest,
+  TowerBuyTimesResponse,
+  TowerChallengeRequest,
+  TowerChallengeResponse,
+  TowerClaimRequest,
+  TowerClaimResponse,
+  TowerDataRequest,
+  TowerDataResponse,
+  TowerPb,
+  TowerReplayListRequest,
+  TowerReplayListResponse,
+  TowerReplayPb,
+  TowerReplayRequest,
+  TowerReplayResponse,
+} from '@/modes/tower/messages';
+import { TOWER_BUY_LIMIT, TowerConfig } from '@/modes/tower/tables/tower-config';
+import { TowerFloorConfig } from '@/modes/tower/tables/tower-floors';
+import { FLOORS_PER_TREASURE } from '@/modes/tower/tables/tower-treasures';
+import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/core/container';
+import { conditionValue, demand } from '../../rules/conditions';
+import { apply, onCommand } from '../../rules/engine';
+import { fightMobs } from '../battle/against-mobs';
+import { playerSide } from '../battle/player-side';
+import { packReplay, unpackReplay } from '../../fight/replay-data';
+import { changeTimes, regain } from '../../rules/regain';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart, world, worldPart } from '../../world/world';
+
+const settings = () => resolve(TowerConfig).cfg;
+
+const kept = playerPart('tower', () => ({
+  stage: 0,
+  times: settings().maxTimes,
+  claimed: 0,
+  regenAt: 0,
+}));
+const tower = (player: Player) => regain(kept(player), settings());
+
+function recordOf(player: Player) {
+  const { regenAt, ...own } = tower(player);
+  return TowerPb.create({ ...own, regenAt: regenAt || undefined });
+}
+
+/** A fight that was won, for those who stand before the same floor. */
+interface Won extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' | 'combatPower'>> {
+  /** The fight, packed for a replay, in base64. */
+  data: string;
+}
+/** Replays by floor, those won with the least strength first. */
+const replays = worldPart<Record<number, Won[]>>('towerReplays', () => ({}));
+const REPLAYS_PER_FLOOR = 5;
+
+function keepReplay(player: Player, floor: number, battle: BattlePb) {
+  const strengths = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
+  const won: Won = {
+    id: world().nextId(),
+    playerId: player.id,
+    level: player.profile.level,
+    combatPower: strengths.reduce((sum, strength) => sum + strength, 0),
+    data: packReplay(battle),
+  };
+  const all = [...(replays()[floor] ?? []), won].sort((a, b) => a.combatPower! - b.combatPower!);
+  replays()[floor] = all.slice(0, REPLAYS_PER_FLOOR);
+}
+
+conditionValue(CondType.towerLevel, (player) => tower(player).stage);
+
+onCommand(CmdTowerTimesPb, (player, { value }) => {
+  const own = tower(player);
+  if (own.times + (value ?? 0) < 0) refuse(ErrorCode.TOWER_TIMES_INSUFFICIENT);
+  changeTimes(own, value ?? 0, settings());
+  return CmdTowerTimesResultPb.create({ value: own.times, regenAt: own.regenAt || undefined });
+});
+
+route(TowerDataRequest, (player) => TowerDataResponse.create({ tower: recordOf(player) }));
+
+route(TowerBuyTimesRequest, (player, { count }) => {
+  demand(player, resolve(FeatureTable).cfg(FeatureType.tower).cond);
+  if (!count || !Number.isInteger(count) || count < 1 || count > TOWER_BUY_LIMIT)
+    return refuse(ErrorCode.BAD_REQUEST);
+  const units = Array.from({ length: count }, () => settings().buyCmds).flat();
+  return TowerBuyTimesResponse.create({ results: apply(player, CmdSource.TOWER_BUY_TIMES, units) });
+});
+
+route(TowerChallengeRequest, (player) => {
+  demand(player, resolve(FeatureTable).cfg(FeatureType.tower).cond);
+  const own = tower(player);
+  const floor = resolve(TowerFloorConfig).tryCfg(own.stage + 1) ?? refuse(ErrorCode.TOWER_MAX_STAGE);
+  if (own.times < 1) refuse(ErrorCode.TOWER_TIMES_INSUFFICIENT);
+  const meta = BattleMetaTowerPb.create({ type: BattleType.tower, stage: floor.id });
+  const battle = fightMobs(player, meta, floor.mob);
+  changeTimes(own, -1, settings());
+  if (battle.winner !== BattleParty.ATK)
+    return TowerChallengeResponse.create({ battle, tower: recordOf(player) });
+  own.stage = floor.id;
+  keepReplay(player, floor.id, battle);
+  const results = apply(player, CmdSource.TOWER_CHALLENGE, floor.gain);
+  return TowerChallengeResponse.create({ battle, results, tower: recordOf(player) });
+});
+
+route(TowerClaimRequest, (player) => {
+  const own = tower(player);
+  const treasure =
+    resolve(TowerFloorConfig).tryCfg(own.claimed + FLOORS_PER_TREASURE) ?? refuse(ErrorCode.TOWER_MAX_STAGE);
+  if (own.stage < treasure.id) refuse(ErrorCode.TOWER_LEVEL_BELOW_REQUIREMENT);
+  own.claimed = treasure.id;
+  const results = apply(player, CmdSource.TOWER_CLAIM, treasure.stageGain);
+  return TowerClaimResponse.create({ results, claimed: own.claimed });
+});
+
+route(TowerReplayListRequest, (player) => {
+  const won = replays()[tower(player).stage + 1] ?? [];
+  return TowerReplayListResponse.create({
+    replays: won.map(({ id, playerId, level, combatPower }) =>
+      TowerReplayPb.create({ id, playerId, level, combatPower }),
+    ),
+  });
+});
+
+route(TowerReplayRequest, (_, { id }) => {
+  const won = Object.values(replays())
+    .flat()
+    .find((replay) => replay.id === id);
+  return TowerReplayResponse.create({ data: won && unpackReplay(won.data) });
+});

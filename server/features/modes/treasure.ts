@@ -1,0 +1,284 @@
+import '@/modes/register-tables';
+import { BattleMetaFriendBossPb } from '@/alias/battle';
+import { CmdTreasureTimesResultPb } from '@/alias/cmd-results';
+import { CmdTreasureTimesPb } from '@/alias/commands';
+import { attackBonus, healthFlat } from '@/hero/attributes/attr-delta';
+import { HeroCategoryTable } from '@/hero/tables/hero-categories';
+import {
+  TreasureAttackRequest,
+  TreasureAttackResponse,
+  TreasureBossLineupPb,
+  TreasureBossPb,
+  TreasureDataRequest,
+  TreasureDataResponse,
+  TreasureHuntRequest,
+  TreasureHuntResponse,
+  TreasurePb,
+  TreasureSummonBossRequest,
+  TreasureSummonBossResponse,
+} from '@/modes/treasure/messages';
+import { type TreasureBossCfg, TreasureBossConfig } from '@/modes/treasure/tables/treasure-bosses';
+import { TreasureConfig } from '@/modes/treasure/tables/treasure-config';
+import { fullHealthOf } from '@/modes/treasure/treasure-boss';
+import {
+  Attribute,
+  CmdSource,
+  CmdType,
+  CondType,
+  ContactType,
+  ErrorCode,
+  FeatureType,
+  HeroCategory,
+  LINEUP_POS_LIST,
+  LeaderboardType,
+  type LineupPos,
+  MailType,
+} from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/core/container';
+import { HOUR_MS } from '@/core/time-units';
+import { ownEntry } from '@/core/own-entry';
+import { seasonClock } from '../arena/season';
+import { demand, satisfies } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply, onCommand } from '../../rules/engine';
+import { fightBoss } from '../battle/against-boss';
+import { mobFighter } from '../../fight/sides';
+import { sumOf } from '../guild/boss';
+import { isComputer, isGone } from '../../world/players';
+import { refuse } from '../../world/refusal';
+import { changeTimes, regain } from '../../rules/regain';
+import { luckInWeek } from '../../world/rivals';
+import { route } from '../../wire/routes';
+import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { contactTypeOf } from '../social/contact';
+import { sendMail } from '../social/mail';
+
+interface Member {
+  pos: LineupPos;
+  cfgId: number;
+  level: number;
+}
+interface Boss {
+  id: string;
+  playerId: string;
+  cfgId: number;
+  foundAt: number;
+  lineup: Member[];
+  /** The health that is left, by place. */
+  health: number[];
+}
+
+/** The bosses that stand, by id. */
+const bosses = worldPart<Record<string, Boss>>('treasureBosses', () => ({}));
+
+const pace = () => {
+  const { huntMaxTimes: maxTimes, timesRegenInterval: timesRegen } = resolve(TreasureConfig).cfg;
+  return { maxTimes, timesRegen };
+};
+const kept = playerPart('treasure', () => ({
+  times: pace().maxTimes,
+  regenAt: 0,
+  huntAt: 0,
+  /** The points that the player has earned this week. */
+  points: 0,
+}));
+const treasure = (player: Player) => regain(kept(player), pace());
+
+const recordOf = (player: Player) => {
+  const { times, regenAt, huntAt } = treasure(player);
+  return TreasurePb.create({
+    id: player.id,
+    playerId: player.id,
+    times,
+    huntAt,
+    regenAt: regenAt || undefined,
+  });
+};
+
+const fullHealth = ({ cfgId, lineup }: Boss) => {
+  const at = (pos: LineupPos) => lineup.find((member) => member.pos === pos);
+  return LINEUP_POS_LIST.map((pos) => (at(pos) ? fullHealthOf(at(pos)!, cfgId) : 0));
+};
+
+function bossRecord(boss: Boss) {
+  const [health0, health1, health2, health3, health4, health5] = boss.health;
+  return TreasureBossPb.create({
+    id: boss.id,
+    playerId: boss.playerId,
+    cfgId: boss.cfgId,
+    totalHealth: sumOf(fullHealth(boss)),
+    health0,
+    health1,
+    health2,
+    health3,
+    health4,
+    health5,
+    lineup: boss.lineup.map((member) => TreasureBossLineupPb.create(member)),
+  });
+}
+
+/** Stronger bosses have rarer heroes. */
+const POOLS = [HeroCategory.star3, HeroCategory.star4, HeroCategory.star5];
+
+function appear(player: Player, { id: cfgId, level }: TreasureBossCfg): Boss {
+  const { random } = world();
+  const pool = resolve(HeroCategoryTable).cfg(POOLS[Math.floor((cfgId - 1) / POOLS.length)]!);
+  const lineup = LINEUP_POS_LIST.map((pos) => ({ pos, cfgId: random.pick(pool).id, level }));
+  const boss: Boss = {
+    id: world().nextId(),
+    playerId: player.id,
+    cfgId,
+    foundAt: Date.now(),
+    lineup,
+    health: [],
+  };
+  boss.health = fullHealth(boss);
+  return (bosses()[boss.id] = boss);
+}
+
+const openBosses = (player: Player) =>
+  resolve(TreasureBossConfig).cfgs.filter(({ cond }) => satisfies(player, cond));
+
+/** Most hunts find a boss; the chances of all that the player's level allows don't quite add up to 1. */
+function search(player: Player) {
+  let left = world().random.fraction();
+  const found = openBosses(player).find(({ prob }) => (left -= prob) < 0);
+  return found && appear(player, found);
+}
+
+const ownBoss = (player: Player) => Object.values(bosses()).find(({ playerId }) => playerId === player.id);
+
+const LIFE_MS = 20 * HOUR_MS;
+/** Of the server's own players so many find a boss that lasts until people come by. */
+const LUCKY = 0.3;
+
+/** Friends and members of the guild whom the server plays hunt too, and fight what they find. */
+function letOthersHunt(player: Player) {
+  const now = Date.now();
+  for (const other of Object.values(world().players).filter(isComputer)) {
+    if (!isAlly(player, other) || now - kept(other).huntAt < LIFE_MS) continue;
+    kept(other).huntAt = now;
+    const before = ownBoss(other);
+    if (before) delete bosses()[before.id];
+    const boss = world().random.chance(LUCKY) ? search(other) : undefined;
+    if (boss)
+      boss.health = boss.health.map((full) => Math.round((full * world().random.between(1, 10)) / 10));
+  }
+}
+
+const POINTS_A_BOSS_LEVEL = 10;
+const MOST_RIVAL_POINTS = 2400;
+
+/** Who has earned how many points in the week of that moment, the most first. */
+function standings(at: number) {
+  const all = Object.values(world().players)
+    .filter((player) => !isGone(player))
+    .map((player) => {
+      if (!isComputer(player)) return { player, value: kept(player).points ?? 0 };
+      const { luck, passed } = luckInWeek(player, LeaderboardType.treasure, at);
+      return { player, value: Math.round(MOST_RIVAL_POINTS * luck * passed) };
+    });
+  return all.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
+}
+
+function payWeek(endedAt: number) {
+  for (const [index, { player }] of standings(endedAt).entries()) {
+    if (isComputer(player)) continue;
+    sendMail(player, { type: MailType.treasureBossSeason, rank: index + 1 });
+    kept(player).points = 0;
+  }
+}
+
+const endWeeks = seasonClock('treasureClock', { onSeason: payWeek });
+
+/** The points of this week. */
+export function treasureStandings() {
+  endWeeks();
+  return standings(Date.now());
+}
+
+const isAlly = (player: Player, other: Player) =>
+  contactTypeOf(player, other) === ContactType.FRIEND ||
+  (player.profile.guildId !== '0' && player.profile.guildId === other.profile.guildId);
+
+function isVisible(player: Player, { playerId }: Boss) {
+  const owner = world().players[playerId];
+  return owner === player || (!!owner && isAlly(player, owner));
+}
+
+onCommand(CmdTreasureTimesPb, (player, { value }) => {
+  const own = treasure(player);
+  if (own.times + (value ?? 0) < 0) refuse(ErrorCode.TREASURE_TIMES_INSUFFICIENT);
+  changeTimes(own, value ?? 0, pace());
+  return CmdTreasureTimesResultPb.create({ value: own.times, regenAt: own.regenAt || undefined });
+});
+const ATTEMPT = { type: CmdType.treasureTimes, value: -1 };
+
+function demandNoBoss(player: Player) {
+  demand(player, resolve(FeatureTable).cfg(FeatureType.treasure).cond);
+  if (ownBoss(player)) refuse(ErrorCode.TREASURE_BOSS_EXISTS);
+}
+
+route(TreasureDataRequest, (player) => {
+  endWeeks();
+  letOthersHunt(player);
+  const visible = Object.values(bosses()).filter((boss) => isVisible(player, boss));
+  // The player's own stands first, then the newest.
+  const order = (boss: Boss) => (boss.playerId === player.id ? Infinity : boss.foundAt);
+  visible.sort((a, b) => (order(a) < order(b) ? 1 : -1));
+  return TreasureDataResponse.create({ treasure: recordOf(player), bosses: visible.map(bossRecord) });
+});
+
+route(TreasureHuntRequest, (player) => {
+  demandNoBoss(player);
+  const { huntGain } = resolve(TreasureConfig).cfg;
+  const results = apply(player, CmdSource.TREASURE_HUNT, ATTEMPT, huntGain, deed(CondType.treasureBoss));
+  treasure(player).huntAt = Date.now();
+  const boss = search(player);
+  return TreasureHuntResponse.create({
+    results,
+    treasure: recordOf(player),
+    ...(boss && { boss: bossRecord(boss) }),
+  });
+});
+
+route(TreasureSummonBossRequest, (player) => {
+  demandNoBoss(player);
+  const { friendshipBossCost } = resolve(TreasureConfig).cfg;
+  const results = apply(player, CmdSource.TREASURE_SUMMON_BOSS, friendshipBossCost);
+  const cfg = world().random.weighted(openBosses(player), ({ prob }) => prob);
+  return TreasureSummonBossResponse.create({ results, boss: bossRecord(appear(player, cfg)) });
+});
+
+/** A member of a boss: it lasts long, but strikes softly. */
+function fighterOf(member: Member, { id, atkRatio }: TreasureBossCfg) {
+  const plan = mobFighter({ ...member, heroId: member.cfgId, attrs: [attackBonus(atkRatio - 1)] });
+  const health = plan.attrs.getAttrDeltas(Attribute.health).getFinal()!.value;
+  plan.attrs.addTraced([healthFlat(fullHealthOf(member, id) - health)]);
+  return plan;
+}
+
+route(TreasureAttackRequest, (player, { bossId }) => {
+  const boss = ownEntry(bosses(), bossId);
+  if (!boss || !isVisible(player, boss)) return refuse(ErrorCode.TREASURE_BOSS_NOT_FOUND);
+  const cfg = resolve(TreasureBossConfig).cfg(boss.cfgId);
+  const results = apply(player, CmdSource.TREASURE_BOSS_ATTACK, ATTEMPT, cfg.attackGain);
+  const members = boss.lineup.map((member) => fighterOf(member, cfg));
+  const { battle, dealt } = fightBoss(
+    player,
+    BattleMetaFriendBossPb.create({ bossId }),
+    members,
+    boss.health,
+  );
+  boss.health = boss.health.map((left, pos) => left - dealt[pos]!);
+  endWeeks();
+  kept(player).points = (kept(player).points ?? 0) + POINTS_A_BOSS_LEVEL * cfg.id;
+  if (!sumOf(boss.health)) {
+    delete bosses()[boss.id];
+    sendMail(player, { type: MailType.treasureBossKiller, bossId: cfg.id });
+    const owner = world().players[boss.playerId];
+    if (owner) sendMail(owner, { type: MailType.treasureBossOwner, bossId: cfg.id });
+  }
+  return TreasureAttackResponse.create({ results, battle, boss: bossRecord(boss) });
+});

@@ -1,0 +1,121 @@
+import { BattleMetaTrialPb } from '@/alias/battle';
+import { CmdTrialTimesResultPb } from '@/alias/cmd-results';
+import { CmdTrialTimesPb } from '@/alias/commands';
+import {
+  TrialBuyTimesRequest,
+  TrialBuyTimesResponse,
+  TrialChallengeRequest,
+  TrialChallengeResponse,
+  TrialClaimRequest,
+  TrialClaimResponse,
+  TrialDataRequest,
+  TrialDataResponse,
+  TrialPb,
+} from '@/modes/trial/messages';
+import { TRIAL_TYPES, TrialConfig, type TrialType } from '@/modes/trial/tables/trial-config';
+import { TrialStageConfig } from '@/modes/trial/tables/trial-stages';
+import { vipValue } from '@/player/vip/vip-value';
+import {
+  BattleParty,
+  CmdSource,
+  CmdType,
+  CondType,
+  ErrorCode,
+  FeatureType,
+  PrivilegeType,
+} from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { demand, satisfies } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply, onCommand } from '../../rules/engine';
+import { fightMobs } from '../battle/against-mobs';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart } from '../../world/world';
+import { wholeCount } from '../../rules/amounts';
+
+const newDay = () => ({ times: { 1: 0, 2: 0, 3: 0 }, bought: { 1: 0, 2: 0, 3: 0 } });
+const kept = playerPart('trial', () => ({ ...newDay(), stages: { 1: 0, 2: 0, 3: 0 }, resetAt: 0 }));
+
+/** The player's trials, with the day's counts begun anew when the day is over. */
+function trial(player: Player) {
+  const own = kept(player);
+  const now = Date.now();
+  if (now > own.resetAt) Object.assign(own, newDay(), { resetAt: TimeFormat.endOfDay(now) });
+  return own;
+}
+
+const recordOf = (player: Player) => {
+  const { times, bought, stages, resetAt } = trial(player);
+  return TrialPb.create({
+    stage1: stages[1],
+    times1: times[1],
+    buyTimes1: bought[1],
+    stage2: stages[2],
+    times2: times[2],
+    buyTimes2: bought[2],
+    stage3: stages[3],
+    times3: times[3],
+    buyTimes3: bought[3],
+    resetAt,
+  });
+};
+
+onCommand(CmdTrialTimesPb, (player, { trialType, value }) => {
+  const { times } = trial(player);
+  const type = trialType as TrialType;
+  times[type] += value ?? 0;
+  return CmdTrialTimesResultPb.create({ trialType: type, value: times[type] });
+});
+
+/** The stage that the player's level allows, with an attempt left. */
+function openStage(player: Player, trialType?: number | null) {
+  demand(player, resolve(FeatureTable).cfg(FeatureType.trial).cond);
+  const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);
+  const { cfg, enabled } = resolve(TrialStageConfig).pick(type, (cond) => satisfies(player, cond));
+  if (!enabled) demand(player, cfg.cond);
+  const { times, bought } = trial(player);
+  if (times[type] >= resolve(TrialConfig).cfg.freeTimes + bought[type])
+    refuse(ErrorCode.TRIAL_TIMES_INSUFFICIENT);
+  return cfg;
+}
+
+const useAttempt = (trialType: TrialType) => [
+  { type: CmdType.trialTimes, trialType, value: 1 },
+  ...deed(CondType.trialTimes),
+];
+
+route(TrialDataRequest, (player) => TrialDataResponse.create({ trial: recordOf(player) }));
+
+route(TrialChallengeRequest, (player, { type, stage }) => {
+  const cfg = openStage(player, type);
+  if (stage !== cfg.id) refuse(ErrorCode.BAD_REQUEST);
+  const meta = BattleMetaTrialPb.create({ trialType: cfg.type, stage: cfg.id });
+  const battle = fightMobs(player, meta, cfg.mob);
+  if (battle.winner !== BattleParty.ATK) return TrialChallengeResponse.create({ battle });
+  trial(player).stages[cfg.type] = cfg.id;
+  // Won in a fight, the reward comes twice.
+  const results = apply(player, CmdSource.TRIAL_CHALLENGE, cfg.gain, cfg.gain, useAttempt(cfg.type));
+  return TrialChallengeResponse.create({ battle, results });
+});
+
+route(TrialClaimRequest, (player, { type }) => {
+  const cfg = openStage(player, type);
+  const results = apply(player, CmdSource.TRIAL_CLAIM, cfg.gain, useAttempt(cfg.type));
+  return TrialClaimResponse.create({ results, trial: recordOf(player) });
+});
+
+route(TrialBuyTimesRequest, (player, { type: trialType, count }) => {
+  const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);
+  const more = wholeCount(count);
+  const { buyCosts, maxBuyTimes } = resolve(TrialConfig).cfg;
+  const limit = vipValue(player.profile.vipLevel, PrivilegeType.trialBuyTimes, maxBuyTimes);
+  const { bought } = trial(player);
+  if (bought[type] + more > limit) refuse(ErrorCode.TRIAL_BUY_TIMES_LIMIT);
+  const cost = Array.from({ length: more }, () => buyCosts[type]).flat();
+  const results = apply(player, CmdSource.TRIAL_BUY_TIMES, cost);
+  bought[type] += more;
+  return TrialBuyTimesResponse.create({ results, trial: recordOf(player) });
+});

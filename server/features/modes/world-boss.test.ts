@@ -1,0 +1,92 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  WorldBossAttackRequest,
+  type WorldBossAttackResponse,
+  WorldBossClaimRequest,
+  WorldBossDamagesRequest,
+  type WorldBossDamagesResponse,
+  WorldBossListRequest,
+  type WorldBossListResponse,
+} from '@/modes/world-boss/messages';
+import { BattleParty, ErrorCode } from '@/proto-enums';
+import { DAY_MS, MINUTE_MS } from '@/core/time-units';
+import { heroes, items } from '../../rules/owned';
+import { testPlayer } from '../../testing';
+import { worldBosses } from './world-bosses';
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+
+const refused = (code: ErrorCode) => expect.objectContaining({ code });
+const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
+
+async function challenger() {
+  const { player, ask } = await testPlayer('Ann');
+  player.profile.level = 21;
+  const list = async () => (await ask<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
+  // A boss that has just come.
+  worldBosses();
+  pass(DAY_MS + MINUTE_MS - ((Date.now() - worldBosses()[0]!.spawnAt) % DAY_MS));
+  const boss = (await list()).find(({ endedAt }) => !endedAt)!;
+  return {
+    player,
+    list,
+    boss,
+    attack: () => ask<WorldBossAttackResponse>(WorldBossAttackRequest.create({ id: boss.id })),
+    claim: () => ask(WorldBossClaimRequest.create({ id: boss.id })),
+    damages: (index: number) =>
+      ask<WorldBossDamagesResponse>(WorldBossDamagesRequest.create({ id: boss.id, index })),
+  };
+}
+type Challenger = Awaited<ReturnType<typeof challenger>>;
+const now = async ({ list, boss }: Challenger) => (await list()).find(({ id }) => id === boss.id)!;
+
+test('a boss loses health to all players, and the third and fourth fight cost diamonds', async () => {
+  const ann = await challenger();
+  const { player, boss, attack, damages } = ann;
+  pass(10 * MINUTE_MS);
+  const later = await now(ann);
+  expect(later.currentHp).toBeLessThan(boss.currentHp!);
+
+  const { diamond } = player.profile;
+  const after = (await attack()).boss!;
+  expect(after.myDamage).toBeGreaterThan(0);
+  expect(later.currentHp! - after.currentHp!).toBe(after.myDamage);
+  for (let fights = 0; fights < 3; fights++) await attack();
+  expect(diamond - player.profile.diamond).toBe(100);
+  await expect(attack()).rejects.toEqual(refused(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT));
+
+  const first = await damages(0);
+  expect([first.damages!.length, first.more, first.damages![0]!.rank]).toEqual([20, true, 1]);
+  expect((await damages(20)).damages![0]!.rank).toBe(21);
+});
+
+test('whoever strikes the last blow has won the fight', async () => {
+  const { player, boss, attack } = await challenger();
+  worldBosses().at(-1)!.damages.a = boss.currentHp! - 500;
+  for (const hero of Object.values(heroes(player))) hero.level = 300;
+  const { battle, boss: fallen } = await attack();
+  expect([battle!.winner, fallen!.killerId, fallen!.myDamage]).toEqual([BattleParty.ATK, player.id, 500]);
+});
+
+test.each([
+  ['falls', 1, 54_000, 500],
+  ['escapes', 1e9, 43_200, 400],
+])('a boss %s and pays by rank, once', async (_, strength, gold, shards) => {
+  const ann = await challenger();
+  const { player, boss, attack, claim } = ann;
+  await attack();
+  await expect(claim()).rejects.toEqual(refused(ErrorCode.WORLD_BOSS_CYCLE_NOT_ENDED));
+  const kept = worldBosses().find(({ id }) => id === boss.id)!;
+  kept.totalHp *= strength;
+  pass(DAY_MS);
+  worldBosses();
+  // Third of all.
+  kept.damages = { a: 3, b: 2, [player.id]: 1 };
+  if (strength === 1) kept.killerId = 'a';
+  const before = { gold: player.profile.gold, shards: items(player)[10_002] ?? 0 };
+  await claim();
+  expect([player.profile.gold - before.gold, items(player)[10_002]! - before.shards]).toEqual([gold, shards]);
+  await expect(claim()).rejects.toEqual(refused(ErrorCode.WORLD_BOSS_IS_CLAIMED));
+  await expect(attack()).rejects.toMatchObject({});
+});

@@ -1,0 +1,161 @@
+import { BattleMetaWorldBossPb } from '@/alias/battle';
+import {
+  WorldBossAttackRequest,
+  WorldBossAttackResponse,
+  WorldBossClaimRequest,
+  WorldBossClaimResponse,
+  WorldBossDamagePb,
+  WorldBossDamagesRequest,
+  WorldBossDamagesResponse,
+  WorldBossDataRequest,
+  WorldBossDataResponse,
+  WorldBossKillMessage,
+  WorldBossListRequest,
+  WorldBossListResponse,
+  WorldBossPb,
+  WorldBossPlayerPb,
+} from '@/modes/world-boss/messages';
+import { WorldBossConfig, WorldBossSettings } from '@/modes/world-boss/tables/world-boss-config';
+import { WorldBossRules, toWorldBoss } from '@/modes/world-boss/world-boss';
+import { BattleParty, CmdSource, ErrorCode, FeatureType, NoticeChannel } from '@/proto-enums';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/core/container';
+import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
+import { EvictUpdateMessage } from '@/social/chat/messages';
+import { demand, satisfies } from '../../rules/conditions';
+import { apply } from '../../rules/engine';
+import { fightMobs } from '../battle/against-mobs';
+import { push } from '../../wire/main-channel';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart, world } from '../../world/world';
+import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
+import { registerIdleBonuses } from './campaign';
+
+/** The player's fights with the boss of that id. */
+const fights = playerPart('worldBoss', () => ({ bossId: '', times: 0 }));
+const timesWith = (player: Player, boss?: Boss) =>
+  boss && fights(player).bossId === boss.id ? fights(player).times : 0;
+
+const everyone = () => Object.values(world().players);
+
+function announce({ id, cfgId, killerId }: Boss) {
+  const killerName = world().players[killerId]?.profile.name ?? '';
+  for (const player of everyone()) {
+    push(player, WorldBossKillMessage.create({ id, cfgId, killerId, killerName }));
+    push(player, EvictUpdateMessage.create({ type: NoticeChannel.worldBoss }));
+  }
+}
+
+const all = () => worldBosses(announce);
+const activeBoss = () => all().find(WorldBossRules.isActive);
+const findBoss = (id?: string | null) =>
+  all().find((boss) => boss.id === id) ?? refuse(ErrorCode.WORLD_BOSS_NOT_FOUND);
+
+function recordOf(player: Player, boss: Boss) {
+  const own = rankingOf(boss).find(({ playerId }) => playerId === player.id);
+  return WorldBossPb.create({
+    id: boss.id,
+    cfgId: boss.cfgId,
+    totalHp: boss.totalHp,
+    currentHp: hpOf(boss),
+    spawnAt: boss.spawnAt,
+    killerId: boss.killerId || undefined,
+    endedAt: boss.endedAt,
+    claimed: boss.claimed.includes(player.id),
+    myRank: own?.rank,
+    myDamage: own?.damage,
+  });
+}
+
+const isOpen = (player: Player) => satisfies(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
+
+registerIdleBonuses((player) => {
+  if (!isOpen(player)) return [];
+  const bosses = all().map((boss) => toWorldBoss(recordOf(player, boss)));
+  return WorldBossRules.idleBonuses(bosses, Date.now());
+});
+
+route(WorldBossListRequest, (player) => {
+  const boss = activeBoss();
+  return WorldBossListResponse.create({
+    player: WorldBossPlayerPb.create({ bossId: boss?.id, challengeTimes: timesWith(player, boss) }),
+    bosses: all().map((each) => recordOf(player, each)),
+  });
+});
+
+route(WorldBossDataRequest, (player, { id }) =>
+  WorldBossDataResponse.create({ boss: recordOf(player, findBoss(id)) }),
+);
+
+const WATCH_MS = 10 * MINUTE_MS;
+const NEWS_MS = 10 * SECOND_MS;
+/** Until when each player is told how the boss is doing, by the player's id. */
+const watching = new Map<string, number>();
+let news: ReturnType<typeof setInterval> | undefined;
+
+function tellWatchers() {
+  const now = Date.now();
+  for (const [id, until] of watching) {
+    const player = world().players[id];
+    if (!player || until < now || !activeBoss()) watching.delete(id);
+    else push(player, EvictUpdateMessage.create({ type: NoticeChannel.worldBoss }));
+  }
+  if (watching.size) return;
+  clearInterval(news);
+  news = undefined;
+}
+
+/** Players who read the ranking look at the boss. */
+function watch(player: Player) {
+  watching.set(player.id, Date.now() + WATCH_MS);
+  news ??= setInterval(tellWatchers, NEWS_MS).unref();
+}
+
+route(WorldBossDamagesRequest, (player, { id, index }) => {
+  const boss = findBoss(id);
+  if (WorldBossRules.isActive(boss)) watch(player);
+  const ranking = rankingOf(boss);
+  const from = Math.max(index ?? 0, 0);
+  const to = from + resolve(WorldBossSettings).cfg.damagePageSize;
+  return WorldBossDamagesResponse.create({
+    damages: ranking.slice(from, to).map((row) => WorldBossDamagePb.create(row)),
+    more: ranking.length > to,
+  });
+});
+
+route(WorldBossAttackRequest, (player, { id }) => {
+  demand(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
+  const boss = findBoss(id);
+  if (boss.killerId) refuse(ErrorCode.WORLD_BOSS_ALREADY_KILLED);
+  if (boss.endedAt) refuse(ErrorCode.WORLD_BOSS_ESCAPED);
+  const times = timesWith(player, boss);
+  const price =
+    resolve(WorldBossSettings).cfg.challengeCosts[times] ??
+    refuse(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
+  const { mob, battleGain, killGain } = resolve(WorldBossConfig).cfg(boss.cfgId);
+  const paid = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
+  // The boss on the field outlasts every team: only the damage counts.
+  const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
+  const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
+  const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);
+  const killed = strikeBoss(boss, player.id, damage);
+  Object.assign(fights(player), { bossId: boss.id, times: times + 1 });
+  if (killed) {
+    battle.winner = BattleParty.ATK;
+    paid.results!.push(...apply(player, CmdSource.WORLD_BOSS_ATTACK, killGain).results!);
+    announce(boss);
+  }
+  return WorldBossAttackResponse.create({ results: paid, battle, boss: recordOf(player, boss) });
+});
+
+route(WorldBossClaimRequest, (player, { id }) => {
+  const boss = findBoss(id);
+  if (WorldBossRules.isActive(boss)) refuse(ErrorCode.WORLD_BOSS_CYCLE_NOT_ENDED);
+  const record = toWorldBoss(recordOf(player, boss));
+  if (record.claimed) refuse(ErrorCode.WORLD_BOSS_IS_CLAIMED);
+  if (!record.myRank) refuse(ErrorCode.WORLD_BOSS_NO_DAMAGE);
+  const results = apply(player, CmdSource.WORLD_BOSS_CLAIM, WorldBossRules.rankGain(record));
+  boss.claimed.push(player.id);
+  return WorldBossClaimResponse.create({ results });
+});

@@ -1,0 +1,51 @@
+import { canInheritSkill } from '@/hero/hero-sorters';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import {
+  CharacterAttrUpdateRequest,
+  CharacterDataRequest,
+  CharacterDataResponse,
+  CharacterInheritSkillRequest,
+  CharacterInheritSkillResponse,
+  type CharacterPb,
+} from '@/player/character/messages';
+import { pointsOf, sumOf } from '@/player/character/points';
+import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { CmdSource, ErrorCode } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { apply } from '../../rules/engine';
+import { tellCombatPower } from '../battle/combat-power';
+import { ownHero, refundOf, removal } from '../hero/heroes';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { playerPart, world } from '../../world/world';
+
+/** What the character has become and wears; where it stands is known of the player. */
+export const character = playerPart<Partial<CharacterPb>>('character', () => ({
+  id: world().nextId(),
+  ...pointsOf({}),
+  skills: [],
+}));
+
+route(CharacterDataRequest, (player) =>
+  CharacterDataResponse.create({ character: { ...character(player), tileId: player.profile.tileId } }),
+);
+
+route(CharacterAttrUpdateRequest, (player, request) => {
+  const points = pointsOf(request);
+  if (Object.values(points).some((spent) => spent < 0 || !Number.isInteger(spent)))
+    refuse(ErrorCode.BAD_REQUEST);
+  if (sumOf(points) > resolve(PlayerLevelConfig).cfg(player.profile.level).attrPoint)
+    refuse(ErrorCode.CHARACTER_ATTR_POINT_NOT_ENOUGH);
+  Object.assign(character(player), points);
+  tellCombatPower(player);
+});
+
+route(CharacterInheritSkillRequest, (player, { heroId }) => {
+  const hero = ownHero(player, heroId, 'free');
+  const cfg = resolve(HeroConfigService).cfg(hero.cfgId);
+  if (!canInheritSkill({ cfg })) refuse(ErrorCode.CHARACTER_INHERIT_HERO_STAR_TOO_HIGH);
+  const results = apply(player, CmdSource.CHARACTER_INHERIT_SKILL, removal([hero]), refundOf([hero]));
+  const skillIds = cfg.skills.filter((_, index) => cfg.activeLevels[index]! <= hero.level);
+  character(player).skills = skillIds;
+  return CharacterInheritSkillResponse.create({ results, skillIds });
+});

@@ -1,0 +1,76 @@
+import { CmdChangePlayerResultPb, CmdCondValueResultPb } from '@/alias/cmd-results';
+import { CmdChangePlayerPb, CmdCondValuePb } from '@/alias/commands';
+import { CondType, ErrorCode } from '@/proto-enums';
+import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { VipLevelConfig } from '@/player/tables/vip-level';
+import { cmdCondValue } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { changeAmounts } from '../../rules/amounts';
+import { liveValue } from '../../rules/conditions';
+import { onCommand, run } from '../../rules/engine';
+import { counters } from '../../rules/owned';
+import { deed, lapseOf, siblingsOf } from '../../rules/deeds';
+import { refuse } from '../../world/refusal';
+import type { Player } from '../../world/world';
+
+const SHORT_OF = {
+  bountyPoint: ErrorCode.PLAYER_BOUNTY_POINT_INSUFFICIENT,
+  gold: ErrorCode.PLAYER_GOLD_INSUFFICIENT,
+  diamond: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT,
+  crystal: ErrorCode.PLAYER_CRYSTAL_INSUFFICIENT,
+  exp: ErrorCode.BAD_REQUEST,
+  heroExp: ErrorCode.PLAYER_HERO_EXP_INSUFFICIENT,
+  summonShard: ErrorCode.PLAYER_SUMMON_SHARD_INSUFFICIENT,
+  vipExp: ErrorCode.BAD_REQUEST,
+  vipLevel: ErrorCode.BAD_REQUEST,
+  bagExpandTimes: ErrorCode.BAD_REQUEST,
+  gearBagExpandTimes: ErrorCode.BAD_REQUEST,
+} as const;
+
+onCommand(CmdChangePlayerPb, (player, command) => {
+  const { profile } = player;
+  const result = CmdChangePlayerResultPb.create(changeAmounts(profile, command, SHORT_OF));
+  if (command.vipExp)
+    profile.vipLevel = result.vipLevel = resolve(VipLevelConfig).getByExp(profile.vipExp).level;
+  const { diamond = 0, vipExp = 0 } = command;
+  const deeds = [
+    ...(diamond! < 0 ? deed(CondType.costDiamond, -diamond!) : []),
+    ...(vipExp ? deed(CondType.vipExp, vipExp) : []),
+  ];
+  return [result, ...run(player, [...(command.exp ? levelUp(profile, result) : []), ...deeds])];
+});
+
+/** The experience may lift the player several levels; each has its gain. */
+function levelUp(profile: Player['profile'], result: CmdChangePlayerResultPb) {
+  const levels = resolve(PlayerLevelConfig);
+  const { level } = levels.getByExp(profile.exp);
+  if (level <= profile.level) return [];
+  const reached = levels.cfgs.slice(profile.level, level);
+  profile.level = result.level = level;
+  return reached.flatMap(({ gain }) => gain);
+}
+
+onCommand(CmdCondValuePb, (player, { condType, valueId, value, overwrite }) => {
+  if (!valueId) return refuse(ErrorCode.BAD_REQUEST);
+  const known = counters(player)[valueId];
+  const kept =
+    known && liveValue(known) !== 0 ? known : { type: condType!, value: 0, expiresAt: lapseOf(valueId) };
+  const counter = (counters(player)[valueId] = kept);
+  counter.value = (overwrite ? 0 : counter.value) + (value ?? 0);
+  const result = CmdCondValueResultPb.create({
+    condType,
+    valueId,
+    value: counter.value,
+    expiresAt: counter.expiresAt,
+  });
+  // Products mark themselves as bought.
+  const isPurchase = condType === CondType.paidId && valueId.endsWith(':') && value! > 0;
+  const others = isPurchase ? siblingsOf(valueId) : [];
+  return [
+    result,
+    ...run(
+      player,
+      others.map((other) => cmdCondValue(condType!, other, value!)),
+    ),
+  ];
+});

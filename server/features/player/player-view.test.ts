@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { GearIdentifiedEquipRequest } from '@/inventory/identified-gear/messages';
+import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
+import { CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
+import { ShownPlayer } from '@/social/player/view/shown-player';
+import '@/guild/register';
+import { apply } from '../../rules/engine';
+import { identifiedGears } from '../inventory/identified-gear';
+import { joins, testPlayer } from '../../testing';
+
+test('others see the team and what the character wears', async () => {
+  const { player, ask } = await testPlayer('Annabel');
+  apply(player, CmdSource.GM, { type: CmdType.addIdentifiedGear, cfgId: 1033 });
+  const [weapon] = Object.keys(identifiedGears(player));
+  await ask(GearIdentifiedEquipRequest.create({ ids: [weapon!] }));
+  const bob = await joins('Robert');
+  const reply = await bob.ask<PlayerViewResponse>(PlayerViewRequest.create({ id: player.id }));
+  const shown = new ShownPlayer(reply);
+  expect([shown.gearOfSlot(GearType.weapon)?.id, shown.gearOfSlot(GearType.belt)]).toEqual([weapon, null]);
+  expect(shown.lineup!.toViewHeroes(shown.heroes)).toHaveLength(4);
+  expect(shown.calcCharacterAttrs(shown.character!)).toBeDefined();
+
+  // A buff of the owner's guild counts; a hero of a later version is left out.
+  const [hero] = shown.heroes;
+  const guildBuffs = [1, 2, 3, 4, 5].map((id) => ({
+    cfgId: (hero!.cfg.classType + 1) * 1000 + id,
+    level: 9,
+  }));
+  const heroPbs = [...reply.heroes!, { ...reply.heroes![0]!, id: 'new', cfgId: 999_999 }];
+  const later = new ShownPlayer(PlayerViewResponse.create({ ...reply, guildBuffs, heroes: heroPbs }));
+  expect(later.heroes).toHaveLength(3);
+  expect(calcCombatPower(later.calcHeroAttrs(hero!))).toBeGreaterThan(
+    calcCombatPower(shown.calcHeroAttrs(hero!)),
+  );
+  await expect(bob.ask(PlayerViewRequest.create({ id: '7' }))).rejects.toMatchObject({
+    code: ErrorCode.PLAYER_NOT_FOUND,
+  });
+});

@@ -1,0 +1,29 @@
+import { toHeroIdOrNull } from '@/hero/lineup/occupant';
+import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
+import { GEAR_TYPE_LIST, GearType, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
+import { ownEntry } from '@/core/own-entry';
+import { character } from './character';
+import { guildBuffRecords } from '../guild/guild-funds';
+import { identifiedGears } from '../inventory/identified-gear';
+import { lineups } from '../hero/lineups';
+import { heroes, mounts } from '../../rules/owned';
+import { findPlayer, viewOf } from './player';
+import { route } from '../../wire/routes';
+
+/** The team that attacks, and the character with what it wears. */
+route(PlayerViewRequest, (_, { id }) => {
+  const seen = findPlayer(id);
+  const own = character(seen);
+  const lineup = lineups(seen)[LineupType.attack];
+  const members = LINEUP_POS_LIST.map((pos) => toHeroIdOrNull(lineup?.[`pos${pos}`]));
+  const worn = GEAR_TYPE_LIST.map((slot) => own[GearType[slot] as keyof typeof GearType]);
+  return PlayerViewResponse.create({
+    player: viewOf(seen),
+    lineup,
+    heroes: members.flatMap((hero) => ownEntry(heroes(seen), hero) ?? []),
+    character: own,
+    gears: worn.flatMap((gear) => ownEntry(identifiedGears(seen), gear) ?? []),
+    mount: ownEntry(mounts(seen), own.mount),
+    guildBuffs: guildBuffRecords(seen),
+  });
+});

@@ -1,0 +1,31 @@
+import {
+  VipClaimRequest,
+  VipClaimResponse,
+  VipDataRequest,
+  VipDataResponse,
+  VipPb,
+} from '@/player/vip/messages';
+import { VipLevelConfig } from '@/player/tables/vip-level';
+import { CmdSource, ErrorCode } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { demand } from '../../rules/conditions';
+import { apply } from '../../rules/engine';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { playerPart } from '../../world/world';
+
+/** The levels whose pack the player has bought. */
+const claimed = playerPart<number[]>('vip', () => []);
+
+route(VipDataRequest, (player) =>
+  VipDataResponse.create({ vip: VipPb.create({ claimed: [...claimed(player)] }) }),
+);
+
+route(VipClaimRequest, (player, { level }) => {
+  const cfg = resolve(VipLevelConfig).tryCfg(level) ?? refuse(ErrorCode.VIP_CONFIG_NOT_FOUND);
+  demand(player, cfg.bonusCond);
+  if (claimed(player).includes(cfg.level)) refuse(ErrorCode.VIP_BONUS_CLAIMED);
+  const results = apply(player, CmdSource.VIP_CLAIM, cfg.bonusCost, cfg.bonusGain);
+  claimed(player).push(cfg.level);
+  return VipClaimResponse.create({ results });
+});

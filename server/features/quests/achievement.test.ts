@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
+import { AchievementClaimRequest, type AchievementClaimResponse } from '@/quests/achievement/messages';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { testPlayer } from '../../testing';
+
+test('steps are claimed in their order, each when its goal is met', async () => {
+  const { player, ask } = await testPlayer();
+  const claim = (cfgId: number) =>
+    ask<AchievementClaimResponse>(AchievementClaimRequest.create({ cfgId })).then(
+      ({ achievement }) => achievement!.claimed,
+    );
+  apply(player, CmdSource.GM, deed(CondType.arenaWinTimes, 40));
+  await expect(claim(105_002)).rejects.toMatchObject({
+    code: ErrorCode.ACHIEVEMENT_PREREQUISITE_IS_NOT_CLAIMED,
+  });
+  expect([await claim(105_001), await claim(105_002)]).toEqual([[105_001], [105_001, 105_002]]);
+  await expect(claim(105_002)).rejects.toMatchObject({ code: ErrorCode.ACHIEVEMENT_IS_CLAIMED });
+  await expect(claim(105_003)).rejects.toMatchObject({ code: ErrorCode.ACHIEVEMENT_IS_NOT_ACHIEVED });
+});

@@ -1,0 +1,44 @@
+import { CmdSource, ErrorCode } from '@/proto-enums';
+import {
+  AchievementClaimRequest,
+  AchievementClaimResponse,
+  AchievementDataRequest,
+  AchievementDataResponse,
+  AchievementPb,
+} from '@/quests/achievement/messages';
+import { AchievementConfig } from '@/quests/achievement/tables/achievement-config';
+import { resolve } from '@/core/container';
+import { satisfies } from '../../rules/conditions';
+import { countFor } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart } from '../../world/world';
+
+const POINTS_A_STEP = 10;
+
+const claimed = playerPart<number[]>('achievements', () => []);
+
+countFor(() => resolve(AchievementConfig).firstSteps.map(({ cond }) => cond));
+
+const recordOf = (player: Player) =>
+  AchievementPb.create({
+    id: player.id,
+    count: player.profile.achievementPoint,
+    claimed: claimed(player).toSorted((a, b) => a - b),
+  });
+
+route(AchievementDataRequest, (player) => AchievementDataResponse.create({ achievement: recordOf(player) }));
+
+route(AchievementClaimRequest, (player, { cfgId }) => {
+  const table = resolve(AchievementConfig);
+  const cfg = table.tryCfg(cfgId) ?? refuse(ErrorCode.ACHIEVEMENT_NOT_FOUND);
+  if (claimed(player).includes(cfg.id)) refuse(ErrorCode.ACHIEVEMENT_IS_CLAIMED);
+  if (table.contains(cfg.id - 1) && !claimed(player).includes(cfg.id - 1))
+    refuse(ErrorCode.ACHIEVEMENT_PREREQUISITE_IS_NOT_CLAIMED);
+  if (!satisfies(player, cfg.cond)) refuse(ErrorCode.ACHIEVEMENT_IS_NOT_ACHIEVED);
+  claimed(player).push(cfg.id);
+  player.profile.achievementPoint += POINTS_A_STEP;
+  const results = apply(player, CmdSource.ACHIEVEMENT_CLAIM, cfg.gain);
+  return AchievementClaimResponse.create({ results, achievement: recordOf(player) });
+});

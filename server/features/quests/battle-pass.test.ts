@@ -1,0 +1,48 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
+import * as m from '@/quests/battle-pass/messages';
+import { cmdDiamond, cmdMarkPaid } from '@/rules/commands';
+import { DAY_MS, daysToMs } from '@/core/time-units';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { testPlayer } from '../../testing';
+
+afterEach(() => void vi.useRealTimers());
+
+test('points open levels, and a season ends after its days or on request', async () => {
+  const { player, ask } = await testPlayer();
+  // A Monday.
+  const start = Date.UTC(2027, 0, 4, 12);
+  vi.useFakeTimers({ now: start });
+  const pass = async (request: object) => (await ask<m.BattlePassDataResponse>(request)).pass!;
+  const data = () => pass(m.BattlePassDataRequest.create({}));
+  const refused = (request: object, code: ErrorCode) => expect(ask(request)).rejects.toMatchObject({ code });
+  const claim = m.BattlePassClaimRequest.create({ id: 1 });
+  const extra = m.BattlePassExtraClaimRequest.create({ id: 1 });
+  const login = m.BattlePassQuestClaimRequest.create({ id: 10_001 });
+  const wheel = m.BattlePassQuestClaimRequest.create({ id: 20_001 });
+
+  expect(await pass(login)).toMatchObject({ point: 1, questClaimed: [10_001] });
+  await refused(login, ErrorCode.BATTLE_PASS_QUEST_CLAIMED);
+  await refused(wheel, ErrorCode.CONDITION_NOT_SATISFIED);
+  apply(player, CmdSource.GM, deed(CondType.wheelTimes, 60), cmdDiamond(200_000));
+  await pass(wheel);
+  await refused(claim, ErrorCode.BATTLE_PASS_POINT_NOT_ENOUGH);
+  await refused(m.BattlePassBuyRequest.create({ point: 1492 }), ErrorCode.BATTLE_PASS_MAX_POINT);
+  expect(await pass(m.BattlePassBuyRequest.create({ point: 791 }))).toMatchObject({ point: 800 });
+  await ask(claim);
+  await refused(extra, ErrorCode.CONDITION_NOT_SATISFIED);
+  apply(player, CmdSource.GM, cmdMarkPaid(200_402));
+  await ask(extra);
+
+  vi.setSystemTime(start + DAY_MS);
+  expect((await data()).questClaimed).toEqual([20_001]);
+  await refused(m.BattlePassResetRequest.create({}), ErrorCode.BATTLE_PASS_RESET_COOLDOWN);
+  vi.setSystemTime(start + daysToMs(31));
+  expect(await pass(m.BattlePassResetRequest.create({}))).toMatchObject({ point: 0, claimed: [] });
+  await refused(extra, ErrorCode.CONDITION_NOT_SATISFIED);
+
+  await pass(login);
+  vi.setSystemTime(start + daysToMs(31 + 60));
+  expect((await data()).point).toBe(0);
+});

@@ -1,0 +1,141 @@
+import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
+import * as m from '@/quests/battle-pass/messages';
+import { BattlePassConfig } from '@/quests/battle-pass/tables/battle-pass-config';
+import { BattlePassLevelConfig } from '@/quests/battle-pass/tables/battle-pass-levels';
+import {
+  BattlePassQuestConfig,
+  type BattlePassQuestType,
+} from '@/quests/battle-pass/tables/battle-pass-quests';
+import { multiplyCmds } from '@/rules/commands';
+import type { Cond } from '@/rules/conditions';
+import { flattenCond } from '@/rules/conditions/flatten';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { BattlePassShopConfig } from '@/shops/store/tables/generated-shops';
+import { satisfies } from '../../rules/conditions';
+import { countFor } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { wholeCount } from '../../rules/amounts';
+import { counters } from '../../rules/owned';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { sell } from '../../rules/sale';
+import { type Player, playerPart } from '../../world/world';
+
+interface Pass {
+  point: number;
+  claimed: number[];
+  extraClaimed: number[];
+  questClaimed: number[];
+  dailyResetAt: number;
+  weeklyResetAt: number;
+  seasonalResetAt: number;
+}
+const newPass = (): Pass => ({
+  point: 0,
+  claimed: [],
+  extraClaimed: [],
+  questClaimed: [],
+  dailyResetAt: 0,
+  weeklyResetAt: 0,
+  seasonalResetAt: TimeFormat.startOfDay(Date.now()),
+});
+const part = playerPart('battlePass', newPass);
+
+const condsOf = (type: BattlePassQuestType) =>
+  resolve(BattlePassQuestConfig)
+    .cfgs.filter((quest) => quest.type === type)
+    .map(({ cond }) => cond);
+countFor(() => condsOf('daily'), TimeFormat.endOfDay);
+countFor(() => condsOf('weekly'), TimeFormat.endOfWeek);
+countFor(() => condsOf('seasonal'));
+
+function beginSeason(player: Player) {
+  Object.assign(part(player), newPass());
+  const { extraCond } = resolve(BattlePassConfig).cfg;
+  const counted: readonly Cond[] = [...condsOf('seasonal'), extraCond];
+  for (const { valueId } of counted.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
+}
+
+/** The pass of today: a new day, week or season opens its quests again. */
+function passOf(player: Player) {
+  const now = Date.now();
+  if (now > resolve(BattlePassConfig).seasonEnd(part(player).seasonalResetAt)) beginSeason(player);
+  const pass = part(player);
+  const open = (type: BattlePassQuestType) => {
+    const quests = resolve(BattlePassQuestConfig);
+    pass.questClaimed = pass.questClaimed.filter((id) => quests.cfg(id).type !== type);
+  };
+  const [day, week] = [TimeFormat.startOfDay(now), TimeFormat.startOfWeek(now)];
+  if (pass.dailyResetAt !== day) open('daily');
+  if (pass.weeklyResetAt !== week) open('weekly');
+  return Object.assign(pass, { dailyResetAt: day, weeklyResetAt: week });
+}
+const recordOf = (player: Player) => m.BattlePassPb.create({ ...passOf(player) });
+
+route(m.BattlePassDataRequest, (player) => m.BattlePassDataResponse.create({ pass: recordOf(player) }));
+
+const levelOf = (id?: number | null) =>
+  resolve(BattlePassLevelConfig).tryCfg(id) ?? refuse(ErrorCode.BATTLE_PASS_NOT_FOUND);
+
+/** Notes a reward of a level that the player's points have reached. */
+function take(pass: Pass, kind: 'claimed' | 'extraClaimed', { id, point }: { id: number; point: number }) {
+  if (pass[kind].includes(id)) refuse(ErrorCode.BATTLE_PASS_CLAIMED);
+  if (pass.point < point) refuse(ErrorCode.BATTLE_PASS_POINT_NOT_ENOUGH);
+  pass[kind].push(id);
+}
+
+route(m.BattlePassClaimRequest, (player, { id }) => {
+  const level = levelOf(id);
+  take(passOf(player), 'claimed', level);
+  return m.BattlePassClaimResponse.create({
+    results: apply(player, CmdSource.BATTLE_PASS_CLAIM, level.gain),
+  });
+});
+
+route(m.BattlePassExtraClaimRequest, (player, { id }) => {
+  const level = levelOf(id);
+  if (!satisfies(player, resolve(BattlePassConfig).cfg.extraCond)) refuse(ErrorCode.CONDITION_NOT_SATISFIED);
+  take(passOf(player), 'extraClaimed', level);
+  return m.BattlePassExtraClaimResponse.create({
+    results: apply(player, CmdSource.BATTLE_PASS_CLAIM, level.extra),
+  });
+});
+
+route(m.BattlePassQuestClaimRequest, (player, { id }) => {
+  const quest = resolve(BattlePassQuestConfig).tryCfg(id) ?? refuse(ErrorCode.BATTLE_PASS_QUEST_NOT_FOUND);
+  const pass = passOf(player);
+  if (pass.questClaimed.includes(quest.id)) refuse(ErrorCode.BATTLE_PASS_QUEST_CLAIMED);
+  if (!satisfies(player, quest.cond)) refuse(ErrorCode.CONDITION_NOT_SATISFIED);
+  pass.questClaimed.push(quest.id);
+  pass.point += quest.point;
+  return m.BattlePassQuestClaimResponse.create({ pass: recordOf(player) });
+});
+
+route(m.BattlePassBuyRequest, (player, { point }) => {
+  const count = wholeCount(point);
+  const pass = passOf(player);
+  if (pass.point + count > resolve(BattlePassLevelConfig).maxPoint) refuse(ErrorCode.BATTLE_PASS_MAX_POINT);
+  const cost = multiplyCmds(resolve(BattlePassConfig).cfg.buyCost, count);
+  const results = apply(player, CmdSource.BATTLE_PASS_BUY, cost);
+  pass.point += count;
+  return m.BattlePassBuyResponse.create({ results, pass: recordOf(player) });
+});
+
+route(m.BattlePassResetRequest, (player) => {
+  const { resetMinDay, resetMinPoint } = resolve(BattlePassConfig).cfg;
+  const pass = passOf(player);
+  if (TimeFormat.utcDaysDiff(pass.seasonalResetAt) <= resetMinDay)
+    refuse(ErrorCode.BATTLE_PASS_RESET_COOLDOWN);
+  if (pass.point < resetMinPoint) refuse(ErrorCode.BATTLE_PASS_RESET_POINT_NOT_ENOUGH);
+  beginSeason(player);
+  return m.BattlePassResetResponse.create({ pass: recordOf(player) });
+});
+
+route(m.BattlePassShopBuyRequest, (player, { cfgId, count }) => {
+  const goods =
+    resolve(BattlePassShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.BATTLE_PASS_SHOP_CONFIG_NOT_FOUND);
+  const source = CmdSource.BATTLE_PASS_SHOP_BUY;
+  const results = sell(player, { shop: ShopType.battlePass, source, goods, count });
+  return m.BattlePassShopBuyResponse.create({ results });
+});

@@ -1,0 +1,37 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { ClaimStatus, CmdSource, CondType, ErrorCode } from '@/proto-enums';
+import {
+  DailyQuestClaimRequest,
+  type DailyQuestClaimResponse,
+  DailyQuestListRequest,
+  type DailyQuestListResponse,
+} from '@/quests/daily/messages';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { testPlayer } from '../../testing';
+
+afterEach(() => void vi.useRealTimers());
+
+test('the deeds of the day fulfil quests, quests fulfil milestones, and midnight ends both', async () => {
+  const { player, ask } = await testPlayer();
+  vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
+  const claim = (cfgId: number) =>
+    ask<DailyQuestClaimResponse>(DailyQuestClaimRequest.create({ cfgId })).then(({ quest }) => quest?.status);
+  const statusOf = async (id: number) =>
+    (await ask<DailyQuestListResponse>(DailyQuestListRequest.create({}))).quests!.find(
+      ({ cfgId }) => cfgId === id,
+    )!.status;
+
+  await expect(claim(10501)).rejects.toMatchObject({ code: ErrorCode.DAILY_QUEST_IS_NOT_ACHIEVED });
+  apply(player, CmdSource.GM, deed(CondType.lootTimes), deed(CondType.fastLoot, 5));
+  const { diamond } = player.profile;
+  for (const id of [10501, 10201, 10202]) expect(await claim(id)).toBe(ClaimStatus.claimed);
+  await expect(claim(10501)).rejects.toMatchObject({ code: ErrorCode.DAILY_QUEST_IS_CLAIMED });
+  expect(await statusOf(10101)).toBe(ClaimStatus.claimable);
+  await claim(10101);
+  await expect(claim(10102)).rejects.toMatchObject({ code: ErrorCode.DAILY_QUEST_IS_NOT_ACHIEVED });
+  expect(player.profile.diamond - diamond).toBe(30 + 30 + 40);
+
+  vi.setSystemTime(Date.UTC(2026, 2, 3, 0, 0, 1));
+  for (const id of [10101, 10501]) expect(await statusOf(id)).toBe(ClaimStatus.active);
+});

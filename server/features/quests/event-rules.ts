@@ -1,0 +1,257 @@
+import { CondType, ErrorCode, EventType } from '@/proto-enums';
+import { type Cmd, cmdAddItem, cmdCondValue, multiplyCmds } from '@/rules/commands';
+import type { Cond } from '@/rules/conditions';
+import {
+  BeginnerSummonPb,
+  CheckInPb,
+  DailyPaySumPb,
+  DailyValuePackPb,
+  EventDataPb,
+  FreeMonthlyPassTrialPb,
+  LevelingFundPb,
+  MonthlyPassPb,
+  PayDaysPb,
+  PaySumPb,
+  PlayTimePb,
+  SevenDayQuestPb,
+  SevenDayValuePackPb,
+  SummonScrollRefundPb,
+  TimedExchangePb,
+  TimedLevelingPb,
+  TimedPaySumPb,
+  ValuePackPb,
+} from '@/quests/event/messages';
+import { CheckInEventData } from '@/quests/event/models/check-in-data';
+import { CHECK_IN_DAYS } from '@/quests/event/tables/check-in';
+import type { EventCfg, StageCfg } from '@/quests/event/tables/event-cfg';
+import { EXTRA_STAGE } from '@/quests/event/tables/leveling-fund';
+import { condPaidId } from '@/rules/conditions';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { satisfies, valueOf } from '../../rules/conditions';
+import { counters } from '../../rules/owned';
+import { refuse } from '../../world/refusal';
+import type { Player } from '../../world/world';
+
+/** What the server keeps of a player's event. Each kind uses what it needs. */
+export interface EventState {
+  createdAt: number;
+  updatedAt: number;
+  claimed: number[];
+  claimedAt: number;
+  /** How often each stage was taken, and when last. */
+  counts: Record<number, { count: number; at: number }>;
+  /** Days, chests or rounds that are behind the player. */
+  reached: number;
+  reachedAt: number;
+  round: number;
+}
+
+export const newEventState = (): EventState => ({
+  createdAt: Date.now(),
+  updatedAt: Date.now(),
+  claimed: [],
+  claimedAt: 0,
+  counts: {},
+  reached: 0,
+  reachedAt: 0,
+  round: 0,
+});
+
+interface Rules<T extends EventType> {
+  toPb(state: EventState): EventDataPb;
+  /** What a claim costs and brings. It notes the claim and refuses what is not due. */
+  claim(player: Player, state: EventState, cfg: EventCfg<T>, stageId: number, count: number): readonly Cmd[];
+  /** Brings up to date what time and purchases have changed. */
+  settle?(player: Player, state: EventState, cfg: EventCfg<T>): void;
+}
+
+const notAchieved = () => refuse(ErrorCode.EVENT_IS_NOT_ACHIEVED);
+const stageOf = <S extends { id: number }>(stages: readonly S[], id: number) =>
+  stages.find((stage) => stage.id === id) ?? refuse(ErrorCode.EVENT_STAGE_NOT_FOUND);
+
+function claimOnce(player: Player, { claimed }: EventState, id: number, cond?: Cond) {
+  if (claimed.includes(id)) refuse(ErrorCode.EVENT_IS_CLAIMED);
+  if (!satisfies(player, cond)) notAchieved();
+  claimed.push(id);
+}
+
+/** Claims an event that is taken as a whole. */
+function claimWhole(state: EventState, due: boolean) {
+  if (state.claimedAt) refuse(ErrorCode.EVENT_IS_CLAIMED);
+  if (!due) notAchieved();
+  state.claimedAt = Date.now();
+}
+
+const claimStage = (player: Player, state: EventState, cfgs: readonly StageCfg[], id: number) => {
+  const { cond, gain } = stageOf(cfgs, id);
+  claimOnce(player, state, id, cond);
+  return gain;
+};
+
+/** The rules of all events whose stages are claimed one by one. */
+const staged = (toPb: (claimed: number[]) => EventDataPb) => ({
+  toPb: ({ claimed }: EventState) => toPb([...claimed]),
+  claim: (player: Player, state: EventState, { cfgs }: { cfgs: readonly StageCfg[] }, stageId: number) =>
+    claimStage(player, state, cfgs, stageId),
+});
+
+const levelingFund = staged((claimed) => LevelingFundPb.create({ claimed }));
+const paySum = staged((claimed) => PaySumPb.create({ claimed }));
+
+const countsOf = ({ counts }: EventState) =>
+  Object.entries(counts).map(([id, { count, at }]) => ({ id: Number(id), count, at }));
+
+/** Which day a daily count belongs to. */
+const dayOf = (expiresAt?: number | null) => TimeFormat.startOfDay(expiresAt ?? 0);
+
+export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
+  [EventType.dailyPaySum]: staged((claimed) => DailyPaySumPb.create({ claimed })),
+  [EventType.dailyValuePack]: staged((claimed) => DailyValuePackPb.create({ claimed })),
+  [EventType.playTime]: staged((claimed) => PlayTimePb.create({ claimed })),
+  [EventType.timedLeveling]: staged((claimed) => TimedLevelingPb.create({ claimed })),
+  [EventType.timedPaySum]: staged((claimed) => TimedPaySumPb.create({ claimed })),
+
+  [EventType.paySum]: {
+    ...paySum,
+    claim(player, state, cfg, stageId) {
+      const gain = paySum.claim(player, state, cfg, stageId);
+      if (state.claimed.length < cfg.cfgs.length) return gain;
+      // A new round begins with what was paid beyond the last one.
+      state.claimed = [];
+      const { valueId, target } = cfg.cfgs.at(-1)!.cond;
+      return [...gain, cmdCondValue(CondType.vipExp, valueId!, -target!)];
+    },
+  },
+
+  [EventType.levelingFund]: {
+    ...levelingFund,
+    claim(player, state, cfg, stageId) {
+      if (stageId >= EXTRA_STAGE && !state.claimed.includes(stageId - EXTRA_STAGE)) notAchieved();
+      return levelingFund.claim(player, state, cfg, stageId);
+    },
+  },
+
+  [EventType.beginnerSummon]: {
+    toPb: ({ claimed, claimedAt }) => BeginnerSummonPb.create({ claimed: [...claimed], claimedAt }),
+    claim(player, state, { cfgs, finalGain }, stageId) {
+      if (stageId) return claimStage(player, state, cfgs, stageId);
+      claimWhole(state, state.claimed.length === cfgs.length);
+      return finalGain;
+    },
+  },
+
+  [EventType.checkIn]: {
+    toPb: ({ reached, claimedAt, round }) =>
+      CheckInPb.create({ claimedId: reached, claimedAt, index: round }),
+    settle(_player, state) {
+      if (state.reached < CHECK_IN_DAYS || TimeFormat.isToday(state.claimedAt)) return;
+      Object.assign(state, { reached: 0, round: state.round + 1 });
+    },
+    claim(_player, state, cfg, stageId) {
+      if (stageId <= state.reached || TimeFormat.isToday(state.claimedAt)) refuse(ErrorCode.EVENT_IS_CLAIMED);
+      if (stageId !== state.reached + 1) notAchieved();
+      Object.assign(state, { reached: stageId, claimedAt: Date.now() });
+      return CheckInEventData.getGain(cfg, 0, state.round, stageId);
+    },
+  },
+
+  [EventType.monthlyPass]: {
+    toPb: (state) =>
+      MonthlyPassPb.create({
+        stages: countsOf(state).map(({ id, count, at }) => ({ id, claimedDays: count, claimedAt: at })),
+      }),
+    claim(player, { counts }, { cfgs }, stageId) {
+      const { paymentId, days, gain } = stageOf(cfgs, stageId);
+      const taken = (counts[stageId] ??= { count: 0, at: 0 });
+      if (TimeFormat.isToday(taken.at)) refuse(ErrorCode.EVENT_IS_CLAIMED);
+      if (taken.count >= days * valueOf(player, condPaidId('>=', paymentId, 1))) notAchieved();
+      Object.assign(taken, { count: taken.count + 1, at: Date.now() });
+      return gain;
+    },
+  },
+
+  [EventType.payDays]: {
+    toPb: ({ claimed, reached, reachedAt }) =>
+      PayDaysPb.create({ claimed: [...claimed], achievedDays: reached, achievedAt: reachedAt }),
+    settle(player, state, { cond }) {
+      const paid = counters(player)[cond.valueId!];
+      if (!paid || paid.value < cond.target! || dayOf(paid.expiresAt) <= dayOf(state.reachedAt)) return;
+      Object.assign(state, { reached: state.reached + 1, reachedAt: paid.expiresAt });
+    },
+    claim(player, state, { cfgs }, stageId) {
+      const { gain } = stageOf(cfgs, stageId);
+      if (stageId > state.reached) notAchieved();
+      claimOnce(player, state, stageId);
+      if (state.claimed.length === cfgs.length) Object.assign(state, { claimed: [], reached: 0 });
+      return gain;
+    },
+  },
+
+  [EventType.sevenDayQuest]: {
+    toPb: ({ claimed, reached }) => SevenDayQuestPb.create({ claimed: [...claimed], completion: reached }),
+    claim(player, state, { cfgs, packCfgs, completionCfgs }, stageId) {
+      const pack = packCfgs.find(({ id }) => id === stageId);
+      if (pack) return [...pack.cost, ...claimStage(player, state, packCfgs, stageId)];
+      if (stageId) return claimStage(player, state, cfgs, stageId);
+      const tier = completionCfgs[state.reached] ?? refuse(ErrorCode.EVENT_IS_CLAIMED);
+      if (cfgs.filter(({ id }) => state.claimed.includes(id)).length < tier.count) notAchieved();
+      state.reached++;
+      return tier.gain;
+    },
+  },
+
+  [EventType.sevenDayValuePack]: {
+    toPb: ({ claimed }) => SevenDayValuePackPb.create({ claimed: [...claimed] }),
+    claim: (player, state, { cfgs }, stageId) => [
+      ...stageOf(cfgs, stageId).cost,
+      ...claimStage(player, state, cfgs, stageId),
+    ],
+  },
+
+  [EventType.timedExchange]: {
+    toPb: (state) =>
+      TimedExchangePb.create({ stages: countsOf(state).map(({ id, count }) => ({ id, count })) }),
+    claim(_player, { counts }, { cfgs }, stageId, count) {
+      const { limit, cost, gain } = stageOf(cfgs, stageId);
+      const taken = (counts[stageId] ??= { count: 0, at: 0 });
+      if (taken.count + count > limit) refuse(ErrorCode.EVENT_EXCHANGE_LIMIT);
+      taken.count += count;
+      return [...multiplyCmds(cost, count), ...multiplyCmds(gain, count)];
+    },
+  },
+
+  [EventType.valuePack]: {
+    toPb: (state) => ValuePackPb.create({ stages: countsOf(state).map(({ id, count }) => ({ id, count })) }),
+    claim(player, { counts }, { cfgs }, stageId) {
+      const { limit, cond, gain } = stageOf(cfgs, stageId);
+      const taken = (counts[stageId] ??= { count: 0, at: 0 });
+      if (taken.count >= limit) refuse(ErrorCode.EVENT_CLAIMED_LIMIT);
+      if (!satisfies(player, cond)) notAchieved();
+      taken.count++;
+      return gain;
+    },
+  },
+
+  [EventType.summonScrollRefund]: {
+    toPb: ({ claimedAt, reached }) => SummonScrollRefundPb.create({ claimed: claimedAt > 0, count: reached }),
+    claim(player, state, { factor, condRefer }) {
+      const scrolls = Math.ceil(valueOf(player, condRefer) * factor);
+      claimWhole(state, scrolls > 0);
+      state.reached = scrolls;
+      return [cmdAddItem(10_011, scrolls)];
+    },
+  },
+
+  [EventType.freeMonthlyPassTrial]: {
+    toPb: ({ claimedAt }) => FreeMonthlyPassTrialPb.create({ claimed: claimedAt > 0 }),
+    claim(_player, state) {
+      claimWhole(state, true);
+      return [cmdAddItem(20_023, 1)];
+    },
+  },
+
+  [EventType.referralRewards]: {
+    toPb: () => EventDataPb.create({}),
+    claim: () => refuse(ErrorCode.EVENT_STAGE_NOT_FOUND),
+  },
+};

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { PlayerCreateRequest } from '@/player/messages';
+import { AuthProvider, ErrorCode } from '@/proto-enums';
+import * as m from '@/quests/referral/messages';
+import { answer } from '../../wire/routes';
+import { testPlayer } from '../../testing';
+import { createUser, newIdentity, playerOf } from '../../world/users';
+
+test('friends come by a code, and both claim what the level of the friend has earned', async () => {
+  const { player: host, ask } = await testPlayer('Host');
+  const join = async (name: string, provider: AuthProvider) => {
+    const user = createUser(newIdentity(provider, name));
+    await answer(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
+    const player = playerOf(user)!;
+    const request = m.ReferralBindRequest.create({ referrerId: host.id });
+    return { player, bind: () => answer(m.ReferralBindRequest.PATH, request, { user, player }) };
+  };
+  const guest = await join('Guest', AuthProvider.guest);
+  await expect(guest.bind()).rejects.toMatchObject({ code: ErrorCode.REFERRAL_INVALID_ACCOUNT_TYPE });
+  for (let count = 0; count < 22; count++) {
+    const friend = await join(`Friend ${count}`, AuthProvider.google);
+    await friend.bind();
+    await expect(friend.bind()).rejects.toMatchObject({ code: ErrorCode.REFERRAL_ALREADY_EXISTS });
+  }
+
+  const first = await ask<m.ReferralDataResponse>(m.ReferralDataRequest.create({}));
+  const { id } = first.referrals!.at(-1)!;
+  const next = await ask<m.ReferralListResponse>(m.ReferralListRequest.create({ id }));
+  expect([first.referrals!.length, first.more, next.referrals!.length, next.more]).toEqual([
+    20,
+    true,
+    2,
+    false,
+  ]);
+
+  const { refereeId } = next.referrals![0]!;
+  const claim = (tier: number) => ask(m.ReferralClaimReferrerRequest.create({ refereeId, id: tier }));
+  const { diamond } = host.profile;
+  await claim(1);
+  expect(host.profile.diamond).toBe(diamond + 100);
+  await expect(claim(1)).rejects.toMatchObject({ code: ErrorCode.REFERRAL_IS_CLAIMED });
+  await expect(claim(2)).rejects.toMatchObject({ code: ErrorCode.REFERRAL_LEVEL_NOT_ENOUGH });
+});

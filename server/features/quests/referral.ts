@@ -1,0 +1,86 @@
+import { AuthProvider, CmdSource, ErrorCode, EventType } from '@/proto-enums';
+import type { ReferralTierCfg } from '@/quests/event/tables/event-cfg';
+import { EventConfig } from '@/quests/event/tables/event-config';
+import * as m from '@/quests/referral/messages';
+import { resolve } from '@/core/container';
+import { apply } from '../../rules/engine';
+import { findPlayer } from '../player/player';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { findUserById } from '../../world/users';
+import { type Kept, type Player, world, worldPart } from '../../world/world';
+
+type Link = Kept<m.ReferralPb>;
+
+const PAGE_SIZE = 20;
+const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthProvider.apple];
+
+/** Who has brought whom into the game, the oldest first. */
+const links = worldPart<Link[]>('referrals', () => []);
+
+const linkOfReferee = (id?: string | null) => links().find(({ refereeId }) => refereeId === id);
+
+/** The friends who came by a player's code, the newest first, from one on. */
+function pageOf({ id }: Player, after?: string | null) {
+  const own = links()
+    .filter(({ referrerId }) => referrerId === id)
+    .toReversed();
+  const start = after ? own.findIndex((link) => link.id === after) + 1 : 0;
+  const referrals = own.slice(start, start + PAGE_SIZE);
+  return { referrals, more: own.length > start + referrals.length };
+}
+
+route(m.ReferralDataRequest, (player) =>
+  m.ReferralDataResponse.create({ referral: linkOfReferee(player.id), ...pageOf(player) }),
+);
+route(m.ReferralListRequest, (player, { id }) => m.ReferralListResponse.create(pageOf(player, id)));
+
+route(m.ReferralBindRequest, (player, { referrerId }) => {
+  const referrer = findPlayer(referrerId);
+  const identities = findUserById(player.userId)?.identities ?? [];
+  if (!identities.some(({ provider }) => BINDING_PROVIDERS.includes(provider)))
+    refuse(ErrorCode.REFERRAL_INVALID_ACCOUNT_TYPE);
+  if (linkOfReferee(player.id)) refuse(ErrorCode.REFERRAL_ALREADY_EXISTS);
+  if (referrer === player) refuse(ErrorCode.REFERRAL_NOT_FOUND);
+  const link: Link = {
+    id: world().nextId(),
+    referrerId: referrer.id,
+    refereeId: player.id,
+    refereeClaimed: [],
+    referrerClaimed: [],
+    createdAt: Date.now(),
+  };
+  links().push(link);
+  return m.ReferralBindResponse.create({ referral: link });
+});
+
+/** A tier that the friend's level has reached, once for each of the two. */
+function claim(
+  tiers: readonly ReferralTierCfg[],
+  id: number | null | undefined,
+  claimed: number[],
+  level: number,
+) {
+  const tier = tiers.find((each) => each.id === id) ?? refuse(ErrorCode.REFERRAL_CONFIG_NOT_FOUND);
+  if (claimed.includes(tier.id)) refuse(ErrorCode.REFERRAL_IS_CLAIMED);
+  if (level < tier.level) refuse(ErrorCode.REFERRAL_LEVEL_NOT_ENOUGH);
+  claimed.push(tier.id);
+  return tier.gain;
+}
+const event = () => resolve(EventConfig).cfgByType(EventType.referralRewards)!;
+
+route(m.ReferralClaimRefereeRequest, (player, { id }) => {
+  const link = linkOfReferee(player.id) ?? refuse(ErrorCode.REFERRAL_NOT_FOUND);
+  const gain = claim(event().refereeCfgs, id, link.refereeClaimed, player.profile.level);
+  const results = apply(player, CmdSource.EVENT_REFEREE_REWARDS, gain);
+  return m.ReferralClaimRefereeResponse.create({ results });
+});
+
+route(m.ReferralClaimReferrerRequest, (player, { refereeId, id }) => {
+  const link = linkOfReferee(refereeId);
+  if (link?.referrerId !== player.id) return refuse(ErrorCode.REFERRAL_NOT_FOUND);
+  const { level } = findPlayer(refereeId).profile;
+  const gain = claim(event().referrerCfgs, id, link.referrerClaimed, level);
+  const results = apply(player, CmdSource.EVENT_REFERRER_REWARDS, gain);
+  return m.ReferralClaimReferrerResponse.create({ results });
+});

@@ -1,0 +1,179 @@
+import { CmdPb } from '@/alias/commands';
+import { CmdSource, CmdType, CondType, ErrorCode, ShopType } from '@/proto-enums';
+import * as m from '@/quests/wheel/messages';
+import {
+  BASIC_WHEEL,
+  PREMIUM_WHEEL,
+  type WheelCfg,
+  WheelConfig,
+  WheelQuestConfig,
+  WheelShopConfig,
+} from '@/quests/wheel/tables/wheel-config';
+import { type Cmd, multiplyCmds } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { TravelGearShopConfig } from '@/shops/store/tables/fixed-shops';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { wholeCount } from '../../rules/amounts';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Sold, sell } from '../../rules/sale';
+import { type Player, playerPart, world } from '../../world/world';
+
+interface Wheel {
+  cfgId: number;
+  /** What each of the eight places holds. */
+  prizes: Cmd[];
+  counts: Record<number, number>;
+}
+const wheels = playerPart<Record<number, Wheel>>('wheels', () => ({}));
+const quest = playerPart('wheelQuest', () => ({
+  claimed: [] as number[],
+  weeklyTimes: 0,
+  weeklyResetAt: 0,
+}));
+const shop = playerPart('wheelShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
+
+/** One of the things that a place may hold. */
+function drawPrize([gain]: readonly Cmd[]): Cmd {
+  if (gain!.type !== CmdType.weightGroup) return gain!;
+  return world().random.weighted(gain!.cmds!, ({ weight }) => weight ?? 0).cmds![0]!;
+}
+
+const newWheel = ({ id, items }: WheelCfg): Wheel => ({
+  cfgId: id,
+  prizes: items.map(({ gain }) => drawPrize(gain)),
+  counts: {},
+});
+
+/** A player who has reached another band of levels finds a richer wheel. */
+function wheelOf(player: Player, type?: number | null) {
+  const cfg = resolve(WheelConfig).ofLevel(type ?? 0, player.profile.level) ?? refuse(ErrorCode.BAD_REQUEST);
+  const held = wheels(player)[cfg.type];
+  const wheel = held?.cfgId === cfg.id ? held : (wheels(player)[cfg.type] = newWheel(cfg));
+  return { cfg, wheel };
+}
+
+/** The wheel that the player was last shown, whatever level has been reached since. */
+function shownWheel(player: Player, type?: number | null) {
+  const wheel = wheels(player)[type ?? 0];
+  return wheel ? { cfg: resolve(WheelConfig).cfg(wheel.cfgId), wheel } : wheelOf(player, type);
+}
+
+const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
+  m.WheelPb.create({
+    cfgId: cfg.id,
+    counts: { ...wheel.counts },
+    freeAt: 0,
+    cmds: cfg.items.map(({ id, limit }, index) => {
+      const prize = wheel.prizes[index]!;
+      return m.WheelCmdPb.create({ id, limit, cmd: toRecord(prize) });
+    }),
+  });
+
+/** Members of a family are made by their own class. */
+const toRecord = (cmd: Cmd) => CmdPb.shape.family!.subtypes.get(cmd.type!)!.create(cmd as object) as CmdPb;
+
+function weekOf(player: Player) {
+  const weeklyResetAt = TimeFormat.startOfWeek(Date.now());
+  const week = quest(player);
+  if (week.weeklyResetAt !== weeklyResetAt)
+    Object.assign(week, { claimed: [], weeklyTimes: 0, weeklyResetAt });
+  return week;
+}
+const weekRecord = (player: Player) => {
+  const { claimed, weeklyTimes, weeklyResetAt } = weekOf(player);
+  return m.WheelQuestPb.create({ claimed: [...claimed], weeklyTimes, weeklyResetAt });
+};
+
+route(m.WheelDataRequest, (player) =>
+  m.WheelDataResponse.create({
+    wheels: [BASIC_WHEEL, PREMIUM_WHEEL].map((type) => recordOf(wheelOf(player, type))),
+    quest: weekRecord(player),
+  }),
+);
+
+/** So many shards are a hero. */
+const HERO_SHARDS = 50;
+const FIRST_HERO = 100_000;
+
+/** The wheel stops at a place that can still be won. */
+function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
+  const open = items.filter(({ id, limit }) => limit < 0 || (counts[id] ?? 0) < limit);
+  const { id } = world().random.weighted(open, ({ weight }) => weight);
+  const index = items.findIndex((item) => item.id === id);
+  counts[id] = (counts[id] ?? 0) + 1;
+  const prize = prizes[index]!;
+  const isHero = prize.cfgId! > FIRST_HERO && prize.count! >= HERO_SHARDS;
+  return { index, won: [prize, ...(isHero ? deed(CondType.wheelHero, 1, prize.cfgId! % 100) : [])] };
+}
+
+route(m.WheelSpinRequest, (player, { type, multi }) => {
+  const turning = shownWheel(player, type);
+  const { cfg, wheel } = turning;
+  const times = multi ? cfg.multiNum : 1;
+  const spins = Array.from({ length: times }, () => spin(cfg, wheel));
+  weekOf(player).weeklyTimes += times;
+  const results = apply(
+    player,
+    CmdSource.WHEEL_SPIN,
+    multi ? cfg.multiCost : cfg.oneCost,
+    spins.flatMap(({ won }) => won),
+    multiplyCmds(cfg.extraGain, times),
+    deed(CondType.wheelTimes, times),
+  );
+  const { index } = spins.at(-1)!;
+  return m.WheelSpinResponse.create({ wheel: recordOf(turning), results, index, quest: weekRecord(player) });
+});
+
+route(m.WheelRefreshRequest, (player, { type }) => {
+  const { cfg } = wheelOf(player, type);
+  const results = apply(player, CmdSource.WHEEL_REFRESH, cfg.refreshCost);
+  const wheel = (wheels(player)[cfg.type] = newWheel(cfg));
+  return m.WheelRefreshResponse.create({ wheel: recordOf({ cfg, wheel }), results });
+});
+
+route(m.WheelBuyRequest, (player, { type, count }) => {
+  const cmds = resolve(WheelShopConfig).cfg.buyCmds[type ?? 0];
+  if (!cmds?.length) return refuse(ErrorCode.BAD_REQUEST);
+  const results = apply(player, CmdSource.WHEEL_BUY, multiplyCmds(cmds, wholeCount(count)));
+  return m.WheelBuyResponse.create({ results });
+});
+
+route(m.WheelQuestClaimRequest, (player, { id }) => {
+  const cfg = resolve(WheelQuestConfig).tryCfg(id) ?? refuse(ErrorCode.WHEEL_QUEST_NOT_FOUND);
+  const { claimed, weeklyTimes } = weekOf(player);
+  if (claimed.includes(cfg.id)) refuse(ErrorCode.WHEEL_QUEST_CLAIMED);
+  if (weeklyTimes < cfg.cond.target!) refuse(ErrorCode.WHEEL_TIMES_BELOW_REQUIREMENT);
+  claimed.push(cfg.id);
+  return m.WheelQuestClaimResponse.create({ results: apply(player, CmdSource.WHEEL_QUEST_CLAIM, cfg.gain) });
+});
+
+const shopRecord = (player: Player) =>
+  m.WheelShopPb.create({
+    id: player.id,
+    playerId: player.id,
+    counts: { ...shop(player).counts },
+    resetAt: shop(player).resetAt,
+  });
+
+route(m.WheelShopDataRequest, (player) => m.WheelShopDataResponse.create({ shop: shopRecord(player) }));
+
+route(m.WheelShopBuyRequest, (player, { cfgId, count }) => {
+  const results = sell(player, {
+    shop: ShopType.wheel,
+    source: CmdSource.WHEEL_SHOP_BUY,
+    goods: resolve(TravelGearShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.WHEEL_SHOP_CONFIG_NOT_FOUND),
+    count,
+    sold: shop(player).counts,
+    soldOut: ErrorCode.WHEEL_SHOP_BUY_TIMES_INSUFFICIENT,
+  });
+  return m.WheelShopBuyResponse.create({ results, shop: shopRecord(player) });
+});
+
+route(m.WheelShopRefreshRequest, (player) => {
+  const results = apply(player, CmdSource.WHEEL_SHOP_REFRESH, resolve(WheelShopConfig).cfg.shopRefreshCost);
+  Object.assign(shop(player), { counts: {}, resetAt: Date.now() });
+  return m.WheelShopRefreshResponse.create({ results, shop: shopRecord(player) });
+});

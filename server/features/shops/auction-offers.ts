@@ -1,0 +1,140 @@
+import { CmdAddIdentifiedGearResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import {
+  AssetType,
+  AuctionCurrency,
+  AuctionListingStatus,
+  CmdSource,
+  CmdType,
+  GEAR_TYPE_LIST,
+  Quality,
+} from '@/proto-enums';
+import { cmdCrystal } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { DAY_MS, HOUR_MS } from '@/core/time-units';
+import type { AuctionListingPb } from '@/shops/auction/messages';
+import { AuctionConfig } from '@/shops/auction/tables/auction-config';
+import { run } from '../../rules/engine';
+import { computerPlayers } from '../guild/guilds';
+import { push } from '../../wire/main-channel';
+import { type Kept, type Player, world, worldPart } from '../../world/world';
+import { rollGear } from '../inventory/gear-rolls';
+import { identifiedGears, modelOf } from '../inventory/identified-gear';
+
+type Piece = ReturnType<typeof rollGear>;
+/** A listing as the server keeps it; what was sold is in it. */
+export type Offer = Omit<Kept<AuctionListingPb>, 'gear'> & { gear?: Piece };
+
+/** An offer that is over can still be asked for by those who saw it. */
+const REMEMBERED_MS = 7 * DAY_MS;
+/** Offers of the server's own players. */
+const STOCK = 50;
+const RESTOCK_MS = HOUR_MS;
+
+const kept = worldPart('auction', () => ({ offers: [] as Offer[], stockedAt: 0 }));
+
+export const isActive = ({ status, expiresAt }: Offer) =>
+  status === AuctionListingStatus.active && expiresAt > Date.now();
+
+export function newOffer(
+  seller: Player,
+  terms: Pick<Offer, 'assetType' | 'currency' | 'price'> & Partial<Offer>,
+) {
+  const { createdAt = Date.now() } = terms;
+  const offer: Offer = {
+    id: world().nextId(),
+    sellerId: seller.id,
+    assetAmount: 0,
+    status: AuctionListingStatus.active,
+    expiresAt: createdAt + resolve(AuctionConfig).cfg.durationHours * HOUR_MS,
+    createdAt,
+    ...terms,
+  };
+  kept().offers.push(offer);
+  return offer;
+}
+
+/** Gives the player what an offer holds. */
+export function handOver(player: Player, { gear, assetAmount }: Offer) {
+  if (!gear) return run(player, [cmdCrystal(assetAmount)]);
+  identifiedGears(player)[gear.id] = gear;
+  return [CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear })];
+}
+
+/** Goods that found no buyer go back to their owner, also into a bag that is full. */
+function endOverdue() {
+  const { players } = world();
+  for (const offer of kept().offers) {
+    if (offer.status !== AuctionListingStatus.active || isActive(offer)) continue;
+    offer.status = AuctionListingStatus.expired;
+    const seller = players[offer.sellerId]!;
+    const results = handOver(seller, offer);
+    push(
+      seller,
+      CmdResultMessage.create({
+        results: CmdResultsPb.create({ source: CmdSource.AUCTION_CANCEL, results }),
+      }),
+    );
+  }
+  kept().offers = kept().offers.filter(({ expiresAt }) => expiresAt > Date.now() - REMEMBERED_MS);
+}
+
+const rounded = (price: number) => Number(price.toPrecision(2));
+
+/** A piece that the seller could have found, or some crystals. */
+function addComputerOffer(createdAt: number) {
+  const { random } = world();
+  const seller = random.pick(computerPlayers());
+  const haggle = 0.6 + random.fraction();
+  if (random.chance(0.15)) {
+    const assetAmount = random.between(1, 30) * 5;
+    const price = rounded(assetAmount * 9000 * haggle);
+    return newOffer(seller, {
+      assetType: AssetType.crystal,
+      assetAmount,
+      currency: AuctionCurrency.gold,
+      price,
+      createdAt,
+    });
+  }
+  const wearable = resolve(GearConfig)
+    .cfgByType(random.pick(GEAR_TYPE_LIST))
+    .filter(({ level }) => level <= seller.profile.level);
+  const gear = { ...rollGear(random.pick(wearable.slice(-4)), seller.profile.level), bound: false };
+  const { cfg, quality } = modelOf(gear);
+  const worth = cfg.price * 3 ** quality * haggle;
+  const forCrystals = quality >= Quality.epic;
+  return newOffer(seller, {
+    assetType: AssetType.identifiedGear,
+    gear,
+    currency: forCrystals ? AuctionCurrency.crystal : AuctionCurrency.gold,
+    price: Math.max(1, rounded(Math.round(forCrystals ? worth / 10_000 : worth))),
+    createdAt,
+  });
+}
+
+/** Fills up the offers of the server's own players. The first ones came in the course of the last days. */
+function restock() {
+  const own = kept();
+  const now = Date.now();
+  if (now - own.stockedAt < RESTOCK_MS) return;
+  const computers = new Set(computerPlayers().map(({ id }) => id));
+  const missing =
+    STOCK - own.offers.filter((offer) => isActive(offer) && computers.has(offer.sellerId)).length;
+  const since = Math.max(own.stockedAt, now - 3 * DAY_MS);
+  for (let n = 1; n <= missing; n++) addComputerOffer(Math.round(since + ((now - since) * n) / missing));
+  own.stockedAt = now;
+}
+
+/**
+ * All offers of the last days, as they stand now. Players may get something back by it, so it is no beginning for
+ * what can still be refused.
+ */
+export function auctionOffers(): readonly Offer[] {
+  endOverdue();
+  restock();
+  return kept().offers;
+}
+
+export const findOffer = (id?: string | null) => kept().offers.find((offer) => offer.id === id);
+export const offersOf = (player: Player) => kept().offers.filter(({ sellerId }) => sellerId === player.id);

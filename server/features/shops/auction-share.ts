@@ -1,0 +1,28 @@
+import { AuctionEndReason, AuctionListingStatus, ErrorCode, ShareType } from '@/proto-enums';
+import { AuctionListingPb } from '@/shops/auction/messages';
+import { refuse } from '../../world/refusal';
+import { findOffer, isActive } from './auction-offers';
+import { modelOf } from '../inventory/identified-gear';
+import { shareable } from '../social/share';
+
+const END_REASONS: { readonly [status in AuctionListingStatus]?: AuctionEndReason } = {
+  [AuctionListingStatus.sold]: AuctionEndReason.sold,
+  [AuctionListingStatus.cancelled]: AuctionEndReason.delisted,
+};
+
+shareable(ShareType.auctionListing, {
+  find(owner, { refId }) {
+    const offer = findOffer(refId);
+    return offer?.sellerId === owner.id ? offer : undefined;
+  },
+  card(offer) {
+    if (!isActive(offer)) return refuse(ErrorCode.SHARE_NOT_ALLOWED);
+    const { gear, price, currency, expiresAt } = offer;
+    const look = gear && { cfgId: gear.cfgId, quality: modelOf(gear).quality };
+    return { ...look, price, currency, expireAt: expiresAt };
+  },
+  open: (offer) =>
+    isActive(offer)
+      ? { auctionListing: AuctionListingPb.create(offer) }
+      : { available: false, reason: END_REASONS[offer.status] ?? AuctionEndReason.expired },
+});

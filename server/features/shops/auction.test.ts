@@ -1,0 +1,126 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { gearIdOf } from '@/inventory/gear/gear-tier';
+import type { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
+import {
+  AssetType,
+  AuctionCurrency,
+  AuctionListingStatus,
+  AuctionSort,
+  ErrorCode,
+  GearType,
+} from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { DAY_MS } from '@/core/time-units';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import { auctionUnitPrice } from '@/shops/auction/listing';
+import * as m from '@/shops/auction/messages';
+import { joins, testPlayer } from '../../testing';
+import { rollGear } from '../inventory/gear-rolls';
+import { identifiedGears } from '../inventory/identified-gear';
+import { mailsOf } from '../social/mail';
+
+type Trader = Awaited<ReturnType<typeof testPlayer>>;
+let seller: Trader;
+let buyer: Trader;
+beforeEach(async () => {
+  seller = await testPlayer();
+  buyer = await joins('Ben');
+  for (const { player } of [seller, buyer]) Object.assign(player.profile, { level: 30, gold: 1000 });
+});
+afterEach(() => vi.useRealTimers());
+
+function givePiece({ player }: Trader, more: Partial<GearIdentifiedPb> = {}) {
+  const piece = rollGear(resolve(GearConfig).cfg(gearIdOf(GearType.ring, 3)), 30);
+  identifiedGears(player)[piece.id] = { ...piece, bound: false, ...more } as typeof piece;
+  return piece.id;
+}
+const { identifiedGear, crystal } = AssetType;
+const offer = async ({ ask }: Trader, terms: Partial<m.AuctionCreateRequest>) => {
+  const defaults = { assetType: identifiedGear, currency: AuctionCurrency.gold, price: 100 };
+  const request = m.AuctionCreateRequest.create({ ...defaults, ...terms });
+  return (await ask<m.AuctionCreateResponse>(request)).listing!.id!;
+};
+const buy = ({ ask }: Trader, listingId: string) =>
+  ask<m.AuctionBuyResponse>(m.AuctionBuyRequest.create({ listingId }));
+const cancel = ({ ask }: Trader, listingId: string) => ask(m.AuctionCancelRequest.create({ listingId }));
+const refusedWith = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
+const bag = ({ player }: Trader) => Object.keys(identifiedGears(player));
+
+it('a piece changes hands once, bound, and its seller finds the rest of the price in a mail', async () => {
+  const gearId = givePiece(seller);
+  const id = await offer(seller, { gearId });
+  expect(bag(seller)).toEqual([]);
+  await expect(buy(seller, id)).rejects.toMatchObject(refusedWith('AUCTION_CANNOT_BUY_OWN'));
+  expect((await buy(buyer, id)).gear).toMatchObject({ id: gearId, bound: true });
+  expect([bag(buyer), buyer.player.profile.gold]).toEqual([[gearId], 900]);
+
+  const third = await joins('Cid');
+  Object.assign(third.player.profile, { level: 30 });
+  await expect(buy(third, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
+  await expect(cancel(seller, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
+  expect(JSON.parse(mailsOf(seller.player)[0]!.data)).toMatchObject({ gain: 95 });
+  const mine = await seller.ask<m.AuctionMyListResponse>(m.AuctionMyListRequest.create({}));
+  expect(mine.listings!.map(({ status }) => status)).toEqual([AuctionListingStatus.sold]);
+});
+
+it('an offer stays when its buyer lacks money or room, and is over once it is taken back', async () => {
+  const id = await offer(seller, { gearId: givePiece(seller), price: 1001 });
+  await expect(buy(buyer, id)).rejects.toMatchObject(refusedWith('PLAYER_GOLD_INSUFFICIENT'));
+  buyer.player.profile.gold = 2000;
+  for (let n = 0; n < 50; n++) givePiece(buyer);
+  await expect(buy(buyer, id)).rejects.toMatchObject(refusedWith('GEAR_BAG_FULL'));
+  expect(buyer.player.profile.gold).toBe(2000);
+  await expect(cancel(buyer, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_NOT_FOUND'));
+  await cancel(seller, id);
+  expect(bag(seller)).toHaveLength(1);
+  await expect(buy(buyer, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
+});
+
+it.each([
+  ['AUCTION_INVALID_ITEM', () => ({ gearId: givePiece(seller, { bound: true }) })],
+  ['GEAR_IS_LOCKED', () => ({ gearId: givePiece(seller, { locked: true }) })],
+  ['GEAR_NOT_FOUND', () => ({ gearId: givePiece(buyer) })],
+  ['AUCTION_PRICE_TOO_LOW', () => ({ gearId: givePiece(seller), price: 0.5 })],
+  ['AUCTION_CRYSTAL_AMOUNT_INVALID', () => ({ assetType: crystal, assetAmount: -5 })],
+  ['PLAYER_CRYSTAL_INSUFFICIENT', () => ({ assetType: crystal, assetAmount: 21 })],
+] as const)('refuses an offer: %s', async (code, terms) => {
+  await expect(offer(seller, terms())).rejects.toMatchObject(refusedWith(code));
+});
+
+it('what finds no buyer comes back after a week, also when that is noticed by a refused request', async () => {
+  const gearId = givePiece(seller);
+  await offer(seller, { gearId });
+  await offer(seller, { assetType: crystal, assetAmount: 20 });
+  expect(seller.player.profile.crystal).toBe(0);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 7 * DAY_MS });
+  await expect(offer(seller, { price: 0 })).rejects.toMatchObject(refusedWith('AUCTION_PRICE_TOO_LOW'));
+  await buyer.ask(m.AuctionBrowseRequest.create({ limit: 20 }));
+  expect([bag(seller), seller.player.profile.crystal]).toEqual([[gearId], 20]);
+});
+
+it.each([
+  ['the newest', {}, ({ id }: m.AuctionListingPb) => -Number(id!.slice(-9))],
+  ['the cheapest', { sort: AuctionSort.priceAsc }, auctionUnitPrice],
+  [
+    'rings, dear ones first',
+    { name: 'RING', sort: AuctionSort.priceDesc },
+    (each: m.AuctionListingPb) => -auctionUnitPrice(each),
+  ],
+])('computer players offer enough for several pages: %s', async (_, query, rank) => {
+  const all: m.AuctionListingPb[] = [];
+  for (let hasMore = true; hasMore;) {
+    const last = all.at(-1);
+    const cursor = last && {
+      cursorId: last.id,
+      ...('sort' in query && { cursorPrice: auctionUnitPrice(last) }),
+    };
+    const request = m.AuctionBrowseRequest.create({ ...query, ...cursor, limit: 2 });
+    const page = await buyer.ask<m.AuctionBrowseResponse>(request);
+    all.push(...page.listings!);
+    hasMore = !!page.hasMore;
+  }
+  const ranks = all.map(rank);
+  expect(ranks).toEqual(ranks.toSorted((a, b) => a - b));
+  expect(new Set(all.map(({ id }) => id)).size).toBe(all.length);
+  expect(all.length).toBeGreaterThan('name' in query ? 1 : 40);
+});

@@ -1,0 +1,153 @@
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { gear as gearNames } from '@/i18n/en-US/cfg/gear';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import {
+  AssetType,
+  AuctionCurrency,
+  AuctionListingStatus,
+  AuctionSort,
+  CmdSource,
+  ErrorCode,
+  FeatureType,
+  MailType,
+} from '@/proto-enums';
+import { cmdCrystal, cmdGold } from '@/rules/commands';
+import { FeatureTable } from '@/rules/features/feature-table';
+import { resolve } from '@/core/container';
+import { auctionNetGain, auctionUnitPrice } from '@/shops/auction/listing';
+import {
+  AuctionBrowseRequest,
+  AuctionBrowseResponse,
+  AuctionBuyRequest,
+  AuctionBuyResponse,
+  AuctionCancelRequest,
+  AuctionCancelResponse,
+  AuctionCreateRequest,
+  AuctionCreateResponse,
+  AuctionListingPb,
+  AuctionMyListRequest,
+  AuctionMyListResponse,
+} from '@/shops/auction/messages';
+import { AuctionConfig } from '@/shops/auction/tables/auction-config';
+import { demand } from '../../rules/conditions';
+import { apply } from '../../rules/engine';
+import { isComputer } from '../../world/players';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, world } from '../../world/world';
+import {
+  type Offer,
+  auctionOffers,
+  findOffer,
+  handOver,
+  isActive,
+  newOffer,
+  offersOf,
+} from './auction-offers';
+import { demandGearPlaces, freeGear, identifiedGears } from '../inventory/identified-gear';
+import { sendMail } from '../social/mail';
+
+const settings = () => resolve(AuctionConfig).cfg;
+const toRecord = (offer: Offer) => AuctionListingPb.create(offer);
+const demandOpen = (player: Player) => demand(player, resolve(FeatureTable).cfg(FeatureType.auction).cond);
+
+const priceIn = (currency: AuctionCurrency, amount: number) =>
+  currency === AuctionCurrency.gold ? cmdGold(amount) : cmdCrystal(amount);
+
+type Order = (a: Offer, b: Offer) => number;
+const byId: Order = (a, b) => (a.id < b.id ? -1 : Number(a.id > b.id));
+const byPrice: Order = (a, b) => auctionUnitPrice(a) - auctionUnitPrice(b) || byId(a, b);
+const ORDERS: Readonly<Record<AuctionSort, Order>> = {
+  [AuctionSort.newest]: (a, b) => byId(b, a),
+  [AuctionSort.priceAsc]: byPrice,
+  [AuctionSort.priceDesc]: (a, b) => byPrice(b, a),
+};
+
+/** Goods are found by their English names. */
+function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
+  const name = query.name?.toLowerCase();
+  if (query.assetType != null && assetType !== query.assetType) return false;
+  if (query.gearType != null && (!gear || resolve(GearConfig).cfg(gear.cfgId).type !== query.gearType))
+    return false;
+  return !name || (gear ? gearNames[gear.cfgId]! : AssetType[assetType]).toLowerCase().includes(name);
+}
+
+route(AuctionBrowseRequest, (_, query) => {
+  const { cursorId, cursorPrice, limit, sort } = query;
+  const order = ORDERS[sort ?? AuctionSort.newest];
+  // The last offer of the page before, as far as the order looks at it.
+  const cursor = { id: cursorId, price: cursorPrice, assetAmount: 0 } as Offer;
+  const found = auctionOffers()
+    .filter((offer) => isActive(offer) && matches(offer, query) && (!cursorId || order(offer, cursor) > 0))
+    .sort(order);
+  const page = found.slice(0, limit ?? settings().listingLimit);
+  return AuctionBrowseResponse.create({
+    listings: page.map(toRecord),
+    hasMore: found.length > page.length,
+  });
+});
+
+route(AuctionMyListRequest, (player) => {
+  auctionOffers();
+  return AuctionMyListResponse.create({ listings: offersOf(player).map(toRecord).reverse() });
+});
+
+/** Takes out of the player's hands what is to be sold. */
+function takeGoods(player: Player, { assetType, assetAmount, gearId, currency }: AuctionCreateRequest) {
+  if (assetType === AssetType.identifiedGear) {
+    const gear = freeGear(player, gearId!);
+    if (gear.bound) refuse(ErrorCode.AUCTION_INVALID_ITEM);
+    delete identifiedGears(player)[gear.id];
+    return { assetType, gear, results: undefined };
+  }
+  if (assetType !== AssetType.crystal) return refuse(ErrorCode.AUCTION_INVALID_ITEM);
+  if (currency === AuctionCurrency.crystal) refuse(ErrorCode.AUCTION_CURRENCY_INVALID);
+  const amount = assetAmount ?? 0;
+  if (!Number.isInteger(amount) || amount < 1 || amount > settings().crystalMaxPerListing)
+    refuse(ErrorCode.AUCTION_CRYSTAL_AMOUNT_INVALID);
+  const results = apply(player, CmdSource.AUCTION_CREATE, cmdCrystal(-amount));
+  return { assetType, assetAmount: amount, results };
+}
+
+route(AuctionCreateRequest, (player, request) => {
+  demandOpen(player);
+  const { currency, price } = request;
+  if (offersOf(player).filter(isActive).length >= settings().listingLimit)
+    refuse(ErrorCode.AUCTION_LISTING_LIMIT);
+  if (currency == null || !(currency in AuctionCurrency)) return refuse(ErrorCode.AUCTION_CURRENCY_INVALID);
+  if (!price || !Number.isSafeInteger(price) || price < 1) return refuse(ErrorCode.AUCTION_PRICE_TOO_LOW);
+  const { results, ...goods } = takeGoods(player, request);
+  const offer = newOffer(player, { ...goods, currency, price });
+  return AuctionCreateResponse.create({ listing: toRecord(offer), results });
+});
+
+route(AuctionBuyRequest, (player, { listingId }) => {
+  demandOpen(player);
+  const offer = findOffer(listingId) ?? refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
+  if (offer.sellerId === player.id) refuse(ErrorCode.AUCTION_CANNOT_BUY_OWN);
+  if (!isActive(offer)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
+  if (offer.gear) demandGearPlaces(player, 1);
+  const { currency, price, gear } = offer;
+  const results = apply(player, CmdSource.AUCTION_BUY, priceIn(currency, -price));
+  offer.status = AuctionListingStatus.sold;
+  const seller = world().players[offer.sellerId]!;
+  const { netGain } = auctionNetGain(price, settings().taxRate);
+  if (!isComputer(seller)) sendMail(seller, { type: MailType.auctionSold, currency, gain: netGain });
+  // The piece travels beside the results, crystals among them.
+  const gained = handOver(player, { ...offer, ...(gear && { gear: { ...gear, bound: true } }) });
+  if (!gear) results.results!.push(...gained);
+  return AuctionBuyResponse.create({ results, gear: gear && identifiedGears(player)[gear.id] });
+});
+
+route(AuctionCancelRequest, (player, { listingId }) => {
+  const offer = findOffer(listingId);
+  if (offer?.sellerId !== player.id) return refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
+  if (!isActive(offer)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
+  if (offer.gear) demandGearPlaces(player, 1);
+  offer.status = AuctionListingStatus.cancelled;
+  const results = CmdResultsPb.create({
+    source: CmdSource.AUCTION_CANCEL,
+    results: handOver(player, offer),
+  });
+  return AuctionCancelResponse.create({ listing: toRecord(offer), results });
+});

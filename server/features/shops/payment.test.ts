@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { PaymentStatus } from '@/proto-enums';
+import { PaymentListRequest, type PaymentListResponse } from '@/shops/payment/messages';
+import { testPlayer } from '../../testing';
+import { updateOrder } from './payment';
+
+const { approved, completed, declined } = PaymentStatus;
+
+it('an order is credited when it is paid, and only once', async () => {
+  const { player, ask } = await testPlayer();
+  const before = player.profile.diamond;
+  const held = () => player.profile.diamond - before;
+  const { id } = updateOrder(player, { cfgId: 100999, status: approved });
+  expect(held()).toBe(0);
+  for (const status of [completed, completed]) updateOrder(player, { id, status });
+  expect(held()).toBe(1150);
+  updateOrder(player, { cfgId: 200101, status: declined });
+  expect(held()).toBe(1150);
+  const { payments } = await ask<PaymentListResponse>(PaymentListRequest.create({}));
+  expect(payments!.map(({ status, amountMicros }) => [status, amountMicros])).toEqual([
+    [completed, '9990000'],
+    [declined, '4990000'],
+  ]);
+});

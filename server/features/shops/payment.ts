@@ -1,0 +1,70 @@
+import { CmdSource, PaymentProvider, PaymentStatus } from '@/proto-enums';
+import {
+  PaymentListRequest,
+  PaymentListResponse,
+  PaymentPb,
+  PaymentPricesRequest,
+  PaymentPricesResponse,
+  PaymentUpdateMessage,
+} from '@/shops/payment/messages';
+import { PaymentConfig } from '@/shops/payment/payment-config';
+import { resolve } from '@/core/container';
+import { apply } from '../../rules/engine';
+import { push } from '../../wire/main-channel';
+import { route } from '../../wire/routes';
+import { type Player, playerPart, world } from '../../world/world';
+
+const { approved, completed } = PaymentStatus;
+const MICROS = 1_000_000;
+
+const productOf = (cfgId: number) => resolve(PaymentConfig).getConfig(PaymentProvider.google).cfg(cfgId);
+
+function newOrder(cfgId: number, provider = PaymentProvider.google) {
+  const id = world().nextId();
+  const { currency, referenceAmount } = productOf(cfgId);
+  return {
+    id,
+    paymentNo: `QV-${id.slice(-8)}`,
+    provider,
+    cfgId,
+    status: approved,
+    createdAt: Date.now(),
+    updatedAt: Date.now(),
+    currency,
+    amountMicros: String(Math.round(referenceAmount * MICROS)),
+  };
+}
+
+const orders = playerPart('payments', () => [] as ReturnType<typeof newOrder>[]);
+
+interface OrderNews {
+  /** The id of an order that there is. */
+  id?: string;
+  /** The product of a new order. */
+  cfgId?: number;
+  provider?: PaymentProvider;
+  status?: PaymentStatus;
+}
+
+/** What the device's store tells of a purchase. Once it is paid, the player gets what was bought. */
+export function updateOrder(player: Player, { id, cfgId, provider, status = approved }: OrderNews) {
+  const known = orders(player).find((order) => order.id === id);
+  const order = known ?? newOrder(Number(cfgId), provider);
+  if (!known) orders(player).push(order);
+  const isPaidNow = status === completed && order.status !== completed;
+  Object.assign(order, { status, updatedAt: Date.now() });
+  const results = isPaidNow
+    ? apply(player, CmdSource.PAYMENT_COMPLETED, productOf(order.cfgId).gain)
+    : undefined;
+  push(player, PaymentUpdateMessage.create({ payment: PaymentPb.create(order), results }));
+  return order;
+}
+
+route(PaymentListRequest, (player) =>
+  PaymentListResponse.create({ payments: orders(player).map((order) => PaymentPb.create(order)) }),
+);
+
+/** Without prices of its own country a client shows those in US dollars. */
+route(PaymentPricesRequest, (_, { territory, knownVersion }) =>
+  PaymentPricesResponse.create({ prices: [], territory, version: knownVersion ?? '1', syncedAt: Date.now() }),
+);

@@ -1,0 +1,108 @@
+import {
+  HeroShopBuyRequest,
+  HeroShopBuyResponse,
+  HeroShopDataRequest,
+  HeroShopDataResponse,
+  HeroShopPb,
+  HeroShopRefreshRequest,
+  HeroShopRefreshResponse,
+} from '@/hero/messages';
+import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
+import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import * as m from '@/shops/store/messages';
+import { DailyShopConfig } from '@/shops/store/tables/daily-shop';
+import { HeroShopConfig } from '@/shops/store/tables/fixed-shops';
+import { GeneralShopConfig } from '@/shops/store/tables/general-shop';
+import { GoldShopConfig, goldOfferGain } from '@/shops/store/tables/gold-shop';
+import { demand } from '../../rules/conditions';
+import { apply } from '../../rules/engine';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Sold, sell } from '../../rules/sale';
+import { type Player, playerPart } from '../../world/world';
+
+interface Shelf {
+  counts: Sold;
+  resetAt: number;
+}
+const shelves = playerPart<Partial<Record<'gold' | 'daily' | 'hero', Shelf>>>('shops', () => ({}));
+
+/** The counts since the last filling; `filledAt` tells when that was. */
+function shelf(player: Player, name: 'gold' | 'daily' | 'hero', filledAt: (before: number) => number): Shelf {
+  const kept = shelves(player)[name];
+  const resetAt = filledAt(kept?.resetAt ?? Date.now());
+  return kept?.resetAt === resetAt ? kept : (shelves(player)[name] = { counts: {}, resetAt });
+}
+
+/** The gold shop fills every eight hours, counted from the player's first visit. */
+const goldShelf = (player: Player) =>
+  shelf(player, 'gold', (before) => {
+    const period = resolve(GeneralShopConfig).cfg.goldShopReset;
+    return before + Math.floor((Date.now() - before) / period) * period;
+  });
+const dailyShelf = (player: Player) => shelf(player, 'daily', () => TimeFormat.startOfDay(Date.now()));
+/** Only a refresh fills the hero shop. */
+const heroShelf = (player: Player) => shelf(player, 'hero', (before) => before);
+
+const recordOf = (player: Player, { counts, resetAt }: Shelf) => ({
+  id: player.id,
+  playerId: player.id,
+  counts,
+  resetAt,
+});
+
+route(m.GoldShopDataRequest, (player) =>
+  m.GoldShopDataResponse.create({ shop: m.GoldShopPb.create(recordOf(player, goldShelf(player))) }),
+);
+route(m.GoldShopBuyRequest, (player, { cfgId, count }) => {
+  const offer = resolve(GoldShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GOLD_SHOP_CONFIG_NOT_FOUND);
+  const sold = goldShelf(player);
+  const results = sell(player, {
+    shop: ShopType.gold,
+    source: CmdSource.GOLD_SHOP_BUY,
+    goods: { ...offer, gain: [goldOfferGain(offer, player.profile)] },
+    count,
+    sold: sold.counts,
+    soldOut: ErrorCode.GOLD_SHOP_BUY_TIMES_INSUFFICIENT,
+  });
+  return m.GoldShopBuyResponse.create({ results, shop: m.GoldShopPb.create(recordOf(player, sold)) });
+});
+
+route(m.DailyShopDataRequest, (player) =>
+  m.DailyShopDataResponse.create({ shop: m.DailyShopPb.create(recordOf(player, dailyShelf(player))) }),
+);
+route(m.DailyShopBuyRequest, (player, { cfgId, count }) => {
+  const goods = resolve(DailyShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.DAILY_SHOP_CONFIG_NOT_FOUND);
+  demand(player, goods.cond);
+  const sold = dailyShelf(player);
+  const results = sell(player, {
+    shop: ShopType.daily,
+    source: CmdSource.DAILY_SHOP_BUY,
+    goods,
+    count,
+    sold: sold.counts,
+    soldOut: ErrorCode.DAILY_SHOP_BUY_TIMES_INSUFFICIENT,
+  });
+  return m.DailyShopBuyResponse.create({ results, shop: m.DailyShopPb.create(recordOf(player, sold)) });
+});
+
+const heroRecord = (player: Player) => HeroShopPb.create(recordOf(player, heroShelf(player)));
+route(HeroShopDataRequest, (player) => HeroShopDataResponse.create({ shop: heroRecord(player) }));
+route(HeroShopBuyRequest, (player, { cfgId, count }) => {
+  const results = sell(player, {
+    shop: ShopType.hero,
+    source: CmdSource.HERO_SHOP_BUY,
+    goods: resolve(HeroShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_SHOP_CONFIG_NOT_FOUND),
+    count,
+    sold: heroShelf(player).counts,
+    soldOut: ErrorCode.HERO_SHOP_BUY_TIMES_INSUFFICIENT,
+  });
+  return HeroShopBuyResponse.create({ results, shop: heroRecord(player) });
+});
+route(HeroShopRefreshRequest, (player) => {
+  const results = apply(player, CmdSource.HERO_SHOP_REFRESH, resolve(HeroBagConfig).cfg.shopRefreshCost);
+  shelves(player).hero = { counts: {}, resetAt: Date.now() };
+  return HeroShopRefreshResponse.create({ results, shop: heroRecord(player) });
+});

@@ -1,0 +1,143 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { CmdAddHeroResultPb } from '@/alias/cmd-results';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { CmdType, ErrorCode, SummonType } from '@/proto-enums';
+import { resolve } from '@/core/container';
+import { DAY_MS, HOUR_MS } from '@/core/time-units';
+import { SummonHeroRequest, type SummonHeroResponse } from '@/shops/summon/messages';
+import * as themed from '@/shops/themed-summon/messages';
+import { heroes, items, newHero } from '../../rules/owned';
+import { testPlayer } from '../../testing';
+
+const { basic, premium, premium10, point, seerUndead10 } = SummonType;
+const SCROLL = 10_011;
+
+let game: Awaited<ReturnType<typeof testPlayer>>;
+beforeEach(async () => {
+  game = await testPlayer();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 2, 11, 12) });
+  Object.assign(game.player.profile, { diamond: 0, level: 60 });
+});
+afterEach(() => vi.useRealTimers());
+
+const summon = (type: SummonType, count1: number, free = false) =>
+  game.ask<SummonHeroResponse>(SummonHeroRequest.create({ type, count1, free }));
+const starsOf = ({ results }: SummonHeroResponse) =>
+  results!
+    .results!.filter((result) => result instanceof CmdAddHeroResultPb)
+    .map(({ hero }) => hero!.cfgId! % 100);
+
+it.each([
+  [basic, 8 * HOUR_MS],
+  [premium, DAY_MS],
+])('type %i is free once every %i ms', async (type, period) => {
+  expect(starsOf(await summon(type, type === basic ? 1 : 0, true))).toHaveLength(1);
+  vi.setSystemTime(Date.now() + period - 1);
+  await expect(summon(type, 1, true)).rejects.toMatchObject({ code: ErrorCode.SUMMON_FREE_COOLDOWN });
+  vi.setSystemTime(Date.now() + 1);
+  const { summon: state } = await summon(type, 1, true);
+  expect(type === basic ? state!.freeBasicAt : state!.freePremiumAt).toBe(Date.now());
+});
+
+it('ten premium summons take scrolls and diamonds, and one of them is sure to be good', async () => {
+  const { player } = game;
+  items(player)[SCROLL] = 3;
+  player.profile.diamond = 1399;
+  await expect(summon(premium10, 3)).rejects.toMatchObject({
+    code: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT,
+  });
+  expect(items(player)[SCROLL]).toBe(3);
+  player.profile.diamond = 1400;
+  const stars = starsOf(await summon(premium10, 3));
+  expect(stars).toHaveLength(10);
+  expect(stars.filter((star) => star === 5)).toHaveLength(1);
+  expect([items(player)[SCROLL] ?? 0, player.profile.diamond]).toEqual([0, 0]);
+});
+
+it.each([
+  ['more tokens than summons', premium10, 11, false, 'SUMMON_COUNT_INVALID'],
+  ['half a token', premium10, 0.5, false, 'SUMMON_COUNT_INVALID'],
+  ['diamonds where none are taken', basic, 0, false, 'SUMMON_COUNT_INVALID'],
+  ['a free one that never is', seerUndead10, 10, true, 'SUMMON_FREE_COOLDOWN'],
+  ['below the VIP level', point, 1, false, 'VIP_LEVEL_BELOW_REQUIREMENT'],
+  ['an unknown type', 99, 1, false, 'SUMMON_TYPE_INVALID'],
+])('refused: %s', async (_, type, count1, free, code) => {
+  await expect(summon(type, count1, free)).rejects.toMatchObject({ message: code });
+});
+
+it('nobody is summoned into a full bag', async () => {
+  for (let hero = Object.keys(heroes(game.player)).length; hero < 100; hero++) {
+    const added = newHero(110_101);
+    heroes(game.player)[added.id] = added;
+  }
+  await expect(summon(basic, 1, true)).rejects.toMatchObject({ code: ErrorCode.HERO_COUNT_MAX });
+});
+
+const season = async () =>
+  (await game.ask<themed.SummonThemedDataResponse>(themed.SummonThemedDataRequest.create({}))).data!;
+const claim = (id: number, heroId?: string) =>
+  game.ask<themed.SummonThemedClaimResponse>(themed.SummonThemedClaimRequest.create({ id, heroId }));
+
+it('a season counts the summons, and its points end with it once something was claimed', async () => {
+  game.player.profile.diamond = 100_000;
+  for (let times = 0; times < 5; times++) await summon(premium10, 0);
+  await game.ask(themed.SummonThemedHeroRequest.create({}));
+  expect(await season()).toMatchObject({ summonPremium: 50, summonDiamond: 1, summonSeer: 0 });
+  vi.setSystemTime(Date.now() + 3 * DAY_MS);
+  expect(await season()).toMatchObject({ summonPremium: 50, claimed: [] });
+  await claim(1);
+  await expect(claim(1)).rejects.toMatchObject({ code: ErrorCode.SUMMON_THEMED_STAGE_CLAIMED });
+  await expect(claim(2)).rejects.toMatchObject({ code: ErrorCode.SUMMON_THEMED_STAGE_NOT_ACHIEVED });
+  vi.setSystemTime(Date.now() + 3 * DAY_MS);
+  expect(await season()).toMatchObject({ summonPremium: 0, summonDiamond: 0, claimed: [] });
+});
+
+it('a hero is exchanged for the themed one', async () => {
+  const { player } = game;
+  const { heroId } = await season();
+  const table = resolve(HeroConfigService);
+  const { worth, faction } = table.cfg(heroId!);
+  const stage = { 8000: 3, 10000: 4, 12000: 5 }[worth]!;
+  const others = table.cfgs.filter((cfg) => cfg.star === 5 && cfg.id !== heroId);
+  const premiumFaction = faction >= 4;
+  const [twin, stranger, cheap] = [
+    others.find((cfg) => cfg.worth === worth && cfg.faction >= 4 === premiumFaction),
+    others.find((cfg) => cfg.worth === worth && cfg.faction >= 4 !== premiumFaction),
+    others.find((cfg) => cfg.worth === 2000),
+  ].map((cfg) => {
+    const hero = newHero(cfg!.id);
+    heroes(player)[hero.id] = hero;
+    return hero.id;
+  });
+  player.profile.diamond = 100_000;
+  while ((await season()).summonPremium! < stage * 60) {
+    await summon(premium10, 0);
+    player.profile.diamond = 100_000;
+    for (const { id } of Object.values(heroes(player)))
+      if (![twin, stranger, cheap].includes(id)) delete heroes(player)[id];
+  }
+  await expect(claim(stage, cheap)).rejects.toMatchObject({
+    code: ErrorCode.SUMMON_THEMED_HERO_WORTH_NOT_MATCH,
+  });
+  await expect(claim(stage, stranger)).rejects.toMatchObject({
+    code: ErrorCode.SUMMON_THEMED_HERO_FACTION_NOT_MATCH,
+  });
+  const { results } = await claim(stage, twin);
+  expect(results!.results!.some(({ type }) => type === CmdType.addHero)).toBe(true);
+  expect(heroes(player)[twin!]).toBeUndefined();
+});
+
+it('the first vote of a day is free and counts one, the others are paid and count ten', async () => {
+  const { heroId } = await season();
+  const vote = async () => {
+    const request = themed.SummonThemedVoteRequest.create({ heroId });
+    const { votes } = await game.ask<themed.SummonThemedVoteResponse>(request);
+    return votes![heroId!]!;
+  };
+  const before = (await vote()) - 1;
+  await expect(vote()).rejects.toMatchObject({ code: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT });
+  game.player.profile.diamond = 100;
+  expect(await vote()).toBe(before + 11);
+  vi.setSystemTime(Date.now() + DAY_MS);
+  expect(await vote()).toBe(before + 12);
+});

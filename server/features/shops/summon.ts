@@ -1,0 +1,78 @@
+import { CmdSource, CondType, ErrorCode, ShopType, SummonType } from '@/proto-enums';
+import { multiplyCmds, sumCmds } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { SummonShopConfig } from '@/shops/store/tables/generated-shops';
+import * as m from '@/shops/summon/messages';
+import { SummonTypeConfig } from '@/shops/summon/tables/summon-type-config';
+import { demand } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { demandHeroPlaces } from '../hero/heroes';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { sell } from '../../rules/sale';
+import { countThemedSummons } from './themed-summon';
+import { type Player, playerPart } from '../../world/world';
+
+const summons = playerPart('summon', () => ({
+  freeBasicAt: 0,
+  freePremiumAt: 0,
+  /** Premium summons since the last one that was sure to be good. */
+  unlucky: 0,
+}));
+const recordOf = (player: Player) => {
+  const { freeBasicAt, freePremiumAt } = summons(player);
+  return m.SummonPb.create({ id: player.id, freeBasicAt, freePremiumAt });
+};
+
+const PREMIUM_LUCK = 10;
+
+const isPremium = (type: SummonType) => type === SummonType.premium || type === SummonType.premium10;
+
+function sourceOf(type: SummonType) {
+  if (type <= SummonType.basic10) return CmdSource.SUMMON_BASIC;
+  if (isPremium(type)) return CmdSource.SUMMON_PREMIUM;
+  return type === SummonType.point ? CmdSource.SUMMON_SHARD : CmdSource.SUMMON_SEER;
+}
+
+function useFreeSummon(player: Player, type: SummonType, freeCd: number) {
+  const state = summons(player);
+  const field = type === SummonType.basic ? 'freeBasicAt' : 'freePremiumAt';
+  const now = Date.now();
+  if (!freeCd || now < state[field] + freeCd) refuse(ErrorCode.SUMMON_FREE_COOLDOWN);
+  state[field] = now;
+}
+
+route(m.SummonDataRequest, (player) => m.SummonDataResponse.create({ summon: recordOf(player) }));
+
+route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
+  const cfg = resolve(SummonTypeConfig).tryCfg(type) ?? refuse(ErrorCode.SUMMON_TYPE_INVALID);
+  const { count, cost1, cost2, freeCd, gain, special, cond } = cfg;
+  demand(player, cond);
+  demandHeroPlaces(player, count);
+  const tokens = count1 ?? 0;
+  if (!Number.isInteger(tokens) || tokens < (cost2.length ? 0 : count) || tokens > count)
+    refuse(ErrorCode.SUMMON_COUNT_INVALID);
+  if (free) useFreeSummon(player, cfg.type, freeCd);
+  const price = free ? [] : [...multiplyCmds(cost1, tokens), ...multiplyCmds(cost2, count - tokens)];
+  const state = summons(player);
+  const draws = Array.from({ length: count }, () => {
+    if (!special.length) return gain;
+    state.unlucky = (state.unlucky + 1) % PREMIUM_LUCK;
+    return state.unlucky ? gain : special;
+  });
+  // Gains that are certain come in one sum, each draw by itself.
+  const [certain, drawn] = [false, true].map((draw) => draws.flat().filter(({ cmds }) => !!cmds === draw));
+  const source = sourceOf(cfg.type);
+  const counted = deed(CondType.heroSummon, count, source);
+  const results = apply(player, source, price, sumCmds(certain!), drawn!, counted);
+  countThemedSummons(player, cfg.type, count);
+  return m.SummonHeroResponse.create({ results, summon: recordOf(player) });
+});
+
+route(m.SummonShopBuyRequest, (player, { cfgId, count }) => {
+  const goods = resolve(SummonShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.SUMMON_SHOP_CONFIG_NOT_FOUND);
+  const source = CmdSource.SUMMON_SHOP_BUY;
+  const results = sell(player, { shop: ShopType.summon, source, goods, count });
+  return m.SummonShopBuyResponse.create({ results });
+});

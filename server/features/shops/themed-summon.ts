@@ -1,0 +1,132 @@
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { CmdSource, CondType, ErrorCode, SummonType } from '@/proto-enums';
+import { cmdAddHero } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import * as m from '@/shops/themed-summon/messages';
+import { factionGroupOf } from '@/shops/themed-summon/themed-hero-exchange';
+import { ThemedSummonConfig, themedSeasonId } from '@/shops/themed-summon/themed-summon-config';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { demandHeroPlaces, ownHero, refundOf, removal } from '../hero/heroes';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart, world, worldPart } from '../../world/world';
+
+const settings = () => resolve(ThemedSummonConfig).cfg;
+
+type Votes = Record<number, number>;
+/** The votes that a season begins with: those of players of other servers. */
+const firstVotes = (): Votes =>
+  Object.fromEntries(settings().candidates.map((id) => [id, world().random.between(0, 240)]));
+
+const mostVoted = (votes: Votes) =>
+  settings().candidates.reduce((best, id) => (votes[id]! > votes[best]! ? id : best));
+
+const seasons = worldPart('themedSummon', () => ({ id: 0, heroId: 0, votes: firstVotes() }));
+
+function season() {
+  const current = seasons();
+  const id = themedSeasonId(Date.now());
+  if (current.id !== id)
+    Object.assign(current, { id, heroId: mostVoted(current.votes), votes: firstVotes() });
+  return current;
+}
+
+const standings = playerPart('themedSummon', () => ({
+  seasonId: 0,
+  summonDiamond: 0,
+  summonPremium: 0,
+  summonSeer: 0,
+  freeVote: 0,
+  costVote: 0,
+  freeVotedAt: 0,
+  claimed: [] as number[],
+}));
+
+/** Players who have claimed nothing take their points into the next season. */
+function standing(player: Player) {
+  const own = standings(player);
+  const { id } = season();
+  if (own.seasonId === id) return own;
+  if (own.claimed.length) Object.assign(own, { summonDiamond: 0, summonPremium: 0, summonSeer: 0 });
+  return Object.assign(own, { seasonId: id, claimed: [] });
+}
+
+export function countThemedSummons(player: Player, type: SummonType, count: number) {
+  if (type === SummonType.premium || type === SummonType.premium10) standing(player).summonPremium += count;
+  else if (type >= SummonType.seerUndead) standing(player).summonSeer += count;
+}
+
+function scoreOf(player: Player) {
+  const { summonDiamond, summonPremium, summonSeer } = standing(player);
+  const { scoreDiamond, scorePremium, scoreSeer } = settings();
+  return summonDiamond * scoreDiamond + summonPremium * scorePremium + summonSeer * scoreSeer;
+}
+
+const themedHero = () => resolve(HeroConfigService).cfg(season().heroId);
+const stages = () => settings().stages.get(themedHero().worth)!;
+
+route(m.SummonThemedDataRequest, (player) =>
+  m.SummonThemedDataResponse.create({
+    data: m.SummonThemedPb.create({ ...standing(player), heroId: season().heroId }),
+  }),
+);
+
+route(m.SummonThemedHeroRequest, (player) => {
+  demandHeroPlaces(player, 1);
+  if (scoreOf(player) >= stages().at(-1)!.score) refuse(ErrorCode.SUMMON_THEMED_POINTS_IS_FULL);
+  const { summonCost, summonGain } = settings();
+  const source = CmdSource.SUMMON_THEMED_HERO;
+  const results = apply(player, source, summonCost, summonGain, deed(CondType.heroSummon, 1, source));
+  standing(player).summonDiamond++;
+  return m.SummonThemedHeroResponse.create({ results });
+});
+
+/** The hero that the player gives for the themed one. */
+function exchanged(player: Player, heroId?: string | null) {
+  const hero = ownHero(player, heroId, 'free');
+  const own = resolve(HeroConfigService).cfg(hero.cfgId);
+  const themed = themedHero();
+  if (own.worth !== themed.worth || own.star !== themed.star)
+    refuse(ErrorCode.SUMMON_THEMED_HERO_WORTH_NOT_MATCH);
+  if (factionGroupOf(own.faction) !== factionGroupOf(themed.faction))
+    refuse(ErrorCode.SUMMON_THEMED_HERO_FACTION_NOT_MATCH);
+  return hero;
+}
+
+route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
+  const stage = stages().find((each) => each.id === id) ?? refuse(ErrorCode.SUMMON_THEMED_STAGE_NOT_FOUND);
+  const { claimed } = standing(player);
+  if (claimed.includes(stage.id)) refuse(ErrorCode.SUMMON_THEMED_STAGE_CLAIMED);
+  if (scoreOf(player) < stage.score) refuse(ErrorCode.SUMMON_THEMED_STAGE_NOT_ACHIEVED);
+  const given = stage.exchange.length ? [exchanged(player, heroId)] : [];
+  if (!stage.gain.length) demandHeroPlaces(player, 1 - given.length);
+  const results = apply(
+    player,
+    CmdSource.SUMMON_THEMED_CLAIM,
+    stage.exchange,
+    given.length ? [removal(given), ...refundOf(given)] : [],
+    stage.gain.length
+      ? stage.gain
+      : [cmdAddHero(season().heroId), ...deed(CondType.heroSummon, 1, CmdSource.SUMMON_THEMED_CLAIM)],
+  );
+  claimed.push(stage.id);
+  return m.SummonThemedClaimResponse.create({ results });
+});
+
+route(m.SummonThemedVotesRequest, () => m.SummonThemedVotesResponse.create({ votes: season().votes }));
+
+/** One vote a day is free. */
+route(m.SummonThemedVoteRequest, (player, { heroId }) => {
+  const { votes } = season();
+  if (heroId == null || votes[heroId] === undefined) return refuse(ErrorCode.BAD_REQUEST);
+  const own = standing(player);
+  const { voteCost, voteCostCore, voteFreeScore } = settings();
+  const free = !TimeFormat.isToday(own.freeVotedAt);
+  const results = apply(player, CmdSource.SUMMON_THEMED_VOTE, free ? [] : voteCost);
+  if (free) own.freeVotedAt = Date.now();
+  own[free ? 'freeVote' : 'costVote']++;
+  votes[heroId] += free ? voteFreeScore : voteCostCore;
+  return m.SummonThemedVoteResponse.create({ results, votes });
+});

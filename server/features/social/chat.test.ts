@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ChatChannel, ErrorCode, TextCheckType } from '@/proto-enums';
+import {
+  ChatConversationClearRequest,
+  ChatCreateRequest,
+  type ChatCreateResponse,
+  ChatDeleteRequest,
+  ChatListRequest,
+  type ChatListResponse,
+} from '@/social/chat/messages';
+import { ContactBlockRequest } from '@/social/contact/messages';
+import { ReportOffensiveRequest } from '@/social/report/messages';
+import { joins, testPlayer } from '../../testing';
+
+type Tester = Awaited<ReturnType<typeof testPlayer>>;
+let ann: Tester;
+let bob: Tester;
+let eve: Tester;
+
+beforeEach(async () => {
+  ann = await testPlayer('Annabel');
+  bob = await joins('Robert');
+  eve = await joins('Evelyn');
+  vi.useFakeTimers({ toFake: ['Date'] });
+});
+afterEach(() => vi.useRealTimers());
+
+async function says({ ask }: Tester, message: string, channel = ChatChannel.PUBLIC, to?: Tester) {
+  const request = ChatCreateRequest.create({ channel, message, toId: to?.player.id });
+  const { chat, enableAt } = await ask<ChatCreateResponse>(request);
+  vi.setSystemTime(enableAt!);
+  return { chatId: chat!.id, channel };
+}
+async function hears({ ask }: Tester, channel = ChatChannel.PUBLIC, cursor: object = {}) {
+  const { chats, more } = await ask<ChatListResponse>(ChatListRequest.create({ channel, ...cursor }));
+  return [...chats!.map(({ message }) => message), ...(more ? ['more'] : [])].join(' ');
+}
+
+test('everybody hears what is said in public, and two what they say to each other', async () => {
+  await says(ann, 'hello');
+  await says(ann, 'psst', ChatChannel.PRIVATE, bob);
+  await says(bob, 'what', ChatChannel.PRIVATE, ann);
+  expect([await hears(eve), await hears(eve, ChatChannel.PRIVATE)]).toEqual(['hello', '']);
+  expect(await hears(ann, ChatChannel.PRIVATE)).toBe('psst what');
+  await ann.ask(ChatConversationClearRequest.create({ toId: bob.player.id }));
+  await says(bob, 'again', ChatChannel.PRIVATE, ann);
+  expect(await hears(ann, ChatChannel.PRIVATE)).toBe('again');
+  expect(await hears(bob, ChatChannel.PRIVATE)).toBe('psst what again');
+  await ann.ask(ContactBlockRequest.create({ playerId: bob.player.id }));
+  expect(await hears(ann, ChatChannel.PRIVATE)).toBe('');
+});
+
+test('a long channel comes in pages', async () => {
+  const first = await says(ann, '0');
+  for (let n = 1; n <= 31; n++) await says(ann, String(n));
+  const all = Array.from({ length: 32 }, (_, n) => String(n));
+  expect(await hears(bob)).toBe([...all.slice(2), 'more'].join(' '));
+  expect(await hears(bob, ChatChannel.PUBLIC, { cursorId: first.chatId, old: false })).toBe(
+    [...all.slice(2), 'more'].join(' '),
+  );
+});
+
+test('a message can be taken back for half a minute, by its writer', async () => {
+  const message = await says(ann, 'oops');
+  const late = await says(ann, 'well');
+  await expect(bob.ask(ChatDeleteRequest.create(message))).rejects.toBeDefined();
+  await ann.ask(ChatDeleteRequest.create(message));
+  expect(await hears(bob)).toBe('well');
+  vi.setSystemTime(Date.now() + 30_001);
+  await expect(ann.ask(ChatDeleteRequest.create(late))).rejects.toMatchObject({
+    code: ErrorCode.CHAT_DELETE_EXPIRED,
+  });
+});
+
+test('whom three others report is silent for a day', async () => {
+  const reporters = [bob, eve, await joins('Fourth')];
+  const report = ReportOffensiveRequest.create({ type: TextCheckType.chat, targetId: ann.player.id });
+  for (const { ask } of [bob, ...reporters]) {
+    await says(ann, 'rubbish');
+    await ask(report);
+  }
+  await expect(says(ann, 'rubbish')).rejects.toMatchObject({ code: ErrorCode.PLAYER_IS_MUTED });
+});
+
+test.each([
+  ['', ErrorCode.BAD_REQUEST],
+  ['x'.repeat(201), ErrorCode.BAD_REQUEST],
+  ['too soon', ErrorCode.OPERATION_TOO_FREQUENT],
+])('%s is not said', async (message, code) => {
+  await says(ann, 'hello');
+  vi.setSystemTime(Date.now() - 1);
+  await expect(says(ann, message)).rejects.toMatchObject({ code });
+});

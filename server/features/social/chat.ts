@@ -1,0 +1,120 @@
+import { CmdAddChatResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
+import { ChatChannel, CmdSource, CmdType, ContactType, ErrorCode } from '@/proto-enums';
+import { displayWidth } from '@/core/texts';
+import { ChatRules } from '@/social/chat/chat-rules';
+import {
+  ChatConversationClearRequest,
+  ChatCreateRequest,
+  ChatCreateResponse,
+  ChatDeleteRequest,
+  ChatListRequest,
+  ChatListResponse,
+  ChatPb,
+  EvictUpdateMessage,
+} from '@/social/chat/messages';
+import { contactTypeOf } from './contact';
+import { push } from '../../wire/main-channel';
+import { findPlayer } from '../player/player';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Player, playerPart, world, worldPart } from '../../world/world';
+
+const PAGE = 30;
+const KEPT = 500;
+const MAX_WIDTH = 200;
+
+type Chat = Partial<ChatPb> & { id: string; fromId: string; channel: ChatChannel; createdAt: number };
+
+/** All messages, the oldest first. */
+const chats = worldPart<{ all: Chat[] }>('chats', () => ({ all: [] }));
+const part = playerPart('chat', () => ({
+  /** When the player last wrote. */
+  at: 0,
+  /** Up to which message a conversation was cleared, by partner. */
+  cleared: {} as Record<string, string>,
+}));
+
+const guildOf = ({ profile }: Player) => profile.guildId;
+
+function canRead(player: Player, chat: Chat) {
+  if (chat.channel === ChatChannel.PUBLIC) return true;
+  if (chat.channel === ChatChannel.GUILD) return chat.toId === guildOf(player);
+  if (chat.fromId !== player.id && chat.toId !== player.id) return false;
+  const partner = world().players[chat.fromId === player.id ? chat.toId! : chat.fromId];
+  const blocked =
+    chat.fromId !== player.id && partner && contactTypeOf(player, partner) === ContactType.BLOCKED;
+  return !blocked && chat.id > (part(player).cleared[partner?.id ?? ''] ?? '');
+}
+
+route(ChatListRequest, (player, { channel, cursorId, old }) => {
+  const readable = chats().all.filter((chat) => chat.channel === channel && canRead(player, chat));
+  const found = readable.filter(({ id }) => !cursorId || (old ? id < cursorId : id > cursorId));
+  return ChatListResponse.create({
+    enableAt: part(player).at && part(player).at + ChatRules.delayMs(channel!),
+    chats: found.slice(-PAGE).map((chat) => ChatPb.create(chat)),
+    more: found.length > PAGE,
+  });
+});
+
+/** Tells all readers of a message but its writer. */
+function tellReaders(writer: Player, chat: Chat) {
+  const notice = EvictUpdateMessage.create({ type: ChatRules.channelToNotice(chat.channel) });
+  for (const player of Object.values(world().players))
+    if (player !== writer && canRead(player, chat)) push(player, notice);
+}
+
+/** A private message reaches its reader as a whole. */
+function announce(reader: Player, chat: Chat) {
+  if (!canRead(reader, chat)) return;
+  const result = CmdAddChatResultPb.create({ type: CmdType.addChat, chat: ChatPb.create(chat) });
+  const results = CmdResultsPb.create({ source: CmdSource.CHAT, results: [result] });
+  push(reader, CmdResultMessage.create({ results }));
+}
+
+/** Where a player wants to write. The guild is always the player's own. */
+type Addressee = Pick<ChatCreateRequest, 'channel' | 'toId'>;
+
+/** Refuses players who may not write there, or not yet. */
+export function demandVoice(player: Player, { channel, toId }: Addressee) {
+  if (channel == null || !(channel in ChatChannel)) return refuse(ErrorCode.BAD_REQUEST);
+  if (channel === ChatChannel.PRIVATE && findPlayer(toId) === player) refuse(ErrorCode.BAD_REQUEST);
+  if (channel === ChatChannel.GUILD && guildOf(player) === '0') refuse(ErrorCode.GUILD_NOT_A_MEMBER);
+  if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
+  if (Date.now() < part(player).at + ChatRules.delayMs(channel)) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
+}
+
+/** Brings a message to its readers. */
+export function post(player: Player, { channel, toId }: Addressee, content: Partial<ChatPb>) {
+  const now = Date.now();
+  part(player).at = now;
+  const chat: Chat = {
+    ...content,
+    id: world().nextId(),
+    fromId: player.id,
+    toId: channel === ChatChannel.GUILD ? guildOf(player) : (toId ?? ''),
+    channel: channel!,
+    createdAt: now,
+  };
+  chats().all = [...chats().all.slice(1 - KEPT), chat];
+  if (channel === ChatChannel.PRIVATE) announce(findPlayer(toId), chat);
+  else tellReaders(player, chat);
+  return { enableAt: now + ChatRules.delayMs(chat.channel), chat: ChatPb.create(chat) };
+}
+
+route(ChatCreateRequest, (player, { message, locale, ...to }) => {
+  if (!message?.trim() || displayWidth(message) > MAX_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
+  demandVoice(player, to);
+  return ChatCreateResponse.create(post(player, to, { message, locale }));
+});
+
+route(ChatDeleteRequest, (player, { chatId }) => {
+  const chat = chats().all.find(({ id, fromId }) => id === chatId && fromId === player.id);
+  if (!chat || !ChatRules.canDelete(chat)) return refuse(ErrorCode.CHAT_DELETE_EXPIRED);
+  chats().all = chats().all.filter((each) => each !== chat);
+  tellReaders(player, chat);
+});
+
+/** A conversation is cleared for the player alone; the partner keeps the messages. */
+route(ChatConversationClearRequest, (player, { toId }) => {
+  part(player).cleared[findPlayer(toId).id] = chats().all.at(-1)?.id ?? '';
+});

@@ -1,0 +1,233 @@
+import {
+  CmdAcceptContactResultPb,
+  CmdAddContactResultPb,
+  CmdBlockContactResultPb,
+  CmdDelContactResultPb,
+  CmdResultMessage,
+  type CmdResultPb,
+  CmdResultsPb,
+} from '@/alias/cmd-results';
+import { CmdSource, CmdType, CondType, ContactType, ErrorCode } from '@/proto-enums';
+import { cmdAddItem } from '@/rules/commands';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { ContactConfig } from '@/social/contact/contact-config';
+import {
+  ContactAcceptRequest,
+  ContactAcceptResponse,
+  ContactAddRequest,
+  ContactAddResponse,
+  ContactBlockRequest,
+  ContactBlockResponse,
+  ContactDeleteRequest,
+  ContactDeleteResponse,
+  ContactListRequest,
+  ContactListResponse,
+  ContactPb,
+  ContactRecommendPb,
+  ContactRecommendRequest,
+  ContactRecommendResponse,
+  ContactRejectRequest,
+  ContactRejectResponse,
+  FriendshipListRequest,
+  FriendshipListResponse,
+  FriendshipPb,
+  FriendshipReceiveRequest,
+  FriendshipReceiveResponse,
+  FriendshipSendMessage,
+  FriendshipSendRequest,
+  FriendshipSendResponse,
+} from '@/social/contact/messages';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { push } from '../../wire/main-channel';
+import { isGone, presenceOf } from '../../world/players';
+import { findPlayer } from '../player/player';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Kept, type Player, playerPart, world, worldPart } from '../../world/world';
+
+const { PENDING, FRIEND, BLOCKED } = ContactType;
+/** What friends give each other. */
+const GIFT_ITEM = 10_017;
+const RECOMMENDATIONS = 20;
+
+/** The player's contacts, by the other player's id. */
+const contacts = playerPart<Record<string, Kept<ContactPb>>>('contacts', () => ({}));
+/** Gifts between friends, by "giver-receiver". */
+const gifts = worldPart<Record<string, Kept<FriendshipPb>>>('gifts', () => ({}));
+
+export const contactTypeOf = (player: Player, other: Player) => contacts(player)[other.id]?.type ?? null;
+
+const count = (player: Player, type: ContactType) =>
+  Object.values(contacts(player)).filter((contact) => contact.type === type).length;
+const isFull = (player: Player, type: ContactType) =>
+  count(player, type) >= resolve(ContactConfig).cfg.limit[type];
+
+/** Tells a player at once of a contact that changed without the player's asking. */
+const tell = (player: Player, source: CmdSource, result: CmdResultPb) =>
+  push(player, CmdResultMessage.create({ results: results(source, result) }));
+const results = (source: CmdSource, result: CmdResultPb) =>
+  CmdResultsPb.create({ source, results: [result] });
+
+function other(player: Player, id?: string | null) {
+  const found = findPlayer(id);
+  return found === player ? refuse(ErrorCode.BAD_REQUEST) : found;
+}
+
+function link(player: Player, target: Player, type: ContactType, initiator = player) {
+  const known = contacts(player)[target.id];
+  const id = known?.id ?? world().nextId();
+  const createdAt = known?.createdAt ?? Date.now();
+  return (contacts(player)[target.id] = { id, toId: target.id, initiator: initiator.id, type, createdAt });
+}
+const recordOf = (player: Player, target: Player) => ContactPb.create({ ...contacts(player)[target.id] });
+
+function unlink(player: Player, target: Player) {
+  delete contacts(player)[target.id];
+  return CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
+}
+
+function befriend(player: Player, target: Player) {
+  if (isFull(player, FRIEND)) refuse(ErrorCode.CONTACT_SELF_FRIEND_IS_FULL);
+  if (isFull(target, FRIEND)) refuse(ErrorCode.CONTACT_TARGET_FRIEND_IS_FULL);
+  link(player, target, FRIEND);
+  link(target, player, FRIEND, player);
+  const accepted = (who: Player, whom: Player) =>
+    CmdAcceptContactResultPb.create({ type: CmdType.acceptContact, contact: recordOf(who, whom) });
+  tell(target, CmdSource.ACCEPT_CONTACT, accepted(target, player));
+  return results(CmdSource.ACCEPT_CONTACT, accepted(player, target));
+}
+
+route(ContactListRequest, (player) =>
+  ContactListResponse.create({ contacts: Object.values(contacts(player)) }),
+);
+
+route(ContactAddRequest, (player, { playerId }) => {
+  const target = other(player, playerId);
+  const held = contacts(player)[target.id];
+  if (contactTypeOf(target, player) === BLOCKED) refuse(ErrorCode.CONTACT_TARGET_IS_BLOCKED);
+  if (held?.type === FRIEND) refuse(ErrorCode.CONTACT_IS_FRIEND);
+  // Both players have asked for the friendship.
+  if (held?.type === PENDING && held.initiator === target.id)
+    return ContactAddResponse.create({ results: befriend(player, target) });
+  if (held?.type === PENDING) refuse(ErrorCode.DUPLICATED_OPERATION);
+  if (isFull(player, PENDING) || isFull(target, PENDING)) refuse(ErrorCode.CONTACT_PENDING_IS_FULL);
+  link(player, target, PENDING);
+  link(target, player, PENDING, player);
+  const added = (who: Player, whom: Player) =>
+    CmdAddContactResultPb.create({ type: CmdType.addContact, contact: recordOf(who, whom) });
+  tell(target, CmdSource.ADD_CONTACT, added(target, player));
+  return ContactAddResponse.create({ results: results(CmdSource.ADD_CONTACT, added(player, target)) });
+});
+
+/** An application that waits for this player's answer. */
+function application(player: Player, id?: string | null) {
+  const target = other(player, id);
+  const contact = contacts(player)[target.id];
+  if (!contact) refuse(ErrorCode.CONTACT_NOT_FOUND);
+  if (contact.type !== PENDING) refuse(ErrorCode.CONTACT_NOT_PENDING);
+  if (contact.initiator === player.id) refuse(ErrorCode.CONTACT_NOT_THE_APPROVER);
+  return target;
+}
+
+route(ContactAcceptRequest, (player, { playerId }) =>
+  ContactAcceptResponse.create({ results: befriend(player, application(player, playerId)) }),
+);
+
+/** Ends a contact for both players. Where one has blocked the other, only the player's own side goes. */
+function part(player: Player, target: Player) {
+  const shared = contactTypeOf(player, target) !== BLOCKED && contacts(target)[player.id];
+  if (shared && shared.type !== BLOCKED) tell(target, CmdSource.DEL_CONTACT, unlink(target, player));
+  return results(CmdSource.DEL_CONTACT, unlink(player, target));
+}
+
+route(ContactRejectRequest, (player, { playerId }) =>
+  ContactRejectResponse.create({ results: part(player, application(player, playerId)) }),
+);
+
+route(ContactDeleteRequest, (player, { playerId }) => {
+  const target = other(player, playerId);
+  if (!contacts(player)[target.id]) refuse(ErrorCode.CONTACT_NOT_FOUND);
+  return ContactDeleteResponse.create({ results: part(player, target) });
+});
+
+route(ContactBlockRequest, (player, { playerId }) => {
+  const target = other(player, playerId);
+  if (contactTypeOf(player, target) !== BLOCKED && isFull(player, BLOCKED))
+    refuse(ErrorCode.CONTACT_BLOCKED_IS_FULL);
+  if (contacts(player)[target.id]) part(player, target);
+  const contact = ContactPb.create(link(player, target, BLOCKED));
+  // The contact of before is gone on this side too.
+  const gone = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
+  const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
+  return ContactBlockResponse.create({
+    results: CmdResultsPb.create({ source: CmdSource.BLOCK_CONTACT, results: [gone, blocked] }),
+  });
+});
+
+route(ContactRecommendRequest, (player, { cursor }) => {
+  const strangers = Object.values(world().players)
+    .filter((each) => each !== player && !isGone(each) && !contacts(player)[each.id])
+    .map((each) =>
+      ContactRecommendPb.create({ playerId: each.id, connectedAt: presenceOf(each).connectedAt }),
+    )
+    .filter(({ connectedAt }) => !cursor || connectedAt! < cursor)
+    .sort((a, b) => b.connectedAt! - a.connectedAt!);
+  return ContactRecommendResponse.create({ contacts: strangers.slice(0, RECOMMENDATIONS) });
+});
+
+const heldGift = (from: Player, to: Player) => gifts()[`${from.id}-${to.id}`];
+const firstGift = (from: Player, to: Player) =>
+  (gifts()[`${from.id}-${to.id}`] = {
+    id: world().nextId(),
+    fromId: from.id,
+    toId: to.id,
+    sentAt: 0,
+    receivedAt: 0,
+  });
+const friendsAmong = (player: Player, ids?: readonly string[] | null) =>
+  [...new Set(ids)].map(findPlayer).filter((each) => contactTypeOf(player, each) === FRIEND);
+
+route(FriendshipListRequest, (player) =>
+  FriendshipListResponse.create({
+    friendships: Object.values(gifts()).filter(
+      ({ fromId, toId }) => fromId === player.id || toId === player.id,
+    ),
+  }),
+);
+
+route(FriendshipSendRequest, (player, { playerIds }) => {
+  const due = friendsAmong(player, playerIds).filter(
+    (to) => !TimeFormat.isToday(heldGift(player, to)?.sentAt),
+  );
+  const friendships = due.map((to) => {
+    const gift = heldGift(player, to) ?? firstGift(player, to);
+    gift.sentAt = Date.now();
+    push(to, FriendshipSendMessage.create({ friendship: gift }));
+    return FriendshipPb.create(gift);
+  });
+  const done = due.length ? deed(CondType.friendshipSent, due.length) : [];
+  return FriendshipSendResponse.create({
+    friendships,
+    results: apply(player, CmdSource.FRIENDSHIP_SEND, done),
+  });
+});
+
+/** A friend who has ever sent a gift brings one on each day. */
+route(FriendshipReceiveRequest, (player, { playerIds }) => {
+  const received = Object.values(gifts()).filter(
+    ({ toId, receivedAt }) => toId === player.id && TimeFormat.isToday(receivedAt),
+  );
+  const left = resolve(ContactConfig).cfg.friendshipReceiveDailyLimit - received.length;
+  const taken = friendsAmong(player, playerIds)
+    .flatMap((from) => heldGift(from, player) ?? [])
+    .filter(({ receivedAt }) => !TimeFormat.isToday(receivedAt))
+    .slice(0, left);
+  for (const gift of taken) gift.receivedAt = Date.now();
+  const gain = taken.length ? [cmdAddItem(GIFT_ITEM, taken.length)] : [];
+  return FriendshipReceiveResponse.create({
+    results: apply(player, CmdSource.FRIENDSHIP_RECEIVE, gain),
+    friendships: taken.map((gift) => FriendshipPb.create(gift)),
+  });
+});

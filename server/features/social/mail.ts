@@ -1,0 +1,102 @@
+import { CmdSource, ErrorCode, MailStatus, MailType, NoticeChannel, ContactType } from '@/proto-enums';
+import { DAY_MS, SECOND_MS } from '@/core/time-units';
+import { EvictUpdateMessage } from '@/social/chat/messages';
+import { type MailData, mailRewardCmds, parseMailData } from '@/social/mail/mail-data';
+import { MAIL_MAX_LENGTH, MAIL_MIN_LENGTH } from '@/social/mail/mail-length';
+import {
+  MailClaimRequest,
+  MailClaimResponse,
+  MailCreateRequest,
+  MailCreateResponse,
+  MailDeleteRequest,
+  MailListRequest,
+  MailListResponse,
+  MailPb,
+} from '@/social/mail/messages';
+import { contactTypeOf } from './contact';
+import { apply } from '../../rules/engine';
+import { push } from '../../wire/main-channel';
+import { findPlayer } from '../player/player';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { type Kept, type Player, playerPart, world } from '../../world/world';
+
+const PAGE = 20;
+const LIFE_MS = 30 * DAY_MS;
+const COOLDOWN_MS = 10 * SECOND_MS;
+const SYSTEM = '0';
+
+type Mail = Kept<MailPb>;
+
+function newMail(fromId: string, data: MailData, createdAt = Date.now()): Mail {
+  const status = mailRewardCmds(data).length ? MailStatus.claimable : MailStatus.unread;
+  return { id: world().nextId(), fromId, data: JSON.stringify(data), status, createdAt };
+}
+
+const part = playerPart('mail', ({ profile }) => ({
+  enableAt: 0,
+  /** The newest mail first. Every player begins with a gift. */
+  mails: [newMail(SYSTEM, { type: MailType.starterReward }, profile.createdAt)],
+}));
+
+/** The mailbox, without what has become too old. */
+export function mailsOf(player: Player) {
+  const box = part(player);
+  box.mails = box.mails.filter(({ createdAt }) => createdAt > Date.now() - LIFE_MS);
+  return box.mails;
+}
+
+/** Puts a mail into a player's box and says so. Without a sender it comes from the system. */
+export function sendMail(to: Player, data: MailData, fromId = SYSTEM) {
+  mailsOf(to).unshift(newMail(fromId, data));
+  push(to, EvictUpdateMessage.create({ type: NoticeChannel.mail }));
+}
+
+const findMail = (player: Player, id?: string | null) =>
+  mailsOf(player).find((mail) => mail.id === id) ?? refuse(ErrorCode.MAIL_NOT_FOUND);
+
+/** Ids grow with the time and are all of one length. */
+const isNewer = (a: Pick<Mail, 'id' | 'createdAt'>, b: Pick<Mail, 'id' | 'createdAt'>) =>
+  a.createdAt === b.createdAt ? a.id > b.id : a.createdAt > b.createdAt;
+
+route(MailListRequest, (player, { cursorId, createdAt, old }) => {
+  const cursor = { id: cursorId ?? '', createdAt: createdAt ?? 0 };
+  const found = mailsOf(player).filter(
+    (mail) => !cursor.id || (old ? isNewer(cursor, mail) : isNewer(mail, cursor)),
+  );
+  return MailListResponse.create({
+    enableAt: part(player).enableAt,
+    mails: found.slice(0, PAGE).map((mail) => MailPb.create(mail)),
+    more: found.length > PAGE,
+  });
+});
+
+route(MailClaimRequest, (player, { id }) => {
+  const mail = findMail(player, id);
+  if (mail.status === MailStatus.claimed) refuse(ErrorCode.MAIL_IS_CLAIMED);
+  if (mail.status !== MailStatus.claimable) refuse(ErrorCode.MAIL_IS_NOT_CLAIMABLE);
+  mail.status = MailStatus.claimed;
+  const gain = mailRewardCmds(parseMailData(mail.data));
+  return MailClaimResponse.create({ results: apply(player, CmdSource.MAIL_REWARDS, gain) });
+});
+
+route(MailDeleteRequest, (player, { id }) => {
+  const mail = findMail(player, id);
+  // The gain that the mail holds would be lost.
+  if (mail.status === MailStatus.claimable) refuse(ErrorCode.BAD_REQUEST);
+  const box = part(player);
+  box.mails = box.mails.filter((each) => each !== mail);
+});
+
+route(MailCreateRequest, (player, { toId, content = '' }) => {
+  const to = findPlayer(toId);
+  const length = content?.length ?? 0;
+  if (to === player || length < MAIL_MIN_LENGTH || length > MAIL_MAX_LENGTH) refuse(ErrorCode.BAD_REQUEST);
+  if (player.profile.muteUntil > Date.now()) refuse(ErrorCode.PLAYER_IS_MUTED);
+  if (part(player).enableAt > Date.now()) refuse(ErrorCode.OPERATION_TOO_FREQUENT);
+  // A blocked player doesn't learn that the letter was dropped.
+  if (contactTypeOf(to, player) !== ContactType.BLOCKED)
+    sendMail(to, { type: MailType.userSent, content: content! }, player.id);
+  part(player).enableAt = Date.now() + COOLDOWN_MS;
+  return MailCreateResponse.create({ enableAt: part(player).enableAt });
+});

@@ -1,0 +1,24 @@
+import { ErrorCode, TextCheckType } from '@/proto-enums';
+import { HOUR_MS } from '@/core/time-units';
+import { ReportOffensiveRequest } from '@/social/report/messages';
+import { findPlayer } from '../player/player';
+import { refuse } from '../../world/refusal';
+import { route } from '../../wire/routes';
+import { worldPart } from '../../world/world';
+
+/** Only so many reports of different players have consequences. */
+const REPORTERS = 3;
+const SILENCE_MS = 24 * HOUR_MS;
+
+/** The players who have reported a text, by its kind and its author. */
+const reports = worldPart<Record<string, string[]>>('reports', () => ({}));
+
+route(ReportOffensiveRequest, (player, { type, targetId }) => {
+  const target = findPlayer(targetId);
+  if (target === player) refuse(ErrorCode.BAD_REQUEST);
+  const key = `${type} ${target.id}`;
+  const reporters = new Set([...(reports()[key] ?? []), player.id]);
+  reports()[key] = [...reporters];
+  if (reporters.size >= REPORTERS && type === TextCheckType.chat)
+    target.profile.muteUntil = Date.now() + SILENCE_MS;
+});

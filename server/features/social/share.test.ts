@@ -1,0 +1,160 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GuildCreateRequest, GuildJoinRequest } from '@/guild/messages';
+import { HeroDisassembleRequest } from '@/hero/messages';
+import { GearIdentifiedSellRequest } from '@/inventory/identified-gear/messages';
+import { MountSellRequest } from '@/inventory/mount/messages';
+import { TrinketSellRequest } from '@/inventory/trinket/messages';
+import {
+  AssetType,
+  AuctionCurrency,
+  AuctionEndReason,
+  ChatChannel,
+  CmdSource,
+  CmdType,
+  ErrorCode,
+  GuildJoinRefusal,
+  Quality,
+  ShareType,
+} from '@/proto-enums';
+import { DAY_MS } from '@/core/time-units';
+import {
+  AuctionCancelRequest,
+  AuctionCreateRequest,
+  type AuctionCreateResponse,
+} from '@/shops/auction/messages';
+import { ChatCreateRequest, ChatListRequest, type ChatListResponse } from '@/social/chat/messages';
+import {
+  ShareCreateRequest,
+  type ShareCreateResponse,
+  ShareResolveRequest,
+  type ShareResolveResponse,
+} from '@/social/share/messages';
+import { apply } from '../../rules/engine';
+import { FIRST_GUILD_ID } from '../guild/computer-guilds';
+import { heroes, mounts } from '../../rules/owned';
+import { joins, testPlayer } from '../../testing';
+import { identifiedGears } from '../inventory/identified-gear';
+
+type Tester = Awaited<ReturnType<typeof testPlayer>>;
+let ann: Tester;
+let bob: Tester;
+
+beforeEach(async () => {
+  ann = await testPlayer('Annabel');
+  bob = await joins('Robert');
+  vi.useFakeTimers({ toFake: ['Date'] });
+  Object.assign(ann.player.profile, { level: 60, diamond: 100_000, gold: 1_000_000 });
+  apply(ann.player, CmdSource.GM, [
+    { type: CmdType.addIdentifiedGear, cfgId: 1033, quality: Quality.epic },
+    { type: CmdType.addMount, cfgId: 10_003 },
+    { type: CmdType.addTrinket, cfgId: 100_101, count: 2 },
+  ]);
+});
+afterEach(() => vi.useRealTimers());
+
+async function shows(owner: Tester, target: object, to: object = { channel: ChatChannel.PUBLIC }) {
+  const request = ShareCreateRequest.create({ ...to, ...target });
+  const { chat, enableAt } = await owner.ask<ShareCreateResponse>(request);
+  vi.setSystemTime(enableAt!);
+  return chat!;
+}
+const opens = ({ ask }: Tester, shareId?: string | null) =>
+  ask<ShareResolveResponse>(ShareResolveRequest.create({ shareId }));
+
+const first = <T>(records: Record<string, T>) => Object.values(records)[0]!;
+
+test.each([
+  {
+    name: 'a piece of gear',
+    target: () => ({ type: ShareType.identifiedGear, refId: first(identifiedGears(ann.player)).id }),
+    card: { cfgId: 1033, quality: Quality.epic },
+    opened: { gear: { cfgId: 1033 } },
+    sale: () => GearIdentifiedSellRequest.create({ ids: [first(identifiedGears(ann.player)).id] }),
+  },
+  {
+    name: 'a hero',
+    target: () => ({ type: ShareType.hero, refId: first(heroes(ann.player)).id }),
+    card: { cfgId: 110_101 },
+    opened: { hero: { cfgId: 110_101 }, heroAttrs: { combatPower: expect.any(Number) as number } },
+    sale: () => HeroDisassembleRequest.create({ ids: [first(heroes(ann.player)).id] }),
+  },
+  {
+    name: 'a mount',
+    target: () => ({ type: ShareType.mount, refId: first(mounts(ann.player)).id }),
+    card: { cfgId: 10_003 },
+    opened: { mount: { cfgId: 10_003 } },
+    sale: () => MountSellRequest.create({ cfgId: 10_003, count: 1 }),
+  },
+  {
+    name: 'a trinket',
+    target: () => ({ type: ShareType.trinket, cfgId: 100_101 }),
+    card: { cfgId: 100_101 },
+    opened: { trinket: { cfgId: 100_101, count: 2 } },
+    sale: () => TrinketSellRequest.create({ cfgId: 100_101, count: 2 }),
+  },
+])('everybody can open $name until it is gone', async ({ target, card, opened, sale }) => {
+  const { shareId } = await shows(ann, target());
+  const { chats } = await bob.ask<ChatListResponse>(ChatListRequest.create({ channel: ChatChannel.PUBLIC }));
+  expect(chats).toMatchObject([{ shareId, shareType: target().type, ...card }]);
+  expect(await opens(bob, shareId)).toMatchObject({ available: true, ...opened });
+  await ann.ask(sale());
+  expect(await opens(bob, shareId)).toMatchObject({
+    available: false,
+    reason: AuctionEndReason.destroyed,
+  });
+});
+
+test('nobody shows what belongs to others, writes too soon or opens an old card', async () => {
+  const target = { type: ShareType.hero, refId: first(heroes(ann.player)).id };
+  await expect(shows(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
+  await bob.ask(ChatCreateRequest.create({ channel: ChatChannel.PUBLIC, message: 'hello' }));
+  const own = { type: ShareType.hero, refId: first(heroes(bob.player)).id };
+  await expect(shows(bob, own)).rejects.toMatchObject({ code: ErrorCode.OPERATION_TOO_FREQUENT });
+  const { shareId } = await shows(ann, target);
+  vi.setSystemTime(Date.now() + 7 * DAY_MS);
+  await expect(opens(bob, shareId)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_FOUND });
+});
+
+test('an invitation tells whether its reader can join', async () => {
+  await ann.ask(GuildCreateRequest.create({ name: 'Dawnguard', badge: 1004 }));
+  const refId = ann.player.profile.guildId;
+  const { shareId, message, cfgId } = await shows(
+    ann,
+    { type: ShareType.guildInvite, refId },
+    { channel: ChatChannel.PRIVATE, toId: bob.player.id },
+  );
+  expect([message, cfgId]).toEqual(['Dawnguard', 1004]);
+  expect(await opens(bob, shareId)).toMatchObject({ available: true, joinable: true, guild: { id: refId } });
+  bob.player.profile.level = 60;
+  await bob.ask(GuildJoinRequest.create({ id: refId }));
+  expect(await opens(bob, shareId)).toMatchObject({
+    joinable: false,
+    joinReason: GuildJoinRefusal.alreadyMember,
+  });
+  const eve = await joins('Evelyn');
+  await expect(shows(eve, { type: ShareType.guildInvite, refId })).rejects.toMatchObject({
+    code: ErrorCode.SHARE_NOT_ALLOWED,
+  });
+  // Members of other guilds have to leave them first.
+  eve.player.profile.guildId = FIRST_GUILD_ID;
+  expect(await opens(eve, shareId)).toMatchObject({ joinReason: GuildJoinRefusal.alreadyMember });
+});
+
+test('an offer of the auction house can be opened until it is over', async () => {
+  Object.assign(ann.player.profile, { crystal: 50 });
+  const { listing } = await ann.ask<AuctionCreateResponse>(
+    AuctionCreateRequest.create({
+      assetType: AssetType.crystal,
+      assetAmount: 5,
+      currency: AuctionCurrency.gold,
+      price: 900,
+    }),
+  );
+  const target = { type: ShareType.auctionListing, refId: listing!.id };
+  await expect(shows(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });
+  const { shareId, ...card } = await shows(ann, target);
+  expect(card).toMatchObject({ price: 900, currency: AuctionCurrency.gold, expireAt: listing!.expiresAt });
+  expect(await opens(bob, shareId)).toMatchObject({ auctionListing: { assetAmount: 5 } });
+  await ann.ask(AuctionCancelRequest.create({ listingId: listing!.id }));
+  expect(await opens(bob, shareId)).toMatchObject({ available: false, reason: AuctionEndReason.delisted });
+});

@@ -1,0 +1,14 @@
+import { ChatTranslateRequest, ChatTranslateResponse } from '@/social/chat/messages';
+import { route } from '../../wire/routes';
+
+/**
+ * This server can't translate: a foreign text comes back in quotation marks, so that its place can be seen. A
+ * text without a language passes for French.
+ */
+route(ChatTranslateRequest, (_, { items, locale: target }) => {
+  const foreign = (items ?? []).filter(({ locale }) => locale !== target);
+  return ChatTranslateResponse.create({
+    translations: Object.fromEntries(foreign.map(({ id, message }) => [id, `“${message}”`])),
+    locales: Object.fromEntries(foreign.map(({ id, locale }) => [id, locale || 'fr-FR'])),
+  });
+});

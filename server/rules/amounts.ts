@@ -1,0 +1,27 @@
+import { ErrorCode } from '@/proto-enums';
+import { refuse } from '../world/refusal';
+
+type Amounts<K extends string> = { [name in K]?: number | null };
+
+/**
+ * Changes amounts that the player holds, and answers with what there is now of those that have changed. One
+ * that would fall below 0 refuses the request with its own error.
+ */
+export function changeAmounts<K extends string>(
+  held: Record<NoInfer<K>, number>,
+  changes: Amounts<NoInfer<K>>,
+  shortOf: Readonly<Record<K, ErrorCode>>,
+): Amounts<K> {
+  const now: Amounts<K> = {};
+  for (const name of Object.keys(shortOf) as K[]) {
+    const change = changes[name];
+    if (!change) continue;
+    if (held[name] + change < 0) refuse(shortOf[name]);
+    now[name] = held[name] += change;
+  }
+  return now;
+}
+
+/** A number of pieces that can be asked for. */
+export const wholeCount = (count?: number | null) =>
+  count && count > 0 && Number.isSafeInteger(count) ? count : refuse(ErrorCode.BAD_REQUEST);

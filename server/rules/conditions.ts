@@ -1,0 +1,91 @@
+import { CompareOp, CondType, ErrorCode } from '@/proto-enums';
+import { type Cond, compareNumber } from '@/rules/conditions';
+import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
+import { TimeWindowState } from '@/rules/conditions/time-window';
+import { type Counter, counters, heroes, items } from './owned';
+import { refuse } from '../world/refusal';
+import { type Player, world } from '../world/world';
+
+type Value = (player: Player, condition: Cond) => number;
+
+const values = new Map<CondType, Value>([
+  [CondType.level, ({ profile }) => profile.level],
+  [CondType.vipLevel, ({ profile }) => profile.vipLevel],
+  [CondType.gold, ({ profile }) => profile.gold],
+  [CondType.diamond, ({ profile }) => profile.diamond],
+  [CondType.combatPower, ({ profile }) => profile.combatPower],
+  [CondType.item, (player, { cfgId }) => items(player)[cfgId!] ?? 0],
+  [
+    CondType.heroLevel,
+    (player, { level }) => Object.values(heroes(player)).filter((hero) => hero.level >= (level ?? 0)).length,
+  ],
+  [
+    CondType.heroGem,
+    (player, { cfgId }) =>
+      Object.values(heroes(player)).filter(({ gem }) => (gem ?? 0) >= (cfgId ?? 0)).length,
+  ],
+  [
+    CondType.playTime,
+    (player, { valueId }) => {
+      const { connectedAt, disconnectedAt } = player.profile;
+      return counted(player, valueId) + (connectedAt > disconnectedAt ? Date.now() - connectedAt : 0);
+    },
+  ],
+]);
+
+/** Tells how to read a value that a feature keeps itself. Every other type reads its counter. */
+export const conditionValue = (type: CondType, value: Value) => void values.set(type, value);
+
+type Test = (player: Player, condition: Cond) => boolean;
+
+/** When a condition holds for a player, as far as it speaks of time. */
+export const windowOf = ({ profile }: Player, condition: Cond) =>
+  TimeCondEvaluator.checkTime(Date.now(), condition, {
+    playerJoinedAt: profile.createdAt,
+    serverStartedAt: world().startedAt,
+  });
+
+const isNow: Test = (player, condition) => windowOf(player, condition).state === TimeWindowState.CURRENT;
+
+const tests = new Map<CondType, Test>([
+  [CondType.time, isNow],
+  [CondType.timeRange, isNow],
+  [CondType.always, () => true],
+  [CondType.never, () => false],
+  [CondType.authed, () => true],
+  [CondType.hasRole, () => true],
+  [CondType.hasGuild, ({ profile }) => profile.guildId !== '0'],
+  [CondType.not, (player, { cond }) => !satisfies(player, cond)],
+  [CondType.and, (player, { conds }) => (conds ?? []).every((each) => satisfies(player, each))],
+  [CondType.or, (player, { conds }) => (conds ?? []).some((each) => satisfies(player, each))],
+]);
+
+/** For conditions that compare no number: quests, regions, times. */
+export const conditionTest = (type: CondType, test: Test) => void tests.set(type, test);
+
+export const liveValue = ({ value, expiresAt }: Counter) => (expiresAt && expiresAt < Date.now() ? 0 : value);
+
+function counted(player: Player, valueId?: string | null) {
+  const counter = counters(player)[valueId ?? ''];
+  return counter ? liveValue(counter) : 0;
+}
+
+export const valueOf = (player: Player, condition: Cond) =>
+  values.get(condition.type!)?.(player, condition) ?? counted(player, condition.valueId);
+
+export function satisfies(player: Player, condition?: Cond | null): boolean {
+  if (!condition) return true;
+  const test = tests.get(condition.type!);
+  if (test) return test(player, condition);
+  return compareNumber(valueOf(player, condition), condition.op ?? CompareOp.ge, condition.target ?? 0);
+}
+
+const codeByName = ErrorCode as unknown as Record<string, ErrorCode | undefined>;
+
+/** Refuses unless the condition holds, with the code that names what is missing. */
+export function demand(player: Player, condition?: Cond | null) {
+  if (satisfies(player, condition)) return;
+  const subject = CondType[condition!.type!].replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();
+  const side = valueOf(player, condition!) < (condition!.target ?? 0) ? 'BELOW' : 'ABOVE';
+  refuse(codeByName[`${subject}_${side}_REQUIREMENT`] ?? ErrorCode.CONDITION_NOT_SATISFIED);
+}

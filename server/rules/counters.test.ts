@@ -1,0 +1,161 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GuildBossAttackRequest } from '@/guild/boss/messages';
+import { GuildDonateRequest, GuildJoinRequest } from '@/guild/messages';
+import * as hero from '@/hero/messages';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { HeroFuseConfig } from '@/hero/tables/hero-fuse';
+import { type HeroMaterialSpec, anyHero, matchesMaterial } from '@/hero/tables/hero-materials';
+import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
+import { GearForgeRequest } from '@/inventory/gear/messages';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import { ItemConfigService } from '@/inventory/item/tables/item-config';
+import { ArenaChallengeRequest, ArenaJoinRequest } from '@/modes/arena/messages';
+import * as campaign from '@/modes/campaign/messages';
+import { ExpeditionChallengeRequest, ExpeditionStartRequest } from '@/modes/expedition/messages';
+import { TowerChallengeRequest } from '@/modes/tower/messages';
+import { TreasureHuntRequest } from '@/modes/treasure/messages';
+import { TrialClaimRequest } from '@/modes/trial/messages';
+import {
+  CompareOp,
+  CondType,
+  ContactType,
+  Difficulty,
+  LineupType,
+  PaymentProvider,
+  PaymentStatus,
+  SummonType,
+} from '@/proto-enums';
+import {
+  BountyClaimRequest,
+  BountyDataRequest,
+  type BountyDataResponse,
+  BountyStartRequest,
+} from '@/quests/bounty/messages';
+import { DailyQuestClaimRequest } from '@/quests/daily/messages';
+import { WheelSpinRequest } from '@/quests/wheel/messages';
+import { PREMIUM_WHEEL } from '@/quests/wheel/tables/wheel-config';
+import { resolve } from '@/core/container';
+import { DAY_MS } from '@/core/time-units';
+import { PaymentConfig } from '@/shops/payment/payment-config';
+import { GeneralShopBuyRequest, GoldShopBuyRequest } from '@/shops/store/messages';
+import { SummonHeroRequest } from '@/shops/summon/messages';
+import {
+  SummonThemedClaimRequest,
+  SummonThemedDataRequest,
+  type SummonThemedDataResponse,
+} from '@/shops/themed-summon/messages';
+import { ThemedSummonConfig } from '@/shops/themed-summon/themed-summon-config';
+import { FriendshipSendRequest } from '@/social/contact/messages';
+import { satisfies } from './conditions';
+import { countedConds } from './deeds';
+import { updateOrder } from '../features/shops/payment';
+import { FIRST_GUILD_ID } from '../features/guild/computer-guilds';
+import { guilds } from '../features/guild/guilds';
+import { gears, heroes, items, newHero } from './owned';
+import { joins, testPlayer } from '../testing';
+import type { Player } from '../world/world';
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 6, 12) }));
+afterEach(() => void vi.useRealTimers());
+
+function addHero(player: Player, cfgId: number) {
+  const added = newHero(cfgId);
+  heroes(player)[added.id] = added;
+  return added.id;
+}
+
+/** Heroes that serve for a star or a fusion. */
+const materials = (player: Player, specs: readonly HeroMaterialSpec[]) =>
+  specs.flatMap((spec) => {
+    const cfg = resolve(HeroConfigService).cfgs.find((each) => matchesMaterial({ cfg: each }, spec))!;
+    return Array.from({ length: spec.count }, () => addHero(player, cfg.id));
+  });
+
+test('whoever does all that the game offers meets every condition that its rewards ask for', async () => {
+  const { player, ask } = await testPlayer('Busy');
+  const { player: friend } = await joins('Friend');
+  Object.assign(player.profile, {
+    level: 200,
+    exp: 1e9,
+    gold: 1e15,
+    diamond: 1e9,
+    crystal: 1e9,
+    heroExp: 1e15,
+    bagExpandTimes: 30,
+    connectedAt: Date.now(),
+  });
+  for (const id of resolve(ItemConfigService).keys) items(player)[id] = 1e6;
+  for (const { id } of resolve(GearConfig).cfgs) gears(player)[id] = 100;
+
+  // Strong heroes with the best gems, in every lineup.
+  const [pos0, pos1, pos2, pos3, pos4, pos5] = Object.values(heroes(player)).map(
+    (each) => Object.assign(each, { level: 300, gem: 9 }).id,
+  );
+  const lineup = { pos0, pos1, pos2, pos3, pos4, pos5 };
+  for (const type of [LineupType.attack, LineupType.arenaDefense, LineupType.expedition])
+    await ask(hero.LineupUpdateRequest.create({ lineup: { ...lineup, type } }));
+  await ask(campaign.CampaignDataRequest.create({}));
+  vi.setSystemTime(Date.now() + DAY_MS);
+
+  await ask(campaign.CampaignChallengeRequest.create({}));
+  await ask(campaign.CampaignClaimRequest.create({}));
+  await ask(campaign.CampaignFastLootRequest.create({}));
+  await ask(TowerChallengeRequest.create({}));
+  await ask(TrialClaimRequest.create({ type: 1 }));
+  await ask(TreasureHuntRequest.create({}));
+  await ask(ExpeditionStartRequest.create({ difficulty: Difficulty.easy }));
+  await ask(ExpeditionChallengeRequest.create({}));
+  await ask(ArenaJoinRequest.create({}));
+  await ask(ArenaChallengeRequest.create({ index: 0 }));
+  await ask(GuildJoinRequest.create({ id: FIRST_GUILD_ID }));
+  await ask(GuildDonateRequest.create({ cfgId: 1 }));
+  await ask(GuildBossAttackRequest.create({ cfgId: guilds()[FIRST_GUILD_ID]!.boss.level }));
+
+  player.parts.contacts = { [friend.id]: { type: ContactType.FRIEND } };
+  await ask(FriendshipSendRequest.create({ playerIds: [friend.id] }));
+  await ask(GoldShopBuyRequest.create({ cfgId: 1, count: 1 }));
+  await ask(GeneralShopBuyRequest.create({ cfgId: 1018, count: 1 }));
+  for (const { id } of resolve(PaymentConfig).getConfig(PaymentProvider.google).cfgs)
+    updateOrder(player, { cfgId: id, status: PaymentStatus.completed });
+
+  for (const { id } of resolve(GearConfig).cfgs.filter(({ nextId }) => nextId))
+    await ask(GearForgeRequest.create({ cfgId: id, count: 1 }));
+
+  for (const star of [5, 6]) {
+    const recipe = resolve(HeroFuseConfig).cfgs.find(({ id }) => id % 100 === star)!;
+    await ask(hero.HeroFuseRequest.create({ cfgId: recipe.id, ids: materials(player, recipe.materials) }));
+  }
+  for (const star of [6, 8, 9]) {
+    const step = resolve(HeroStarUpConfig).cfgs.find(({ id }) => id % 100 === star)!;
+    const id = addHero(player, step.id);
+    await ask(hero.HeroAscendRequest.create({ id, ids: materials(player, step.materials) }));
+  }
+  await ask(hero.HeroDisassembleRequest.create({ ids: [addHero(player, 110_101)] }));
+  for (const type of [SummonType.basic10, SummonType.premium10])
+    await ask(SummonHeroRequest.create({ type, count1: 10 }));
+  Object.assign(player.parts.themedSummon!, { summonPremium: 1e6 });
+  const { data } = await ask<SummonThemedDataResponse>(SummonThemedDataRequest.create({}));
+  const { worth } = resolve(HeroConfigService).cfg(data!.heroId!);
+  // The last stage is the hero.
+  await ask(
+    SummonThemedClaimRequest.create({ id: resolve(ThemedSummonConfig).cfg.stages.get(worth)!.length }),
+  );
+  for (let spins = 0; spins < 100; spins++)
+    await ask(WheelSpinRequest.create({ type: PREMIUM_WHEEL, multi: true }));
+
+  const { quests } = await ask<BountyDataResponse>(BountyDataRequest.create({}));
+  const [quest] = quests!;
+  await ask(
+    BountyStartRequest.create({
+      id: quest!.id,
+      heroIds: quest!.factions!.map((faction) => materials(player, [anyHero(faction, 6, 1)])[0]!),
+    }),
+  );
+  await ask(BountyClaimRequest.create({ id: quest!.id }));
+  await ask(DailyQuestClaimRequest.create({ cfgId: 10_501 }));
+
+  const missing = countedConds()
+    .filter(({ type, valueId }) => valueId && type !== CondType.time)
+    .filter((cond) => !satisfies(player, { ...cond, op: CompareOp.ge, target: 1 }));
+  expect(missing.map(({ valueId }) => valueId)).toEqual([]);
+}, 60_000);

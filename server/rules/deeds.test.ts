@@ -1,0 +1,52 @@
+import { expect, test, vi } from 'vitest';
+import type { CmdCondValueResultPb } from '@/alias/cmd-results';
+import { CmdSource, CompareOp, CondType } from '@/proto-enums';
+import { cmdAddHero, cmdDiamond } from '@/rules/commands';
+import * as c from '@/rules/conditions';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { satisfies } from './conditions';
+import { countFor, deed } from './deeds';
+import { apply } from './engine';
+import { testPlayer } from '../testing';
+
+test('deeds are counted for each feature that asks for them', async () => {
+  const { player } = await testPlayer();
+  vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
+  // Features count the same deeds under names of their own.
+  const own = (cond: c.Cond) => c.suffixValueId(cond, 'test');
+  const daily = own(c.condArenaTimes(2));
+  countFor(() => [
+    c.condAnd(own(c.condHeroTotal(3)), own(c.condHeroTotal('>=', 2, 5))),
+    own(c.condCostDiamond(100)),
+  ]);
+  countFor(() => [daily], TimeFormat.endOfDay);
+
+  const { results } = apply(
+    player,
+    CmdSource.GM,
+    [cmdDiamond(-100), cmdAddHero(110_705, 2), cmdAddHero(110_101)],
+    deed(CondType.arenaTimes, 2),
+  );
+  const counted = (results as CmdCondValueResultPb[]).filter(({ valueId }) => valueId?.endsWith('test'));
+  expect(counted.map(({ valueId, value }) => [valueId, value])).toEqual([
+    ['13:test', 100],
+    ['33:test', 2],
+    ['33/5:test', 2],
+    ['33:test', 3],
+    ['6:test', 2],
+  ]);
+  expect(satisfies(player, daily)).toBe(true);
+
+  vi.setSystemTime(Date.UTC(2026, 2, 3));
+  expect(satisfies(player, daily)).toBe(false);
+  apply(player, CmdSource.GM, deed(CondType.arenaTimes));
+  expect(satisfies(player, { ...daily, op: CompareOp.eq, target: 1 })).toBe(true);
+  vi.useRealTimers();
+});
+
+test('the time counts from the day the player joined', async () => {
+  const { player } = await testPlayer();
+  player.profile.createdAt -= 3 * 86_400_000;
+  expect(satisfies(player, c.condJoinedDays('==', 3))).toBe(true);
+  expect(satisfies(player, c.condJoinedDays('<', 3))).toBe(false);
+});

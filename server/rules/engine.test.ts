@@ -1,0 +1,113 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, test } from 'vitest';
+import { CmdAddItemPb, CmdChangePlayerPb, CmdProbPb, CmdWeightGroupPb, CmdWeightPb } from '@/alias/commands';
+import {
+  PlayerConvertCrystalRequest,
+  type PlayerConvertCrystalResponse,
+  PlayerChangeNameRequest,
+} from '@/player/messages';
+import { CmdSource, CmdType, CompareOp, CondType, ErrorCode } from '@/proto-enums';
+import { demand } from './conditions';
+import { apply } from './engine';
+import { counters, heroes, items } from './owned';
+import { testPlayer } from '../testing';
+import { openWorld, world } from '../world/world';
+
+const gold = (amount: number) => ({ type: CmdType.changePlayer, gold: amount });
+const item = (count: number) => ({ type: CmdType.addItem, cfgId: 10006, count });
+
+test('results carry new values, stacks also what was added', async () => {
+  const { player } = await testPlayer();
+  player.profile.gold = 100;
+  items(player)[10006] = 7;
+  const { results } = apply(player, CmdSource.GM, [gold(50), gold(-30)], item(5));
+  expect(results).toMatchObject([
+    { type: CmdType.changePlayer, gold: 150 },
+    { gold: 120 },
+    { type: CmdType.addItem, item: { cfgId: 10006, count: 12 }, delta: 5 },
+  ]);
+});
+
+test('nobody gets a hero that does not exist', async () => {
+  const { player } = await testPlayer();
+  const owned = { ...heroes(player) };
+  const hero = { type: CmdType.addHero, cfgId: 990_001 };
+  expect(() => apply(player, CmdSource.GM, hero)).toThrow('BAD_REQUEST');
+  expect(heroes(player)).toEqual(owned);
+});
+
+test('a cost that can not be paid refuses the request and leaves the player as before', async () => {
+  const { player, ask } = await testPlayer();
+  player.profile.diamond = 199;
+  const before = structuredClone(player);
+  await expect(ask(PlayerChangeNameRequest.create({ name: 'Bo' }))).rejects.toMatchObject({
+    code: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT,
+  });
+  await expect(ask(PlayerConvertCrystalRequest.create({ count: 10_000 }))).rejects.toMatchObject({
+    code: ErrorCode.PLAYER_CRYSTAL_INSUFFICIENT,
+  });
+  expect(player).toEqual(before);
+  const reply = await ask<PlayerConvertCrystalResponse>(PlayerConvertCrystalRequest.create({ count: 2 }));
+  expect(reply.results?.results).toMatchObject([{ diamond: 219 }]);
+});
+
+test('experience raises the level, and every level gives its diamonds', async () => {
+  const { player } = await testPlayer();
+  const { diamond } = player.profile;
+  const { results } = apply(player, CmdSource.GM, { type: CmdType.changePlayer, exp: 1700 });
+  expect(results).toMatchObject([
+    { exp: 1700, level: 3 },
+    { diamond: diamond + 10 },
+    { diamond: diamond + 20 },
+  ]);
+});
+
+test('chances draw as often as they say', async () => {
+  const { player } = await testPlayer();
+  const add = CmdAddItemPb.create({ type: CmdType.addItem, cfgId: 1, count: 1 });
+  const coin = CmdChangePlayerPb.create({ type: CmdType.changePlayer, gold: 1 });
+  const group = CmdWeightGroupPb.create({
+    type: CmdType.weightGroup,
+    count: 1,
+    cmds: [CmdWeightPb.create({ weight: 3, cmds: [add] }), CmdWeightPb.create({ weight: 1, cmds: [coin] })],
+  });
+  const prob = CmdProbPb.create({ type: CmdType.prob, prob: 0.25, cmds: [add] });
+  const count = (command: object) =>
+    Array.from({ length: 2000 }, () => apply(player, CmdSource.GM, command).results!)
+      .flat()
+      .filter((result) => result.type === CmdType.addItem).length / 2000;
+  expect(count(group)).toBeCloseTo(0.75, 1);
+  expect(count(prob)).toBeCloseTo(0.25, 1);
+});
+
+test('a condition that fails names what is missing', async () => {
+  const { player } = await testPlayer();
+  const level = { type: CondType.level, op: CompareOp.ge, target: 18 };
+  expect(() => demand(player, level)).toThrow('LEVEL_BELOW_REQUIREMENT');
+  player.profile.level = 18;
+  demand(player, level);
+  const tries = { type: CondType.arenaTimes, valueId: '6:', op: CompareOp.lt, target: 3 };
+  demand(player, tries);
+  apply(player, CmdSource.GM, {
+    type: CmdType.condValue,
+    condType: CondType.arenaTimes,
+    valueId: '6:',
+    value: 3,
+  });
+  expect(() => demand(player, tries)).toThrow('ARENA_TIMES_ABOVE_REQUIREMENT');
+  counters(player)['6:']!.expiresAt = Date.now() - 1;
+  demand(player, tries);
+});
+
+test('a restart finds everything again', async () => {
+  const { player } = await testPlayer('Cleo');
+  const folder = mkdtempSync(join(tmpdir(), 'quarnveil-'));
+  openWorld({ folder }).addPlayer(player);
+  apply(player, CmdSource.GM, item(3));
+  world().save();
+  expect(openWorld({ folder }).players[player.id]).toEqual(player);
+  expect(openWorld({ folder, fresh: true }).players).toEqual({});
+  rmSync(folder, { recursive: true });
+});

@@ -1,0 +1,59 @@
+import { type CmdResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import {
+  CmdCondPb,
+  CmdPb,
+  CmdProbPb,
+  CmdRandomPb,
+  type CmdWeightPb,
+  CmdWeightGroupPb,
+} from '@/alias/commands';
+import type { RecordClass } from '@/net/record';
+import { type CmdSource, CmdType } from '@/proto-enums';
+import { satisfies } from './conditions';
+import { type Player, world } from '../world/world';
+
+/** A command as a table writes it or as a record. */
+export type Command = CmdPb | { type: CmdType; [field: string]: unknown };
+type Results = CmdResultPb | CmdResultPb[] | void;
+
+const appliers = new Map<CmdType, (player: Player, command: Command) => Results>();
+
+/** Teaches the engine a command: change the player, answer with the new state. */
+export function onCommand<C extends Command>(
+  type: RecordClass<C>,
+  apply: (player: Player, command: C) => Results,
+) {
+  const registered = Object.getPrototypeOf(type) as unknown;
+  for (const [tag, subtype] of CmdPb.shape.family!.subtypes)
+    if (subtype === registered) appliers.set(tag, apply as (player: Player, command: Command) => Results);
+}
+
+/**
+ * Applies costs and gains in their order and tells what has become of everything they touched. A cost that
+ * the player can't pay refuses the whole request.
+ */
+export const apply = (player: Player, source: CmdSource, ...commands: (Command | readonly Command[])[]) =>
+  CmdResultsPb.create({ source, results: run(player, commands.flat()) });
+
+/** Applies the commands that another one holds or brings. */
+export const run = (player: Player, commands: readonly Command[] | null = []): CmdResultPb[] =>
+  (commands ?? []).flatMap((command) => {
+    const type = command.type!;
+    const applier = appliers.get(type);
+    if (!applier) console.warn(`Nothing applies the command ${CmdType[type]}`);
+    const results = [applier?.(player, command) ?? []].flat();
+    for (const result of results) result.type ??= type;
+    return results;
+  });
+
+onCommand(CmdCondPb, (player, { cond, cmds }) => (satisfies(player, cond) ? run(player, cmds) : []));
+onCommand(CmdProbPb, (player, { prob, cmds }) => (world().random.chance(prob ?? 0) ? run(player, cmds) : []));
+onCommand(CmdRandomPb, (player, { count, cmds }) =>
+  Array.from({ length: count ?? 1 }, () => run(player, [world().random.pick(cmds ?? [])])).flat(),
+);
+onCommand(CmdWeightGroupPb, (player, { count, cmds }) =>
+  Array.from({ length: count ?? 1 }, () => {
+    const entries = (cmds ?? []) as CmdWeightPb[];
+    return run(player, world().random.weighted(entries, ({ weight }) => weight ?? 0).cmds);
+  }).flat(),
+);

@@ -1,0 +1,49 @@
+import type { HeroPb } from '@/hero/messages';
+import type { MountPb } from '@/inventory/mount/messages';
+import { CondType } from '@/proto-enums';
+import { type Player, playerPart, world } from '../world/world';
+
+export type Stacks = Record<number, number>;
+
+/** Things that are only counted, by configuration id. */
+export const items = playerPart<Stacks>('items', () => ({ 10005: 50, 10006: 200, 10011: 10 }));
+export const gears = playerPart<Stacks>('gears', () => ({}));
+export const trinkets = playerPart<Stacks>('trinkets', () => ({}));
+
+type Hero = Partial<HeroPb> & { id: string; cfgId: number; level: number };
+
+export const newHero = (cfgId: number): Hero => ({
+  id: world().nextId(),
+  cfgId,
+  level: 1,
+  locked: false,
+  gem: 0,
+  gemRefine: 0,
+});
+
+const FIRST_HEROES = [110101, 220102, 340104, 410103, 430304, 250405, 110705];
+
+export const heroes = playerPart<Record<string, Hero>>('heroes', () =>
+  Object.fromEntries(FIRST_HEROES.map(newHero).map((hero) => [hero.id, hero])),
+);
+
+export const mounts = playerPart<Record<string, Partial<MountPb> & { id: string }>>('mounts', () => ({}));
+
+export interface Counter {
+  type: CondType;
+  value: number;
+  /** When the count ends; absent: never. */
+  expiresAt?: number;
+}
+
+/** What conditions count, by the value id that the condition names. */
+export const counters = playerPart<Record<string, Counter>>('counters', () => ({}));
+
+/** Called when a connection ends: conditions count the time played. */
+export function countPlayTime(player: Player) {
+  const { profile } = player;
+  const valueId = `${CondType.playTime}:`;
+  const counter = (counters(player)[valueId] ??= { type: CondType.playTime, value: 0 });
+  profile.disconnectedAt = Date.now();
+  counter.value += profile.disconnectedAt - profile.connectedAt;
+}

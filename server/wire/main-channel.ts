@@ -1,0 +1,132 @@
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import {
+  decodeAuthMetadata,
+  decodeCompositeMetadata,
+  encodeCompositeMetadata,
+  encodeRoute,
+  WellKnownMimeType,
+} from 'rsocket-composite-metadata';
+import {
+  ErrorCodes,
+  type Payload,
+  type RSocket,
+  RSocketError,
+  RSocketServer,
+  type SetupPayload,
+} from 'rsocket-core';
+import { WebSocketServer } from 'ws';
+import { cborCodecFactory } from '@/net/cbor';
+import { AuthConnectRequest } from '@/net/messages';
+import { recordMeta } from '@/net/record';
+import { ErrorCode } from '@/proto-enums';
+import { errorBody } from './error-body';
+import { faultOf } from './faults';
+import { countPlayTime } from '../rules/owned';
+import { refuse } from '../world/refusal';
+import { answer, findRoute } from './routes';
+import { serverState } from './server-state';
+import { playerOf, type User, userOfAccessToken } from '../world/users';
+import { type Player, world } from '../world/world';
+import { WebsocketTransport } from './websocket-transport';
+
+const { MESSAGE_RSOCKET_ROUTING: ROUTING, MESSAGE_RSOCKET_AUTHENTICATION: AUTHENTICATION } =
+  WellKnownMimeType;
+
+interface Link {
+  user: User;
+  socket: RSocket;
+}
+
+const links = new Set<Link>();
+
+const entryOf = ({ metadata }: { metadata?: Buffer }, type: WellKnownMimeType) => {
+  if (metadata)
+    for (const { mimeType, content } of decodeCompositeMetadata(metadata))
+      if (mimeType === type.string) return content;
+  return undefined;
+};
+
+function admit(user: User) {
+  if (serverState.updateForced) refuse(ErrorCode.APP_VERSION_REQUIRES_UPDATE);
+  if (serverState.full) refuse(ErrorCode.SERVER_FULL);
+  return playerOf(user) ?? refuse(ErrorCode.PLAYER_NOT_FOUND);
+}
+
+async function accept(setup: SetupPayload, socket: RSocket) {
+  const credentials = entryOf(setup, AUTHENTICATION);
+  const token = credentials && decodeAuthMetadata(credentials).payload.toString();
+  const user = token && userOfAccessToken(token);
+  // The client looks for exactly this text.
+  if (!user) throw new Error('Invalid bearer token');
+  let player: Player;
+  try {
+    await faultOf(AuthConnectRequest.PATH, user.playerId);
+    player = admit(user);
+  } catch (error) {
+    throw socketError(error);
+  }
+  const link = { user, socket };
+  links.add(link);
+  player.profile.connectedAt = Date.now();
+  socket.onClose(() => {
+    links.delete(link);
+    countPlayTime(player);
+    world().changed();
+  });
+  return responder(user);
+}
+
+const socketError = (error: unknown) =>
+  new RSocketError(ErrorCodes.APPLICATION_ERROR, JSON.stringify(errorBody(error)));
+
+function responder(user: User): Partial<RSocket> {
+  const serve = async (payload: Payload) => {
+    const path = entryOf(payload, ROUTING)?.toString('utf8', 1) ?? '';
+    const { type } = findRoute(path);
+    const request = cborCodecFactory.createCodec(type).decode(payload.data!) as object;
+    const reply = await answer(path, request, { user, player: playerOf(user) });
+    return Buffer.from(cborCodecFactory.createCodec(null).encode(reply));
+  };
+  return {
+    requestResponse(payload, receiver) {
+      let cancelled = false;
+      serve(payload).then(
+        (data) => cancelled || receiver.onNext({ data }, true),
+        (error) => cancelled || receiver.onError(socketError(error)),
+      );
+      return { cancel: () => void (cancelled = true), onExtension() {} };
+    },
+    fireAndForget(payload, receiver) {
+      serve(payload).then(() => receiver.onComplete(), errorBody);
+      return { cancel() {} };
+    },
+  };
+}
+
+/** Opens the main channel; what comes back takes the upgrade of its address. */
+export async function openMainChannel() {
+  const server = new WebSocketServer({ noServer: true });
+  await new RSocketServer({ transport: new WebsocketTransport(server), acceptor: { accept } }).bind();
+  return (request: IncomingMessage, socket: Duplex, head: Buffer) =>
+    server.handleUpgrade(request, socket, head, (websocket) => server.emit('connection', websocket, request));
+}
+
+const linksOf = (player: Player) => [...links].filter(({ user }) => user.playerId === player.id);
+
+export const isOnline = (player: Player) => linksOf(player).length > 0;
+
+/** Sends a message to a player who is online; for others it is lost. */
+export function push(player: Player, message: object) {
+  const { path } = recordMeta(message);
+  const payload = {
+    data: Buffer.from(cborCodecFactory.createCodec(null).encode(message)),
+    metadata: encodeCompositeMetadata([[ROUTING, encodeRoute(path)]]),
+  };
+  for (const { socket } of linksOf(player)) socket.fireAndForget(payload, { onComplete() {}, onError() {} });
+}
+
+/** Cuts the sockets without a word, as a lost network does. */
+export function dropLinks(player?: Player) {
+  for (const link of player ? linksOf(player) : links) link.socket.close();
+}

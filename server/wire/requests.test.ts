@@ -1,0 +1,59 @@
+import { expect, test, vi } from 'vitest';
+import { SeededRandom } from '@/core/seeded-random';
+import { UserDeleteRequest } from '@/net/messages';
+import type { AnyRecordClass, Slot, WireMap } from '@/net/record';
+import { guilds } from '../features/guild/guilds';
+import { Refusal } from '../world/refusal';
+import { requestTypes } from './routes';
+import { joins, testPlayer } from '../testing';
+
+const IDS = ['__proto__', 'constructor', 'toString', 'hasOwnProperty', ''];
+const NUMBERS = [0, 1, 2, 3, 99, -1, 0.5, 1e15, NaN];
+
+let seed = 0;
+const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
+
+/** A request in which every id is a name that all objects know, and every number is some number. */
+const strangeRequest = ({ shape }: AnyRecordClass, depth = 0): WireMap =>
+  Object.fromEntries(shape.slots.map((slot) => [slot.key, strangeValue(slot, depth)]));
+
+function strangeValue({ kind, of }: Slot, depth: number) {
+  if (of) {
+    const nested = depth < 3 ? strangeRequest(of(), depth + 1) : {};
+    return kind === 'records' ? [nested] : nested;
+  }
+  const value = kind.startsWith('text') ? pick(IDS) : kind === 'flag' ? pick([true, false]) : pick(NUMBERS);
+  return kind.endsWith('s') ? [value] : value;
+}
+
+test('whatever ids a request names, it is answered or refused, and touches nobody else', async () => {
+  const { player: other } = await testPlayer();
+  const before = structuredClone(other);
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  // An account that is gone could ask for nothing more.
+  const types = requestTypes().filter((type) => type.PATH !== UserDeleteRequest.PATH);
+  expect(types.length).toBeGreaterThan(300);
+  for (let round = 0; round < 10; round++) {
+    const { player, ask } = await joins(`Stranger${round}`);
+    const [guildId] = Object.keys(guilds());
+    Object.assign(player.profile, {
+      level: 60,
+      vipLevel: 9,
+      diamond: 1e9,
+      gold: 1e12,
+      crystal: 1e9,
+      guildId,
+    });
+    for (const type of types) {
+      const request = strangeRequest(type);
+      const failure = await ask(type.fromAlias(request)).then(
+        () => null,
+        (error: unknown) => (error instanceof Refusal ? null : error),
+      );
+      expect(failure, `${type.PATH} ${JSON.stringify(request)}`).toBeNull();
+    }
+  }
+  expect([Object.prototype, Object, Object.prototype.toString].flatMap(Object.keys)).toEqual([]);
+  expect(other).toMatchObject(before);
+});
