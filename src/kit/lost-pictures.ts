@@ -41,11 +41,18 @@ function rename(style: CSSStyleDeclaration, path: string, fresh: string) {
   }
 }
 
+/** None of a sheet that comes from elsewhere or has not arrived: browsers refuse to tell them. */
+function rulesOf(sheet: CSSStyleSheet) {
+  try {
+    return sheet.cssRules;
+  } catch {
+    return null;
+  }
+}
+
 /** Of the sheets, however deep their rules lie, and of single elements. */
 function* ownStyles(): Generator<CSSStyleDeclaration> {
-  const lists = Array.from(document.styleSheets)
-    .filter(({ href }) => !href || href.startsWith(location.origin))
-    .map(({ cssRules }) => cssRules);
+  const lists = Array.from(document.styleSheets).flatMap((sheet) => rulesOf(sheet) ?? []);
   for (let rules = lists.pop(); rules; rules = lists.pop())
     for (const { style, cssRules } of rules as Iterable<Partial<CSSStyleRule>>) {
       if (style) yield style;
