@@ -1,9 +1,9 @@
 /** Fights of twelve strong heroes, as they come over the wire. */
 import { BattleMetaCampaignPb } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { toAlias } from '@/net/record';
 import { BattleType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { makeFight } from '../server/fight/make-fight';
 import { mobFighter } from '../server/fight/sides';
 import { openWorld, world } from '../server/world/world';

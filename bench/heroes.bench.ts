@@ -2,10 +2,10 @@
 import '@/inventory/gem/gem-table';
 import '@/inventory/register-tables';
 import '@/skills/register';
+import { resolve } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { HeroPb } from '@/hero/messages';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { resolve } from '@/core/container';
 
 const COUNT = 1000;
 function timed(work: () => unknown) {

@@ -1,9 +1,15 @@
 // @vitest-environment jsdom
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { provide, resolve } from '@/core/container';
+import type { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
+import { registerRequestClient } from '@/core/requests';
+import { storeTiers } from '@/core/store-tiers';
 import { HeroService } from '@/hero/hero-service';
 import { heroStore } from '@/hero/hero-store';
 import { LineupService } from '@/hero/lineup/lineup-service';
 import { lineupStore } from '@/hero/lineup/lineup-store';
+import { loadTranslation, resolveLanguage } from '@/i18n-shared';
 import { GearService } from '@/inventory/gear/gear-service';
 import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
 import { ItemService } from '@/inventory/item/item-service';
@@ -16,23 +22,17 @@ import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, LineupType, MailStatus, MailType, SummonType } from '@/proto-enums';
 import { WheelTurn } from '@/quests/wheel/wheel-turn';
 import { cmdAddGear, cmdAddHero, cmdAddIdentifiedGear, cmdAddItem, cmdDiamond } from '@/rules/commands';
-import { followConnection } from '@/shell/start/follow-session';
 import { ModulesInitializer } from '@/shell/modules-initializer';
+import { followConnection } from '@/shell/start/follow-session';
 import { SummonService } from '@/shops/summon/summon-service';
 import { MailService } from '@/social/mail/mail-service';
 import { mailStore } from '@/social/mail/mail-store';
-import { loadTranslation, resolveLanguage } from '@/i18n-shared';
-import { provide, resolve } from '@/core/container';
-import type { FeatureModule } from '@/core/feature-module';
-import { logger } from '@/core/logger';
-import { registerRequestClient } from '@/core/requests';
-import { storeTiers } from '@/core/store-tiers';
-import { apply } from './rules/engine';
-import { faultSwitch } from './wire/faults';
 import { sendMail } from './features/social/mail';
-import { dropLinks } from './wire/main-channel';
+import { apply } from './rules/engine';
 import { enterAsNewPlayer } from './test-client';
 import { testServer } from './testing';
+import { faultSwitch } from './wire/faults';
+import { dropLinks } from './wire/main-channel';
 
 /** Between loads of everything; the server acts before the second one. */
 const PAUSE_MS = 200;

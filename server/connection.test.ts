@@ -4,6 +4,10 @@ import { type Frame, FrameTypes, serializeFrame } from 'rsocket-core';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { CmdResultMessage } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
+import { sleep } from '@/core/timing';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { listenPush } from '@/net/listen-push';
@@ -20,15 +24,11 @@ import {
   PlayerDataResponse,
 } from '@/player/messages';
 import { ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { ConnectionStatus, eventBus } from '@/core/event-bus';
-import { logger } from '@/core/logger';
-import { sleep } from '@/core/timing';
+import { enterAsNewPlayer, startClient } from './test-client';
+import { testServer } from './testing';
 import { faultSwitch } from './wire/faults';
 import { dropLinks, isOnline, push } from './wire/main-channel';
 import { serverState } from './wire/server-state';
-import { enterAsNewPlayer, startClient } from './test-client';
-import { testServer } from './testing';
 import { allUsers, revokeTokens } from './world/users';
 import type { Player } from './world/world';
 

@@ -1,10 +1,10 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { preloadMessageModules } from '@/alias/preload';
-import { errorBody } from './wire/error-body';
 import { loadHandlers } from './handlers';
-import { reply } from './wire/http-body';
 import { serveHttp } from './http-routes';
+import { errorBody } from './wire/error-body';
+import { reply } from './wire/http-body';
 import { openMainChannel } from './wire/main-channel';
 import { serverState } from './wire/server-state';
 import { openWorld, type WorldOptions } from './world/world';

@@ -1,13 +1,13 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { decodeWith, toAlias } from '@/net/record';
+import { switchboard } from './switchboard';
 import { errorBody } from './wire/error-body';
 import { findFolder } from './wire/file-routes';
 import { readJson, reply } from './wire/http-body';
-import { lastCode } from './world/mail-codes';
-import { Refusal } from './world/refusal';
 import { answer, findRoute } from './wire/routes';
 import { serverState } from './wire/server-state';
-import { switchboard } from './switchboard';
+import { lastCode } from './world/mail-codes';
+import { Refusal } from './world/refusal';
 import { playerOf, userOfAccessToken } from './world/users';
 
 /**

@@ -1,18 +1,18 @@
 // @vitest-environment jsdom
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { CondValuesRequest } from '@/alias/conditions';
+import { provide } from '@/core/container';
+import { logger } from '@/core/logger';
+import { storeTiers } from '@/core/store-tiers';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { loadTranslation, resolveLanguage } from '@/i18n-shared';
-import { ModulesInitializer } from '@/shell/modules-initializer';
-import { storeTiers } from '@/core/store-tiers';
-import { provide } from '@/core/container';
-import { logger } from '@/core/logger';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
-import { faultSwitch } from './wire/faults';
+import { ModulesInitializer } from '@/shell/modules-initializer';
 import { heroes } from './rules/owned';
 import { enterAsNewPlayer } from './test-client';
 import { testServer } from './testing';
+import { faultSwitch } from './wire/faults';
 
 let host: string;
 let modules: ModulesInitializer;

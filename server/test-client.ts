@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { WebSocket } from 'ws';
+import { provide, resolve } from '@/core/container';
 import { authState } from '@/net/auth-state';
 import { HostManager } from '@/net/host-manager';
 import { HttpClient } from '@/net/http-client';
@@ -7,7 +8,6 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
 import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
-import { provide, resolve } from '@/core/container';
 // Empties the stores when the session ends.
 import '@/shell/modules-initializer';
 import { world } from './world/world';

@@ -1,9 +1,9 @@
 import { createServer } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { preloadMessageModules } from '@/alias/preload';
-import { AuthProvider } from '@/proto-enums';
-import { PlayerCreateRequest } from '@/player/messages';
 import { recordMeta } from '@/net/record';
+import { PlayerCreateRequest } from '@/player/messages';
+import { AuthProvider } from '@/proto-enums';
 import { startGameServer } from './game-server';
 import { loadHandlers } from './handlers';
 import { answer } from './wire/routes';

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { FactionCounterConfig } from '@/hero/tables/faction-counters';
 import {
   Attribute,
@@ -7,7 +8,6 @@ import {
   SkillValueType as V,
   ValueDeltaType,
 } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import type { BuffCfg, SkillRequest, SkillValue } from '@/skills/effect-nodes';
 import { holds } from './conditions';
 import type { Fight } from './fight';

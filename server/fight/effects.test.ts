@@ -11,11 +11,11 @@ import {
   EffectTurnResultPb,
 } from '@/alias/effect-results';
 import { childrenOf } from '@/battle/log/battle-log';
-import { AttributeSet } from '@/hero/attributes/attribute-set';
+import { resolve } from '@/core/container';
 import { attackFlat, defenseFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attributes/attr-delta';
+import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { AttrSource, BattleRoleType, BattleType, BuffType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { SkillService } from '@/skills/skill-service';
 import { testPlayer } from '../testing';
 import type { Random } from '../world/random';

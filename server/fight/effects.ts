@@ -1,6 +1,6 @@
 import { EffectAnimResultPb, EffectReviveResultPb, EffectSwapHpResultPb } from '@/alias/effect-results';
-import { BuffType, CounterType, EffectType as E, SkillType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { BuffType, CounterType, EffectType as E, SkillType } from '@/proto-enums';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import { damageOf, healingOf, limitOf } from './amounts';

@@ -7,8 +7,8 @@ import {
   EffectSkillResultPb,
   EffectTurnResultPb,
 } from '@/alias/effect-results';
-import { Attribute, BattleParty, BuffType, EffectType, SkillType, TriggerTiming } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { Attribute, BattleParty, BuffType, EffectType, SkillType, TriggerTiming } from '@/proto-enums';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 import type { Random } from '../world/random';

@@ -1,5 +1,6 @@
 import type { AttributeSet } from '@/hero/attributes/attribute-set';
 import { isFlatAttribute } from '@/hero/attributes/attribute-table';
+import type { HeroCfg } from '@/hero/tables/hero-config';
 import {
   Attribute,
   BattleParty,
@@ -10,7 +11,6 @@ import {
   SkillSelectorType,
   ValueDeltaType,
 } from '@/proto-enums';
-import type { HeroCfg } from '@/hero/tables/hero-config';
 import type { SkillCond, SkillEffect } from '@/skills/effect-nodes';
 import type { Buff } from './buffs';
 

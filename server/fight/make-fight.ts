@@ -7,10 +7,10 @@ import {
   BattleRoleMobPb,
   BattleRolePb,
 } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleParty, BattleRoleType, BattleType, LineupPos } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { artifactSkillId } from '@/skills/skill-ids';
 import type { Random } from '../world/random';
 import { world } from '../world/world';

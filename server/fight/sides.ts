@@ -1,10 +1,10 @@
+import { resolve } from '@/core/container';
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
 import { Hero } from '@/hero/hero';
 import { calcCfgAttrs, calcHeroAttrs } from '@/hero/hero-attrs';
 import type { HeroPb } from '@/hero/messages';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleRoleType, type LineupPos } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import type { FighterPlan } from './fighter';
 
 /** The basic attack and the skills that a level has opened. */

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { resolve } from '@/core/container';
 import { attackFlat, healthFlat, speedFlat, traceDeltas } from '@/hero/attributes/attr-delta';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
@@ -11,7 +12,6 @@ import {
   EffectType,
   TriggerTiming,
 } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import type { SkillEffect } from '@/skills/effect-nodes';
 import * as e from '@/skills/effects';
 import { SkillService } from '@/skills/skill-service';

@@ -2,9 +2,9 @@ import { CompareOp, CondType, ErrorCode } from '@/proto-enums';
 import { type Cond, compareNumber } from '@/rules/conditions';
 import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
 import { TimeWindowState } from '@/rules/conditions/time-window';
-import { type Counter, counters, heroes, items } from './owned';
 import { refuse } from '../world/refusal';
 import { type Player, world } from '../world/world';
+import { type Counter, counters, heroes, items } from './owned';
 
 type Value = (player: Player, condition: Cond) => number;
 

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { resolve } from '@/core/container';
+import { DAY_MS } from '@/core/time-units';
 import { GuildBossAttackRequest } from '@/guild/boss/messages';
 import { GuildDonateRequest, GuildJoinRequest } from '@/guild/messages';
 import * as hero from '@/hero/messages';
@@ -34,8 +36,6 @@ import {
 import { DailyQuestClaimRequest } from '@/quests/daily/messages';
 import { WheelSpinRequest } from '@/quests/wheel/messages';
 import { PREMIUM_WHEEL } from '@/quests/wheel/tables/wheel-config';
-import { resolve } from '@/core/container';
-import { DAY_MS } from '@/core/time-units';
 import { PaymentConfig } from '@/shops/payment/payment-config';
 import { GeneralShopBuyRequest, GoldShopBuyRequest } from '@/shops/store/messages';
 import { SummonHeroRequest } from '@/shops/summon/messages';
@@ -46,14 +46,14 @@ import {
 } from '@/shops/themed-summon/messages';
 import { ThemedSummonConfig } from '@/shops/themed-summon/themed-summon-config';
 import { FriendshipSendRequest } from '@/social/contact/messages';
-import { satisfies } from './conditions';
-import { countedConds } from './deeds';
-import { updateOrder } from '../features/shops/payment';
 import { FIRST_GUILD_ID } from '../features/guild/computer-guilds';
 import { guilds } from '../features/guild/guilds';
-import { gears, heroes, items, newHero } from './owned';
+import { updateOrder } from '../features/shops/payment';
 import { joins, testPlayer } from '../testing';
 import type { Player } from '../world/world';
+import { satisfies } from './conditions';
+import { countedConds } from './deeds';
+import { gears, heroes, items, newHero } from './owned';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 6, 12) }));
 afterEach(() => void vi.useRealTimers());

@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import type { CmdCondValueResultPb } from '@/alias/cmd-results';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CompareOp, CondType } from '@/proto-enums';
 import { cmdAddHero, cmdDiamond } from '@/rules/commands';
 import * as c from '@/rules/conditions';
-import { TimeFormat } from '@/i18n-shared/time-format';
+import { testPlayer } from '../testing';
 import { satisfies } from './conditions';
 import { countFor, deed } from './deeds';
 import { apply } from './engine';
-import { testPlayer } from '../testing';
 
 test('deeds are counted for each feature that asks for them', async () => {
   const { player } = await testPlayer();

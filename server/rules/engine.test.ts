@@ -9,11 +9,11 @@ import {
   PlayerChangeNameRequest,
 } from '@/player/messages';
 import { CmdSource, CmdType, CompareOp, CondType, ErrorCode } from '@/proto-enums';
+import { testPlayer } from '../testing';
+import { openWorld, world } from '../world/world';
 import { demand } from './conditions';
 import { apply } from './engine';
 import { counters, heroes, items } from './owned';
-import { testPlayer } from '../testing';
-import { openWorld, world } from '../world/world';
 
 const gold = (amount: number) => ({ type: CmdType.changePlayer, gold: amount });
 const item = (count: number) => ({ type: CmdType.addItem, cfgId: 10006, count });

@@ -9,8 +9,8 @@ import {
 } from '@/alias/commands';
 import type { RecordClass } from '@/net/record';
 import { type CmdSource, CmdType } from '@/proto-enums';
-import { satisfies } from './conditions';
 import { type Player, world } from '../world/world';
+import { satisfies } from './conditions';
 
 /** A command as a table writes it or as a record. */
 export type Command = CmdPb | { type: CmdType; [field: string]: unknown };

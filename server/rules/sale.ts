@@ -1,11 +1,11 @@
 import { type CmdSource, CondType, type ErrorCode, type ShopType } from '@/proto-enums';
 import { multiplyCmds } from '@/rules/commands';
 import type { Goods } from '@/shops/store/tables/goods';
-import { deed } from './deeds';
-import { apply } from './engine';
-import { wholeCount } from './amounts';
 import { refuse } from '../world/refusal';
 import type { Player } from '../world/world';
+import { wholeCount } from './amounts';
+import { deed } from './deeds';
+import { apply } from './engine';
 
 /** How many of each goods were sold since the shelves were filled. */
 export type Sold = Record<number, number>;

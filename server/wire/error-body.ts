@@ -1,5 +1,5 @@
-import { toAlias } from '@/net/record';
 import { ErrorMessage } from '@/net/messages';
+import { toAlias } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { Refusal } from '../world/refusal';
 import { serverState } from './server-state';

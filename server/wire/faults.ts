@@ -1,5 +1,5 @@
-import type { ErrorCode } from '@/proto-enums';
 import { sleep } from '@/core/timing';
+import type { ErrorCode } from '@/proto-enums';
 import { refuse } from '../world/refusal';
 
 export interface Fault {

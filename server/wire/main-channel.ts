@@ -20,14 +20,14 @@ import { cborCodecFactory } from '@/net/cbor';
 import { AuthConnectRequest } from '@/net/messages';
 import { recordMeta } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
-import { errorBody } from './error-body';
-import { faultOf } from './faults';
 import { countPlayTime } from '../rules/owned';
 import { refuse } from '../world/refusal';
-import { answer, findRoute } from './routes';
-import { serverState } from './server-state';
 import { playerOf, type User, userOfAccessToken } from '../world/users';
 import { type Player, world } from '../world/world';
+import { errorBody } from './error-body';
+import { faultOf } from './faults';
+import { answer, findRoute } from './routes';
+import { serverState } from './server-state';
 import { WebsocketTransport } from './websocket-transport';
 
 const { MESSAGE_RSOCKET_ROUTING: ROUTING, MESSAGE_RSOCKET_AUTHENTICATION: AUTHENTICATION } =

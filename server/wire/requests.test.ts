@@ -3,9 +3,9 @@ import { SeededRandom } from '@/core/seeded-random';
 import { UserDeleteRequest } from '@/net/messages';
 import type { AnyRecordClass, Slot, WireMap } from '@/net/record';
 import { guilds } from '../features/guild/guilds';
+import { joins, testPlayer } from '../testing';
 import { Refusal } from '../world/refusal';
 import { requestTypes } from './routes';
-import { joins, testPlayer } from '../testing';
 
 const IDS = ['__proto__', 'constructor', 'toString', 'hasOwnProperty', ''];
 const NUMBERS = [0, 1, 2, 3, 99, -1, 0.5, 1e15, NaN];

@@ -1,10 +1,10 @@
+import { sleep } from '@/core/timing';
 import type { RecordClass } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
-import { sleep } from '@/core/timing';
-import { faultOf } from './faults';
 import { refuse } from '../world/refusal';
 import type { User } from '../world/users';
 import { type Player, world } from '../world/world';
+import { faultOf } from './faults';
 
 export interface Caller {
   user?: User;

@@ -1,11 +1,11 @@
-import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
-import { name as words } from '@/i18n/en-US/cfg/name';
-import { PlayerConfig } from '@/player/tables/player-config';
-import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { resolve } from '@/core/container';
 import { hash32 } from '@/core/seeded-random';
 import { displayWidth } from '@/core/texts';
 import { HOUR_MS } from '@/core/time-units';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { name as words } from '@/i18n/en-US/cfg/name';
+import { PlayerConfig } from '@/player/tables/player-config';
+import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { findUserById } from './users';
 import { type Player, world } from './world';
 

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type Ref, useRef } from 'react';
+import { observed } from '@/core/observed';
 import { markButtonOverlay } from '@/kit/button-overlays';
 import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { authState } from '@/net/auth-state';
-import { observed } from '@/core/observed';
 import { isGuideLeading } from './guide-signs';
 import { useLeadIntoView } from './use-lead-into-view';
 

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
-import { authState } from '@/net/auth-state';
-import type { FeatureType } from '@/proto-enums';
 import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { writeStored } from '@/core/storage';
+import { authState } from '@/net/auth-state';
+import type { FeatureType } from '@/proto-enums';
 import { attentionKeys } from './attention-keys';
 
 const ATTENTION_STORAGE_KEY = 'attention-ignored';

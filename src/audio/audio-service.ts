@@ -1,7 +1,7 @@
-import { isNative } from '@/platform/native';
 import { resolve } from '@/core/container';
 import { DEFAULT_LOCAL_CONFIG, type VolumeConfig } from '@/core/local-config';
 import { logger } from '@/core/logger';
+import { isNative } from '@/platform/native';
 import type { SoundPlayer } from './sound-player';
 
 /** A browser plays nothing before the page has been touched; there is no use in fetching anything for it. */

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import type { BattlePb } from '@/alias/battle';
 import { type EffectResultPb, EffectRoundResultPb } from '@/alias/effect-results';
-import { currentTranslation } from '@/i18n-shared';
-import { playerStore } from '@/player/player-store';
-import { BattleParty, BattleType } from '@/proto-enums';
 import { deferred } from '@/core/deferred';
 import { observed } from '@/core/observed';
 import { sleep } from '@/core/timing';
+import { currentTranslation } from '@/i18n-shared';
+import { playerStore } from '@/player/player-store';
+import { BattleParty, BattleType } from '@/proto-enums';
 import { type BattleLogEntry, BattleLogWriter, childrenOf } from './log/battle-log';
 import { BattleArtifact } from './model/battle-artifact';
 import { BattleRole } from './model/battle-role';

@@ -1,7 +1,7 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
-import { currentTranslation } from '@/i18n-shared';
-import { waitTwoFrames } from '@/core/timing';
 import { eventBus } from '@/core/event-bus';
+import { waitTwoFrames } from '@/core/timing';
+import { currentTranslation } from '@/i18n-shared';
 import type { SettleContext } from './battle-options';
 
 /**

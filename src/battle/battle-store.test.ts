@@ -1,17 +1,17 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { BattlePb } from '@/alias/battle';
-import { I18N_EN_US } from '@/i18n/en-US';
-import { setTranslation } from '@/i18n-shared';
-import { PlayerPb } from '@/player/messages';
-import { playerStore } from '@/player/player-store';
-import { BattleType } from '@/proto-enums';
 import { AudioService } from '@/audio';
 import { provide } from '@/core/container';
 import { logger } from '@/core/logger';
+import { setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { PlayerPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
+import { BattleType } from '@/proto-enums';
 import { DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { BattleStore } from './battle-store';
-import type { CardFrames } from './model/card-animation';
 import { BattleState } from './model/battle-state';
+import type { CardFrames } from './model/card-animation';
 
 const sound = { play: vi.fn() };
 const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});

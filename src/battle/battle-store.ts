@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import type { BattleMetaPb, BattlePb } from '@/alias/battle';
-import type { BattleParty } from '@/proto-enums';
 import { SoundId, playSound } from '@/audio';
 import { loadLocalConfig } from '@/core/local-config';
 import { logger } from '@/core/logger';
@@ -8,6 +7,7 @@ import { navigateTo } from '@/core/navigation';
 import { observed } from '@/core/observed';
 import { ROUTES } from '@/core/routes';
 import { sleep } from '@/core/timing';
+import type { BattleParty } from '@/proto-enums';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { BattlePlayback } from './battle-playback';
 import { BattleState } from './model/battle-state';

@@ -1,10 +1,10 @@
 import type { BattlePb } from '@/alias/battle';
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { FeatureModule } from '@/core/feature-module';
+import { change } from '@/core/requests';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
-import type { FeatureModule } from '@/core/feature-module';
-import { change } from '@/core/requests';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { showBattleSettle } from './battle-settle';
 import { battleStore } from './battle-store';

@@ -1,6 +1,6 @@
 import type { Translator } from '@/i18n-shared';
-import { CommunityBoard, COMMUNITY_BOARD_LIST, FeatureType } from '@/proto-enums';
 import type { TabDef } from '@/page';
+import { CommunityBoard, COMMUNITY_BOARD_LIST, FeatureType } from '@/proto-enums';
 
 export const COMMUNITY_FEATURE_TYPE = FeatureType.community;
 

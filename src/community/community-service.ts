@@ -1,3 +1,4 @@
+import { ask, change, perform } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import { ignoring } from '@/net/ignoring';
 import {
@@ -6,7 +7,6 @@ import {
   type CommunityTargetType,
   ErrorCode,
 } from '@/proto-enums';
-import { ask, change, perform } from '@/core/requests';
 import type { ShareTarget } from '@/social/share/share-target';
 import { communityStore } from './community-store';
 import { mediaRequests } from './media/media-requests';

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { CommunityBoard, CommunityRole, FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
 import { Latest } from '@/core/latest';
 import { isDefined } from '@/core/lists';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { CommunityBoard, CommunityRole, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { playerCache } from '@/social/player/player-cache';
 import { CommunityService } from './community-service';
 import { Cooldown } from './cooldown';

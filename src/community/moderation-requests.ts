@@ -1,6 +1,6 @@
+import type { CmdPb } from '@/alias/commands';
 import { change } from '@/core/requests';
 import type { CommunityBoard, FeatureRequestStatus, PinScope, Severity } from '@/proto-enums';
-import type { CmdPb } from '@/alias/commands';
 import {
   CommunityBugConfirmRequest,
   CommunityBugConfirmResponse,

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
+import { provide } from '@/core/container';
 import type { NetErrorHandler } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/core/container';
 
 type Options = { errorHandler?: NetErrorHandler };
 interface Question<T = object> {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { observed } from './observed';
 import { Calendar } from './calendar';
+import { observed } from './observed';
 import { HOUR_MS, SECOND_MS } from './time-units';
 
 /**

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
-import { NoticeChannel } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import type { Disposer } from '@/core/feature-module';
+import { NoticeChannel } from '@/proto-enums';
 import { guildStore } from './guild-store';
 
 /** Empty: in none. A notice that has just come may have taken the player out of a guild, so its news is waited for. */

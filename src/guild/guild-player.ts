@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
-import { GuildPosition } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { GuildPosition } from '@/proto-enums';
 import type { GuildPlayerPb } from './messages';
 import { GuildConfig } from './tables/guild-config';
 import { takeFields } from './take-fields';

@@ -1,6 +1,6 @@
+import { ask, change, perform } from '@/core/requests';
 import { playerStore } from '@/player/player-store';
 import { type ClassType, GuildPosition } from '@/proto-enums';
-import { ask, change, perform } from '@/core/requests';
 import { guildBuffStore } from './buff/guild-buff-store';
 import { guildShopStore } from './guild-shop-store';
 import { guildStore } from './guild-store';

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
-import { FeatureType, NoticeChannel } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { FeatureType, NoticeChannel } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { GuildBoss, type GuildBossClaim } from './boss/guild-boss';
 import type { GuildBossClaimedPb } from './boss/messages';
 import { Guild } from './guild';

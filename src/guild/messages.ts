@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { GuildBossClaimedPb, GuildBossPb } from './boss/messages';
 import { flag, map, number, pb, record, records, request, response, text, texts } from '@/net/record';
 import type { ClassType, GuildPosition } from '@/proto-enums';
+import { GuildBossClaimedPb, GuildBossPb } from './boss/messages';
 
 export class GuildPb extends pb('GuildPb', {
   id: text('a'),

@@ -1,12 +1,12 @@
 import './boss/guild-boss-damage-store';
 import './log/guild-log-store';
 import { registerFeatureAttention } from '@/attention/attention-service';
+import { resolve } from '@/core/container';
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { AssetType, CondType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
-import { resolve } from '@/core/container';
 import { registerShop } from '@/shops/store/shop-registry';
 import { registerGuildLinks } from '@/social/player/guild-links';
 import { guildBuffAttrs } from './buff/guild-buff-attrs';

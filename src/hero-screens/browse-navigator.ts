@@ -1,6 +1,6 @@
-import type { HeroTraverse } from '@/hero/ui/hero-switcher';
 import { locationStore } from '@/core/location-store';
 import { navigateTo } from '@/core/navigation';
+import type { HeroTraverse } from '@/hero/ui/hero-switcher';
 
 /** Where a record stands among others, and the way to its neighbours. The page's address names the record. */
 export class HeroBrowseNavigator<T extends { id: string | number }> implements HeroTraverse {

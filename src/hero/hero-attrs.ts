@@ -1,8 +1,8 @@
+import { resolve } from '@/core/container';
+import { AttrSource } from '@/proto-enums';
 import { type AttrDelta, initEnergyFlat, traceDeltas } from './attributes/attr-delta';
 import { type GuildBuffLevel, attrsFrom } from './attributes/attr-sources';
 import { AttributeSet } from './attributes/attribute-set';
-import { AttrSource } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { GemRefineConfig } from './tables/gem-refine';
 import type { HeroCfg } from './tables/hero-config';
 import { HeroStarConfig } from './tables/hero-star';

@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import type { Translator } from '@/i18n-shared';
 import type { ClassType, FactionType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import type { Hero } from './hero';
 import { type HeroCfg, HeroConfigService } from './tables/hero-config';
 

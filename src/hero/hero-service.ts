@@ -1,11 +1,11 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import { SoundId, playSound } from '@/audio';
+import type { CmdsDisplayMode } from '@/core/event-bus';
+import { change, perform } from '@/core/requests';
 import type { RecordClass } from '@/net/record';
 import { AssetType } from '@/proto-enums';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialog } from '@/rules/ui/reward-dialog';
-import { SoundId, playSound } from '@/audio';
-import type { CmdsDisplayMode } from '@/core/event-bus';
-import { change, perform } from '@/core/requests';
 import { heroCodexStore } from './codex/hero-codex-store';
 import type { Hero } from './hero';
 import { heroStore } from './hero-store';

@@ -1,10 +1,10 @@
 import { createAtom } from 'mobx';
-import { attrsFrom } from './attributes/attr-sources';
-import { calcCombatPower } from './attributes/combat-power';
-import { gearSlotOf } from '@/inventory/gear/gear-slot';
-import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { isDefined } from '@/core/lists';
+import { gearSlotOf } from '@/inventory/gear/gear-slot';
+import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
+import { attrsFrom } from './attributes/attr-sources';
+import { calcCombatPower } from './attributes/combat-power';
 import { type HeroBuild, calcHeroAttrs } from './hero-attrs';
 import type { HeroPb } from './messages';
 import { type HeroCfg, HeroConfigService } from './tables/hero-config';

@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CmdAddHeroResultPb, CmdDelHeroByIdsResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, AttrSource, Attribute, FactionType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
-import { provide } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { type AttrDelta, attackBonus, attackFlat, healthFlat, traceDeltas } from './attributes/attr-delta';
 import { registerAttrSources } from './attributes/attr-sources';
 import { containsFaction } from './factions';

@@ -1,5 +1,5 @@
-import { AssetList } from '@/rules/assets/asset-list';
 import { resolve } from '@/core/container';
+import { AssetList } from '@/rules/assets/asset-list';
 import type { Hero } from './hero';
 import { HeroLevelCostConfig } from './tables/hero-level-cost';
 import { HeroStarConfig } from './tables/hero-star';

@@ -1,7 +1,7 @@
+import { resolve } from '@/core/container';
+import type { Translator } from '@/i18n-shared';
 import { AttributeSet } from './attributes/attribute-set';
 import { calcCombatPower } from './attributes/combat-power';
-import type { Translator } from '@/i18n-shared';
-import { resolve } from '@/core/container';
 import { calcCfgAttrs } from './hero-attrs';
 import { HeroRules } from './hero-rules';
 import { HeroConfigService } from './tables/hero-config';

@@ -1,5 +1,5 @@
-import { type Cmd, cmdAddGear, cmdAddTrinket, sumCmds } from '@/rules/commands';
 import { resolve } from '@/core/container';
+import { type Cmd, cmdAddGear, cmdAddTrinket, sumCmds } from '@/rules/commands';
 import type { HeroBuild } from './hero-attrs';
 import { GemRefineConfig } from './tables/gem-refine';
 import { HeroLevelCostConfig } from './tables/hero-level-cost';

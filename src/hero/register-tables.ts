@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { AssetType } from '@/proto-enums';
 import { registerAssetTable } from '@/rules/assets/asset-tables';
-import { resolve } from '@/core/container';
 import { HeroBaseRules } from './tables/hero-base';
 import { HeroConfigService } from './tables/hero-config';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, Fragment, createElement, isValidElement } from 'react';
 import { logger } from '@/core/logger';
-import { RichText } from './rich-text';
 import { guardValue, insertValues } from './inserted-values';
 import { joinTexts } from './plain-text';
+import { RichText } from './rich-text';
 import { type Template, registerTemplateFormatter } from './template';
 import { currentTranslation } from './translation';
 import { WrittenNumber } from './written-number';

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { Translator } from './locale-table';
 import type { SkillEffect } from '@/skills/effect-nodes';
+import type { Translator } from './locale-table';
 
 /** What markup needs of the game's features. Each feature registers its own part. */
 export interface RichTextSources {

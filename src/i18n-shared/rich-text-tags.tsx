@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { BUFF_TYPE_BY_NAME, FEATURE_TYPE_BY_NAME } from '@/proto-enums';
 import { displayWidth, truncateToWidth } from '@/core/texts';
+import { BUFF_TYPE_BY_NAME, FEATURE_TYPE_BY_NAME } from '@/proto-enums';
 import { buffDescLine } from './buff-desc-line';
 import { formatDurationUnits, formatPercent } from './duration';
 import { enumPath } from './enum-tables';

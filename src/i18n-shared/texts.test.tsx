@@ -1,6 +1,8 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
+import { logger } from '@/core/logger';
 import { I18N_EN_US } from '@/i18n/en-US';
+import { browserLanguage } from '@/platform/device';
 import {
   AssetType,
   Attribute,
@@ -10,8 +12,6 @@ import {
   MailType,
   ValueDeltaType,
 } from '@/proto-enums';
-import { logger } from '@/core/logger';
-import { browserLanguage } from '@/platform/device';
 import {
   RichText,
   createTemplate,

@@ -1,6 +1,6 @@
-import { type Translator, currentTranslation, toPlainText } from '.';
 import { Calendar } from '@/core/calendar';
 import { msToDays, msToHours, msToMinutes, msToSeconds, pad2 } from '@/core/time-units';
+import { type Translator, currentTranslation, toPlainText } from '.';
 
 const DATETIME_FORMAT: Intl.DateTimeFormatOptions = {
   year: 'numeric',

@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { ServerClock } from '@/core/server-clock';
+import { daysToMs, hoursToMs, secondsToMs } from '@/core/time-units';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '.';
-import { ServerClock } from '@/core/server-clock';
 import { TimeFormat } from './time-format';
-import { daysToMs, hoursToMs, secondsToMs } from '@/core/time-units';
 
 beforeAll(() => setTranslation(I18N_EN_US));
 afterEach(() => vi.useRealTimers());

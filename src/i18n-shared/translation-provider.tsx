@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import { ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
 import { logger } from '@/core/logger';
 import { browserLanguage } from '@/platform/device';
+import { ErrorCode } from '@/proto-enums';
 import { resolveLanguage } from './languages';
 import { currentTranslation, loadTranslation } from './translation';
 import { type PublishedTranslation, TranslationContext } from './translation-context';

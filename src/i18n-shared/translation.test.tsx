@@ -2,8 +2,8 @@
 import { type ReactNode, act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
 import { deferred } from '@/core/deferred';
+import { I18N_EN_US } from '@/i18n/en-US';
 import type { Language } from './languages';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);

@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
+import { logger } from '@/core/logger';
 import {
   LANGUAGES,
   type LocaleTable,
@@ -9,12 +10,11 @@ import {
   setTranslation,
   toPlainText,
 } from '@/i18n-shared';
-import { loadTable } from '@/i18n-shared/languages';
 import { ENUM_OF_TABLE } from '@/i18n-shared/enum-tables';
+import { loadTable } from '@/i18n-shared/languages';
 import { RICH_TEXT_TAG_PATTERN } from '@/i18n-shared/rich-text';
 import { RICH_TEXT_TAGS } from '@/i18n-shared/rich-text-tags';
 import { enumValues } from '@/proto-enums';
-import { logger } from '@/core/logger';
 import { checkOf } from './check/language-check';
 import { leaves, placeOf, textOf } from './check/leaves';
 import { hasOwnNames, nameFaults } from './check/name-faults';

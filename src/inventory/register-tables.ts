@@ -1,9 +1,9 @@
+import { resolve } from '@/core/container';
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { registerGemRevert } from '@/hero/refund';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerAssetTable } from '@/rules/assets/asset-tables';
 import { registerCondArgs } from '@/rules/conditions/cond-helper';
-import { resolve } from '@/core/container';
 import { GearConfig, gearName } from './gear/tables/gear-config';
 import { gearSetAttrs } from './gear/tables/gear-sets';
 import { GemConfig } from './gem/gem-table';

@@ -1,4 +1,5 @@
 import './register-tables';
+import { resolve } from '@/core/container';
 import { registerEquipmentActions } from '@/hero/ui/equipment-actions';
 import { registerRichText } from '@/i18n-shared';
 import { registerMountSpeed } from '@/player/character/character-store';
@@ -7,7 +8,6 @@ import { registerAssetDetail } from '@/rules/assets/asset-detail';
 import { registerHeldCount, registerOwnedMounts } from '@/rules/assets/held-counts';
 import { registerIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
 import { registerCondValue } from '@/rules/cond-readers';
-import { resolve } from '@/core/container';
 import { GearService } from './gear/gear-service';
 import { gearStore } from './gear/gear-store';
 import { GearConfig } from './gear/tables/gear-config';

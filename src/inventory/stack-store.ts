@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import type { CmdResultPb } from '@/alias/cmd-results';
-import type { RecordClass } from '@/net/record';
-import type { Quality } from '@/proto-enums';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/core/record-list';
+import type { RecordClass } from '@/net/record';
+import type { Quality } from '@/proto-enums';
 import { Stack, type StackCfg } from './stack';
 
 /** As the server tells it, with the count after a change. */

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import type { Quality } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import type { Quality } from '@/proto-enums';
 
 /** What every row of things that are only counted has. */
 export interface StackCfg {

@@ -1,6 +1,6 @@
+import { eventBus } from '@/core/event-bus';
 import { currentTranslation } from '@/i18n-shared';
 import { copyText } from '@/platform/clipboard';
-import { eventBus } from '@/core/event-bus';
 
 const describe = (error: unknown) =>
   error instanceof Error

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo, useRef } from 'react';
-import { mergeClassNames } from './class-names';
 import { type BeamLink, AnimatedBeamLinks, beamEnd } from './animated-beam';
+import { mergeClassNames } from './class-names';
 
 interface CostGainLayoutProps {
   cost: readonly ReactNode[];

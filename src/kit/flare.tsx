@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { SoundId, joinSound } from '@/audio';
-import { useUiAnimation } from './use-ui-animation';
 import { useRise } from './growth';
+import { useUiAnimation } from './use-ui-animation';
 
 /** Over a portrait, which it lights up when the value rises, with the sound of something that grows. */
 export function Flare({ value }: { value: number }) {

@@ -3,9 +3,9 @@ import { act } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setStoresReady } from '@/core/store-tiers';
 import { dialogManager } from './dialog-manager';
-import { mount, settle } from './testing/mount';
 import { GrowingNumber } from './growing-number';
 import { Growth } from './growth';
+import { mount, settle } from './testing/mount';
 
 beforeEach(() => {
   vi.useFakeTimers();

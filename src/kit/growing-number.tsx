@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useUiAnimation } from './use-ui-animation';
 import { useRise } from './growth';
+import { useUiAnimation } from './use-ui-animation';
 
 const COUNT_MS = 700;
 const GAIN_MS = 2800;

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { FactionType, type Quality } from '@/proto-enums';
-import { Icon, type IconFocus } from './icon';
 import { mergeClassNames } from './class-names';
+import { Icon, type IconFocus } from './icon';
 import { pressProps } from './press-props';
 import { Spoken } from './spoken';
 import {

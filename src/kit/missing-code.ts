@@ -1,6 +1,6 @@
-import { ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { isLostCode, reloadForCode } from '@/platform/late-code';
+import { ErrorCode } from '@/proto-enums';
 
 /** After a press that did nothing because a part of the client did not arrive. */
 export async function recoverMissingCode(error: unknown) {

@@ -13,8 +13,8 @@ import {
   CommandList,
   CommandSeparator,
 } from './command';
-import { Spoken } from './spoken';
 import { PanelPopoverContent, Popover, PopoverTrigger } from './popover';
+import { Spoken } from './spoken';
 
 export interface FilterOption<V> {
   value: V;

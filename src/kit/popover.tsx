@@ -3,8 +3,8 @@ import { type ComponentProps, createContext, useContext, useId } from 'react';
 import { useOpenUntilBack } from './back-button';
 import { mergeClassNames } from './class-names';
 import { PANEL_POPUP_CLASS } from './panel-styles';
-import { useUiAnimation } from './use-ui-animation';
 import { takeFocus } from './use-own-focus';
+import { useUiAnimation } from './use-ui-animation';
 
 /** A popover is called like its trigger. */
 const TriggerId = createContext<string | undefined>(undefined);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Translator } from '@/i18n-shared';
 import { displayWidth } from '@/core/texts';
+import type { Translator } from '@/i18n-shared';
 import { randomPlayerName } from './random-player-name';
 
 const names = (prefix: string, name: string) =>

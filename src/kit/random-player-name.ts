@@ -1,5 +1,5 @@
-import type { Translator } from '@/i18n-shared';
 import { displayWidth } from '@/core/texts';
+import type { Translator } from '@/i18n-shared';
 
 const MAX_DIGITS = 3;
 

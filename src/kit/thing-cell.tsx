@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
+import type { Quality } from '@/proto-enums';
 import { CellCaption } from './cell-caption';
 import { mergeClassNames } from './class-names';
 import { pressProps } from './press-props';
 import { Spoken } from './spoken';
-import type { Quality } from '@/proto-enums';
 
 interface ThingCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
   name?: ReactNode;

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { currentTranslation } from '@/i18n-shared';
-import { Quality } from '@/proto-enums';
 import { formatCompact } from '@/i18n-shared/numbers';
+import { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
 import { GrowingNumber } from './growing-number';
 import { useShowsGrowth } from './growth';

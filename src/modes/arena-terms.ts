@@ -1,7 +1,7 @@
+import { ConfigTable } from '@/core/config-table';
 import { lootCmds } from '@/inventory/loot/loot-table';
 import { type Cmd, cmdAddItem, cmdDelItem, cmdDiamond } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
-import { ConfigTable } from '@/core/config-table';
 
 const HONOR_POINTS = 10_001;
 export const ARENA_TICKET = 10_007;

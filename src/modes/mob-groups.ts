@@ -1,3 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
+import { SeededRandom } from '@/core/seeded-random';
 import {
   type AttrDelta,
   attackBonus,
@@ -9,9 +12,6 @@ import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import { AttrSource, HeroCategory, LINEUP_POS_LIST, LineupPos } from '@/proto-enums';
 import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/core/config-table';
-import { resolve } from '@/core/container';
-import { SeededRandom } from '@/core/seeded-random';
 
 /** One enemy of a group. */
 export interface MobCfg {

@@ -1,5 +1,5 @@
-import { HeroConfigService } from '@/hero/tables/hero-config';
 import { resolve } from '@/core/container';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { MobGroupConfig } from './mob-groups';
 
 /** The enemies of a group as formations show them. */

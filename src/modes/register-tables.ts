@@ -1,5 +1,5 @@
-import { registerTreasureBosses } from '@/social/mail/mail-data';
 import { resolve } from '@/core/container';
+import { registerTreasureBosses } from '@/social/mail/mail-data';
 import { TreasureBossConfig } from './treasure/tables/treasure-bosses';
 
 // Apart from the stores, since the stand-in server registers the same.

@@ -1,8 +1,8 @@
 import { reaction, runInAction } from 'mobx';
-import { onAppActiveChange } from '@/platform/app-state';
 import { resolve } from '@/core/container';
 import { ConnectionStatus, eventBus, LAST_ORDER } from '@/core/event-bus';
 import { observed } from '@/core/observed';
+import { onAppActiveChange } from '@/platform/app-state';
 import { authState } from './auth-state';
 import { HostManager } from './host-manager';
 import { maintenancePoller } from './maintenance-poller';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ErrorCode } from '@/proto-enums';
 import { logger } from '@/core/logger';
+import { ErrorCode } from '@/proto-enums';
 import { ErrorNormalizer } from './error-normalizer';
 import { HttpFailure } from './http-failure';
 import { maintenancePoller } from './maintenance-poller';

@@ -1,5 +1,5 @@
-import { ErrorCode } from '@/proto-enums';
 import { logger } from '@/core/logger';
+import { ErrorCode } from '@/proto-enums';
 import { HttpFailure } from './http-failure';
 import { maintenancePoller } from './maintenance-poller';
 import { ErrorMessage } from './messages';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ErrorCode } from '@/proto-enums';
 import { provide } from '@/core/container';
+import { ErrorCode } from '@/proto-enums';
 import { HostManager } from './host-manager';
 import { HttpClient } from './http-client';
 import { AuthLoginRequest, AuthTokenResponse } from './messages';

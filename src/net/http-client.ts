@@ -1,5 +1,5 @@
-import { eventBus } from '@/core/event-bus';
 import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { ErrorNormalizer, parseJsonOrNull } from './error-normalizer';
 import { fetchWithin } from './fetch-within';

@@ -1,5 +1,5 @@
-import type { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import type { ErrorCode } from '@/proto-enums';
 import type { NetErrorHandler } from './net-error';
 import { RsocketClient } from './rsocket-client';
 

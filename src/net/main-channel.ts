@@ -1,8 +1,8 @@
-import { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { withTimeout } from '@/core/timing';
+import { ErrorCode } from '@/proto-enums';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
 import { AuthConnectRequest } from './messages';

@@ -1,17 +1,17 @@
-import { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { registerRequestClient } from '@/core/requests';
 import { withTimeout } from '@/core/timing';
+import { ErrorCode } from '@/proto-enums';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
 import { HostManager } from './host-manager';
 import { loggable } from './loggable';
 import { MainChannel } from './main-channel';
 import { NetError, type NetErrorHandler } from './net-error';
-import { type RecordClass, recordMeta } from './record';
 import { betweenAttempts, isReconnectBlocked } from './reconnect-block';
+import { type RecordClass, recordMeta } from './record';
 import type { GameSocket } from './rsocket';
 import { Session } from './session';
 

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { ErrorCode } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import { ErrorCode } from '@/proto-enums';
 
 /** Set by the first refusal for a full server; stands until the user signs out. */
 export class ServerFullState {

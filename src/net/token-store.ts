@@ -1,7 +1,7 @@
-import type { AuthProvider } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { readStored, writeStored } from '@/core/storage';
+import type { AuthProvider } from '@/proto-enums';
 import { emitNetError, HttpClient } from './http-client';
 import {
   AuthGuestRequest,

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ErrorCode } from '@/proto-enums';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { ErrorCode } from '@/proto-enums';
 import { AuthState } from './auth-state';
 import { HttpClient } from './http-client';
 import { AuthTokenResponse } from './messages';

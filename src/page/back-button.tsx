@@ -1,8 +1,8 @@
 import { ArrowLeft } from 'lucide-react';
-import { useTranslation } from '@/i18n-shared';
 import { GuidedWayBack } from '@/attention/attention-dots';
-import { CircleButton } from '@/kit/circle-button';
 import { navigateBack, navigateTo } from '@/core/navigation';
+import { useTranslation } from '@/i18n-shared';
+import { CircleButton } from '@/kit/circle-button';
 import { useCanGoBack } from './page-history-context';
 
 interface BackButtonProps {

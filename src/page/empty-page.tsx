@@ -1,9 +1,9 @@
 import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { navigateTo } from '@/core/navigation';
 import { type Translator, useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { EmptyState } from '@/kit/empty-state';
-import { navigateTo } from '@/core/navigation';
 import { BackButton } from './back-button';
 import { PageContainer, PageContent } from './page-container';
 import { ScenicPageHeaderTitle } from './page-header';

@@ -1,14 +1,14 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from '@/i18n-shared';
-import { AsyncButton } from '@/kit/async-button';
-import { EmptyState } from '@/kit/empty-state';
-import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
 import { Latest } from '@/core/latest';
 import { logger } from '@/core/logger';
 import { ensureModulesInitialized, startFailed, storesReady } from '@/core/store-tiers';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
+import { EmptyState } from '@/kit/empty-state';
+import { ConnectionManager } from '@/net/connection-manager';
 import { LoadingFlame } from './loading-flame';
 import { type Store, loadStores, useSyncStores } from './use-sync-stores';
 

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { mergeClassNames } from '@/kit/class-names';
-import { isHeaderEndOccupied, isOneHandedPageHeader, showsPageTitle } from './layout-mode';
 import { useConfig } from '@/core/local-config';
+import { mergeClassNames } from '@/kit/class-names';
 import { usePageFooter } from './footer-slot';
+import { isHeaderEndOccupied, isOneHandedPageHeader, showsPageTitle } from './layout-mode';
 import { useMissingStores } from './page-stores';
 import { PageTitle } from './page-title';
 

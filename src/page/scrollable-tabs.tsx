@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { Tabs as Primitive } from 'radix-ui';
 import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { useTranslation } from '@/i18n-shared';
 import { type ButtonProps, buttonVariants } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
-import { attentionKeys } from '@/attention/attention-keys';
-import { attentionService } from '@/attention/attention-service';
-import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { ScrollHintButtons } from './scroll-hint-buttons';
 import type { TabAlign } from './tab-divider';
 import { TabMenu } from './tab-menu';

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import type { ReactNode } from 'react';
-import type { Translator } from '@/i18n-shared';
 import { playSound, SoundId } from '@/audio';
 import type { NavigateOptions } from '@/core/event-bus';
 import { navigateTo } from '@/core/navigation';
 import { observed } from '@/core/observed';
+import type { Translator } from '@/i18n-shared';
 
 export interface TabDef {
   tab: string | number;

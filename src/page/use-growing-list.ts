@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
-import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
+import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
+import { ConnectionManager } from '@/net/connection-manager';
 
 /** Lists this short don't fill a screen, and a list that can't be scrolled would never ask for more. */
 const SHORT_LIST = 15;

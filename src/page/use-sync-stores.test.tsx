@@ -4,12 +4,12 @@ import { observer } from 'mobx-react-lite';
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { expect, test, vi } from 'vitest';
-import { ConnectionManager } from '@/net/connection-manager';
 import { provide } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { setStoresReady } from '@/core/store-tiers';
+import { ConnectionManager } from '@/net/connection-manager';
 import { useSyncStores } from './use-sync-stores';
 
 vi.spyOn(logger, 'warn').mockImplementation(() => {});

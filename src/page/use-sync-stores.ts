@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ConnectionManager } from '@/net/connection-manager';
 import { resolve } from '@/core/container';
 import type { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { storesReady } from '@/core/store-tiers';
+import { ConnectionManager } from '@/net/connection-manager';
 
 export type Store = Pick<
   FeatureModule,

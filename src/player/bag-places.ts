@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { HeroBagConfig, bagCapacity } from '@/hero/tables/hero-bag-config';
 import { PrivilegeType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { HeroAttrSettings } from './character/tables/hero-attr-settings';
 import { vipValue } from './vip/vip-value';
 

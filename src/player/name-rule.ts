@@ -1,6 +1,6 @@
+import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
 import { type Translator, currentTranslation, toPlainText } from '@/i18n-shared';
 import type { Template } from '@/i18n-shared/template';
-import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
 
 const MIN_WIDTH = 4;
 export const NAME_MAX_WIDTH = 16;

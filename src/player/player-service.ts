@@ -1,9 +1,9 @@
+import { resolve } from '@/core/container';
+import { ask, change, perform } from '@/core/requests';
 import { HttpClient, emitNetError } from '@/net/http-client';
 import { requestByIds } from '@/net/request-by-ids';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { ask, change, perform } from '@/core/requests';
 import {
   PlayerChangeAvatarRequest,
   PlayerChangeAvatarResponse,

@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { provide, resolve } from '@/core/container';
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { ServerClock } from '@/core/server-clock';
 import { ConnectionManager } from '@/net/connection-manager';
 import { HttpClient } from '@/net/http-client';
 import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { ErrorCode } from '@/proto-enums';
-import { provide, resolve } from '@/core/container';
-import { ConnectionStatus, eventBus } from '@/core/event-bus';
-import { ServerClock } from '@/core/server-clock';
 import { PlayerChangeNameRequest, PlayerDataRequest, PlayerListRequest, PlayerPb } from './messages';
 import { PlayerService } from './player-service';
 import { playerStore } from './player-store';

@@ -1,14 +1,14 @@
 import { reaction, runInAction } from 'mobx';
 import { CmdChangePlayerResultPb, type CmdResultPb } from '@/alias/cmd-results';
-import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
-import { ConnectionManager } from '@/net/connection-manager';
-import { Session } from '@/net/session';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
 import { MINUTE_MS } from '@/core/time-units';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { ConnectionManager } from '@/net/connection-manager';
+import { Session } from '@/net/session';
 import { heroPlaces, gearPlaces } from './bag-places';
 import { PlayerDataRequest, PlayerDataResponse, PlayerPb } from './messages';
 import { PlayerService } from './player-service';

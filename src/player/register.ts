@@ -1,3 +1,4 @@
+import { ServerClock } from '@/core/server-clock';
 // Comes with the town, ahead of the other features: it imports only what the town holds anyway.
 import { registerRichText } from '@/i18n-shared';
 import { AssetType, CondType } from '@/proto-enums';
@@ -5,7 +6,6 @@ import { registerHeldCount } from '@/rules/assets/held-counts';
 import { PLAYER_AMOUNTS } from '@/rules/commands/cmd';
 import { registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
-import { ServerClock } from '@/core/server-clock';
 import { playerStore } from './player-store';
 import './vip/vip-store';
 

@@ -1,9 +1,9 @@
 import './referral/referral-store';
 import { registerFeatureAttention } from '@/attention/attention-service';
+import { resolve } from '@/core/container';
 import { AssetType, EventType, FeatureType, ShopType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerTimedExchange } from '@/rules/obtain/obtain-navigator';
-import { resolve } from '@/core/container';
 import { registerShop } from '@/shops/store/shop-registry';
 import { achievementStore } from './achievement/achievement-store';
 import { BattlePassService } from './battle-pass/battle-pass-service';

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CmdCondValueResultPb, CmdResultsPb } from '@/alias/cmd-results';
-import { authState } from '@/net/auth-state';
-import { RsocketClient } from '@/net/rsocket-client';
-import { ClaimStatus, CondType } from '@/proto-enums';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { ServerClock } from '@/core/server-clock';
+import { authState } from '@/net/auth-state';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ClaimStatus, CondType } from '@/proto-enums';
 import { registerCondTest, registerCondValue } from './cond-readers';
 import { ConditionStore, type CondValue } from './condition-store';
 import * as c from './conditions';

@@ -1,11 +1,11 @@
 import { type ObservableMap, observable, runInAction } from 'mobx';
 import { CmdCondValueResultPb } from '@/alias/cmd-results';
 import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
-import { authState } from '@/net/auth-state';
-import { CLAIM_STATUS_LIST, type ClaimStatus, CondType, TimeType } from '@/proto-enums';
 import { FeatureModule } from '@/core/feature-module';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
+import { authState } from '@/net/auth-state';
+import { CLAIM_STATUS_LIST, type ClaimStatus, CondType, TimeType } from '@/proto-enums';
 import { readCondValue, runCondTest } from './cond-readers';
 import { compareNumber } from './conditions/compare';
 import type { Cond } from './conditions/cond';

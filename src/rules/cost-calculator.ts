@@ -1,5 +1,5 @@
-import { AssetType, CmdType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { AssetType, CmdType } from '@/proto-enums';
 import { assetTable } from './assets/asset-tables';
 import { AssetTypeConfigService } from './assets/asset-type-table';
 import { type Cmd, PLAYER_AMOUNTS } from './commands/cmd';

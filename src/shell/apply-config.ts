@@ -1,11 +1,11 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { resolveLanguage } from '@/i18n-shared/languages';
-import { DARK_THEME_COLOR } from '@/platform/screen';
-import { isNative } from '@/platform/native';
 import { AudioService, playSound, SoundId } from '@/audio';
 import { resolve } from '@/core/container';
-import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
 import type { LocalConfig } from '@/core/local-config';
+import { resolveLanguage } from '@/i18n-shared/languages';
+import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
+import { isNative } from '@/platform/native';
+import { DARK_THEME_COLOR } from '@/platform/screen';
 import { applyDisplayFace } from './display-face';
 
 const LIGHT_THEME_COLOR = '#372727';

@@ -1,5 +1,4 @@
 import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
-import { applyUiAnimation, useAppliedConfig } from './apply-config';
 import {
   ConfigContext,
   DEFAULT_LOCAL_CONFIG,
@@ -10,6 +9,7 @@ import {
   readStoredConfig,
   storeLocalConfig,
 } from '@/core/local-config';
+import { applyUiAnimation, useAppliedConfig } from './apply-config';
 
 interface ConfigProviderProps {
   storageKey?: string;

@@ -1,9 +1,9 @@
-import { authState } from '@/net/auth-state';
-import { launchUrl } from '@/platform/app';
 import { type NavigateOptions, ROOT_NAV_OPTIONS } from '@/core/event-bus';
 import { normalizeQuery } from '@/core/navigation';
-import { PendingDeepLink } from './pending-deep-link';
 import { ROUTE_PATHS, ROUTES } from '@/core/routes';
+import { authState } from '@/net/auth-state';
+import { launchUrl } from '@/platform/app';
+import { PendingDeepLink } from './pending-deep-link';
 
 const APP_SCHEME = 'app.dorvane.quarnveil:';
 const DEEP_LINK_PAGE_OPTIONS: NavigateOptions = { action: 'replace', direction: 'forward' };

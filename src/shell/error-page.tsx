@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useInRouterContext, useNavigate } from 'react-router-dom';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { Session } from '@/net/session';
-import { AppApi } from './update/app-api';
-import { resolve } from '@/core/container';
 import { removeBootSplash } from '@/page/loading-flame';
-import { ROUTES } from '@/core/routes';
+import { AppApi } from './update/app-api';
 
 interface ErrorPageActionsProps {
   logOutLabel: string;

@@ -2,6 +2,10 @@
 import { observable, runInAction } from 'mobx';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AudioService } from '@/audio';
+import { provide } from '@/core/container';
+import { type AppEvents, type NotifierLevel, eventBus } from '@/core/event-bus';
+import { setStoresReady } from '@/core/store-tiers';
 import { toPlainText } from '@/i18n-shared';
 import { mount } from '@/kit/testing/mount';
 import { authState } from '@/net/auth-state';
@@ -9,10 +13,6 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { serverFullState } from '@/net/server-full';
 import { ErrorCode } from '@/proto-enums';
-import { AudioService } from '@/audio';
-import { provide } from '@/core/container';
-import { type AppEvents, type NotifierLevel, eventBus } from '@/core/event-bus';
-import { setStoresReady } from '@/core/store-tiers';
 import { GlobalToasts } from './global-toasts';
 import { AppInitializer } from './start/app-initializer';
 

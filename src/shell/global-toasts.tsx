@@ -2,12 +2,12 @@ import { CircleCheck, CircleX, Info, LoaderCircle, TriangleAlert } from 'lucide-
 import { compareStructural, when } from 'mobx';
 import { type ReactNode, isValidElement } from 'react';
 import { Toaster, type ToasterProps, toast } from 'sonner';
-import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
-import { ErrorCode } from '@/proto-enums';
 import { playSound, SoundId } from '@/audio';
 import { resolve } from '@/core/container';
 import { type NotifierLevel, eventBus } from '@/core/event-bus';
 import { useConfig } from '@/core/local-config';
+import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
+import { ErrorCode } from '@/proto-enums';
 import { hasBlockingDialog, isClosedServer } from './connection/lost-connection';
 import { AppInitializer } from './start/app-initializer';
 

@@ -1,16 +1,16 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
+import { FeatureModule } from '@/core/feature-module';
+import { logger } from '@/core/logger';
+import { change, registerRequestClient } from '@/core/requests';
+import { ensureModulesInitialized, registerTier, type StoreName } from '@/core/store-tiers';
 import { dialogManager } from '@/kit/dialog-manager';
 import { ConnectionManager } from '@/net/connection-manager';
 import { NetError } from '@/net/net-error';
 import type { RecordClass } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
-import { deferred } from '@/core/deferred';
-import { FeatureModule } from '@/core/feature-module';
-import { logger } from '@/core/logger';
-import { change, registerRequestClient } from '@/core/requests';
 import { ModulesInitializer } from './modules-initializer';
-import { ensureModulesInitialized, registerTier, type StoreName } from '@/core/store-tiers';
-import { provide } from '@/core/container';
 
 /** When the stores of the features are there. */
 const game = vi.hoisted(() => ({ fetched: Promise.resolve() }));

@@ -1,7 +1,4 @@
 import { runInAction, when } from 'mobx';
-import { ConnectionManager } from '@/net/connection-manager';
-import { isOutdated } from '@/net/outdated';
-import { RsocketClient } from '@/net/rsocket-client';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { Latest } from '@/core/latest';
@@ -9,10 +6,13 @@ import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { registerRecovery } from '@/core/requests';
-import { dialogManager } from '@/kit/dialog-manager';
-import { fetchGame } from './start/load-game';
 import { setStoresReady, registerStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
 import { sleep, withTimeout } from '@/core/timing';
+import { dialogManager } from '@/kit/dialog-manager';
+import { ConnectionManager } from '@/net/connection-manager';
+import { isOutdated } from '@/net/outdated';
+import { RsocketClient } from '@/net/rsocket-client';
+import { fetchGame } from './start/load-game';
 
 const INIT_TIMEOUT_MS = 15_000;
 const SYNC_PAUSE_MS = 10_000;

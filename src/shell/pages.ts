@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { LoginPage } from './account/login/login-page';
 import type { RouteName } from '@/core/routes';
+import { LoginPage } from './account/login/login-page';
 
 export type PageLoader = () => Promise<ComponentType>;
 

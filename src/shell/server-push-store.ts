@@ -1,13 +1,13 @@
 import { CmdResultMessage } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { FeatureModule } from '@/core/feature-module';
+import { registerTier } from '@/core/store-tiers';
 import { currentTranslation } from '@/i18n-shared/translation';
 import { listenPush } from '@/net/listen-push';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { ServerClosedMessage } from '@/net/messages';
 import { RsocketClient } from '@/net/rsocket-client';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { FeatureModule } from '@/core/feature-module';
-import { registerTier } from '@/core/store-tiers';
 
 /** The pushes that concern the whole application. */
 class ServerPushStore extends FeatureModule {

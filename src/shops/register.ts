@@ -1,11 +1,11 @@
 import './auction/auction-store';
 import { registerFeatureAttention } from '@/attention/attention-service';
+import { resolve } from '@/core/container';
 import { registerRichText } from '@/i18n-shared';
 import { registerAuctionListing } from '@/inventory/identified-gear/auction-listing';
 import { CmdSource, FeatureType, ShopType } from '@/proto-enums';
 import { registerRewardShow } from '@/rules/results/reward-display';
 import { registerPayments } from '@/rules/ui/payments';
-import { resolve } from '@/core/container';
 import type { PaymentCfg } from './payment/catalogue';
 import { PaymentConfig } from './payment/payment-config';
 import { PaymentHelper } from './payment/payment-helper';

@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
 import { registerRichText } from '@/i18n-shared';
-import { resolve } from '@/core/container';
 import { SkillService } from './skill-service';
 
 registerAttrSources({ skills: (ids) => ids.flatMap((id) => resolve(SkillService).standingAttrs(id)) });

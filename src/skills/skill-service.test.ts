@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { attrsFrom } from '@/hero/attributes/attr-sources';
-import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { AttrSource, Attribute, BuffType, EffectType, ValueDeltaType } from '@/proto-enums';
 import './register';
 import { SkillService } from './skill-service';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { Translator } from '@/i18n-shared';
 import { resolve } from '@/core/container';
+import type { Translator } from '@/i18n-shared';
 import { SkillService } from './skill-service';
 
 const FIRST_BASIC_ATTACK = 20_000;

@@ -1,9 +1,9 @@
 import { observable, runInAction } from 'mobx';
-import { listenPush } from '@/net/listen-push';
-import type { NoticeChannel } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { registerTier } from '@/core/store-tiers';
+import { listenPush } from '@/net/listen-push';
+import type { NoticeChannel } from '@/proto-enums';
 import { EvictUpdateMessage } from './chat/messages';
 
 /** Which lists have changed on the server since this client last asked for them. */

@@ -8,8 +8,8 @@ import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { writeContactSheet } from './contact-sheet.mjs';
 import { groups } from './groups.mjs';
-import { paintAll } from './painters.mjs';
 import { placeholder } from './kinds/placeholder.mjs';
+import { paintAll } from './painters.mjs';
 import { packGroup } from './sheets.mjs';
 
 const here = fileURLToPath(new URL('.', import.meta.url));

@@ -6,10 +6,10 @@ import { GemConfig } from '@/inventory/gem/gem-table';
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { MountConfig } from '@/inventory/mount/tables/mount-config';
 import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
+import { spriteGroup } from '@/kit/sprites';
 import { AssetType } from '@/proto-enums';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { spriteGroup } from '@/kit/sprites';
 
 const folder = new URL('../../src/assets/sprites/', import.meta.url);
 const styles = Object.fromEntries(

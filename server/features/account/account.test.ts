@@ -1,6 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
 import { setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { authState } from '@/net/auth-state';
 import type { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
@@ -9,15 +12,12 @@ import { playerStore } from '@/player/player-store';
 import { AuthProvider, ClaimStatus, ErrorCode } from '@/proto-enums';
 import { AccountApi } from '@/shell/account/account-api';
 import { identityStore } from '@/shell/account/identity-store';
-import { PasswordResetApi } from '@/shell/account/password-reset-api';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { logger } from '@/core/logger';
 import { GoogleSignIn } from '@/shell/account/login/social-auth';
-import { lastCode } from '../../world/mail-codes';
-import { makeProviderToken } from './provider-tokens';
+import { PasswordResetApi } from '@/shell/account/password-reset-api';
 import { enterAsNewPlayer, startClient } from '../../test-client';
 import { testServer } from '../../testing';
+import { lastCode } from '../../world/mail-codes';
+import { makeProviderToken } from './provider-tokens';
 
 /** What the provider's own window answers. */
 const provider = vi.hoisted(() => ({ token: null as string | null }));

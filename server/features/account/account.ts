@@ -28,11 +28,9 @@ import {
   UserVerifyEmailSendCodeResponse,
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
-import { guildOf, leave } from '../guild/guilds';
-import { checkCode, sendCode } from '../../world/mail-codes';
-import { readProviderToken } from './provider-tokens';
-import { refuse } from '../../world/refusal';
 import { userRoute } from '../../wire/routes';
+import { checkCode, sendCode } from '../../world/mail-codes';
+import { refuse } from '../../world/refusal';
 import {
   findUser,
   hashPassword,
@@ -43,6 +41,8 @@ import {
   removeUser,
   type User,
 } from '../../world/users';
+import { guildOf, leave } from '../guild/guilds';
+import { readProviderToken } from './provider-tokens';
 
 const identitiesOf = (user: User) => ({
   identities: user.identities.map(({ id, provider, name, password, verified, createdAt }) =>

@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/core/time-units';
 import { BUILTIN_APP_VERSION, BUILTIN_ASSET_VERSION } from '@/net/update-gate';
 import { ReleaseType } from '@/proto-enums';
 import {
@@ -7,7 +8,6 @@ import {
   ReleaseHistoryListRequest,
   ReleaseHistoryListResponse,
 } from '@/shell/update/messages';
-import { DAY_MS } from '@/core/time-units';
 import { openRoute } from '../../wire/routes';
 import { serverState } from '../../wire/server-state';
 

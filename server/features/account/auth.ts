@@ -1,3 +1,4 @@
+import { isEmail } from '@/core/texts';
 import {
   AuthGuestRequest,
   AuthLoginRequest,
@@ -8,11 +9,9 @@ import {
   AuthTokenRequest,
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
-import { isEmail } from '@/core/texts';
-import { checkCode, sendCode } from '../../world/mail-codes';
-import { readProviderToken } from './provider-tokens';
-import { refuse } from '../../world/refusal';
 import { openRoute } from '../../wire/routes';
+import { checkCode, sendCode } from '../../world/mail-codes';
+import { refuse } from '../../world/refusal';
 import {
   createUser,
   findUser,
@@ -22,6 +21,7 @@ import {
   newIdentity,
   userOfRefreshToken,
 } from '../../world/users';
+import { readProviderToken } from './provider-tokens';
 
 /** A user who signs in for the first time gets an account. */
 const signIn = (provider: AuthProvider, name?: string | null) =>

@@ -1,3 +1,4 @@
+import { dawnBoxSize } from '@/adventure/pinned-tiles/dawn-box-size';
 import {
   DawnBoxDataRequest,
   DawnBoxDataResponse,
@@ -11,15 +12,14 @@ import {
   DawnBoxTravelRequest,
   DawnBoxTravelResponse,
 } from '@/adventure/pinned-tiles/messages';
-import { dawnBoxSize } from '@/adventure/pinned-tiles/dawn-box-size';
+import { resolve } from '@/core/container';
 import { CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { cmdMoveTo } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
 import { conditionValue, demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
 
 const box = playerPart<{ tileIds: number[] }>('dawnBox', () => ({ tileIds: [] }));

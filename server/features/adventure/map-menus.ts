@@ -1,6 +1,3 @@
-import { BattleMetaAdventurePb } from '@/alias/battle';
-import { CmdInteractResultPb } from '@/alias/cmd-results';
-import { CmdInteractPb } from '@/alias/commands';
 import { MapConfigService } from '@/adventure/map/map-config-service';
 import type { MenuCfg } from '@/adventure/map/menu-cfg';
 import { MenuHelper } from '@/adventure/map/menu-helper';
@@ -13,6 +10,10 @@ import {
   MenuInteractRequest,
   MenuInteractResponse,
 } from '@/adventure/map/messages';
+import { BattleMetaAdventurePb } from '@/alias/battle';
+import { CmdInteractResultPb } from '@/alias/cmd-results';
+import { CmdInteractPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
 import type { Mob } from '@/hero/npc-rules';
 import {
   BattleParty,
@@ -23,15 +24,14 @@ import {
   LINEUP_POS_LIST,
   MenuType,
 } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { satisfies } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply, onCommand, run } from '../../rules/engine';
-import { fightEnemies } from '../battle/against-mobs';
 import { push } from '../../wire/main-channel';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
+import { fightEnemies } from '../battle/against-mobs';
 import { playersOn } from './map';
 import { defeat, findPresent } from './map-npcs';
 import { countForQuests } from './story-quests';

@@ -2,9 +2,9 @@ import { MapConfigService } from '@/adventure/map/map-config-service';
 import { TileNpcPb } from '@/adventure/map/messages';
 import { latestKill } from '@/adventure/npc/npc-cfg';
 import { NpcConfigService } from '@/adventure/npc/npc-table';
+import { resolve } from '@/core/container';
 import { CondType } from '@/proto-enums';
 import { isKilledAgo } from '@/rules/conditions/killed-ago';
-import { resolve } from '@/core/container';
 import { conditionTest, satisfies } from '../../rules/conditions';
 import { type Player, worldPart } from '../../world/world';
 

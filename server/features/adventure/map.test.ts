@@ -1,5 +1,4 @@
 import { beforeEach, expect, it, test, vi } from 'vitest';
-import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import {
   MapDataRequest,
   type MapDataResponse,
@@ -23,11 +22,12 @@ import {
   type DawnBoxRecordResponse,
   DawnBoxTravelRequest,
 } from '@/adventure/pinned-tiles/messages';
-import { BattleParty, ErrorCode } from '@/proto-enums';
+import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { MINUTE_MS } from '@/core/time-units';
-import { push } from '../../wire/main-channel';
+import { BattleParty, ErrorCode } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
 import { joins, testPlayer } from '../../testing';
+import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
 

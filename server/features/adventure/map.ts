@@ -1,5 +1,3 @@
-import { CmdMoveToResultPb } from '@/alias/cmd-results';
-import { CmdMoveToPb } from '@/alias/commands';
 import { MapConfigService } from '@/adventure/map/map-config-service';
 import { MapIds } from '@/adventure/map/map-ids';
 import {
@@ -18,20 +16,22 @@ import {
 } from '@/adventure/map/messages';
 import { MapOpenConfig } from '@/adventure/map/tables/open-regions';
 import { getTravelGraph } from '@/adventure/map/travel-graph';
-import { CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
-import { cmdMoveTo } from '@/rules/commands';
-import { FeatureTable } from '@/rules/features/feature-table';
+import { CmdMoveToResultPb } from '@/alias/cmd-results';
+import { CmdMoveToPb } from '@/alias/commands';
 import { resolve } from '@/core/container';
 import { hash32 } from '@/core/seeded-random';
 import { MINUTE_MS } from '@/core/time-units';
+import { CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
+import { cmdMoveTo } from '@/rules/commands';
+import { FeatureTable } from '@/rules/features/feature-table';
 import { conditionTest, demand, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
-import { isComputer, isGone, presenceOf } from '../../world/players';
-import { defeatsOn } from './map-npcs';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { isComputer, isGone, presenceOf } from '../../world/players';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
+import { defeatsOn } from './map-npcs';
 
 const HOME_REGION = 1009;
 

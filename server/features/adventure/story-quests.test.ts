@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MenuAttackRequest, MenuInteractRequest } from '@/adventure/map/messages';
+import { DawnBoxRecordRequest } from '@/adventure/pinned-tiles/messages';
 import {
   QuestAcceptRequest,
   type QuestAcceptResponse,
@@ -11,13 +12,12 @@ import {
   QuestInteractRequest,
   type QuestProgressMessage,
 } from '@/adventure/quest/messages';
-import { DawnBoxRecordRequest } from '@/adventure/pinned-tiles/messages';
-import { ClaimStatus, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { MINUTE_MS } from '@/core/time-units';
+import { ClaimStatus, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { apply } from '../../rules/engine';
-import { push } from '../../wire/main-channel';
 import { heroes, items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
+import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
 

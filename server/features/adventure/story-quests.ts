@@ -1,5 +1,4 @@
-import { CmdChangeQuestResultPb } from '@/alias/cmd-results';
-import { CmdChangeQuestPb } from '@/alias/commands';
+import { NpcConfigService } from '@/adventure/npc/npc-table';
 import {
   QuestAcceptRequest,
   QuestAcceptResponse,
@@ -16,18 +15,19 @@ import {
 } from '@/adventure/quest/messages';
 import { questStatus } from '@/adventure/quest/quest-status';
 import { type StoryQuestCfg, StoryQuestConfig } from '@/adventure/quest/tables/story-quests';
-import { NpcConfigService } from '@/adventure/npc/npc-table';
+import { CmdChangeQuestResultPb } from '@/alias/cmd-results';
+import { CmdChangeQuestPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
 import { ClaimStatus, CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { cmdInteract } from '@/rules/commands';
 import { type Cond, compareNumber, condAlways } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
 import { conditionTest, demand, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
 import { findPresent } from './map-npcs';
 

@@ -1,12 +1,12 @@
-import { CmdAddIdentifiedGearResultPb, type CmdResultPb } from '@/alias/cmd-results';
 import { TravelConfig } from '@/adventure/travel/tables/travel-config';
+import { CmdAddIdentifiedGearResultPb, type CmdResultPb } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { gearPlaces } from '@/player/bag-places';
 import { CmdType, GEAR_TYPE_LIST, type Quality } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdGold, cmdGoldExp, cmdHeroExp } from '@/rules/commands';
-import { resolve } from '@/core/container';
 import { run } from '../../rules/engine';
 import { type Player, world } from '../../world/world';
 import { rollGear } from '../inventory/gear-rolls';

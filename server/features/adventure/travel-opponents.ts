@@ -1,14 +1,14 @@
 import { BattleMetaTravelPb } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { calcCfgAttrs } from '@/hero/hero-attrs';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleParty, LineupPos } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { makeFight } from '../../fight/make-fight';
-import { characterFighter } from '../battle/player-side';
 import { mobFighter } from '../../fight/sides';
 import { type Wounds, wounded } from '../../fight/wounds';
 import { type Player, world } from '../../world/world';
+import { characterFighter } from '../battle/player-side';
 
 /** A hero who stands in the way. */
 export interface Opponent {

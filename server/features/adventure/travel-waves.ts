@@ -1,16 +1,16 @@
 import * as m from '@/adventure/travel/messages';
 import { TravelConfig } from '@/adventure/travel/tables/travel-config';
-import { compareByCreatedDesc } from '@/kit/cursor-list';
-import { ErrorCode, WaveStatus } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { daysToMs } from '@/core/time-units';
 import { TimeFormat } from '@/i18n-shared/time-format';
-import { computerPlayers } from '../guild/guilds';
+import { compareByCreatedDesc } from '@/kit/cursor-list';
+import { ErrorCode, WaveStatus } from '@/proto-enums';
 import { push } from '../../wire/main-channel';
+import { route } from '../../wire/routes';
 import { isComputer } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { computerPlayers } from '../guild/guilds';
 import { type Encounter, encounterOf, travel } from './travel';
 
 interface Wave {

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import * as m from '@/adventure/travel/messages';
+import { CmdAddIdentifiedGearResultPb } from '@/alias/cmd-results';
+import { DAY_MS } from '@/core/time-units';
 import {
   BattleParty,
   ErrorCode,
@@ -8,10 +10,8 @@ import {
   TravelRollStatus,
   WaveStatus,
 } from '@/proto-enums';
-import { CmdAddIdentifiedGearResultPb } from '@/alias/cmd-results';
-import { DAY_MS } from '@/core/time-units';
-import { computerPlayers } from '../guild/guilds';
 import { joins, testPlayer } from '../../testing';
+import { computerPlayers } from '../guild/guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));

@@ -1,6 +1,10 @@
-import { CmdResultsPb } from '@/alias/cmd-results';
 import * as m from '@/adventure/travel/messages';
 import { TravelConfig } from '@/adventure/travel/tables/travel-config';
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
+import { displayWidth } from '@/core/texts';
+import { DAY_MS } from '@/core/time-units';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { travel as texts } from '@/i18n/en-US/ui/travel';
 import { vipValue } from '@/player/vip/vip-value';
 import {
@@ -15,17 +19,13 @@ import {
   TravelRollStatus,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
-import { displayWidth } from '@/core/texts';
-import { DAY_MS } from '@/core/time-units';
-import { TimeFormat } from '@/i18n-shared/time-format';
+import { woundsOf } from '../../fight/wounds';
 import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
-import { woundsOf } from '../../fight/wounds';
+import { route } from '../../wire/routes';
 import { isComputer, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { progressOf } from '../../world/rivals';
-import { route } from '../../wire/routes';
 import { type Player, playerPart, world } from '../../world/world';
 import { findLoot, findSpoils } from './travel-finds';
 import { type Opponent, drawOpponent, fightOpponent } from './travel-opponents';

@@ -1,12 +1,12 @@
+import { resolve } from '@/core/container';
 import { ArenaConfig } from '@/modes/arena/tables/arena-config';
 import { LeaderboardType, MailType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { newArenaCounts, renewCounts, seasonClock } from './season';
-import { sendMail } from '../social/mail';
-import { computerPlayers } from '../guild/guilds';
 import { isComputer, isGone } from '../../world/players';
 import { luckInWeek } from '../../world/rivals';
 import { type Player, playerPart, world } from '../../world/world';
+import { computerPlayers } from '../guild/guilds';
+import { sendMail } from '../social/mail';
+import { newArenaCounts, renewCounts, seasonClock } from './season';
 
 const settings = () => resolve(ArenaConfig).cfg;
 

@@ -1,12 +1,12 @@
 import { gunzipSync, strFromU8 } from 'fflate';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattlePb } from '@/alias/battle';
+import { DAY_MS } from '@/core/time-units';
 import { LineupUpdateRequest } from '@/hero/lineup/messages';
-import * as m from '@/modes/arena/messages';
 import { ARENA_TICKET } from '@/modes/arena-terms';
+import * as m from '@/modes/arena/messages';
 import { LeaderboardDataRequest, type LeaderboardDataResponse } from '@/modes/leaderboard/messages';
 import { BattleParty, ErrorCode, LeaderboardType, LineupType, MailType } from '@/proto-enums';
-import { DAY_MS } from '@/core/time-units';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { counters, heroes, items } from '../../rules/owned';
 import { joins, testPlayer } from '../../testing';

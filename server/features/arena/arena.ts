@@ -1,4 +1,5 @@
 import { BattleMetaArenaPb } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import {
   ArenaBuyTicketsRequest,
   ArenaBuyTicketsResponse,
@@ -32,8 +33,20 @@ import {
   ShopType,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
 import { ArenaShopConfig } from '@/shops/store/tables/fixed-shops';
+import { type Side, makeFight } from '../../fight/make-fight';
+import { mobFighter } from '../../fight/sides';
+import { demand } from '../../rules/conditions';
+import { deed } from '../../rules/deeds';
+import { apply } from '../../rules/engine';
+import { sell } from '../../rules/sale';
+import { route } from '../../wire/routes';
+import { isComputer } from '../../world/players';
+import { refuse } from '../../world/refusal';
+import { type Player, world } from '../../world/world';
+import { playerSide } from '../battle/player-side';
+import { type Opponent, kept, settleSeason, standings } from './arena-season';
+import { keepReplay, replayData, replaysOf } from './replays';
 import {
   buyArenaTickets,
   challengePrice,
@@ -42,19 +55,6 @@ import {
   scoreChange,
   seasonId,
 } from './season';
-import { keepReplay, replayData, replaysOf } from './replays';
-import { type Opponent, kept, settleSeason, standings } from './arena-season';
-import { demand } from '../../rules/conditions';
-import { deed } from '../../rules/deeds';
-import { apply } from '../../rules/engine';
-import { type Side, makeFight } from '../../fight/make-fight';
-import { playerSide } from '../battle/player-side';
-import { mobFighter } from '../../fight/sides';
-import { isComputer } from '../../world/players';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
-import { sell } from '../../rules/sale';
-import { type Player, world } from '../../world/world';
 
 const settings = () => resolve(ArenaConfig).cfg;
 

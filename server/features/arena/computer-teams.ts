@@ -1,14 +1,14 @@
+import { resolve } from '@/core/container';
+import { MINUTE_MS } from '@/core/time-units';
 import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroStarConfig } from '@/hero/tables/hero-star';
 import { TEAM_SIZE, TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
 import { HeroCategory, TeamState, Visibility } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { MINUTE_MS } from '@/core/time-units';
-import { computerPlayers } from '../guild/guilds';
 import { heroes, newHero } from '../../rules/owned';
 import { addComputerPlayer } from '../../world/players';
 import { type Player, world } from '../../world/world';
+import { computerPlayers } from '../guild/guilds';
 import { attack, findOpponent, moveScores, standard } from './fights';
 import { type Loadout, type Team, enter, found, hasPeople, keptTeams, ranking, strengthOf } from './teams';
 import { tell } from './tell';

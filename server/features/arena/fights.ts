@@ -1,19 +1,19 @@
 import { BattleMetaPb, type BattlePb } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import { attackBonus, healthBonus } from '@/hero/attributes/attr-delta';
 import { TeamArenaAttackSlots } from '@/modes/team-arena/attack-slots';
 import type { TeamArenaReplayPb } from '@/modes/team-arena/messages';
 import { TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
 import { BattleParty, BattleType, ContactType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { scoreChange, seasonId } from './season';
-import { artifacts } from '../hero/artifacts';
-import { contactTypeOf } from '../social/contact';
 import { type Side, makeFight } from '../../fight/make-fight';
-import { characterFighter } from '../battle/player-side';
 import { packReplay } from '../../fight/replay-data';
 import { heroFighter } from '../../fight/sides';
 import { heroes } from '../../rules/owned';
 import { type Kept, type Player, world, worldPart } from '../../world/world';
+import { characterFighter } from '../battle/player-side';
+import { artifacts } from '../hero/artifacts';
+import { contactTypeOf } from '../social/contact';
+import { scoreChange, seasonId } from './season';
 import { type Slot, type Team, hasPeople, playersOf } from './teams';
 
 /** How the fighters of a team stand, and what they carry. */

@@ -1,13 +1,13 @@
+import { Calendar } from '@/core/calendar';
+import { DAY_MS } from '@/core/time-units';
 import { ARENA_TICKET_LIMIT, type ArenaMilestones, type arenaTerms } from '@/modes/arena-terms';
 import { vipValue } from '@/player/vip/vip-value';
 import { type CmdSource, ErrorCode, PrivilegeType } from '@/proto-enums';
 import { multiplyCmds } from '@/rules/commands';
-import { Calendar } from '@/core/calendar';
-import { DAY_MS } from '@/core/time-units';
-import { apply } from '../../rules/engine';
 import { wholeCount } from '../../rules/amounts';
-import { refuse } from '../../world/refusal';
+import { apply } from '../../rules/engine';
 import { settleFirst } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, world, worldPart } from '../../world/world';
 
 const WEEK_MS = 7 * DAY_MS;

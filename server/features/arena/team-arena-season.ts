@@ -1,10 +1,10 @@
-import { MailType, TeamState } from '@/proto-enums';
 import { Calendar } from '@/core/calendar';
 import { DAY_MS, SECOND_MS } from '@/core/time-units';
-import { seasonClock } from './season';
-import { sendMail } from '../social/mail';
+import { MailType, TeamState } from '@/proto-enums';
 import { isComputer, isGone } from '../../world/players';
+import { sendMail } from '../social/mail';
 import { fightAllDay, foundRivals, joinPeople, keepRecruiting } from './computer-teams';
+import { seasonClock } from './season';
 import { keptTeams, leave, playersOf, ranking } from './teams';
 
 function pay(type: MailType.teamArenaDaily | MailType.teamArenaSeason) {

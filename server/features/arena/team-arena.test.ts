@@ -1,16 +1,16 @@
 import { strFromU8, gunzipSync } from 'fflate';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { BattlePb } from '@/alias/battle';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import { HeroDisassembleRequest } from '@/hero/messages';
 import { TeamArenaAttackSlots } from '@/modes/team-arena/attack-slots';
 import * as m from '@/modes/team-arena/messages';
 import { UserDeleteRequest } from '@/net/messages';
 import { ErrorCode, MailType, TeamState, Visibility } from '@/proto-enums';
-import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { heroes, items } from '../../rules/owned';
-import { push } from '../../wire/main-channel';
 import { joins, testPlayer } from '../../testing';
+import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
 

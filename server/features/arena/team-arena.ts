@@ -1,3 +1,6 @@
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
+import { HOUR_MS } from '@/core/time-units';
 import * as m from '@/modes/team-arena/messages';
 import {
   TEAM_SIZE,
@@ -17,17 +20,19 @@ import {
   Visibility,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
-import { HOUR_MS } from '@/core/time-units';
-import { ownEntry } from '@/core/own-entry';
-import { buyArenaTickets, challengePrice, claimMilestone } from './season';
+import { unpackReplay } from '../../fight/replay-data';
 import { demand, satisfies } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { unpackReplay } from '../../fight/replay-data';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import { type Player, world } from '../../world/world';
+import { artifacts } from '../hero/artifacts';
+import { ownHero } from '../hero/heroes';
+import { contactTypeOf } from '../social/contact';
+import { shareable } from '../social/share';
 import { attack, findOpponent, replays } from './fights';
+import { buyArenaTickets, challengePrice, claimMilestone } from './season';
 import { currentTeams } from './team-arena-season';
 import {
   type Slot,
@@ -45,11 +50,6 @@ import {
   teamOf,
 } from './teams';
 import { tell } from './tell';
-import { type Player, world } from '../../world/world';
-import { artifacts } from '../hero/artifacts';
-import { contactTypeOf } from '../social/contact';
-import { ownHero } from '../hero/heroes';
-import { shareable } from '../social/share';
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 const featureCond = () => resolve(FeatureTable).cfg(FeatureType.teamArena).cond;

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import {
   TeamArenaMemberPb,
   TeamArenaPb,
@@ -7,12 +8,11 @@ import {
 } from '@/modes/team-arena/messages';
 import { TEAM_SIZE, TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
 import { type LineupPos, TeamState, Visibility } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { newArenaCounts, renewCounts, seasonId } from './season';
-import { artifacts } from '../hero/artifacts';
 import { heroes } from '../../rules/owned';
 import { isComputer } from '../../world/players';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { artifacts } from '../hero/artifacts';
+import { newArenaCounts, renewCounts, seasonId } from './season';
 
 const NONE = '0';
 

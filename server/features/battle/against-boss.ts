@@ -1,9 +1,9 @@
 import type { BattleMetaPb } from '@/alias/battle';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import { refuse } from '../../world/refusal';
-import type { Player } from '../../world/world';
 import type { FighterPlan } from '../../fight/fighter';
 import { makeFight } from '../../fight/make-fight';
+import { refuse } from '../../world/refusal';
+import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
 /**

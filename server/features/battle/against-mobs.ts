@@ -1,12 +1,12 @@
 import type { BattleMetaPb } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import { ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
+import { makeFight } from '../../fight/make-fight';
+import { type Mob, mobFighter } from '../../fight/sides';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
-import { makeFight } from '../../fight/make-fight';
 import { playerSide } from './player-side';
-import { type Mob, mobFighter } from '../../fight/sides';
 
 /** The player's attacking team meets some enemies. */
 export function fightEnemies(player: Player, meta: BattleMetaPb, enemies: readonly Mob[]) {

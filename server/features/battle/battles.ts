@@ -1,13 +1,13 @@
 import { BattleMetaCampaignPb, BattleStartRequest, BattleStartResponse } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import { ErrorCode } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { resolve } from '@/core/container';
 import { makeFight } from '../../fight/make-fight';
-import { playerSide } from './player-side';
 import { mobFighter } from '../../fight/sides';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import { playerSide } from './player-side';
 
 /** A fight without consequences against the enemies of a campaign stage. */
 route(BattleStartRequest, (player, { meta }) => {

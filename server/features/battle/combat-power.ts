@@ -1,10 +1,10 @@
 import { CmdChangePlayerResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { CmdType } from '@/proto-enums';
-import { playerSide } from './player-side';
 import { push } from '../../wire/main-channel';
 import { onAnswer } from '../../wire/routes';
 import type { Player } from '../../world/world';
+import { playerSide } from './player-side';
 
 /** Works out what the attacking team is worth, and answers by how much that has changed. */
 export function refreshCombatPower(player: Player) {

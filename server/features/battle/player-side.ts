@@ -1,20 +1,20 @@
-import { HeroConfigService } from '@/hero/tables/hero-config';
-import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CharacterRules } from '@/player/character/character-rules';
 import { CharacterPb } from '@/player/character/messages';
 import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { ownEntry } from '@/core/own-entry';
-import { artifacts } from '../hero/artifacts';
-import { character } from '../player/character';
-import { wornGears } from '../inventory/identified-gear';
-import { lineups } from '../hero/lineups';
-import { heroes } from '../../rules/owned';
-import type { Player } from '../../world/world';
 import type { FighterPlan } from '../../fight/fighter';
 import type { Side } from '../../fight/make-fight';
 import { heroFighter } from '../../fight/sides';
+import { heroes } from '../../rules/owned';
+import type { Player } from '../../world/world';
+import { artifacts } from '../hero/artifacts';
+import { lineups } from '../hero/lineups';
+import { wornGears } from '../inventory/identified-gear';
+import { character } from '../player/character';
 
 const FIRST_ATTACK = 20_001;
 

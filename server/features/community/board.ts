@@ -1,8 +1,8 @@
 import type { CommunityMediaPb } from '@/community/media-messages';
 import { CommunityBugPb, CommunityCommentPb, CommunityPostPb } from '@/community/messages';
+import { ownEntry } from '@/core/own-entry';
 import { CommunityRole, ContentState, ErrorCode } from '@/proto-enums';
 import { cmdDiamond } from '@/rules/commands';
-import { ownEntry } from '@/core/own-entry';
 import { refuse } from '../../world/refusal';
 import { type Kept, type Player, playerPart, world, worldPart } from '../../world/world';
 import type { Comment, Post } from './post';

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import * as m from '@/community/messages';
 import { CommunityBoard, ErrorCode } from '@/proto-enums';
-import { setModerator } from './board';
 import { joins, testServer } from '../../testing';
+import { setModerator } from './board';
 
 type Tester = Awaited<ReturnType<typeof joins>>;
 let server: Awaited<ReturnType<typeof testServer>>;

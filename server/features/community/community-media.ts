@@ -1,10 +1,10 @@
 import * as m from '@/community/media-messages';
 import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import type { Player } from '../../world/world';
 import { community, demandModerator, findPicture, isModerator, type Picture } from './board';
 import { finishUpload, grantUpload } from './uploads';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
-import type { Player } from '../../world/world';
 
 const PAGE = 20;
 

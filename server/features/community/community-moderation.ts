@@ -1,4 +1,5 @@
 import * as m from '@/community/messages';
+import type { RecordClass } from '@/net/record';
 import {
   BugStatus,
   CmdSource,
@@ -11,14 +12,13 @@ import {
   Severity,
 } from '@/proto-enums';
 import { cmdDiamond } from '@/rules/commands';
-import type { RecordClass } from '@/net/record';
+import { apply } from '../../rules/engine';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import type { Player } from '../../world/world';
 import { bugRecord, community, demandModerator, findPost, postRecord } from './board';
 import type { Bug, Post } from './post';
 import { today } from './writing';
-import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
-import type { Player } from '../../world/world';
 
 const DAILY_CONFIRMATIONS = 30;
 const REWARDS: Readonly<Record<Severity, number>> = {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import * as m from '@/community/messages';
+import { MINUTE_MS } from '@/core/time-units';
 import {
   BugStatus,
   CommunityBoard,
@@ -11,10 +12,9 @@ import {
   Severity,
   ShareType,
 } from '@/proto-enums';
-import { MINUTE_MS } from '@/core/time-units';
-import { setModerator } from './board';
 import { heroes } from '../../rules/owned';
 import { joins, testPlayer } from '../../testing';
+import { setModerator } from './board';
 
 const { general, feedback, announcement } = CommunityBoard;
 

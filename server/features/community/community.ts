@@ -1,4 +1,5 @@
 import * as m from '@/community/messages';
+import { MINUTE_MS } from '@/core/time-units';
 import {
   BugStatus,
   CommunityBoard,
@@ -7,7 +8,10 @@ import {
   ErrorCode,
   FeatureRequestStatus,
 } from '@/proto-enums';
-import { MINUTE_MS } from '@/core/time-units';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import type { Player } from '../../world/world';
+import { share } from '../social/share';
 import {
   canRead,
   commentRecord,
@@ -19,14 +23,10 @@ import {
   roleOf,
   writerPart,
 } from './board';
-import { postPage } from './post-page';
 import { newComment, newPost, type Post } from './post';
+import { postPage } from './post-page';
 import { removePictures } from './uploads';
 import { postContent, shareRefs, writeComment, writePost } from './writing';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
-import type { Player } from '../../world/world';
-import { share } from '../social/share';
 
 const EDIT_WINDOW_MS = 15 * MINUTE_MS;
 const COMMENT_PAGE = 100;

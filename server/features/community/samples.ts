@@ -1,3 +1,4 @@
+import { HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import {
   BugStatus,
   CommunityBoard,
@@ -6,11 +7,10 @@ import {
   PinScope,
   ShareType,
 } from '@/proto-enums';
-import { HOUR_MS, MINUTE_MS } from '@/core/time-units';
-import { share } from '../social/share';
 import { heroes } from '../../rules/owned';
 import { addComputerPlayer } from '../../world/players';
 import { world } from '../../world/world';
+import { share } from '../social/share';
 import type { Community, Picture } from './board';
 import { newComment, newPost, OFFICIAL, type Post } from './post';
 import { SAMPLE_ROWS, type SampleRow } from './sample-rows';

@@ -1,10 +1,10 @@
-import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
 import { displayWidth } from '@/core/texts';
 import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import { TimeFormat } from '@/i18n-shared/time-format';
-import { sharedCard } from '../social/share';
+import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
+import { sharedCard } from '../social/share';
 import { findPicture, writerPart } from './board';
 
 const DAILY_POSTS = 20;

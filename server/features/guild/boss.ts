@@ -1,8 +1,8 @@
+import { resolve } from '@/core/container';
 import { GuildBossConfig } from '@/guild/boss/guild-boss-table';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import { BattleParty } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { resolve } from '@/core/container';
 import { Fighter } from '../../fight/fighter';
 import { mobFighter } from '../../fight/sides';
 

@@ -1,7 +1,7 @@
-import { GuildDonationConfig } from '@/guild/tables/guild-donations';
-import { GuildPosition } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { GuildDonationConfig } from '@/guild/tables/guild-donations';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { GuildPosition } from '@/proto-enums';
 import { addComputerPlayer, isComputer } from '../../world/players';
 import { world } from '../../world/world';
 import { newBoss, strike, sumOf } from './boss';

@@ -1,18 +1,18 @@
 import { BattleMetaGuildBossPb } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import { GuildBossConfig } from '@/guild/boss/guild-boss-table';
 import * as m from '@/guild/boss/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
-import { CmdSource, CondType, ErrorCode, GuildLogType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { CmdSource, CondType, ErrorCode, GuildLogType } from '@/proto-enums';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import { type Player, playerPart } from '../../world/world';
 import { fightBoss } from '../battle/against-boss';
 import { bossFighters, fullHealth, rankingOf, strike, sumOf } from './boss';
 import * as g from './guilds';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
-import { type Player, playerPart } from '../../world/world';
 
 export const bossRecord = ({ id, boss: { level, health } }: g.Guild) => {
   const [health0, health1, health2, health3, health4, health5] = health;

@@ -1,21 +1,21 @@
+import { resolve } from '@/core/container';
 import { GuildBuffConfig } from '@/guild/buff/guild-buff-table';
 import * as m from '@/guild/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
 import { GuildDonationConfig } from '@/guild/tables/guild-donations';
-import { CmdSource, CondType, ErrorCode, ShopType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { CmdSource, CondType, ErrorCode, ShopType } from '@/proto-enums';
 import { GuildShopConfig } from '@/shops/store/tables/fixed-shops';
+import { wholeCount } from '../../rules/amounts';
 import { conditionValue, demand } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import * as g from './guilds';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import { type Sold, sell } from '../../rules/sale';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
-import { wholeCount } from '../../rules/amounts';
 import { memberRecord } from './guild';
+import * as g from './guilds';
 
 route(m.GuildDonateRequest, (player, { cfgId }) => {
   const guild = g.ownGuild(player);

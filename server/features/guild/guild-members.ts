@@ -1,13 +1,13 @@
+import { resolve } from '@/core/container';
 import * as m from '@/guild/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
-import { ErrorCode, GuildAuthority, GuildLogType, GuildPosition } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
-import * as g from './guilds';
+import { ErrorCode, GuildAuthority, GuildLogType, GuildPosition } from '@/proto-enums';
+import { route } from '../../wire/routes';
 import { presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import type { Player } from '../../world/world';
+import * as g from './guilds';
 
 route(m.GuildMembersRequest, (player) => {
   const members = g.membersOf(g.ownGuild(player)).map((member) => {

@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY_MS } from '@/core/time-units';
 import { GuildBossAttackRequest, type GuildBossAttackResponse } from '@/guild/boss/messages';
 import * as m from '@/guild/messages';
 import { UserDeleteRequest } from '@/net/messages';
 import { CmdSource, CmdType, ErrorCode, GuildLogType, GuildPosition } from '@/proto-enums';
-import { DAY_MS } from '@/core/time-units';
 import { apply } from '../../rules/engine';
-import { FIRST_GUILD_ID } from './computer-guilds';
-import { guilds, membersOf, membership } from './guilds';
 import { items } from '../../rules/owned';
 import { joins, testPlayer } from '../../testing';
+import { FIRST_GUILD_ID } from './computer-guilds';
+import { guilds, membersOf, membership } from './guilds';
 
 type Someone = Awaited<ReturnType<typeof joins>>;
 const { member, officer, leader } = GuildPosition;

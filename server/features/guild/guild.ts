@@ -1,5 +1,9 @@
 import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { CmdChangeGuildPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
+import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
+import { DAY_MS } from '@/core/time-units';
 import { joinCond } from '@/guild/join-cond';
 import * as m from '@/guild/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
@@ -14,17 +18,13 @@ import {
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { resolve } from '@/core/container';
-import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
-import { DAY_MS } from '@/core/time-units';
-import { ownEntry } from '@/core/own-entry';
 import { demand } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
-import * as g from './guilds';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { bossRecord, claimsOf, timesToday } from './guild-boss';
+import * as g from './guilds';
 
 const PAGE = 8;
 const NAME_WIDTH = { min: 4, max: 16 };

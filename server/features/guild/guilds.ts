@@ -1,13 +1,13 @@
-import { GUILD_AUTHORITIES } from '@/guild/tables/guild-positions';
+import { resolve } from '@/core/container';
 import { GuildConfig } from '@/guild/tables/guild-config';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
+import { GUILD_AUTHORITIES } from '@/guild/tables/guild-positions';
 import { ErrorCode, type GuildAuthority, GuildLogType, GuildPosition, NoticeChannel } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { EvictUpdateMessage } from '@/social/chat/messages';
 import { push } from '../../wire/main-channel';
+import { settleFirst } from '../../wire/routes';
 import { isComputer, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { settleFirst } from '../../wire/routes';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
 import { type Boss, newBoss } from './boss';
 import { foundComputerGuilds, liveDay } from './computer-guilds';

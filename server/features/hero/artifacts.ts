@@ -1,4 +1,5 @@
 import { CmdAddArtifactResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
 import {
   ArtifactActivateRequest,
   ArtifactActivateResponse,
@@ -23,12 +24,11 @@ import { ArtifactQuestConfig } from '@/hero/artifact/tables/artifact-quests';
 import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
 import { ClaimStatus, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { resolve } from '@/core/container';
 import { satisfies } from '../../rules/conditions';
 import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Kept, type Player, playerPart, world } from '../../world/world';
 
 interface Owned {

@@ -6,10 +6,10 @@ import { isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occupant';
 import { ErrorCode, type LineupPos } from '@/proto-enums';
 import type { FighterPlan } from '../../fight/fighter';
 import { makeFight } from '../../fight/make-fight';
-import { playerSide, sideOf } from '../battle/player-side';
 import { mobFighter } from '../../fight/sides';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import { playerSide, sideOf } from '../battle/player-side';
 
 /** A puppet takes every blow and hardly strikes back. */
 const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import {
   HeroGemConvertRequest,
   HeroGemConvertResponse,
@@ -12,12 +13,11 @@ import { GemRefineConfig } from '@/hero/tables/gem-refine';
 import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
 import { GemConfig } from '@/inventory/gem/gem-table';
 import { CmdSource, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { apply } from '../../rules/engine';
-import { ownHero } from './heroes';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { playerPart, world } from '../../world/world';
+import { ownHero } from './heroes';
 
 /** An attribute option that a gem of the level can have. */
 const draw = (level: number) => world().random.pick([...resolve(GemConfig).cfg(level).attrs.keys()]);

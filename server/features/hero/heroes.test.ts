@@ -22,10 +22,10 @@ import {
 } from '@/hero/messages';
 import { CharacterAttrUpdateRequest, CharacterInheritSkillRequest } from '@/player/messages';
 import { BattleParty, ErrorCode, LineupType } from '@/proto-enums';
-import { artifacts } from './artifacts';
-import { character } from '../player/character';
 import { gears, heroes, items, newHero } from '../../rules/owned';
 import { testPlayer } from '../../testing';
+import { character } from '../player/character';
+import { artifacts } from './artifacts';
 
 async function playerWith(...cfgIds: number[]) {
   const made = await testPlayer();

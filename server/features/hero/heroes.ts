@@ -1,5 +1,6 @@
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { Hero } from '@/hero/hero';
-import { heroRefund } from '@/hero/refund';
 import {
   HeroAscendRequest,
   HeroAscendResponse,
@@ -24,6 +25,7 @@ import {
   HeroRevertRequest,
   HeroRevertResponse,
 } from '@/hero/messages';
+import { heroRefund } from '@/hero/refund';
 import { FactionShardExchangeConfig } from '@/hero/tables/faction-exchange';
 import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
 import { HeroConfigService } from '@/hero/tables/hero-config';
@@ -34,18 +36,16 @@ import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-mater
 import { HeroRevertConfig, heroCompensation } from '@/hero/tables/hero-revert';
 import { HeroStarConfig } from '@/hero/tables/hero-star';
 import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
-import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { heroPlaces } from '@/player/bag-places';
+import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { sumCmds } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { ownEntry } from '@/core/own-entry';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
-import { isLentToTeam } from '../arena/teams';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
+import { isLentToTeam } from '../arena/teams';
 
 /** `free` heroes can be given away: the player has neither locked them nor lent them to a team. */
 export function ownHero(player: Player, id?: string | null, state?: 'free') {

@@ -1,10 +1,10 @@
-import { isCharacterHeroId, toHeroIdOrNull } from '@/hero/lineup/occupant';
-import { LineupListRequest, LineupListResponse, LineupPb, LineupUpdateRequest } from '@/hero/lineup/messages';
-import { ErrorCode, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
 import { ownEntry } from '@/core/own-entry';
+import { LineupListRequest, LineupListResponse, LineupPb, LineupUpdateRequest } from '@/hero/lineup/messages';
+import { isCharacterHeroId, toHeroIdOrNull } from '@/hero/lineup/occupant';
+import { ErrorCode, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
 

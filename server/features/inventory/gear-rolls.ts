@@ -1,11 +1,11 @@
+import { resolve } from '@/core/container';
+import type { GearCfg } from '@/inventory/gear/tables/gear-config';
 import { IdentifiedGearRules } from '@/inventory/identified-gear/identified-gear-rules';
 import { sigilQualityWeights } from '@/inventory/identified-gear/identify-sigils';
 import type { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import { IdentifyAttrConfig } from '@/inventory/identified-gear/tables/identify-attrs';
 import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-settings';
-import type { GearCfg } from '@/inventory/gear/tables/gear-config';
 import { type Quality, ValueDeltaType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { world } from '../../world/world';
 
 /** Rolls keep away from the limits of their quality, where rounding would make another one. */

@@ -1,5 +1,6 @@
-import { type GearCfg, GearConfig } from '@/inventory/gear/tables/gear-config';
+import { resolve } from '@/core/container';
 import * as m from '@/inventory/gear/messages';
+import { type GearCfg, GearConfig } from '@/inventory/gear/tables/gear-config';
 import { sigilMinQuality } from '@/inventory/identified-gear/identify-sigils';
 import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-settings';
 import { CmdSource, CmdType, CondType, ErrorCode, GEAR_TYPE_LIST, GearType } from '@/proto-enums';
@@ -12,15 +13,14 @@ import {
   cmdGold,
   multiplyCmds,
 } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { deed } from '../../rules/deeds';
 import { wholeCount } from '../../rules/amounts';
+import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { rollGear } from './gear-rolls';
-import { ownHero } from '../hero/heroes';
-import { addPiece, demandGearPlaces } from './identified-gear';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import { ownHero } from '../hero/heroes';
+import { rollGear } from './gear-rolls';
+import { addPiece, demandGearPlaces } from './identified-gear';
 
 const gearCfg = (cfgId?: number | null): GearCfg =>
   resolve(GearConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GEAR_CONFIG_NOT_FOUND);

@@ -1,5 +1,7 @@
 import { CmdAddIdentifiedGearResultPb, CmdDelIdentifiedGearResultPb } from '@/alias/cmd-results';
 import { CmdAddIdentifiedGearPb, CmdDelIdentifiedGearPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
 import { IdentifiedGearRules } from '@/inventory/identified-gear/identified-gear-rules';
@@ -16,17 +18,15 @@ import {
   type Quality,
 } from '@/proto-enums';
 import { cmdDiamond, cmdGold } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { ownEntry } from '@/core/own-entry';
-import { character } from '../player/character';
-import { tellCombatPower } from '../battle/combat-power';
 import { deed } from '../../rules/deeds';
 import { apply, onCommand, run } from '../../rules/engine';
-import { rollGear } from './gear-rolls';
 import { mounts, trinkets } from '../../rules/owned';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
+import { tellCombatPower } from '../battle/combat-power';
+import { character } from '../player/character';
+import { rollGear } from './gear-rolls';
 
 type Piece = ReturnType<typeof rollGear>;
 export const identifiedGears = playerPart<Record<string, Piece>>('identifiedGears', () => ({}));

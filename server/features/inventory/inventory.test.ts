@@ -3,10 +3,10 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import { IdentifiedGearRules } from '@/inventory/identified-gear/identified-gear-rules';
 import * as m from '@/inventory/messages';
 import { ErrorCode, Quality, UseResultType } from '@/proto-enums';
-import { character } from '../player/character';
-import { identifiedGears } from './identified-gear';
 import { gears, heroes, items, mounts, trinkets } from '../../rules/owned';
 import { testPlayer } from '../../testing';
+import { character } from '../player/character';
+import { identifiedGears } from './identified-gear';
 
 interface Reply {
   results?: CmdResultsPb | null;

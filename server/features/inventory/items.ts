@@ -1,16 +1,16 @@
-import { ItemConfigService } from '@/inventory/item/tables/item-config';
+import { resolve } from '@/core/container';
 import { ItemHelper } from '@/inventory/item/item-helper';
 import * as m from '@/inventory/item/messages';
+import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { CmdSource, CmdType, ErrorCode, UseResultType } from '@/proto-enums';
 import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
-import { resolve } from '@/core/container';
+import { wholeCount } from '../../rules/amounts';
 import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
-import { wholeCount } from '../../rules/amounts';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { demandHeroPlaces } from '../hero/heroes';
 import { demandGearPlaces } from './identified-gear';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 
 const itemCfg = (cfgId?: number | null) =>
   resolve(ItemConfigService).tryCfg(cfgId) ?? refuse(ErrorCode.ITEM_CONFIG_NOT_FOUND);

@@ -1,16 +1,16 @@
-import { MountConfig } from '@/inventory/mount/tables/mount-config';
-import * as m from '@/inventory/mount/messages';
-import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
-import { cmdGold } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
-import { character } from '../player/character';
-import { apply } from '../../rules/engine';
+import * as m from '@/inventory/mount/messages';
+import { MountConfig } from '@/inventory/mount/tables/mount-config';
+import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
+import { cmdGold } from '@/rules/commands';
 import { wholeCount } from '../../rules/amounts';
+import { apply } from '../../rules/engine';
 import { mounts } from '../../rules/owned';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
+import { character } from '../player/character';
 
 const ownMount = (player: Player, id?: string | null) =>
   ownEntry(mounts(player), id) ?? refuse(ErrorCode.MOUNT_NOT_FOUND);

@@ -24,11 +24,11 @@ import {
   CmdDelMountByIdPb,
   CmdDelTrinketPb,
 } from '@/alias/commands';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { CondType, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { ownEntry } from '@/core/own-entry';
 import { deed } from '../../rules/deeds';
 import { onCommand, run } from '../../rules/engine';
 import { gears, heroes, items, mounts, newHero, type Stacks, trinkets } from '../../rules/owned';

@@ -1,20 +1,20 @@
+import { resolve } from '@/core/container';
+import * as m from '@/inventory/trinket/messages';
 import {
   TRINKET_BASE_ID,
   type TrinketCfg,
   TrinketConfigService,
   trinketBaseId,
 } from '@/inventory/trinket/tables/trinket-config';
-import * as m from '@/inventory/trinket/messages';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { type Cmd, cmdAddTrinket, cmdDelTrinket, cmdGold, multiplyCmds } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { character } from '../player/character';
-import { apply } from '../../rules/engine';
 import { wholeCount } from '../../rules/amounts';
-import { ownHero } from '../hero/heroes';
-import { refuse } from '../../world/refusal';
+import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
+import { ownHero } from '../hero/heroes';
+import { character } from '../player/character';
 
 const trinketCfg = (cfgId?: number | null): TrinketCfg =>
   resolve(TrinketConfigService).tryCfg(cfgId) ?? refuse(ErrorCode.TRINKET_CONFIG_NOT_FOUND);

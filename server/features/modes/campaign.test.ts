@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import {
   CampaignChallengeRequest,
   type CampaignChallengeResponse,
@@ -13,7 +14,6 @@ import {
   type CampaignQuestClaimResponse,
 } from '@/modes/campaign/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import { HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import { gears } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 import type { Player } from '../../world/world';

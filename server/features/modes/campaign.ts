@@ -1,4 +1,6 @@
 import { BattleMetaCampaignPb } from '@/alias/battle';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { CampaignRules } from '@/modes/campaign/campaign-rules';
 import type { IdleBonus } from '@/modes/campaign/idle-bonuses';
 import {
@@ -20,16 +22,14 @@ import { CampaignStageConfigTable } from '@/modes/campaign/tables/campaign-stage
 import { vipValue } from '@/player/vip/vip-value';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, PrivilegeType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { conditionValue, demand, satisfies } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { exchangeLoot } from '../quests/event';
-import { fightMobs } from '../battle/against-mobs';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
+import { fightMobs } from '../battle/against-mobs';
+import { exchangeLoot } from '../quests/event';
 
 const kept = playerPart('campaign', () => {
   const now = Date.now();

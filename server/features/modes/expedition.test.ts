@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi, afterEach } from 'vitest';
+import { DAY_MS } from '@/core/time-units';
 import { LineupPb, LineupUpdateRequest } from '@/hero/lineup/messages';
 import * as m from '@/modes/expedition/messages';
 import { AssetType, BattleParty, Difficulty, ErrorCode, LineupType } from '@/proto-enums';
-import { DAY_MS } from '@/core/time-units';
 import { heroes, items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 

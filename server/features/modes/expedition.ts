@@ -1,7 +1,10 @@
 import { BattleMetaExpeditionPb } from '@/alias/battle';
 import { CmdChangeExpeditionResultPb } from '@/alias/cmd-results';
 import { CmdChangeExpeditionPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { HeroCategoryTable } from '@/hero/tables/hero-categories';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import * as m from '@/modes/expedition/messages';
 import { ExpeditionConfig } from '@/modes/expedition/tables/expedition-config';
 import {
@@ -23,24 +26,21 @@ import {
   ShopType,
 } from '@/proto-enums';
 import { ExpeditionShopConfig } from '@/shops/store/tables/fixed-shops';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
-import { ownEntry } from '@/core/own-entry';
+import { MAX_ENERGY } from '../../fight/fighter';
+import { makeFight } from '../../fight/make-fight';
+import { type Mob, mobFighter } from '../../fight/sides';
+import { UNHURT, type Wounds, maxHealthOf, memberIdOf, wounded, woundsOf } from '../../fight/wounds';
 import { changeAmounts } from '../../rules/amounts';
 import { conditionValue, demand } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply, onCommand } from '../../rules/engine';
-import { MAX_ENERGY } from '../../fight/fighter';
-import { makeFight } from '../../fight/make-fight';
-import { playerSide } from '../battle/player-side';
-import { type Mob, mobFighter } from '../../fight/sides';
-import { UNHURT, type Wounds, maxHealthOf, memberIdOf, wounded, woundsOf } from '../../fight/wounds';
 import { heroes } from '../../rules/owned';
+import { sell } from '../../rules/sale';
+import { route } from '../../wire/routes';
 import { isComputer } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
-import { sell } from '../../rules/sale';
 import { type Player, playerPart, world } from '../../world/world';
+import { playerSide } from '../battle/player-side';
 
 /** A defender of a stage. */
 interface Target extends Mob {

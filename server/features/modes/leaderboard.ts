@@ -1,22 +1,22 @@
+import { DAY_MS } from '@/core/time-units';
 import {
   LeaderboardDataRequest,
   LeaderboardDataResponse,
   LeaderboardRankPb,
 } from '@/modes/leaderboard/messages';
 import { CondType, ErrorCode, LeaderboardType } from '@/proto-enums';
-import { DAY_MS } from '@/core/time-units';
-import { settleSeason, standings } from '../arena/arena-season';
 import { valueOf } from '../../rules/conditions';
-import { computerPlayers, guilds } from '../guild/guilds';
+import { route } from '../../wire/routes';
 import { isComputer, isGone, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { progressOf } from '../../world/rivals';
-import { route } from '../../wire/routes';
+import { type Player, world } from '../../world/world';
+import { stepsOf } from '../adventure/travel';
+import { settleSeason, standings } from '../arena/arena-season';
 import { currentTeams } from '../arena/team-arena-season';
 import { ranking } from '../arena/teams';
-import { type Player, world } from '../../world/world';
+import { computerPlayers, guilds } from '../guild/guilds';
 import { heroCodex } from '../hero/heroes';
-import { stepsOf } from '../adventure/travel';
 import { treasureStandings } from './treasure';
 
 const ROWS = 50;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY_MS } from '@/core/time-units';
 import * as m from '@/modes/solitary/messages';
 import { AssetType, BattleParty, ErrorCode } from '@/proto-enums';
-import { DAY_MS } from '@/core/time-units';
 import { heroes } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 

@@ -1,8 +1,11 @@
 import { BattleMetaSolitaryPb } from '@/alias/battle';
 import { CmdChangeSolitaryResultPb } from '@/alias/cmd-results';
 import { CmdChangeSolitaryPb } from '@/alias/commands';
-import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { MAX_MEMBERS } from '@/hero/lineup/lineup-rules';
+import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { MobGroupConfig } from '@/modes/mob-groups';
 import * as m from '@/modes/solitary/messages';
 import {
@@ -22,21 +25,18 @@ import {
 } from '@/proto-enums';
 import { cmdSolitaryCoin } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
-import { ownEntry } from '@/core/own-entry';
+import { makeFight } from '../../fight/make-fight';
+import { mobFighter } from '../../fight/sides';
+import { UNHURT, type Wounds, wounded, woundsOf } from '../../fight/wounds';
 import { changeAmounts } from '../../rules/amounts';
 import { conditionValue, demand } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
-import { makeFight } from '../../fight/make-fight';
-import { sideOf } from '../battle/player-side';
-import { mobFighter } from '../../fight/sides';
-import { UNHURT, type Wounds, wounded, woundsOf } from '../../fight/wounds';
 import { heroes } from '../../rules/owned';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import { type Sold, sell } from '../../rules/sale';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
+import { sideOf } from '../battle/player-side';
 
 const kept = playerPart('solitary', () => ({
   day: 0,

@@ -2,6 +2,7 @@ import { strFromU8, gunzipSync } from 'fflate';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattlePb } from '@/alias/battle';
 import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
+import { MINUTE_MS } from '@/core/time-units';
 import {
   TowerBuyTimesRequest,
   type TowerBuyTimesResponse,
@@ -17,7 +18,6 @@ import {
   type TowerReplayResponse,
 } from '@/modes/tower/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import { MINUTE_MS } from '@/core/time-units';
 import { gears } from '../../rules/owned';
 import { joins, testPlayer } from '../../testing';
 

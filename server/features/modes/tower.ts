@@ -1,6 +1,7 @@
 import { BattleMetaTowerPb, type BattlePb } from '@/alias/battle';
 import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
 import { CmdTowerTimesPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import {
   TowerBuyTimesRequest,
@@ -23,16 +24,15 @@ import { TowerFloorConfig } from '@/modes/tower/tables/tower-floors';
 import { FLOORS_PER_TREASURE } from '@/modes/tower/tables/tower-treasures';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
+import { packReplay, unpackReplay } from '../../fight/replay-data';
 import { conditionValue, demand } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
+import { changeTimes, regain } from '../../rules/regain';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import { type Player, playerPart, world, worldPart } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
 import { playerSide } from '../battle/player-side';
-import { packReplay, unpackReplay } from '../../fight/replay-data';
-import { changeTimes, regain } from '../../rules/regain';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
-import { type Player, playerPart, world, worldPart } from '../../world/world';
 
 const settings = () => resolve(TowerConfig).cfg;
 

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { DAY_MS } from '@/core/time-units';
 import { LeaderboardDataRequest, type LeaderboardDataResponse } from '@/modes/leaderboard/messages';
 import {
   TreasureAttackRequest,
@@ -12,7 +13,6 @@ import {
 } from '@/modes/treasure/messages';
 import { toTreasureBoss } from '@/modes/treasure/treasure-boss';
 import { ContactType, ErrorCode, LeaderboardType, MailType } from '@/proto-enums';
-import { DAY_MS } from '@/core/time-units';
 import { heroes, items } from '../../rules/owned';
 import { joins, testPlayer } from '../../testing';
 

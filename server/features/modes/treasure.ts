@@ -2,6 +2,9 @@ import '@/modes/register-tables';
 import { BattleMetaFriendBossPb } from '@/alias/battle';
 import { CmdTreasureTimesResultPb } from '@/alias/cmd-results';
 import { CmdTreasureTimesPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
+import { HOUR_MS } from '@/core/time-units';
 import { attackBonus, healthFlat } from '@/hero/attributes/attr-delta';
 import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import {
@@ -35,22 +38,19 @@ import {
   MailType,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
-import { HOUR_MS } from '@/core/time-units';
-import { ownEntry } from '@/core/own-entry';
-import { seasonClock } from '../arena/season';
+import { mobFighter } from '../../fight/sides';
 import { demand, satisfies } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply, onCommand } from '../../rules/engine';
-import { fightBoss } from '../battle/against-boss';
-import { mobFighter } from '../../fight/sides';
-import { sumOf } from '../guild/boss';
+import { changeTimes, regain } from '../../rules/regain';
+import { route } from '../../wire/routes';
 import { isComputer, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { changeTimes, regain } from '../../rules/regain';
 import { luckInWeek } from '../../world/rivals';
-import { route } from '../../wire/routes';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { seasonClock } from '../arena/season';
+import { fightBoss } from '../battle/against-boss';
+import { sumOf } from '../guild/boss';
 import { contactTypeOf } from '../social/contact';
 import { sendMail } from '../social/mail';
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY_MS } from '@/core/time-units';
 import {
   TrialBuyTimesRequest,
   type TrialBuyTimesResponse,
@@ -10,7 +11,6 @@ import {
   type TrialDataResponse,
 } from '@/modes/trial/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import { DAY_MS } from '@/core/time-units';
 import { testPlayer } from '../../testing';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));

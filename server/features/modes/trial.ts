@@ -1,6 +1,8 @@
 import { BattleMetaTrialPb } from '@/alias/battle';
 import { CmdTrialTimesResultPb } from '@/alias/cmd-results';
 import { CmdTrialTimesPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import {
   TrialBuyTimesRequest,
   TrialBuyTimesResponse,
@@ -25,16 +27,14 @@ import {
   PrivilegeType,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
+import { wholeCount } from '../../rules/amounts';
 import { demand, satisfies } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply, onCommand } from '../../rules/engine';
-import { fightMobs } from '../battle/against-mobs';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
-import { wholeCount } from '../../rules/amounts';
+import { fightMobs } from '../battle/against-mobs';
 
 const newDay = () => ({ times: { 1: 0, 2: 0, 3: 0 }, bought: { 1: 0, 2: 0, 3: 0 } });
 const kept = playerPart('trial', () => ({ ...newDay(), stages: { 1: 0, 2: 0, 3: 0 }, resetAt: 0 }));

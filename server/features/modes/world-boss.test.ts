@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY_MS, MINUTE_MS } from '@/core/time-units';
 import {
   WorldBossAttackRequest,
   type WorldBossAttackResponse,
@@ -9,7 +10,6 @@ import {
   type WorldBossListResponse,
 } from '@/modes/world-boss/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import { DAY_MS, MINUTE_MS } from '@/core/time-units';
 import { heroes, items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 import { worldBosses } from './world-bosses';

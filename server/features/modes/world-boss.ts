@@ -1,4 +1,6 @@
 import { BattleMetaWorldBossPb } from '@/alias/battle';
+import { resolve } from '@/core/container';
+import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import {
   WorldBossAttackRequest,
   WorldBossAttackResponse,
@@ -19,18 +21,16 @@ import { WorldBossConfig, WorldBossSettings } from '@/modes/world-boss/tables/wo
 import { WorldBossRules, toWorldBoss } from '@/modes/world-boss/world-boss';
 import { BattleParty, CmdSource, ErrorCode, FeatureType, NoticeChannel } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
-import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import { EvictUpdateMessage } from '@/social/chat/messages';
 import { demand, satisfies } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
-import { fightMobs } from '../battle/against-mobs';
 import { push } from '../../wire/main-channel';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
-import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
+import { fightMobs } from '../battle/against-mobs';
 import { registerIdleBonuses } from './campaign';
+import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
 
 /** The player's fights with the boss of that id. */
 const fights = playerPart('worldBoss', () => ({ bossId: '', times: 0 }));

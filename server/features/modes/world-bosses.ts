@@ -1,10 +1,10 @@
-import { WorldBossRules } from '@/modes/world-boss/world-boss';
-import { WorldBossSettings } from '@/modes/world-boss/tables/world-boss-config';
-import { GAME_LIMITS } from '@/rules/game-limits';
 import { resolve } from '@/core/container';
 import { hash32 } from '@/core/seeded-random';
-import { computerPlayers } from '../guild/guilds';
+import { WorldBossSettings } from '@/modes/world-boss/tables/world-boss-config';
+import { WorldBossRules } from '@/modes/world-boss/world-boss';
+import { GAME_LIMITS } from '@/rules/game-limits';
 import { type Player, world, worldPart } from '../../world/world';
+import { computerPlayers } from '../guild/guilds';
 
 export interface Boss {
   id: string;

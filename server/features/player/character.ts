@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { canInheritSkill } from '@/hero/hero-sorters';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import {
@@ -11,13 +12,12 @@ import {
 import { pointsOf, sumOf } from '@/player/character/points';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { apply } from '../../rules/engine';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
+import { playerPart, world } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
 import { ownHero, refundOf, removal } from '../hero/heroes';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
-import { playerPart, world } from '../../world/world';
 
 /** What the character has become and wears; where it stands is known of the player. */
 export const character = playerPart<Partial<CharacterPb>>('character', () => ({

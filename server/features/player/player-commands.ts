@@ -1,15 +1,15 @@
 import { CmdChangePlayerResultPb, CmdCondValueResultPb } from '@/alias/cmd-results';
 import { CmdChangePlayerPb, CmdCondValuePb } from '@/alias/commands';
-import { CondType, ErrorCode } from '@/proto-enums';
+import { resolve } from '@/core/container';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
+import { CondType, ErrorCode } from '@/proto-enums';
 import { cmdCondValue } from '@/rules/commands';
-import { resolve } from '@/core/container';
 import { changeAmounts } from '../../rules/amounts';
 import { liveValue } from '../../rules/conditions';
+import { deed, lapseOf, siblingsOf } from '../../rules/deeds';
 import { onCommand, run } from '../../rules/engine';
 import { counters } from '../../rules/owned';
-import { deed, lapseOf, siblingsOf } from '../../rules/deeds';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 

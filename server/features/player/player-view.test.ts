@@ -6,8 +6,8 @@ import { CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
 import { ShownPlayer } from '@/social/player/view/shown-player';
 import '@/guild/register';
 import { apply } from '../../rules/engine';
-import { identifiedGears } from '../inventory/identified-gear';
 import { joins, testPlayer } from '../../testing';
+import { identifiedGears } from '../inventory/identified-gear';
 
 test('others see the team and what the character wears', async () => {
   const { player, ask } = await testPlayer('Annabel');

@@ -1,14 +1,14 @@
+import { ownEntry } from '@/core/own-entry';
 import { toHeroIdOrNull } from '@/hero/lineup/occupant';
 import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { GEAR_TYPE_LIST, GearType, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
-import { ownEntry } from '@/core/own-entry';
-import { character } from './character';
-import { guildBuffRecords } from '../guild/guild-funds';
-import { identifiedGears } from '../inventory/identified-gear';
-import { lineups } from '../hero/lineups';
 import { heroes, mounts } from '../../rules/owned';
-import { findPlayer, viewOf } from './player';
 import { route } from '../../wire/routes';
+import { guildBuffRecords } from '../guild/guild-funds';
+import { lineups } from '../hero/lineups';
+import { identifiedGears } from '../inventory/identified-gear';
+import { character } from './character';
+import { findPlayer, viewOf } from './player';
 
 /** The team that attacks, and the character with what it wears. */
 route(PlayerViewRequest, (_, { id }) => {

@@ -1,4 +1,8 @@
 import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
+import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import {
   PlayerChangeAvatarRequest,
   PlayerChangeNameRequest,
@@ -14,19 +18,15 @@ import {
   PlayerViewPb,
 } from '@/player/messages';
 import { PlayerConfig } from '@/player/tables/player-config';
-import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { cmdCrystal, cmdDiamond } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
-import { ownEntry } from '@/core/own-entry';
-import { refreshCombatPower } from '../battle/combat-power';
 import { apply } from '../../rules/engine';
 import { counters, heroes } from '../../rules/owned';
+import { route, userRoute } from '../../wire/routes';
 import { MAX_NAME_WIDTH, addPlayer, isGone, isNameTaken, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { route, userRoute } from '../../wire/routes';
 import { type Player, world } from '../../world/world';
+import { refreshCombatPower } from '../battle/combat-power';
 
 /** A name that is always taken, for trying out what the player form says then. */
 const TAKEN_NAME = 'Taken';

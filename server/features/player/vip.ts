@@ -1,3 +1,5 @@
+import { resolve } from '@/core/container';
+import { VipLevelConfig } from '@/player/tables/vip-level';
 import {
   VipClaimRequest,
   VipClaimResponse,
@@ -5,13 +7,11 @@ import {
   VipDataResponse,
   VipPb,
 } from '@/player/vip/messages';
-import { VipLevelConfig } from '@/player/tables/vip-level';
 import { CmdSource, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { playerPart } from '../../world/world';
 
 /** The levels whose pack the player has bought. */

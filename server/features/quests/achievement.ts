@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import {
   AchievementClaimRequest,
@@ -7,12 +8,11 @@ import {
   AchievementPb,
 } from '@/quests/achievement/messages';
 import { AchievementConfig } from '@/quests/achievement/tables/achievement-config';
-import { resolve } from '@/core/container';
 import { satisfies } from '../../rules/conditions';
 import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
 
 const POINTS_A_STEP = 10;

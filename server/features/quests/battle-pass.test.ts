@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { DAY_MS, daysToMs } from '@/core/time-units';
 import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import * as m from '@/quests/battle-pass/messages';
 import { cmdDiamond, cmdMarkPaid } from '@/rules/commands';
-import { DAY_MS, daysToMs } from '@/core/time-units';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { testPlayer } from '../../testing';

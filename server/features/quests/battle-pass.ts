@@ -1,3 +1,5 @@
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
 import * as m from '@/quests/battle-pass/messages';
 import { BattlePassConfig } from '@/quests/battle-pass/tables/battle-pass-config';
@@ -9,17 +11,15 @@ import {
 import { multiplyCmds } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { BattlePassShopConfig } from '@/shops/store/tables/generated-shops';
+import { wholeCount } from '../../rules/amounts';
 import { satisfies } from '../../rules/conditions';
 import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { wholeCount } from '../../rules/amounts';
 import { counters } from '../../rules/owned';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import { sell } from '../../rules/sale';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
 
 interface Pass {

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { resolve } from '@/core/container';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { ErrorCode } from '@/proto-enums';
 import * as m from '@/quests/bounty/messages';
 import { BountyConfig } from '@/quests/bounty/tables/bounty-config';
 import { BountyQuestConfig } from '@/quests/bounty/tables/bounty-quests';
-import { HeroConfigService } from '@/hero/tables/hero-config';
-import { resolve } from '@/core/container';
 import { heroes } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 

@@ -1,4 +1,7 @@
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
 import { HeroConfigService } from '@/hero/tables/hero-config';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { vipValue } from '@/player/vip/vip-value';
 import { CmdSource, CondType, ErrorCode, type FactionType, FeatureType, PrivilegeType } from '@/proto-enums';
 import { speedupPrice } from '@/quests/bounty/bounty-quest';
@@ -15,15 +18,12 @@ import {
 import { BountyConfig } from '@/quests/bounty/tables/bounty-config';
 import { BountyQuestConfig } from '@/quests/bounty/tables/bounty-quests';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
-import { ownEntry } from '@/core/own-entry';
 import { demand } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
 
 interface Quest {

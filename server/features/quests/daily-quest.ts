@@ -1,3 +1,5 @@
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { ClaimStatus, CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import {
   DailyQuestClaimRequest,
@@ -7,13 +9,11 @@ import {
   DailyQuestPb,
 } from '@/quests/daily/messages';
 import { type DailyQuestCfg, DailyQuestConfig } from '@/quests/daily/tables/daily-quests';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { satisfies } from '../../rules/conditions';
 import { countFor, deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
 
 const part = playerPart('dailyQuests', () => ({ day: 0, claimed: [] as number[] }));

@@ -1,6 +1,5 @@
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { CondType, ErrorCode, EventType } from '@/proto-enums';
-import { type Cmd, cmdAddItem, cmdCondValue, multiplyCmds } from '@/rules/commands';
-import type { Cond } from '@/rules/conditions';
 import {
   BeginnerSummonPb,
   CheckInPb,
@@ -25,8 +24,9 @@ import { CheckInEventData } from '@/quests/event/models/check-in-data';
 import { CHECK_IN_DAYS } from '@/quests/event/tables/check-in';
 import type { EventCfg, StageCfg } from '@/quests/event/tables/event-cfg';
 import { EXTRA_STAGE } from '@/quests/event/tables/leveling-fund';
+import { type Cmd, cmdAddItem, cmdCondValue, multiplyCmds } from '@/rules/commands';
+import type { Cond } from '@/rules/conditions';
 import { condPaidId } from '@/rules/conditions';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { satisfies, valueOf } from '../../rules/conditions';
 import { counters } from '../../rules/owned';
 import { refuse } from '../../world/refusal';

@@ -1,4 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { resolve } from '@/core/container';
+import { daysToMs, hoursToMs } from '@/core/time-units';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, EventType } from '@/proto-enums';
 import {
   type CheckInPb,
@@ -13,15 +16,12 @@ import {
 } from '@/quests/event/messages';
 import { EventConfig } from '@/quests/event/tables/event-config';
 import { cmdAddItem, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
-import { daysToMs, hoursToMs } from '@/core/time-units';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { exchangeLoot } from './event';
 import { items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
 import type { Player } from '../../world/world';
+import { exchangeLoot } from './event';
 
 // The world has existed for some days.
 const START = TimeFormat.startOfDay(Date.now()) + hoursToMs(12);

@@ -1,3 +1,5 @@
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, ErrorCode, EventType } from '@/proto-enums';
 import {
   EventClaimRequest,
@@ -10,15 +12,13 @@ import type { EventCfg } from '@/quests/event/tables/event-cfg';
 import { EventConfig } from '@/quests/event/tables/event-config';
 import { type Cmd, cmdProb } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { satisfies, windowOf } from '../../rules/conditions';
 import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { EVENT_RULES, type EventState, newEventState } from './event-rules';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
+import { EVENT_RULES, type EventState, newEventState } from './event-rules';
 
 const part = playerPart<Record<number, EventState>>('events', () => ({}));
 

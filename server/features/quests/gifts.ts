@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { AuthProvider, ClaimStatus, CmdSource, ErrorCode } from '@/proto-enums';
 import {
   AccountBindRewardClaimRequest,
@@ -10,10 +11,9 @@ import {
   DiscordClaimStatusResponse,
 } from '@/quests/gift/messages';
 import { SocialRewardConfig } from '@/quests/gift/social-reward-config';
-import { resolve } from '@/core/container';
 import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { findUserById } from '../../world/users';
 import { type Player, playerPart } from '../../world/world';
 

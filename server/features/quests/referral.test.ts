@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { PlayerCreateRequest } from '@/player/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import * as m from '@/quests/referral/messages';
-import { answer } from '../../wire/routes';
 import { testPlayer } from '../../testing';
+import { answer } from '../../wire/routes';
 import { createUser, newIdentity, playerOf } from '../../world/users';
 
 test('friends come by a code, and both claim what the level of the friend has earned', async () => {

@@ -1,14 +1,14 @@
+import { resolve } from '@/core/container';
 import { AuthProvider, CmdSource, ErrorCode, EventType } from '@/proto-enums';
 import type { ReferralTierCfg } from '@/quests/event/tables/event-cfg';
 import { EventConfig } from '@/quests/event/tables/event-config';
 import * as m from '@/quests/referral/messages';
-import { resolve } from '@/core/container';
 import { apply } from '../../rules/engine';
-import { findPlayer } from '../player/player';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { findUserById } from '../../world/users';
 import { type Kept, type Player, world, worldPart } from '../../world/world';
+import { findPlayer } from '../player/player';
 
 type Link = Kept<m.ReferralPb>;
 

@@ -1,4 +1,6 @@
 import { CmdPb } from '@/alias/commands';
+import { resolve } from '@/core/container';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CmdType, CondType, ErrorCode, ShopType } from '@/proto-enums';
 import * as m from '@/quests/wheel/messages';
 import {
@@ -10,15 +12,13 @@ import {
   WheelShopConfig,
 } from '@/quests/wheel/tables/wheel-config';
 import { type Cmd, multiplyCmds } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { TravelGearShopConfig } from '@/shops/store/tables/fixed-shops';
+import { wholeCount } from '../../rules/amounts';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { wholeCount } from '../../rules/amounts';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import { type Sold, sell } from '../../rules/sale';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
 
 interface Wheel {

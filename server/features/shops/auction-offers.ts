@@ -1,4 +1,6 @@
 import { CmdAddIdentifiedGearResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
+import { DAY_MS, HOUR_MS } from '@/core/time-units';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import {
   AssetType,
@@ -10,14 +12,12 @@ import {
   Quality,
 } from '@/proto-enums';
 import { cmdCrystal } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { DAY_MS, HOUR_MS } from '@/core/time-units';
 import type { AuctionListingPb } from '@/shops/auction/messages';
 import { AuctionConfig } from '@/shops/auction/tables/auction-config';
 import { run } from '../../rules/engine';
-import { computerPlayers } from '../guild/guilds';
 import { push } from '../../wire/main-channel';
 import { type Kept, type Player, world, worldPart } from '../../world/world';
+import { computerPlayers } from '../guild/guilds';
 import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 

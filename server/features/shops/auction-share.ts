@@ -1,9 +1,9 @@
 import { AuctionEndReason, AuctionListingStatus, ErrorCode, ShareType } from '@/proto-enums';
 import { AuctionListingPb } from '@/shops/auction/messages';
 import { refuse } from '../../world/refusal';
-import { findOffer, isActive } from './auction-offers';
 import { modelOf } from '../inventory/identified-gear';
 import { shareable } from '../social/share';
+import { findOffer, isActive } from './auction-offers';
 
 const END_REASONS: { readonly [status in AuctionListingStatus]?: AuctionEndReason } = {
   [AuctionListingStatus.sold]: AuctionEndReason.sold,

@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { resolve } from '@/core/container';
+import { DAY_MS } from '@/core/time-units';
 import { gearIdOf } from '@/inventory/gear/gear-tier';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import type { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import {
   AssetType,
@@ -9,9 +12,6 @@ import {
   ErrorCode,
   GearType,
 } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { DAY_MS } from '@/core/time-units';
-import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { auctionUnitPrice } from '@/shops/auction/listing';
 import * as m from '@/shops/auction/messages';
 import { joins, testPlayer } from '../../testing';

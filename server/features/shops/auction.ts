@@ -1,4 +1,5 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
 import { gear as gearNames } from '@/i18n/en-US/cfg/gear';
 import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import {
@@ -13,7 +14,6 @@ import {
 } from '@/proto-enums';
 import { cmdCrystal, cmdGold } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
 import { auctionNetGain, auctionUnitPrice } from '@/shops/auction/listing';
 import {
   AuctionBrowseRequest,
@@ -31,10 +31,12 @@ import {
 import { AuctionConfig } from '@/shops/auction/tables/auction-config';
 import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
+import { route } from '../../wire/routes';
 import { isComputer } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import { type Player, world } from '../../world/world';
+import { demandGearPlaces, freeGear, identifiedGears } from '../inventory/identified-gear';
+import { sendMail } from '../social/mail';
 import {
   type Offer,
   auctionOffers,
@@ -44,8 +46,6 @@ import {
   newOffer,
   offersOf,
 } from './auction-offers';
-import { demandGearPlaces, freeGear, identifiedGears } from '../inventory/identified-gear';
-import { sendMail } from '../social/mail';
 
 const settings = () => resolve(AuctionConfig).cfg;
 const toRecord = (offer: Offer) => AuctionListingPb.create(offer);

@@ -1,13 +1,13 @@
-import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
 import * as m from '@/shops/store/messages';
 import { GeneralGoodsConfig } from '@/shops/store/tables/general-goods';
 import { GeneralShopConfig } from '@/shops/store/tables/general-shop';
 import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
 import { changeTimes, regain } from '../../rules/regain';
-import { route } from '../../wire/routes';
 import { type Sold, sell } from '../../rules/sale';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
 
 const settings = () => resolve(GeneralShopConfig).cfg;

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { CmdSource, PaymentProvider, PaymentStatus } from '@/proto-enums';
 import {
   PaymentListRequest,
@@ -8,7 +9,6 @@ import {
   PaymentUpdateMessage,
 } from '@/shops/payment/messages';
 import { PaymentConfig } from '@/shops/payment/payment-config';
-import { resolve } from '@/core/container';
 import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { HOUR_MS } from '@/core/time-units';
 import { HeroShopBuyRequest, type HeroShopBuyResponse, HeroShopRefreshRequest } from '@/hero/messages';
 import { ErrorCode } from '@/proto-enums';
-import { HOUR_MS } from '@/core/time-units';
 import * as m from '@/shops/store/messages';
 import { items } from '../../rules/owned';
 import { testPlayer } from '../../testing';

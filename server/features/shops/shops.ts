@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import {
   HeroShopBuyRequest,
   HeroShopBuyResponse,
@@ -8,9 +9,8 @@ import {
   HeroShopRefreshResponse,
 } from '@/hero/messages';
 import { HeroBagConfig } from '@/hero/tables/hero-bag-config';
-import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { CmdSource, ErrorCode, ShopType } from '@/proto-enums';
 import * as m from '@/shops/store/messages';
 import { DailyShopConfig } from '@/shops/store/tables/daily-shop';
 import { HeroShopConfig } from '@/shops/store/tables/fixed-shops';
@@ -18,9 +18,9 @@ import { GeneralShopConfig } from '@/shops/store/tables/general-shop';
 import { GoldShopConfig, goldOfferGain } from '@/shops/store/tables/gold-shop';
 import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import { type Sold, sell } from '../../rules/sale';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
 
 interface Shelf {

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { CmdAddHeroResultPb } from '@/alias/cmd-results';
-import { HeroConfigService } from '@/hero/tables/hero-config';
-import { CmdType, ErrorCode, SummonType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { DAY_MS, HOUR_MS } from '@/core/time-units';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { CmdType, ErrorCode, SummonType } from '@/proto-enums';
 import { SummonHeroRequest, type SummonHeroResponse } from '@/shops/summon/messages';
 import * as themed from '@/shops/themed-summon/messages';
 import { heroes, items, newHero } from '../../rules/owned';

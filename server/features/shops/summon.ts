@@ -1,18 +1,18 @@
+import { resolve } from '@/core/container';
 import { CmdSource, CondType, ErrorCode, ShopType, SummonType } from '@/proto-enums';
 import { multiplyCmds, sumCmds } from '@/rules/commands';
-import { resolve } from '@/core/container';
 import { SummonShopConfig } from '@/shops/store/tables/generated-shops';
 import * as m from '@/shops/summon/messages';
 import { SummonTypeConfig } from '@/shops/summon/tables/summon-type-config';
 import { demand } from '../../rules/conditions';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { demandHeroPlaces } from '../hero/heroes';
-import { refuse } from '../../world/refusal';
-import { route } from '../../wire/routes';
 import { sell } from '../../rules/sale';
-import { countThemedSummons } from './themed-summon';
+import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
+import { demandHeroPlaces } from '../hero/heroes';
+import { countThemedSummons } from './themed-summon';
 
 const summons = playerPart('summon', () => ({
   freeBasicAt: 0,

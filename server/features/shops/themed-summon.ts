@@ -1,17 +1,17 @@
+import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, SummonType } from '@/proto-enums';
 import { cmdAddHero } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import * as m from '@/shops/themed-summon/messages';
 import { factionGroupOf } from '@/shops/themed-summon/themed-hero-exchange';
 import { ThemedSummonConfig, themedSeasonId } from '@/shops/themed-summon/themed-summon-config';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { demandHeroPlaces, ownHero, refundOf, removal } from '../hero/heroes';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { demandHeroPlaces, ownHero, refundOf, removal } from '../hero/heroes';
 
 const settings = () => resolve(ThemedSummonConfig).cfg;
 

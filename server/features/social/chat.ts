@@ -1,6 +1,6 @@
 import { CmdAddChatResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
-import { ChatChannel, CmdSource, CmdType, ContactType, ErrorCode } from '@/proto-enums';
 import { displayWidth } from '@/core/texts';
+import { ChatChannel, CmdSource, CmdType, ContactType, ErrorCode } from '@/proto-enums';
 import { ChatRules } from '@/social/chat/chat-rules';
 import {
   ChatConversationClearRequest,
@@ -12,12 +12,12 @@ import {
   ChatPb,
   EvictUpdateMessage,
 } from '@/social/chat/messages';
-import { contactTypeOf } from './contact';
 import { push } from '../../wire/main-channel';
-import { findPlayer } from '../player/player';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { findPlayer } from '../player/player';
+import { contactTypeOf } from './contact';
 
 const PAGE = 30;
 const KEPT = 500;

@@ -7,10 +7,10 @@ import {
   type CmdResultPb,
   CmdResultsPb,
 } from '@/alias/cmd-results';
-import { CmdSource, CmdType, CondType, ContactType, ErrorCode } from '@/proto-enums';
-import { cmdAddItem } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { CmdSource, CmdType, CondType, ContactType, ErrorCode } from '@/proto-enums';
+import { cmdAddItem } from '@/rules/commands';
 import { ContactConfig } from '@/social/contact/contact-config';
 import {
   ContactAcceptRequest,
@@ -41,11 +41,11 @@ import {
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
-import { isGone, presenceOf } from '../../world/players';
-import { findPlayer } from '../player/player';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { isGone, presenceOf } from '../../world/players';
+import { refuse } from '../../world/refusal';
 import { type Kept, type Player, playerPart, world, worldPart } from '../../world/world';
+import { findPlayer } from '../player/player';
 
 const { PENDING, FRIEND, BLOCKED } = ContactType;
 /** What friends give each other. */

@@ -8,9 +8,9 @@ import {
   MailListRequest,
   type MailListResponse,
 } from '@/social/mail/messages';
-import { sendMail } from './mail';
 import { heroes, items } from '../../rules/owned';
 import { joins, testPlayer } from '../../testing';
+import { sendMail } from './mail';
 
 type Tester = Awaited<ReturnType<typeof testPlayer>>;
 let ann: Tester;

@@ -1,5 +1,5 @@
-import { CmdSource, ErrorCode, MailStatus, MailType, NoticeChannel, ContactType } from '@/proto-enums';
 import { DAY_MS, SECOND_MS } from '@/core/time-units';
+import { CmdSource, ErrorCode, MailStatus, MailType, NoticeChannel, ContactType } from '@/proto-enums';
 import { EvictUpdateMessage } from '@/social/chat/messages';
 import { type MailData, mailRewardCmds, parseMailData } from '@/social/mail/mail-data';
 import { MAIL_MAX_LENGTH, MAIL_MIN_LENGTH } from '@/social/mail/mail-length';
@@ -13,13 +13,13 @@ import {
   MailListResponse,
   MailPb,
 } from '@/social/mail/messages';
-import { contactTypeOf } from './contact';
 import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
-import { findPlayer } from '../player/player';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Kept, type Player, playerPart, world } from '../../world/world';
+import { findPlayer } from '../player/player';
+import { contactTypeOf } from './contact';
 
 const PAGE = 20;
 const LIFE_MS = 30 * DAY_MS;

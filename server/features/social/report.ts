@@ -1,10 +1,10 @@
-import { ErrorCode, TextCheckType } from '@/proto-enums';
 import { HOUR_MS } from '@/core/time-units';
+import { ErrorCode, TextCheckType } from '@/proto-enums';
 import { ReportOffensiveRequest } from '@/social/report/messages';
-import { findPlayer } from '../player/player';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { worldPart } from '../../world/world';
+import { findPlayer } from '../player/player';
 
 /** Only so many reports of different players have consequences. */
 const REPORTERS = 3;

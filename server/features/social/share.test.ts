@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY_MS } from '@/core/time-units';
 import { GuildCreateRequest, GuildJoinRequest } from '@/guild/messages';
 import { HeroDisassembleRequest } from '@/hero/messages';
 import { GearIdentifiedSellRequest } from '@/inventory/identified-gear/messages';
@@ -16,7 +17,6 @@ import {
   Quality,
   ShareType,
 } from '@/proto-enums';
-import { DAY_MS } from '@/core/time-units';
 import {
   AuctionCancelRequest,
   AuctionCreateRequest,
@@ -30,9 +30,9 @@ import {
   type ShareResolveResponse,
 } from '@/social/share/messages';
 import { apply } from '../../rules/engine';
-import { FIRST_GUILD_ID } from '../guild/computer-guilds';
 import { heroes, mounts } from '../../rules/owned';
 import { joins, testPlayer } from '../../testing';
+import { FIRST_GUILD_ID } from '../guild/computer-guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
 type Tester = Awaited<ReturnType<typeof testPlayer>>;

@@ -1,17 +1,18 @@
 import { AttrDeltaPb } from '@/alias/attributes';
+import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
+import { DAY_MS } from '@/core/time-units';
 import { joinCond } from '@/guild/join-cond';
 import { GuildFacadePb } from '@/guild/messages';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { Hero } from '@/hero/hero';
 import { calcHeroAttrs } from '@/hero/hero-attrs';
 import { HeroAttrsPb, HeroPb } from '@/hero/messages';
-import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import { MountPb } from '@/inventory/mount/messages';
 import { TrinketPb } from '@/inventory/trinket/messages';
 import { AuctionEndReason, ErrorCode, GuildJoinRefusal, ShareType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { DAY_MS } from '@/core/time-units';
 import type { ChatPb } from '@/social/chat/messages';
 import {
   ShareCreateRequest,
@@ -19,17 +20,16 @@ import {
   ShareResolveRequest,
   ShareResolveResponse,
 } from '@/social/share/messages';
-import { ownEntry } from '@/core/own-entry';
 import { satisfies } from '../../rules/conditions';
-import { facadeOf, guildOf, guilds, membersOf } from '../guild/guilds';
 import { heroes, mounts, trinkets } from '../../rules/owned';
-import { refuse } from '../../world/refusal';
 import { route } from '../../wire/routes';
+import { refuse } from '../../world/refusal';
 import { type Player, world, worldPart } from '../../world/world';
+import { guildBuffRecords } from '../guild/guild-funds';
+import { facadeOf, guildOf, guilds, membersOf } from '../guild/guilds';
+import { identifiedGears, modelOf } from '../inventory/identified-gear';
 import { character } from '../player/character';
 import { demandVoice, post } from './chat';
-import { guildBuffRecords } from '../guild/guild-funds';
-import { identifiedGears, modelOf } from '../inventory/identified-gear';
 
 const LIFE_MS = 7 * DAY_MS;
 

@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import { ignoring } from '@/net/ignoring';
 import { listenPush } from '@/net/listen-push';
 import { characterStore } from '@/player/character/character-store';
 import { ErrorCode, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
 import { npcKillTimeStore } from '../npc/npc-kill-times';
 import { stopAutoWalkForAcceptableQuest } from '../quest/passing-quests';
 import { AdventureService } from './adventure-service';

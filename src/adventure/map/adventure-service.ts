@@ -1,12 +1,12 @@
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { ask, perform } from '@/core/requests';
+import { ROUTES } from '@/core/routes';
 import { ignoring } from '@/net/ignoring';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
-import { ROUTES } from '@/core/routes';
 import { playerCache } from '@/social/player/player-cache';
 import { NpcConfigService } from '../npc/npc-table';
 import { adventureMapStore } from './adventure-map-store';

@@ -1,8 +1,8 @@
+import { eventBus } from '@/core/event-bus';
+import { ROUTES } from '@/core/routes';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { ConditionList } from '@/rules/ui/condition-list';
-import { eventBus } from '@/core/event-bus';
-import { ROUTES } from '@/core/routes';
 
 /**
  * While the adventure is locked it says when it opens, leads to the campaign, where players grow, and answers true:

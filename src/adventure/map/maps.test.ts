@@ -1,8 +1,8 @@
 import '@/inventory/register-tables';
 import { describe, expect, it, test } from 'vitest';
-import { cmdMoveTo } from '@/rules/commands';
-import { MenuType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { MenuType } from '@/proto-enums';
+import { cmdMoveTo } from '@/rules/commands';
 import { NpcConfigService } from '../npc/npc-table';
 import { MapConfigService } from './map-config-service';
 import { buildMapGrid, gridCellStyle, gridColumnOffset } from './map-grid';

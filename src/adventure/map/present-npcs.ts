@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { NpcType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/core/container';
 import type { NpcCfg } from '../npc/npc-cfg';
 import { NpcConfigService } from '../npc/npc-table';
 import { MapConfigService } from './map-config-service';

@@ -1,9 +1,9 @@
 import { observable, runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
-import { FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
 import { registerTier } from '@/core/store-tiers';
+import { FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { MapIds, WORLD_REGION_ID, isWorldRegionMapId } from './map-ids';
 import { MapRegionCodexRequest, MapRegionCodexResponse } from './messages';
 

@@ -1,5 +1,5 @@
-import { MenuType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { MenuType } from '@/proto-enums';
 import { NpcConfigService } from '../npc/npc-table';
 import { MapConfigService } from './map-config-service';
 import { REGION_MAP_IDS, isGraphPlaceId } from './map-ids';

@@ -1,7 +1,7 @@
+import { resolve } from '@/core/container';
 import { characterStore } from '@/player/character/character-store';
 import { MenuType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/core/container';
 import { NpcConfigService } from '../npc/npc-table';
 import { MapConfigService } from './map-config-service';
 import { MenuHelper } from './menu-helper';

@@ -1,6 +1,6 @@
+import { SeededRandom } from '@/core/seeded-random';
 import type { Mob } from '@/hero/npc-rules';
 import { MenuType } from '@/proto-enums';
-import { SeededRandom } from '@/core/seeded-random';
 import type { AttackDraft } from './npc-builder';
 import type { NpcCfg } from './npc-cfg';
 

@@ -1,8 +1,8 @@
+import { MINUTE_MS } from '@/core/time-units';
 import { NpcType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { type Cond, condAlways, condAnd, condKilledAt, condOr } from '@/rules/conditions';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { MINUTE_MS } from '@/core/time-units';
 import { type MenuCfg, attackMenu, buyMenu, interactMenu, pickMenu, travelMenu } from '../map/menu-cfg';
 import { type NpcCfg, toNpcId } from './npc-cfg';
 import { isNpcRespawn, resolveNpcRespawnCond } from './npc-respawn';

@@ -1,3 +1,5 @@
+import { ConfigTable } from '@/core/config-table';
+import { DAY_MS } from '@/core/time-units';
 import { cmdAddItem, cmdAddMount, cmdCond, cmdGold, cmdGoldExp, cmdQuestItemDrop } from '@/rules/commands';
 import {
   condNot,
@@ -11,8 +13,6 @@ import {
   condQuestStarted,
   condQuestStartedNotOther,
 } from '@/rules/conditions';
-import { ConfigTable } from '@/core/config-table';
-import { DAY_MS } from '@/core/time-units';
 import { finalizeNpcCfgs } from './attack-extras';
 import { type NpcBuilder, defineMob, defineNpc, defineObj } from './npc-builder';
 import { type NpcCfg, npcGroupId } from './npc-cfg';

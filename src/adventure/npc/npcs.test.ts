@@ -1,10 +1,10 @@
 import '@/inventory/register-tables';
 import { describe, expect, it, test } from 'vitest';
+import { resolve } from '@/core/container';
+import { DAY_MS, MINUTE_MS } from '@/core/time-units';
 import { MenuType } from '@/proto-enums';
 import { cmdGold } from '@/rules/commands';
 import { condAlways, condAnd, condKilledAt, condLevel, condOr, condVipLevel } from '@/rules/conditions';
-import { resolve } from '@/core/container';
-import { DAY_MS, MINUTE_MS } from '@/core/time-units';
 import { finalizeNpcCfgs } from './attack-extras';
 import { defineMob, defineNpc } from './npc-builder';
 import { latestKill } from './npc-cfg';

@@ -1,5 +1,5 @@
-import type { RecordClass } from '@/net/record';
 import { change, perform } from '@/core/requests';
+import type { RecordClass } from '@/net/record';
 import {
   DawnBoxDeleteRequest,
   DawnBoxDeleteResponse,

@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
-import { FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { DawnBoxDataRequest, DawnBoxDataResponse, type DawnBoxPb } from './messages';
 
 /** The places in the Dawn Box, to which the player can teleport. */

@@ -1,4 +1,5 @@
 import { compareStructural, computed } from 'mobx';
+import { resolve } from '@/core/container';
 import { characterStore } from '@/player/character/character-store';
 import { ClaimStatus, CmdType, CondType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
@@ -6,7 +7,6 @@ import { conditionStore } from '@/rules/condition-store';
 import type { Cond } from '@/rules/conditions';
 import { CondHelper } from '@/rules/conditions/cond-helper';
 import { CondRouteResolver } from '@/rules/conditions/cond-routes';
-import { resolve } from '@/core/container';
 import { AdventureService } from '../map/adventure-service';
 import { MapIds } from '../map/map-ids';
 import { presentNpcs } from '../map/present-npcs';

@@ -1,7 +1,7 @@
-import { currentTranslation } from '@/i18n-shared';
-import { ClaimStatus } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { loadLocalConfig } from '@/core/local-config';
+import { currentTranslation } from '@/i18n-shared';
+import { ClaimStatus } from '@/proto-enums';
 import { presentNpcs } from '../map/present-npcs';
 import { StoryQuestHelper } from './story-quest-helper';
 

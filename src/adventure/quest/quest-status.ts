@@ -1,7 +1,7 @@
+import { resolve } from '@/core/container';
 import { ClaimStatus } from '@/proto-enums';
 import type { CondValue } from '@/rules/condition-store';
 import type { Cond } from '@/rules/conditions';
-import { resolve } from '@/core/container';
 import { StoryQuestConfig } from './tables/story-quests';
 
 /** What has to be known of a player. */

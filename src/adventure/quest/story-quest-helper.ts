@@ -1,7 +1,7 @@
+import { resolve } from '@/core/container';
 import { characterStore } from '@/player/character/character-store';
 import { ClaimStatus } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/core/container';
 import { NpcConfigService } from '../npc/npc-table';
 import { questStatus } from './quest-status';
 import { storyQuestStore } from './story-quest-store';

@@ -1,5 +1,5 @@
-import { ClaimStatus } from '@/proto-enums';
 import { change, perform } from '@/core/requests';
+import { ClaimStatus } from '@/proto-enums';
 import {
   QuestAcceptRequest,
   QuestAcceptResponse,

@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
 import { CmdChangeQuestResultPb } from '@/alias/cmd-results';
-import { ignoring } from '@/net/ignoring';
-import { listenPush } from '@/net/listen-push';
-import { ErrorCode, FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
+import { ignoring } from '@/net/ignoring';
+import { listenPush } from '@/net/listen-push';
+import { ErrorCode, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { QuestDataRequest, QuestDataResponse, type QuestPb, QuestProgressMessage } from './messages';
 import { StoryQuest } from './story-quest';
 import { StoryQuestConfig } from './tables/story-quests';

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { ClaimStatus } from '@/proto-enums';
-import type { CondValue } from '@/rules/condition-store';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
+import { ClaimStatus } from '@/proto-enums';
+import type { CondValue } from '@/rules/condition-store';
 import type { QuestPb } from './messages';
 import { StoryQuestConfig } from './tables/story-quests';
 

@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
-import { FeatureType } from '@/proto-enums';
-import { FeatureGate } from '@/rules/features/feature-gate';
-import { FeatureLinkButton } from '@/rules/ui/feature-links';
-import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import {
   FooterHelpTip,
   PageContainer,
@@ -13,7 +10,10 @@ import {
   usePageContentGate,
 } from '@/page';
 import { isMissing } from '@/page/missing-content';
-import { ROUTES } from '@/core/routes';
+import { FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { FeatureLinkButton } from '@/rules/ui/feature-links';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { adventureMapStore } from '../map/adventure-map-store';
 import { AdventureMap } from '../map/screens/adventure-map';
 import { storyQuestStore } from '../quest/story-quest-store';

@@ -2,16 +2,16 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
 import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { change, perform } from '@/core/requests';
+import { sleep } from '@/core/timing';
 import { currentTranslation } from '@/i18n-shared';
 import type { NetErrorHandler } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode, type Quality, TravelEventType, TravelRollStatus, WaveStatus } from '@/proto-enums';
 import { autoSoldGoldOnly, emitCmdsAutoSold, hasGearAutoSold } from '@/rules/results/auto-sold-gear';
 import { toastRewards } from '@/rules/results/reward-display';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { change, perform } from '@/core/requests';
-import { sleep } from '@/core/timing';
 import {
   TravelBattleRequest,
   TravelBattleResponse,

@@ -2,8 +2,8 @@
 import '../register';
 import '@/inventory/register-tables';
 import { beforeEach, expect, it } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
 import { setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { wikiSearchStore as store } from './wiki-search-store';
 
 beforeEach(() => setTranslation(I18N_EN_US));

@@ -1,5 +1,7 @@
 import Fuse, { type FuseResult } from 'fuse.js';
 import { runInAction } from 'mobx';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import { NpcRules } from '@/hero/npc-rules';
 import { type Translator, currentTranslation } from '@/i18n-shared';
 import { ItemHelper } from '@/inventory/item/item-helper';
@@ -10,8 +12,6 @@ import {
   TravelTargetType,
   itemSourceTable,
 } from '@/rules/obtain/item-sources';
-import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
 import { MapIds } from '../map/map-ids';
 import { NpcConfigService } from '../npc/npc-table';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { BattleMetaCampaignPb, BattlePb, BattleStartRequest, BattleStartResponse } from '@/alias/battle';
-import { AsyncButton } from '@/kit/async-button';
-import { BattleType } from '@/proto-enums';
-import { PageContainer, PageContent } from '@/page';
 import { ask } from '@/core/requests';
+import { AsyncButton } from '@/kit/async-button';
+import { PageContainer, PageContent } from '@/page';
+import { BattleType } from '@/proto-enums';
 import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
 import { battleStore } from '../battle-store';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { HeroConfigService } from '@/hero/tables/hero-config';
-import { onAppActiveChange } from '@/platform/app-state';
 import { resolve } from '@/core/container';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { usePageVisible } from '@/page';
+import { onAppActiveChange } from '@/platform/app-state';
 import { sortRolesByPos } from '../formation';
 import type { BattleRole } from '../model/battle-role';
 import { BattleRoleCard } from '../ui/battle-role-card';

@@ -1,9 +1,9 @@
+import { resolve } from '@/core/container';
 import { heroStore } from '@/hero/hero-store';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { playerStore } from '@/player/player-store';
 import { BattleParty, BattleRoleType, LineupPos } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { BattleRole } from '../model/battle-role';
 
 /** Far from the ids of real fights. */

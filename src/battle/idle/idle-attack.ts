@@ -1,8 +1,8 @@
 import { EffectDamageResultPb, EffectSkillResultPb } from '@/alias/effect-results';
-import { HeroConfigService } from '@/hero/tables/hero-config';
-import { EffectType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { sleep } from '@/core/timing';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { EffectType } from '@/proto-enums';
 import { SkillService } from '@/skills/skill-service';
 import type { BattleRole } from '../model/battle-role';
 import { clearRectCache } from '../model/card-rects';

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import type { HeroCfg } from '@/hero/tables/hero-config';
 import { prefersLessMotion } from '@/core/device-class';
 import { logger } from '@/core/logger';
 import { sleep } from '@/core/timing';
+import type { HeroCfg } from '@/hero/tables/hero-config';
 import { battleStore } from '../battle-store';
 import { sortRolesByPos } from '../formation';
 import type { BattleRole } from '../model/battle-role';

@@ -1,10 +1,10 @@
 import { afterEach, beforeAll, expect, it } from 'vitest';
 import { BattlePb } from '@/alias/battle';
+import { AudioService } from '@/audio';
+import { provide, resolve } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { AudioService } from '@/audio';
-import { provide, resolve } from '@/core/container';
 import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
 import { battleStore } from '../battle-store';
 import { decorativeBattle } from './decorative-battle';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 import { pressProps } from '@/kit/press-props';
 import { BattleParty } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { SkillService } from '@/skills/skill-service';
 import { SkillText } from '@/skills/skill-text';
 import { SkillRow } from '@/skills/ui/skill-row';

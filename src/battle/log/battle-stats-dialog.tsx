@@ -1,8 +1,10 @@
 import { Sword } from 'lucide-react';
 import { useState } from 'react';
+import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { formatPercent, useTranslation } from '@/i18n-shared';
+import { formatCompact } from '@/i18n-shared/numbers';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import {
@@ -19,8 +21,6 @@ import { ProgressBar } from '@/kit/progress-bar';
 import { RankNumberBadge } from '@/kit/rank-number-badge';
 import { ScrollArea } from '@/kit/scroll-area';
 import { BattleParty } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { formatCompact } from '@/i18n-shared/numbers';
 import { battleStore } from '../battle-store';
 import { mobIcon } from '../mob-looks';
 import type { BattleRole } from '../model/battle-role';

@@ -1,9 +1,9 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { beforeAll, expect, it } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
-import { currentTranslation, setTranslation } from '@/i18n-shared';
-import { BuffType, EffectType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { BuffType, EffectType } from '@/proto-enums';
 import { SkillService } from '@/skills/skill-service';
 import { buffNote } from './buff-note';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { BuffDescLine, type Translator } from '@/i18n-shared';
 import { resolve } from '@/core/container';
+import { BuffDescLine, type Translator } from '@/i18n-shared';
 import { SkillService } from '@/skills/skill-service';
 
 /** A buff with the numbers of the skill that gave it; by its name alone when there is no more to tell. */

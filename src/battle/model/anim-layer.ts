@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import type { Translator } from '@/i18n-shared';
-import type { BuffType } from '@/proto-enums';
 import { type Deferred, deferred } from '@/core/deferred';
 import { observed } from '@/core/observed';
+import type { Translator } from '@/i18n-shared';
+import type { BuffType } from '@/proto-enums';
 import type { VfxType } from '../vfx/vfx-type';
 import { AnimSlots } from './anim-slots';
 import type { CardHandles } from './card-animation';

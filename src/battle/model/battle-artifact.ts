@@ -1,8 +1,8 @@
 import type { BattleArtifactPb } from '@/alias/battle';
-import { ArtifactConfig, type ArtifactCfg } from '@/hero/artifact/tables/artifact-table';
-import type { BattleParty } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
+import { ArtifactConfig, type ArtifactCfg } from '@/hero/artifact/tables/artifact-table';
+import type { BattleParty } from '@/proto-enums';
 import { AnimLayer } from './anim-layer';
 import type { AnimateCard, CardHandles } from './card-animation';
 

@@ -1,7 +1,7 @@
 import type { BattleRolePb } from '@/alias/battle';
 import type { EffectAddBuffResultPb } from '@/alias/effect-results';
-import { BattleParty, BattleRoleType, type BuffType, ClassType, FactionType, LineupPos } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import { BattleParty, BattleRoleType, type BuffType, ClassType, FactionType, LineupPos } from '@/proto-enums';
 import { AnimLayer } from './anim-layer';
 import { type BattleBuff, battleBuffOf } from './battle-buff';
 import type { AnimateCard, CardHandles } from './card-animation';

@@ -1,6 +1,6 @@
-import type { BattleParty } from '@/proto-enums';
 import { prefersLessMotion } from '@/core/device-class';
 import { sleep } from '@/core/timing';
+import type { BattleParty } from '@/proto-enums';
 import type { SpeedFn } from '../model/anim-layer';
 import type { BattleRole } from '../model/battle-role';
 import { isMirrored, shakeCard } from '../script/move-card';

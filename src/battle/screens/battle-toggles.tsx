@@ -1,7 +1,7 @@
 import { Flame, Volume2, VolumeX } from 'lucide-react';
+import { DEFAULT_LOCAL_CONFIG, useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
-import { DEFAULT_LOCAL_CONFIG, useConfig } from '@/core/local-config';
 
 /** Only the sounds of battle; the game keeps its own. */
 export function BattleSoundToggle() {

@@ -1,9 +1,9 @@
 import { FastForward } from 'lucide-react';
 import { useEffect } from 'react';
+import { useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
-import { useConfig } from '@/core/local-config';
 import { battleStore } from '../battle-store';
 import { BattleLogButton } from '../log/battle-log-dialog';
 

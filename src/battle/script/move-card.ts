@@ -1,5 +1,5 @@
-import { currentTranslation } from '@/i18n-shared';
 import { sleep } from '@/core/timing';
+import { currentTranslation } from '@/i18n-shared';
 import type { SpeedFn } from '../model/anim-layer';
 import type { CardFrames, CardHandles, CardTiming } from '../model/card-animation';
 

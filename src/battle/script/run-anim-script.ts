@@ -1,9 +1,9 @@
 import { EffectDamageResultPb, type EffectResultPb } from '@/alias/effect-results';
-import { BattleParty, EffectType } from '@/proto-enums';
 import { playSound } from '@/audio';
 import { resolve } from '@/core/container';
 import { prefersLessMotion } from '@/core/device-class';
 import { sleep } from '@/core/timing';
+import { BattleParty, EffectType } from '@/proto-enums';
 import { SkillService } from '@/skills/skill-service';
 import { type SpriteKind, globalAnimLayer } from '../model/anim-layer';
 import { BattleArtifact } from '../model/battle-artifact';

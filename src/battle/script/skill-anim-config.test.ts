@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { resolve } from '@/core/container';
 import { SOUND_TABLE } from '@/audio';
+import { resolve } from '@/core/container';
 import { AnimSet } from '@/skills/anim-set';
 import { VfxSpriteConfig } from '../vfx/vfx-sprites';
 import { VfxType } from '../vfx/vfx-type';

@@ -1,5 +1,5 @@
-import { enumValues } from '@/proto-enums/members';
 import { ConfigTable } from '@/core/config-table';
+import { enumValues } from '@/proto-enums/members';
 import { AnimSet } from '@/skills/anim-set';
 import { VfxType } from '../vfx/vfx-type';
 import { type AnimStep, prefabStep } from './anim-step';

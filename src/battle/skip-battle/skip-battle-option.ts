@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { lineupStore } from '@/hero/lineup/lineup-store';
-import type { LineupType } from '@/proto-enums';
 import { observed } from '@/core/observed';
 import { readStored, writeStored } from '@/core/storage';
+import { lineupStore } from '@/hero/lineup/lineup-store';
+import type { LineupType } from '@/proto-enums';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
 import { useTranslation } from '@/i18n-shared';
 import { Icon } from '@/kit/icon';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import type { BattleArtifact } from '../model/battle-artifact';
 import { ProgressRing } from './progress-ring';
 import { useBindCard } from './use-bind-card';

@@ -1,5 +1,5 @@
-import { enumValues } from '@/proto-enums/members';
 import { ConfigTable } from '@/core/config-table';
+import { enumValues } from '@/proto-enums/members';
 import { VFX_SHEETS, type VfxSheet } from '../vfx-sheets';
 import { VfxType } from './vfx-type';
 

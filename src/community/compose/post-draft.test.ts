@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { CommunityBoard, CommunityPostType, ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
+import { CommunityBoard, CommunityPostType, ErrorCode } from '@/proto-enums';
 import { communityStore } from '../community-store';
 import { fitWithin, imageBaseName, isImageFile } from '../media/prepare-image';
 import * as m from '../messages';

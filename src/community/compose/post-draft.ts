@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
-import { HttpFailure } from '@/net/http-failure';
-import { CommunityBoard, CommunityPostType, ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
+import { HttpFailure } from '@/net/http-failure';
+import { CommunityBoard, CommunityPostType, ErrorCode } from '@/proto-enums';
 import type { ChatPb } from '@/social/chat/messages';
 import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';

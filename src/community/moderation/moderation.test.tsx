@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
-import { dialogManager } from '@/kit/dialog-manager';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { DialogContainer } from '@/kit/dialog-container';
+import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { CommunityBoard, CommunityPostType, ContentState, FeatureRequestStatus } from '@/proto-enums';
 import { communityStore } from '../community-store';

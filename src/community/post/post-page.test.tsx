@@ -2,13 +2,13 @@
 import { useEffect } from 'react';
 import { MemoryRouter, type NavigateFunction, useNavigate } from 'react-router-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { ConnectionManager } from '@/net/connection-manager';
 import type { NetError } from '@/net/net-error';
 import { CommunityBoard, CommunityRole, ErrorCode } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { provide } from '@/core/container';
-import { ROUTES } from '@/core/routes';
 import { communityStore } from '../community-store';
 import * as m from '../messages';
 import { reloadPost } from '../moderation/reload-post';

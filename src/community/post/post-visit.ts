@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { CommunityTargetType } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import { CommunityTargetType } from '@/proto-enums';
 import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
-import { PlayerName } from '@/social/player/player-entry';
 import { playerCache } from '@/social/player/player-cache';
+import { PlayerName } from '@/social/player/player-entry';
 import { OFFICIAL_AUTHOR } from '../community-store';
 
 interface CommunityAuthorNameProps {

@@ -1,11 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { useTranslation } from '@/i18n-shared';
-import { FeatureGate } from '@/rules/features/feature-gate';
-import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ROUTES } from '@/core/routes';
-import { useLoad } from '@/page/missing-content';
+import { useTranslation } from '@/i18n-shared';
 import {
   PageContainer,
   PageContent,
@@ -15,6 +11,10 @@ import {
   usePageVisible,
   useTabs,
 } from '@/page';
+import { useLoad } from '@/page/missing-content';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import {
   COMMUNITY_FEATURE_TYPE,
   COMMUNITY_MINE_TAB_FAVORITES,

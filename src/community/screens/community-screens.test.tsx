@@ -2,14 +2,14 @@
 import { runInAction } from 'mobx';
 import { MemoryRouter } from 'react-router-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { ROUTES } from '@/core/routes';
+import { registerStoreStarter } from '@/core/store-tiers';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { ConnectionManager } from '@/net/connection-manager';
 import { playerStore } from '@/player/player-store';
 import { BugStatus, CommunityBoard, FeatureRequestStatus, PinScope } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { provide } from '@/core/container';
-import { ROUTES } from '@/core/routes';
-import { registerStoreStarter } from '@/core/store-tiers';
 import { playerCache } from '@/social/player/player-cache';
 import { communityStore } from '../community-store';
 import * as m from '../messages';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { VirtualList } from '@/kit/virtual-list';
+import { MissingContent } from '@/page/missing-content';
 import { playerStore } from '@/player/player-store';
 import { CommunityBoard } from '@/proto-enums';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
-import { MissingContent } from '@/page/missing-content';
 import type { CommunityPostPb } from '../messages';
 import type { PostList } from '../post-list';
 import { CommunityAnnouncementEntry, CommunityPostEntry } from './post-entry';

@@ -1,5 +1,5 @@
-import { AssetList } from '@/rules/assets/asset-list';
 import { resolve } from '@/core/container';
+import { AssetList } from '@/rules/assets/asset-list';
 import { guildStore } from '../guild-store';
 import { GuildConfig } from '../tables/guild-config';
 import type { GuildBossClaim } from './guild-boss';

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/core/config-table';
 import { GUILD_COIN } from '../tables/guild-config';
 
 /** The best rank of each reward. */

@@ -1,7 +1,7 @@
+import { resolve } from '@/core/container';
 import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
 import { type GuildBuffLevel } from '@/hero/attributes/attr-sources';
 import type { ClassType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { GuildBuffConfig } from './guild-buff-table';
 
 /** What the heroes of a class gain from the given guild buffs. */

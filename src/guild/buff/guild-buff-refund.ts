@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import type { ClassType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
-import { resolve } from '@/core/container';
 import { guildBuffStore } from './guild-buff-store';
 import { GuildBuffConfig } from './guild-buff-table';
 

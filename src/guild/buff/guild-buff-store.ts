@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
-import { type ClassType, FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
+import { type ClassType, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { GuildBuffListRequest, GuildBuffListResponse, type GuildBuffPb } from '../messages';
 import { guildBuffAttrs } from './guild-buff-attrs';
 import { type GuildBuffCfg, GuildBuffConfig } from './guild-buff-table';

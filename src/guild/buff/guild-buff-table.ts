@@ -1,3 +1,4 @@
+import { ConfigTable } from '@/core/config-table';
 import {
   type AttrDelta,
   attackBonus,
@@ -11,11 +12,10 @@ import {
   speedFlat,
   traceDeltas,
 } from '@/hero/attributes/attr-delta';
-import { GUILD_COIN } from '../tables/guild-config';
 import { AttrSource, CLASS_TYPE_LIST, ClassType } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
 import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
-import { ConfigTable } from '@/core/config-table';
+import { GUILD_COIN } from '../tables/guild-config';
 
 type Line = readonly [step: number, start: number];
 /** Of the eight buffs of a class in their order: the highest level, and how gold and guild coins grow with it. */

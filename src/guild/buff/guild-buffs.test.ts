@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { AttrSource, Attribute, ClassType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { AttrSource, Attribute, ClassType } from '@/proto-enums';
 import { GuildBuffPb } from '../messages';
 import { guildBuffAttrs } from './guild-buff-attrs';
 import { guildBuffRefund } from './guild-buff-refund';

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { CursorList } from '@/kit/cursor-list';
-import { FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
 import { registerTier } from '@/core/store-tiers';
+import { CursorList } from '@/kit/cursor-list';
+import { FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { currentGuildId, followGuild } from '../follow-guild';
 import { GuildLogsRequest, GuildLogsResponse } from '../messages';
 import { GuildLog } from './guild-log';

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { GuildPosition } from '@/proto-enums';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { GuildPosition } from '@/proto-enums';
 import { currentGuildId, followGuild } from '../follow-guild';
 import { guildStore } from '../guild-store';
 import { type GuildMemberPb, GuildMembersRequest, GuildMembersResponse } from '../messages';

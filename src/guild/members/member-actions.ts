@@ -1,8 +1,8 @@
 import { ChevronsDown, ChevronsUp, Crown, UserX } from 'lucide-react';
+import { eventBus } from '@/core/event-bus';
 import type { Translator } from '@/i18n-shared';
 import { GuildAuthority, GuildPosition } from '@/proto-enums';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { eventBus } from '@/core/event-bus';
 import type { PlayerAction } from '@/social/player/player-actions';
 import { GuildHelper } from '../guild-helper';
 import { GuildService } from '../guild-service';

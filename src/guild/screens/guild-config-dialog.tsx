@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useForm } from 'react-hook-form';
+import { eventBus } from '@/core/event-bus';
+import { displayWidth } from '@/core/texts';
 import { toPlainText, useTranslation } from '@/i18n-shared';
 import type { Template } from '@/i18n-shared/template';
 import { AsyncButton } from '@/kit/async-button';
@@ -10,8 +12,6 @@ import { Input } from '@/kit/input';
 import { openDialog } from '@/kit/open-dialog';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { eventBus } from '@/core/event-bus';
-import { displayWidth } from '@/core/texts';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
 

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import type { Dismiss } from '@/kit/dialog-manager';
@@ -16,7 +17,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
 import { type GuildDonationCfg, GuildDonationConfig } from '../tables/guild-donations';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { PageContainer, PageFooter, PageHeader } from '@/page';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageFooter, PageHeader } from '@/page';
 import { GuildListView } from './guild-list';
 
 /** The guilds for those who only want to look around. */

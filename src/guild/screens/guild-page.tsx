@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { FeatureType, LeaderboardType, ShopType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { FeatureLinkButton, StoreLinkButton } from '@/rules/ui/feature-links';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { guildStore } from '../guild-store';
 import { GUILD_CURRENCIES } from '../tables/guild-config';
 import { GuildListView } from './guild-list';

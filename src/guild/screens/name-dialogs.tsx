@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { guildNameRule } from '@/player/name-rule';
 import { NameDialog } from '@/player/ui/name-dialog';
-import { resolve } from '@/core/container';
 import { GuildService } from '../guild-service';
 import { GUILD_BADGES } from '../tables/guild-badges';
 import { GuildConfig } from '../tables/guild-config';

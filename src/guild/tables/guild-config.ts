@@ -1,8 +1,8 @@
-import { AssetType } from '@/proto-enums';
-import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 import { Calendar } from '@/core/calendar';
 import { SingleConfig } from '@/core/config-table';
 import { DAY_MS } from '@/core/time-units';
+import { AssetType } from '@/proto-enums';
+import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 
 export const GUILD_COIN = 10_004;
 /** What guilds are paid with. */

@@ -1,5 +1,5 @@
-import { type Cmd, cmdAddItem, cmdDiamond, cmdGold, cmdGuildExp } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
+import { type Cmd, cmdAddItem, cmdDiamond, cmdGold, cmdGuildExp } from '@/rules/commands';
 import { GUILD_COIN } from './guild-config';
 
 /** What is given, and the guild coins that come back. */

@@ -1,5 +1,5 @@
-import { GAME_LIMITS } from '@/rules/game-limits';
 import { ConfigTable } from '@/core/config-table';
+import { GAME_LIMITS } from '@/rules/game-limits';
 
 interface GuildLevelRow {
   level: number;

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import type { Artifact } from '@/hero/artifact/artifact';
 import { ArtifactService } from '@/hero/artifact/artifact-service';
 import {
@@ -22,7 +23,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/core/container';
 
 interface ArtifactProps {
   artifact: Artifact;

@@ -14,10 +14,10 @@ import {
   DrawerTitle,
 } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
+import { ScrollableTabs, TabsStore, tabPanelProps } from '@/page';
 import { AssetList } from '@/rules/assets/asset-list';
 import { CondRouteResolver } from '@/rules/conditions/cond-routes';
 import { CompactRewardEntry } from '@/rules/ui/reward-cards';
-import { ScrollableTabs, TabsStore, tabPanelProps } from '@/page';
 
 export const ArtifactQuestList = observer(({ artifactId }: { artifactId: number }) => (
   <div className="flex flex-col gap-3">

@@ -24,7 +24,6 @@ import {
 } from '@/kit/drawer';
 import { Growth } from '@/kit/growth';
 import { openDialog } from '@/kit/open-dialog';
-
 import { Separator } from '@/kit/separator';
 import { Slider } from '@/kit/slider';
 import { CharacterRules } from '@/player/character/character-rules';

@@ -1,5 +1,6 @@
 import { Pencil } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
@@ -14,7 +15,6 @@ import { playerStore } from '@/player/player-store';
 import { openAvatarPickerDialog } from '@/player/ui/avatar-picker';
 import { openNameChangeDrawer } from '@/player/ui/name-change-dialog';
 import { PlayerExpBar } from '@/player/ui/player-exp-bar';
-import { resolve } from '@/core/container';
 import { CharacterGearSlot, CharacterMountSlot, CharacterTrinketSlot } from './character-slots';
 
 const chooseAvatar = () => openAvatarPickerDialog((id) => void PlayerService.changeAvatar(id));

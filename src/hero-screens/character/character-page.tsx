@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { GuidedBadge } from '@/attention/attention-dots';
+import { ROUTES } from '@/core/routes';
 import { traceDeltas } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { ATTRS_ALL, CHARACTER_ATTRIBUTES } from '@/hero/attributes/attribute-table';
@@ -7,20 +9,14 @@ import { AttrGrid } from '@/hero/ui/attr-grid';
 import { useTranslation } from '@/i18n-shared';
 import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
 import { type MountRecord, mountStore } from '@/inventory/mount/mount-store';
-import { AsyncCircleButton } from '@/kit/circle-button';
 import { Button } from '@/kit/button';
+import { AsyncCircleButton } from '@/kit/circle-button';
 import { EmptyState } from '@/kit/empty-state';
 import { GrowingNumber } from '@/kit/growing-number';
 import { Growth } from '@/kit/growth';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { SectionEntry } from '@/kit/section-entry';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { CharacterRules } from '@/player/character/character-rules';
-import { characterStore } from '@/player/character/character-store';
-import { playerStore } from '@/player/player-store';
-import { AttrSource, Attribute } from '@/proto-enums';
-import { GuidedBadge } from '@/attention/attention-dots';
-import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import {
   KeepAliveGate,
   PageContainer,
@@ -32,7 +28,11 @@ import {
   type TabsStore,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
+import { CharacterRules } from '@/player/character/character-rules';
+import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
+import { AttrSource, Attribute } from '@/proto-enums';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { SkillStripButton } from '@/skills/ui/skill-strip';
 import { FreePoints, openCharacterAttrAdjustDrawer, pointsName } from './attr-drawer';
 import { CharacterHeader } from './character-header';

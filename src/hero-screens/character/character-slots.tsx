@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { EmptySlot } from '@/hero/ui/equipment-slots';
 import { useTranslation } from '@/i18n-shared';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
@@ -13,7 +14,6 @@ import { characterStore } from '@/player/character/character-store';
 import { AssetType, GearType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { MountAssetIcon, TrinketAssetIcon } from '@/rules/ui/asset-icon';
-import { resolve } from '@/core/container';
 import { openMountDialog, openMountSelectDialog } from './mount-dialogs';
 
 interface SlotProps {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useId, useState } from 'react';
+import { eventBus } from '@/core/event-bus';
 import { ALL_FACTIONS } from '@/hero/factions';
 import type { Hero } from '@/hero/hero';
 import { canInheritSkill, inheritSorter } from '@/hero/hero-sorters';
@@ -24,7 +25,6 @@ import {
 import { Label } from '@/kit/label';
 import { openDialog } from '@/kit/open-dialog';
 import { CharacterService } from '@/player/character/character-service';
-import { eventBus } from '@/core/event-bus';
 import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { HeroSelectGrid } from '../selection/hero-select-grid';

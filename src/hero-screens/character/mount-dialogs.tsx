@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { MountHelper } from '@/inventory/mount/mount-helper';
 import { MountService } from '@/inventory/mount/mount-service';
 import { type MountRecord, mountStore } from '@/inventory/mount/mount-store';
+import { ThingDetailBody } from '@/inventory/ui/thing-detail';
 import { openThingPicker } from '@/inventory/ui/thing-picker';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
@@ -14,7 +15,6 @@ import { characterStore } from '@/player/character/character-store';
 import { AssetType, ShareType } from '@/proto-enums';
 import { MountAssetIcon } from '@/rules/ui/asset-icon';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { ThingDetailBody } from '@/inventory/ui/thing-detail';
 import { ShareButton } from '@/social/share/share-button';
 
 interface MountEntryProps {

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { heroCodexStore } from '@/hero/codex/hero-codex-store';
 import type { HeroCfg } from '@/hero/tables/hero-config';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { Loaded } from '@/page/missing-content';
 import { HeroFilterBar } from '../selection/hero-filter-bar';
 

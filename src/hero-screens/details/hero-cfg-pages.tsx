@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { heroCodexStore } from '@/hero/codex/hero-codex-store';
 import { HeroRules } from '@/hero/hero-rules';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
-import { HeroCfgProfile } from '@/hero/ui/hero-preview';
 import { HeroPortraitCard } from '@/hero/ui/hero-portrait-card';
+import { HeroCfgProfile } from '@/hero/ui/hero-preview';
 import { HeroSwitcherHeader, NextHeroButton, PrevHeroButton } from '@/hero/ui/hero-switcher';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { MeteorBackground } from '@/kit/meteor-shower';
 import { QualityStyle } from '@/kit/quality-style';
-import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
-import { ROUTES } from '@/core/routes';
 import { HeroBrowseNavigator } from '../browse-navigator';
 
 interface HeroCfgPageProps {

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import type { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { HeroCfgFilters } from '@/hero/selection/hero-cfg-filters';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroFuseConfig, type HeroFuseRow } from '@/hero/tables/hero-fuse';
-import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
 import { AscendMaterialIndex } from '../materials/material-index';
 import { RecipeMaterials } from '../materials/recipe-materials';
 

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useId, useMemo } from 'react';
+import { resolve } from '@/core/container';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Checkbox } from '@/kit/checkbox';
+import { mergeClassNames } from '@/kit/class-names';
 import { Label } from '@/kit/label';
 import { PANEL_CLASS } from '@/kit/panel-styles';
-import { mergeClassNames } from '@/kit/class-names';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { resolve } from '@/core/container';
 import { MaterialCell } from '../materials/material-cell';
 import { RecipeMaterials } from '../materials/recipe-materials';
 

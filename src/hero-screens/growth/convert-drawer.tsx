@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
+import { resolve } from '@/core/container';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
@@ -29,7 +30,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
 import { MaterialCell } from '../materials/material-cell';
 import { RecipeMaterials } from '../materials/recipe-materials';
 import { openHeroCfgSelectDialog } from '../selection/hero-cfg-select-dialog';

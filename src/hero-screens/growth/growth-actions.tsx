@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { GuidedBadge } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import type { Hero } from '@/hero/hero';
 import { HeroRules } from '@/hero/hero-rules';
 import { openHeroTab } from '@/hero/open-hero';
 import { HeroStarConfig } from '@/hero/tables/hero-star';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
-import { resolve } from '@/core/container';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { HeroAscendPanel } from './ascend-panel';
 import { openHeroConvertDrawer } from './convert-drawer';

@@ -1,13 +1,13 @@
 import '@/player/register';
 import { runInAction } from 'mobx';
 import { describe, expect, it } from 'vitest';
+import { resolve } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { calcHeroLevelUpOptions } from '@/hero/level-up-options';
-import { HeroRevertConfig } from '@/hero/tables/hero-revert';
 import { HeroPb } from '@/hero/messages';
+import { HeroRevertConfig } from '@/hero/tables/hero-revert';
 import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import '@/inventory/register-tables';
 import { heroGrowth } from './growth-actions';
 import { heroRevertGains } from './revert-gains';

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { GuidedBadge } from '@/attention/attention-dots';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { calcHeroLevelUpOptions } from '@/hero/level-up-options';
@@ -22,7 +23,6 @@ import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { Attribute } from '@/proto-enums';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { HeroResourceBar } from './hero-resource-bar';
 

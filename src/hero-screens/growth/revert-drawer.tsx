@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { heroStore } from '@/hero/hero-store';
@@ -29,8 +31,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { costBar, openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { heroRevertGains } from './revert-gains';
 
 interface HeroRevertDrawerProps {

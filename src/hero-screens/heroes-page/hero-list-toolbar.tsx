@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { HeroService } from '@/hero/hero-service';
 import { heroStore } from '@/hero/hero-store';
 import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
@@ -14,7 +15,6 @@ import { AssetInlineList } from '@/rules/ui/asset-line';
 import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/core/container';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { SelectCountToggle } from '../selection/select-count-toggle';
 import { disassemblyGain, openHeroDisassembleDialog } from './disassemble-dialog';

@@ -1,14 +1,12 @@
 import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { heroStore } from '@/hero/hero-store';
-import { useTranslation } from '@/i18n-shared';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { AssetType } from '@/proto-enums';
-import type { AssetEntry } from '@/rules/assets/asset-entry';
-import { ResourceBar } from '@/rules/ui/resource-bar';
-import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { ownEntry } from '@/core/own-entry';
+import { ROUTES } from '@/core/routes';
+import { heroStore } from '@/hero/hero-store';
+import { useTranslation } from '@/i18n-shared';
 import {
   KeepAliveGate,
   PageContainer,
@@ -21,8 +19,10 @@ import {
   useLazyTabMount,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
-import { ownEntry } from '@/core/own-entry';
+import { AssetType } from '@/proto-enums';
+import type { AssetEntry } from '@/rules/assets/asset-entry';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { HeroCodexTab, HeroCodexToolbar } from '../codex/hero-codex-tab';
 import { HeroFusePanel } from '../fuse/fuse-panel';
 import { HeroFuseFilters, HeroFuseList, useHeroFusions } from '../fuse/fuse-tab';

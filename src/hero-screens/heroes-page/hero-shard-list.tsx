@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { type ItemRecord, itemStore } from '@/inventory/item/item-store';
 import { ShardCell } from '@/inventory/item/ui/shard-cell';
 import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 
 const keyOf = ({ cfgId }: ItemRecord) => cfgId;

@@ -1,6 +1,6 @@
 import { itemStore } from '@/inventory/item/item-store';
-import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import type { TabDef } from '@/page';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 
 export const HERO_PAGE_TABS: readonly TabDef[] = [
   {

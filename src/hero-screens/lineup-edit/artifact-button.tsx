@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { AttentionDot } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import { artifactStore } from '@/hero/artifact/artifact-store';
 import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
 import { openArtifactSelectDialog } from '@/hero/artifact/ui/artifact-select-dialog';
@@ -8,8 +10,6 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { resolve } from '@/core/container';
-import { AttentionDot } from '@/attention/attention-dots';
 
 /** The artifact that goes with the lineup, or the way to choose one. */
 export const ArtifactButton = observer(function ArtifactButton({ lineup }: { lineup: Lineup }) {

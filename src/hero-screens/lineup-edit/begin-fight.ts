@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { skipBattleOption } from '@/battle/skip-battle/skip-battle-option';
-import type { LineupType } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import type { LineupType } from '@/proto-enums';
 import { openLineupEditor } from './open-lineup-editor';
 
 /** Of all challenges on a screen the player takes up one at a time. */

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import type { Hero } from '@/hero/hero';
 import { lineupSorter } from '@/hero/hero-sorters';
 import type { Lineup } from '@/hero/lineup/lineup';
@@ -7,7 +8,6 @@ import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { isDefeated, memberState } from '@/modes/expedition/member-state';
 import { ExpeditionConfig, type ExpeditionSupplyType } from '@/modes/expedition/tables/expedition-config';
 import { AssetType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { createLineupHeroSelection } from './lineup-choice';
 
 type Sorter = (a: Hero, b: Hero) => number;

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useMemo } from 'react';
+import { GuidedHelp } from '@/attention/attention-dots';
 import type { Hero } from '@/hero/hero';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules, MAX_MEMBERS } from '@/hero/lineup/lineup-rules';
@@ -19,7 +20,6 @@ import {
   DrawerTitle,
 } from '@/kit/drawer';
 import { BattleButton } from '@/rules/ui/battle-button';
-import { GuidedHelp } from '@/attention/attention-dots';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { HeroPickBody } from '../selection/hero-pick-body';
 import { CharacterSelectEntry, HeroSelectGrid } from '../selection/hero-select-grid';

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { provide } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -7,9 +8,8 @@ import { lineupStore } from '@/hero/lineup/lineup-store';
 import type { Occupant } from '@/hero/lineup/occupant';
 import { DialogPendingEntry } from '@/kit/dialog-manager';
 import { registerMemberStates } from '@/modes/expedition/member-state';
-import { AssetType, LineupType } from '@/proto-enums';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/core/container';
+import { AssetType, LineupType } from '@/proto-enums';
 import { ExpeditionLineupRules } from './expedition-lineup';
 import { createLineupHeroSelection, followLineupChoice } from './lineup-choice';
 import { saveLineup } from './save-lineup';

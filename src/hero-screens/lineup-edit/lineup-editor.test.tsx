@@ -1,6 +1,9 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from 'vitest';
 import { skipBattleOption } from '@/battle/skip-battle/skip-battle-option';
+import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
+import { registerStoreStarter } from '@/core/store-tiers';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -10,9 +13,6 @@ import { mount, settle } from '@/kit/testing/mount';
 import { registerMemberStates } from '@/modes/expedition/member-state';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LineupType } from '@/proto-enums';
-import { provide } from '@/core/container';
-import { deferred } from '@/core/deferred';
-import { registerStoreStarter } from '@/core/store-tiers';
 import { beginFight } from './begin-fight';
 import { openLineupEditor } from './open-lineup-editor';
 

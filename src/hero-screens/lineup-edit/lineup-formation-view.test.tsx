@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { expect, it, vi } from 'vitest';
+import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { mount, settle } from '@/kit/testing/mount';
 import { LINEUP_POS_LIST } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { type FormationMember, LineupFormationView, LineupHeroCell } from './lineup-formation-view';
 
 const cfg = resolve(HeroConfigService).cfg(110_705);

@@ -1,6 +1,6 @@
 import { BattleFormation, battleFormationOf, formationRows } from '@/battle/formation';
-import { openHeroDetails } from '@/hero/open-hero';
 import type { LineupView } from '@/hero/lineup/lineup';
+import { openHeroDetails } from '@/hero/open-hero';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { ClassMark } from '@/hero/ui/hero-labels';
 import { BouncingMarker } from '@/kit/bouncing-marker';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { heroStore } from '@/hero/hero-store';
+import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
+import { heroStore } from '@/hero/hero-store';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
 import { isCharacterHeroId, isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occupant';
@@ -12,7 +13,6 @@ import { useTranslation } from '@/i18n-shared';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { playerStore } from '@/player/player-store';
 import type { LineupPos } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { LineupFormation } from './lineup-formation';
 import { LineupSlotFrame } from './lineup-slot-frame';
 import { MovablePlaces, useMovablePlace } from './movable-places';

@@ -1,4 +1,5 @@
 import { pauseIdleBattle, releaseIdleBattle } from '@/battle/idle/decorative-battle';
+import { ensureModulesInitialized } from '@/core/store-tiers';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { isPuppetId } from '@/hero/lineup/occupant';
@@ -6,7 +7,6 @@ import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { currentTranslation } from '@/i18n-shared';
 import { openDialogForResult } from '@/kit/open-dialog';
 import { LineupType } from '@/proto-enums';
-import { ensureModulesInitialized } from '@/core/store-tiers';
 import { ExpeditionCharacterEntry, ExpeditionHeroEntry } from './expedition-entries';
 import { ExpeditionLineupRules } from './expedition-lineup';
 import { createLineupHeroSelection } from './lineup-choice';

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { provide } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -6,7 +7,6 @@ import { lineupStore } from '@/hero/lineup/lineup-store';
 import { registerMemberStates } from '@/modes/expedition/member-state';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LineupType } from '@/proto-enums';
-import { provide } from '@/core/container';
 import { copyAttackLineup } from './copy-lineup';
 
 const hero = (id: string, level: number) => {

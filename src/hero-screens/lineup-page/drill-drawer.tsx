@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
 import { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules, MAX_MEMBERS } from '@/hero/lineup/lineup-rules';
@@ -13,7 +14,6 @@ import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { LineupType } from '@/proto-enums';
 import { BattleButton } from '@/rules/ui/battle-button';
-import { resolve } from '@/core/container';
 import { createLineupHeroSelection } from '../lineup-edit/lineup-choice';
 import { LineupEditFrame } from '../lineup-edit/lineup-edit-drawer';
 import { drill } from './drill';

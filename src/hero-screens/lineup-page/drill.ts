@@ -1,9 +1,9 @@
 import { DEFAULT_BATTLE_OPTIONS } from '@/battle/battle-options';
 import { battleStore } from '@/battle/battle-store';
+import { ask } from '@/core/requests';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupDrillRequest, LineupDrillResponse, LineupDrillSlotsPb } from '@/hero/lineup/messages';
 import type { Translator } from '@/i18n-shared';
-import { ask } from '@/core/requests';
 
 /** A practice fight, which costs and brings nothing. True when it was shown. */
 export async function drill({ positions, artifact }: Lineup, isWanted: () => boolean) {

@@ -1,5 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
+import { resolve } from '@/core/container';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { artifactStore } from '@/hero/artifact/artifact-store';
 import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
 import { artifactName } from '@/hero/artifact/ui/artifact-summary';
@@ -17,9 +20,6 @@ import { condAlways } from '@/rules/conditions';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { resolve } from '@/core/container';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { LineupFormationView } from '../lineup-edit/lineup-formation-view';
 import { openLineupEditor } from '../lineup-edit/open-lineup-editor';
 import { copyAttackLineup } from './copy-lineup';

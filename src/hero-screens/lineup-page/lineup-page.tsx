@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
+import { ROUTES } from '@/core/routes';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { openFactionCounterDialog } from '@/hero/ui/faction-counter';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
+import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
-import { ROUTES } from '@/core/routes';
 import { LineupEntry } from './lineup-entry';
 
 /** All lineups of the player, that of a certain hero in sight. */

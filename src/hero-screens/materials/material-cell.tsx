@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { AttentionDot } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { shardIconView } from '@/hero/ui/hero-material';
@@ -7,8 +9,6 @@ import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/core/container';
-import { AttentionDot } from '@/attention/attention-dots';
 import { openHeroSelectDialog } from '../selection/hero-select-dialog';
 import type { MaterialRequirement, RecipeMaterials } from './recipe-materials';
 

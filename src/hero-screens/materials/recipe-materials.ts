@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
+import { expandFactions } from '@/hero/factions';
 import type { Hero } from '@/hero/hero';
 import { lineupSorter, materialSorter } from '@/hero/hero-sorters';
 import { heroStore } from '@/hero/hero-store';
 import { isHeroLockedForUse } from '@/hero/hero-use';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-materials';
-import { expandFactions } from '@/hero/factions';
 import { FactionType } from '@/proto-enums';
-import { observed } from '@/core/observed';
 import { AscendMaterialIndex } from './material-index';
 
 /** Heroes from here on are proposed only when the player asks for it. */

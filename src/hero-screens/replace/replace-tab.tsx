@@ -1,6 +1,8 @@
 import { reaction, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import { BASIC_FACTIONS } from '@/hero/factions';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
@@ -20,8 +22,6 @@ import { EmptyState } from '@/kit/empty-state';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openItemGainDialog } from '@/rules/ui/gain-displays';
-import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
 import { HeroSelectGrid } from '../selection/hero-select-grid';
 
 /** What it takes to give a hero for another of its faction and star; none for rare factions and other stars. */

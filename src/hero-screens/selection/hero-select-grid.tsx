@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useMemo } from 'react';
+import { resolve } from '@/core/container';
 import type { Hero } from '@/hero/hero';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules } from '@/hero/lineup/lineup-rules';
@@ -10,7 +11,6 @@ import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { ThingCell } from '@/kit/thing-cell';
 import { VirtualGrid } from '@/kit/virtual-grid';
 import { playerStore } from '@/player/player-store';
-import { resolve } from '@/core/container';
 
 interface SelectableHeroEntryProps {
   store: HeroSelectionStore;

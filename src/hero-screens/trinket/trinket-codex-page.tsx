@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import {
   type TrinketCfg,
@@ -13,10 +15,8 @@ import { openTrinketCfgDialog } from '@/inventory/trinket/ui/trinket-detail';
 import { EmptyState } from '@/kit/empty-state';
 import { QualityFilter } from '@/kit/quality-filter';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import type { Quality } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { ROUTES } from '@/core/routes';
+import type { Quality } from '@/proto-enums';
 
 const TOP_STAR = 6;
 

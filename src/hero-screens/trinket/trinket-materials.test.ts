@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import { expect, it } from 'vitest';
+import { resolve } from '@/core/container';
 import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
 import { trinketStore } from '@/inventory/trinket/trinket-store';
-import { resolve } from '@/core/container';
 import { TrinketMaterialSelection } from './trinket-materials';
 
 const cfg = (id: number) => resolve(TrinketConfigService).cfg(id);

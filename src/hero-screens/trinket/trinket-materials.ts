@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
 import { type TrinketCfg, trinketBaseId } from '@/inventory/trinket/tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '@/inventory/trinket/trinket-helper';
 import { trinketStore } from '@/inventory/trinket/trinket-store';
-import { observed } from '@/core/observed';
 
 export interface TrinketMaterialPick {
   trinket: TrinketRecord;

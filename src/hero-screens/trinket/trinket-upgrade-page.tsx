@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useMemo, useState } from 'react';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { heroStore } from '@/hero/hero-store';
 import { useTranslation } from '@/i18n-shared';
 import {
@@ -10,6 +12,7 @@ import {
 import { TrinketHelper, type TrinketRecord } from '@/inventory/trinket/trinket-helper';
 import { TrinketService, type TrinketWearer } from '@/inventory/trinket/trinket-service';
 import { TrinketCell } from '@/inventory/trinket/ui/trinket-cell';
+import { ThingDetailBody } from '@/inventory/ui/thing-detail';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
@@ -18,16 +21,13 @@ import { openDialog } from '@/kit/open-dialog';
 import { ProgressBar } from '@/kit/progress-bar';
 import { SliderWithInput } from '@/kit/slider-with-input';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
+import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
 import { characterStore } from '@/player/character/character-store';
 import { AssetType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { cmdAddTrinket, cmdDelTrinket } from '@/rules/commands';
 import { CostGainView } from '@/rules/ui/cost-gain-view';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { ThingDetailBody } from '@/inventory/ui/thing-detail';
-import { resolve } from '@/core/container';
-import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
-import { ROUTES } from '@/core/routes';
 import { TrinketMaterialSelection } from './trinket-materials';
 
 interface CountDialogProps {

@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import { ClaimStatus } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
 import type { ArtifactQuestPb } from './messages';
 import { type ArtifactQuestCfg, ArtifactQuestConfig } from './tables/artifact-quests';
 

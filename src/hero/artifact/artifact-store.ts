@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { CmdAddArtifactResultPb } from '@/alias/cmd-results';
-import { ClaimStatus, FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
+import { ClaimStatus, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { Artifact } from './artifact';
 import { artifactQuestStore } from './artifact-quest-store';
 import { ArtifactDataRequest, ArtifactDataResponse, type ArtifactPb } from './messages';

@@ -1,13 +1,13 @@
 // @vitest-environment jsdom
 import '@/player/register';
+import { runInAction } from 'mobx';
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CmdAddArtifactResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { ClaimStatus } from '@/proto-enums';
-import { provide, resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { runInAction } from 'mobx';
 import { artifactQuestStore } from './artifact-quest-store';
 import { ArtifactService } from './artifact-service';
 import { artifactStore } from './artifact-store';

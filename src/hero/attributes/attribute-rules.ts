@@ -1,7 +1,7 @@
 import type { AttrDeltaPb } from '@/alias/attributes';
+import { logger } from '@/core/logger';
 import type { Translator } from '@/i18n-shared';
 import { type AttrSource, type Attribute, ValueDeltaType } from '@/proto-enums';
-import { logger } from '@/core/logger';
 import type { AttrDelta } from './attr-delta';
 import { isAttribute } from './attribute-table';
 import { calcCombatPower } from './combat-power';

@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { CmdAddHeroResultPb } from '@/alias/cmd-results';
-import { codexSorter } from '../hero-sorters';
-import { HeroCodexRequest, HeroCodexResponse } from '../messages';
-import { HeroCfgFilters } from '../selection/hero-cfg-filters';
-import { HeroConfigService } from '../tables/hero-config';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { codexSorter } from '../hero-sorters';
+import { HeroCodexRequest, HeroCodexResponse } from '../messages';
+import { HeroCfgFilters } from '../selection/hero-cfg-filters';
+import { HeroConfigService } from '../tables/hero-config';
 
 /** All heroes that can be collected, and which of them the player has ever owned. */
 export class HeroCodexStore extends FeatureModule {

@@ -1,6 +1,6 @@
-import type { HeroSelectionStore } from '../selection/hero-selection-store';
 import type { Translator } from '@/i18n-shared';
 import type { LineupType } from '@/proto-enums';
+import type { HeroSelectionStore } from '../selection/hero-selection-store';
 import type { Lineup } from './lineup';
 import {
   CHARACTER_ID,

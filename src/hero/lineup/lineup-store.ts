@@ -1,8 +1,8 @@
-import { FeatureType, LINEUP_TYPE_LIST, type LineupType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { FeatureType, LINEUP_TYPE_LIST, type LineupType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { Lineup } from './lineup';
 import { LineupListRequest, LineupListResponse } from './messages';
 

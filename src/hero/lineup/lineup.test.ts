@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { RsocketClient } from '@/net/rsocket-client';
+import { LineupType } from '@/proto-enums';
 import { Hero } from '../hero';
 import { heroStore } from '../hero-store';
 import { HeroSelectionStore } from '../selection/hero-selection-store';
-import { RsocketClient } from '@/net/rsocket-client';
-import { LineupType } from '@/proto-enums';
-import { provide } from '@/core/container';
 import { Lineup } from './lineup';
 import { LineupRules, autoSelectLineupDefaults } from './lineup-rules';
 import { LineupService } from './lineup-service';

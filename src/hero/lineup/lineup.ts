@@ -1,12 +1,12 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
+import { resolve } from '@/core/container';
+import { isDefined } from '@/core/lists';
+import { playerStore } from '@/player/player-store';
+import { LINEUP_POS_LIST, type LineupPos, type LineupType } from '@/proto-enums';
 import type { Hero } from '../hero';
 import { heroStore } from '../hero-store';
 import { DEFAULT_AVATAR_ID } from '../tables/hero-bag-config';
 import { type HeroCfg, HeroConfigService } from '../tables/hero-config';
-import { playerStore } from '@/player/player-store';
-import { LINEUP_POS_LIST, type LineupPos, type LineupType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { isDefined } from '@/core/lists';
 import { LineupPb } from './messages';
 import {
   type Occupant,

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
+import type { FactionType, Quality } from '@/proto-enums';
 import { containsFaction } from '../factions';
 import type { HeroCfg } from '../tables/hero-config';
-import type { FactionType, Quality } from '@/proto-enums';
-import { observed } from '@/core/observed';
 
 export type Chosen<T> = readonly T[] | null;
 /** Nothing chosen lets everything pass. */

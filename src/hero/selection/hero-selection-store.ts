@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
-import { containsFaction } from '../factions';
-import type { Hero } from '../hero';
+import { observed } from '@/core/observed';
 import { SelectionStore } from '@/kit/selection-store';
 import type { FactionType, Quality } from '@/proto-enums';
-import { observed } from '@/core/observed';
+import { containsFaction } from '../factions';
+import type { Hero } from '../hero';
 import { type Chosen, chosen } from './hero-cfg-filters';
 
 type Test = ((hero: Hero) => boolean) | null;

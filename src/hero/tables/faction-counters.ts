@@ -1,6 +1,6 @@
+import { ConfigList } from '@/core/config-table';
 import { FactionType } from '@/proto-enums';
 import { type ValueDelta, bonusDelta } from '@/rules/value-delta';
-import { ConfigList } from '@/core/config-table';
 
 const { undead, arcane, demon, nature, shadow, light } = FactionType;
 

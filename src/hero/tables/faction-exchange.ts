@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { FactionType, HeroCategory } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdRandomHero, cmdWeightedHero } from '@/rules/commands';
-import { resolve } from '@/core/container';
 import { HeroCategoryTable } from './hero-categories';
 
 const REPLACEMENT_ESSENCE = 10_013;

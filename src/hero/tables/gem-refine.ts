@@ -1,7 +1,7 @@
-import { type AttrDelta, traceDeltas } from '../attributes/attr-delta';
+import { PairTable } from '@/core/config-table';
 import { AttrSource } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
-import { PairTable } from '@/core/config-table';
+import { type AttrDelta, traceDeltas } from '../attributes/attr-delta';
 import { GEM_REFINE_COSTS, GEM_REFINE_GROWTH } from './gem-refine-rows';
 
 /** Malachite. */

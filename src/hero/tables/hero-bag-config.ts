@@ -1,5 +1,5 @@
-import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
+import { type Cmd, cmdDelItem, cmdDiamond } from '@/rules/commands';
 
 export const DEFAULT_AVATAR_ID = 110_101;
 const SOUL_SHARD = 10_002;

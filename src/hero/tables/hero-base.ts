@@ -1,6 +1,6 @@
-import { ClassType, type FactionType, type Quality } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
+import { ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarFaction } from '@/rules/commands/hero-pools';
 
 /** Heroes that are alike: their stars, what they are worth, their ids. Training dummies are worth -1. */

@@ -1,7 +1,7 @@
-import { FactionType, HeroCategory } from '@/proto-enums';
-import { type HeroCategoryEntry, heroCategoryEntry } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { FactionType, HeroCategory } from '@/proto-enums';
+import { type HeroCategoryEntry, heroCategoryEntry } from '@/rules/commands';
 import { HeroBaseTable } from './hero-base';
 
 /** "star5Light": the star, and perhaps the faction. */

@@ -1,7 +1,7 @@
-import { type ClassType, type FactionType, type Quality } from '@/proto-enums';
-import { heroStarId } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { type ClassType, type FactionType, type Quality } from '@/proto-enums';
+import { heroStarId } from '@/rules/commands';
 import { type HeroBaseCfg, HeroBaseRules, HeroBaseTable } from './hero-base';
 import { HERO_SKILL_ROWS } from './hero-skill-rows';
 

@@ -1,6 +1,6 @@
-import { type Cmd, cmdDelItem, heroStarId } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { type Cmd, cmdDelItem, heroStarId } from '@/rules/commands';
 import { HeroBaseRules, HeroBaseTable } from './hero-base';
 import { type HeroMaterialSpec, sameHero } from './hero-materials';
 

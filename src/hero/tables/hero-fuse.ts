@@ -1,7 +1,7 @@
-import { FactionType } from '@/proto-enums';
-import { heroStarId } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { FactionType } from '@/proto-enums';
+import { heroStarId } from '@/rules/commands';
 import { HeroBaseTable } from './hero-base';
 import { type HeroMaterialSpec, anyHero, factionMaterialGroup, sameHero } from './hero-materials';
 

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdGold, cmdHeroExp, revertCmds } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/core/config-table';
 
 type Line = readonly [start: number, step: number];
 /** From which level on the prices grow how; the second number of a segment is where its steps count from. */

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { FactionType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { FactionType } from '@/proto-enums';
 import { HeroFuseConfig } from './hero-fuse';
-import { HeroStarUpConfig } from './hero-star-up';
 import type { HeroMaterialSpec } from './hero-materials';
+import { HeroStarUpConfig } from './hero-star-up';
 
 const starUp = resolve(HeroStarUpConfig);
 const fuse = resolve(HeroFuseConfig);

@@ -1,5 +1,5 @@
-import { containsFaction } from '../factions';
 import { FactionType } from '@/proto-enums';
+import { containsFaction } from '../factions';
 import type { HeroCfg } from './hero-config';
 
 /** Heroes that a star or a fusion takes: copies of one hero, or any of a faction at a star. */

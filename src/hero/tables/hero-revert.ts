@@ -1,6 +1,6 @@
-import { type Cmd, cmdAddHero, cmdAddItem, cmdDiamond, cmdGold, heroStarId } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { type Cmd, cmdAddHero, cmdAddItem, cmdDiamond, cmdGold, heroStarId } from '@/rules/commands';
 import { HeroBaseRules } from './hero-base';
 import { HeroConfigService } from './hero-config';
 

@@ -1,7 +1,7 @@
-import { FactionType } from '@/proto-enums';
-import { type Cmd, cmdDelItem, heroStarId } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { FactionType } from '@/proto-enums';
+import { type Cmd, cmdDelItem, heroStarId } from '@/rules/commands';
 import { HeroBaseRules, HeroBaseTable } from './hero-base';
 import { type HeroMaterialSpec, anyHero, factionMaterialGroup, sameHero } from './hero-materials';
 

@@ -1,3 +1,7 @@
+import { ConfigTable } from '@/core/config-table';
+import { AttrSource } from '@/proto-enums';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { stagedValue } from '@/rules/stages';
 import {
   type AttrDelta,
   attackBonus,
@@ -6,10 +10,6 @@ import {
   speedBonus,
   traceDeltas,
 } from '../attributes/attr-delta';
-import { AttrSource } from '@/proto-enums';
-import { GAME_LIMITS } from '@/rules/game-limits';
-import { stagedValue } from '@/rules/stages';
-import { ConfigTable } from '@/core/config-table';
 
 const maxLevel = (star: number) =>
   star > 12

@@ -1,3 +1,8 @@
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
+import { SeededRandom } from '@/core/seeded-random';
+import { AttrSource } from '@/proto-enums';
+import { heroStarId } from '@/rules/commands';
 import {
   type AttrDelta,
   attackFlat,
@@ -6,11 +11,6 @@ import {
   speedFlat,
   traceDeltas,
 } from '../attributes/attr-delta';
-import { AttrSource } from '@/proto-enums';
-import { heroStarId } from '@/rules/commands';
-import { ConfigTable } from '@/core/config-table';
-import { resolve } from '@/core/container';
-import { SeededRandom } from '@/core/seeded-random';
 import { HeroBaseRules, HeroBaseTable } from './hero-base';
 import { HeroConfigService } from './hero-config';
 

@@ -1,6 +1,6 @@
 import { describe, expect, it, test } from 'vitest';
-import { HeroCategory, Quality } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { HeroCategory, Quality } from '@/proto-enums';
 import { GemRefineConfig } from './gem-refine';
 import { HeroCategoryTable } from './hero-categories';
 import { HeroConfigService } from './hero-config';

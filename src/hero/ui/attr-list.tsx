@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
 import { type Translator, formatPercent, useTranslation } from '@/i18n-shared';
-import { GrowingNumber } from '@/kit/growing-number';
+import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { mergeClassNames } from '@/kit/class-names';
+import { GrowingNumber } from '@/kit/growing-number';
 import { Icon } from '@/kit/icon';
 import { LongWords } from '@/kit/long-words';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { type Attribute, Quality, ValueDeltaType } from '@/proto-enums';
 import type { ValueDelta } from '@/rules/value-delta';
-import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { AttributeRules } from '../attributes/attribute-rules';
 
 const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>

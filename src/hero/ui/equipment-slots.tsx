@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { AttentionDot } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { GemConfig } from '@/inventory/gem/gem-table';
 import { mergeClassNames } from '@/kit/class-names';
@@ -8,8 +10,6 @@ import { Spoken } from '@/kit/spoken';
 import { AssetType, GearType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetIcon } from '@/rules/ui/asset-icon';
-import { resolve } from '@/core/container';
-import { AttentionDot } from '@/attention/attention-dots';
 import type { Hero } from '../hero';
 import { HeroService } from '../hero-service';
 import { HeroBagConfig } from '../tables/hero-bag-config';

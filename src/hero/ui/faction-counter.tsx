@@ -1,12 +1,12 @@
 import { MoveRight } from 'lucide-react';
 import { Fragment } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
 import { Attribute } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { FactionCounterConfig } from '../tables/faction-counters';
 import { AttrDeltaRow, AttrListLayout } from './attr-list';
 import { FactionLabel } from './hero-labels';

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { type GemCfg, GemConfig } from '@/inventory/gem/gem-table';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
@@ -9,7 +10,6 @@ import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetList } from '@/rules/assets/asset-list';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
 import type { Hero } from '../hero';
 import { gemAttrs, mergeGemAttrs, refineAttrs } from '../hero-attrs';
 import { HeroRules } from '../hero-rules';

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useId, useState } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { GemConfig } from '@/inventory/gem/gem-table';
 import { AsyncButton } from '@/kit/async-button';
@@ -10,7 +11,6 @@ import { Separator } from '@/kit/separator';
 import { AssetList } from '@/rules/assets/asset-list';
 import type { Cmd } from '@/rules/commands';
 import { MultiCostLine, SingleCostLine } from '@/rules/ui/cost-lines';
-import { resolve } from '@/core/container';
 import type { Hero } from '../hero';
 import { gemAttrs, refineAttrs } from '../hero-attrs';
 import { HeroService } from '../hero-service';

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { GuidedBadge } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import { Separator } from '@/kit/separator';
 import { FeatureType, GearType, ShareType } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { resolve } from '@/core/container';
-import { GuidedBadge } from '@/attention/attention-dots';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { ShareButton } from '@/social/share/share-button';
 import type { AttributeSet } from '../attributes/attribute-set';

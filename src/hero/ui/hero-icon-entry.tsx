@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { ThingCell } from '@/kit/thing-cell';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { Hero } from '../hero';
 import { HeroRules } from '../hero-rules';
 import { HeroService } from '../hero-service';

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
 import { type Translator, toPlainText, useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
@@ -6,7 +7,6 @@ import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
 import type { FactionType, Quality } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { ALL_FACTIONS, expandFactions } from '../factions';
 import { HeroRules } from '../hero-rules';
 import { HeroConfigService } from '../tables/hero-config';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { ScrollArea } from '@/kit/scroll-area';
-import { resolve } from '@/core/container';
 import { HeroSkillStrip } from '@/skills/ui/skill-strip';
 import { calcCombatPower } from '../attributes/combat-power';
 import { calcCfgAttrs } from '../hero-attrs';

@@ -1,9 +1,9 @@
 import { ChevronRight } from 'lucide-react';
-import { toPlainText, useTranslation } from '@/i18n-shared';
-import { GrowingNumber } from '@/kit/growing-number';
-import { mergeClassNames } from '@/kit/class-names';
-import { metClass } from '@/rules/ui/met-class';
 import { resolve } from '@/core/container';
+import { toPlainText, useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
+import { GrowingNumber } from '@/kit/growing-number';
+import { metClass } from '@/rules/ui/met-class';
 import { HeroConfigService } from '../tables/hero-config';
 import { HeroStarConfig } from '../tables/hero-star';
 import { CombatPowerBadge } from './attr-list';

@@ -1,14 +1,14 @@
 import { ShoppingBag } from 'lucide-react';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { RichText, useTranslation } from '@/i18n-shared';
+import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
-import { CircleButton } from '@/kit/circle-button';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { AssetType, ShopType } from '@/proto-enums';
 import { AssetCostIcon } from '@/rules/ui/asset-cost';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { HeroBaseRules } from '../tables/hero-base';
 
 /** The grades of heroes by their worth. */

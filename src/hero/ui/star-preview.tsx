@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
@@ -7,7 +8,6 @@ import { StarRow } from '@/kit/tiles';
 import { AssetList } from '@/rules/assets/asset-list';
 import { type Cmd, heroStarId } from '@/rules/commands';
 import { AssetCellList } from '@/rules/ui/asset-cell';
-import { resolve } from '@/core/container';
 import { HeroConfigService } from '../tables/hero-config';
 import { HeroFuseConfig } from '../tables/hero-fuse';
 import type { HeroMaterialSpec } from '../tables/hero-materials';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import type { GearRecord } from '../gear/gear-helper';
 import { gearStore } from '../gear/gear-store';

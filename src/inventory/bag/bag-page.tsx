@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
-import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import {
   KeepAliveGate,
   PageContainer,
@@ -13,7 +13,7 @@ import {
   renderTabContent,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { GearSellFooter } from '../identified-gear/ui/gear-sell-footer';
 import { IdentifiedGearList } from '../identified-gear/ui/identified-gear-list';
 import { useGearSale } from '../identified-gear/use-gear-sale';

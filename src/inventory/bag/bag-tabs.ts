@@ -1,5 +1,5 @@
-import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import type { TabDef } from '@/page';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { itemStore } from '../item/item-store';
 
 export const BAG_TABS: readonly TabDef[] = [

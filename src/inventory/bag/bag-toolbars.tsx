@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES, type RoutePath } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { QualityFilter } from '@/kit/quality-filter';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES, type RoutePath } from '@/core/routes';
 import { gearStore } from '../gear/gear-store';
 import { itemStore } from '../item/item-store';
 import type { StackStore } from '../stack-store';

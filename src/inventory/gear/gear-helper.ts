@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import type { Translator } from '@/i18n-shared';
 import { GEAR_TYPE_LIST } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import type { Stack } from '../stack';
 import { gearSlotOf } from './gear-slot';
 import { type GearCfg, GearConfig, gearName } from './tables/gear-config';

@@ -1,14 +1,14 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, test, vi } from 'vitest';
+import { provide } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { toAlias } from '@/net/record';
 import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { Quality } from '@/proto-enums';
-import { provide } from '@/core/container';
+import { TrinketConfigService } from '../trinket/tables/trinket-config';
 import { TrinketService } from '../trinket/trinket-service';
 import { trinketStore } from '../trinket/trinket-store';
-import { TrinketConfigService } from '../trinket/tables/trinket-config';
 import { GearService } from './gear-service';
 import { gearStore } from './gear-store';
 

@@ -1,8 +1,8 @@
+import { perform } from '@/core/requests';
 import type { Hero } from '@/hero/hero';
 import type { Quality } from '@/proto-enums';
-import { perform } from '@/core/requests';
-import { trinketStore } from '../trinket/trinket-store';
 import { TrinketHelper } from '../trinket/trinket-helper';
+import { trinketStore } from '../trinket/trinket-store';
 import { GearHelper } from './gear-helper';
 import { gearStore } from './gear-store';
 import * as m from './messages';

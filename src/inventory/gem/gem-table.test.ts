@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { Quality } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { Quality } from '@/proto-enums';
 import { GemConfig } from './gem-table';
 
 const values = (level: number, option: number) =>

@@ -1,8 +1,8 @@
+import { ConfigTable } from '@/core/config-table';
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
 import { GEM_MATERIAL } from '@/hero/tables/gem-refine';
 import { AttrSource, type Quality } from '@/proto-enums';
 import { type Cmd, cmdDelItem, cmdDiamond, cmdGold, revertCmds } from '@/rules/commands';
-import { ConfigTable } from '@/core/config-table';
 import { GEM_OPTIONS, GEM_ROWS } from './gem-rows';
 
 export interface GemCfg {

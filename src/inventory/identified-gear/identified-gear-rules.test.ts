@@ -1,4 +1,5 @@
 import { describe, expect, it, test } from 'vitest';
+import { resolve } from '@/core/container';
 import {
   type AttrDelta,
   attackBonus,
@@ -7,7 +8,6 @@ import {
   healthBonus,
 } from '@/hero/attributes/attr-delta';
 import { Attribute, GEAR_TYPE_LIST, GearType, Quality } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { GearConfig } from '../gear/tables/gear-config';
 import { IdentifiedGearRules } from './identified-gear-rules';
 import { identifyQualityRange, sigilMinQuality, sigilQualityWeights, sigilTiers } from './identify-sigils';

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
@@ -5,7 +6,6 @@ import { isFlatAttribute } from '@/hero/attributes/attribute-table';
 import { type Attribute, QUALITY_LIST, Quality } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { bonusDelta, flatDelta } from '@/rules/value-delta';
-import { resolve } from '@/core/container';
 import { type GearCfg, GearConfig } from '../gear/tables/gear-config';
 import { gearSlotAttrSource } from '../gear/tables/gear-stats';
 import type { GearIdentifiedPb } from './messages';

@@ -1,10 +1,10 @@
 import { CmdAddTrinketResultPb, CmdDelTrinketResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { eventBus } from '@/core/event-bus';
+import { change, perform } from '@/core/requests';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { AssetType, CmdType } from '@/proto-enums';
 import { heldCount } from '@/rules/assets/held-counts';
-import { eventBus } from '@/core/event-bus';
-import { change, perform } from '@/core/requests';
 import { autoSelectIdentified, outfitStock } from './best-outfit';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedGearStore } from './identified-gear-store';

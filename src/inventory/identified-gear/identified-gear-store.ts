@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { CmdAddIdentifiedGearResultPb, CmdDelIdentifiedGearResultPb } from '@/alias/cmd-results';
-import { type Quality } from '@/proto-enums';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
@@ -12,6 +11,7 @@ import {
   replaceRecords,
 } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
+import { type Quality } from '@/proto-enums';
 import { IdentifiedGear } from './identified-gear';
 import { identifiedSorter } from './identified-gear-rules';
 import { GearIdentifiedListRequest, GearIdentifiedListResponse, type GearIdentifiedPb } from './messages';

@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
+import { resolve } from '@/core/container';
+import { observed } from '@/core/observed';
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import type { Quality } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
 import { type GearCfg, GearConfig } from '../gear/tables/gear-config';
 import { IdentifiedGearRules } from './identified-gear-rules';
 import type { GearIdentifiedPb } from './messages';

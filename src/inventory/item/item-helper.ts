@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { type Translator, toPlainText } from '@/i18n-shared';
 import { HeroBaseRules } from '@/hero/tables/hero-base';
+import { type Translator, toPlainText } from '@/i18n-shared';
 import { ItemUseType, UseResultType } from '@/proto-enums';
 import { SummonCounts } from '@/rules/commands';
 

@@ -1,8 +1,8 @@
 import { CmdAddItemResultPb, CmdDelItemResultPb } from '@/alias/cmd-results';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { CmdType, UseResultType } from '@/proto-enums';
 import { registerTier } from '@/core/store-tiers';
+import { CmdType, UseResultType } from '@/proto-enums';
 import type { Stack } from '../stack';
 import { StackStore } from '../stack-store';
 import { type ItemCfg, tryItemCfg } from './item-cfg';

@@ -1,13 +1,13 @@
 // @vitest-environment jsdom
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { CmdAddItemResultPb, CmdDelItemResultPb, type CmdResultPb, CmdResultsPb } from '@/alias/cmd-results';
-import { RsocketClient } from '@/net/rsocket-client';
 import { attentionService } from '@/attention/attention-service';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, Quality, UseResultType } from '@/proto-enums';
 import { registerAssetTable } from '@/rules/assets/asset-tables';
 import { cmdDelItem } from '@/rules/commands';
-import { provide } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import type { ItemCfg } from './item-cfg';
 import { ItemService } from './item-service';
 import { itemStore } from './item-store';

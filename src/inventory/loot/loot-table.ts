@@ -1,3 +1,5 @@
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { HeroCategoryTable } from '@/hero/tables/hero-categories';
 import { HeroCategory } from '@/proto-enums';
 import {
@@ -14,8 +16,6 @@ import {
   emptyChance,
   heroShardChances,
 } from '@/rules/commands';
-import { ConfigTable } from '@/core/config-table';
-import { resolve } from '@/core/container';
 import { WHEEL_PRIZES } from './wheel-prizes';
 
 type Loot = () => Cmd;

@@ -1,5 +1,5 @@
-import { characterStore } from '@/player/character/character-store';
 import { change, perform } from '@/core/requests';
+import { characterStore } from '@/player/character/character-store';
 import * as m from './messages';
 import { mountStore } from './mount-store';
 

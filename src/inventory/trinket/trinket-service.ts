@@ -1,6 +1,6 @@
+import { perform } from '@/core/requests';
 import type { Hero } from '@/hero/hero';
 import { characterStore } from '@/player/character/character-store';
-import { perform } from '@/core/requests';
 import { GearService } from '../gear/gear-service';
 import { IdentifiedGearService } from '../identified-gear/identified-gear-service';
 import * as m from './messages';

@@ -1,6 +1,6 @@
-import { renderLocaleValue, useTranslation } from '@/i18n-shared';
-import { AttrDeltaList } from '@/hero/ui/attr-list';
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
+import { AttrDeltaList } from '@/hero/ui/attr-list';
+import { renderLocaleValue, useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogFooter } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';

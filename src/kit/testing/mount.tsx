@@ -1,14 +1,14 @@
 import { type ReactNode, act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { afterEach } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
-import { TranslationProvider, setTranslation } from '@/i18n-shared';
 import {
   ConfigContext,
   DEFAULT_LOCAL_CONFIG,
   type LocalConfigPatch,
   mergeLocalConfig,
 } from '@/core/local-config';
+import { TranslationProvider, setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 
 /** Everything in the document of a test is in view. */
 class IntersectionObserver {

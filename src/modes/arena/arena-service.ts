@@ -1,6 +1,6 @@
 import { ReplayPlayer } from '@/battle/replay-player';
-import type { Translator } from '@/i18n-shared';
 import { ask, change, perform } from '@/core/requests';
+import type { Translator } from '@/i18n-shared';
 import { arenaStore } from './arena-store';
 import {
   ArenaBuyTicketsRequest,

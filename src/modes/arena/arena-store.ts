@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import type { RequestOptions } from '@/net/rsocket-client';
-import { FeatureType } from '@/proto-enums';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import type { RequestOptions } from '@/net/rsocket-client';
+import { FeatureType } from '@/proto-enums';
 import { ArenaDataRequest, ArenaDataResponse, type ArenaPb, type ArenaRolePb } from './messages';
 import { SeasonStore } from './season/season-store';
 

@@ -4,6 +4,8 @@ import '@/inventory/register';
 import '@/player/register';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { CmdAddItemResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { provide } from '@/core/container';
+import { MINUTE_MS } from '@/core/time-units';
 import { currentTranslation } from '@/i18n-shared';
 import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
@@ -12,15 +14,13 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
-import { provide } from '@/core/container';
-import { MINUTE_MS } from '@/core/time-units';
 import { ArenaService } from './arena-service';
 import { arenaStore } from './arena-store';
 import { ArenaDataRequest, ArenaPb, ArenaReplayPb } from './messages';
 import { NpcOpponent } from './npc-opponent';
 import { ArenaPage } from './screens/arena-page';
-import { ArenaOpponentEntry } from './screens/opponent-entry';
 import { openArenaReplaysDialog } from './screens/arena-replays';
+import { ArenaOpponentEntry } from './screens/opponent-entry';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 

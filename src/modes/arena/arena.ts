@@ -1,5 +1,5 @@
-import { LeaderboardType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { LeaderboardType } from '@/proto-enums';
 import { ArenaDailyMailRewards, ArenaSeasonMailRewards } from '@/social/mail/rank-rewards';
 import { ArenaService, arenaLook } from './arena-service';
 import type { SeasonArena } from './season/season-arena';

@@ -1,10 +1,10 @@
+import { resolve } from '@/core/container';
+import { SeededRandom } from '@/core/seeded-random';
+import { MINUTE_MS } from '@/core/time-units';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { calcCfgAttrs } from '@/hero/hero-attrs';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import type { Translator } from '@/i18n-shared';
-import { resolve } from '@/core/container';
-import { SeededRandom } from '@/core/seeded-random';
-import { MINUTE_MS } from '@/core/time-units';
 import { type PlayerView, playerCache } from '@/social/player/player-cache';
 import { MobGroupConfig } from '../mob-groups';
 

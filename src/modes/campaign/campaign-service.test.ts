@@ -1,20 +1,20 @@
 // @vitest-environment jsdom
 import { runInAction } from 'mobx';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { BattleMetaCampaignPb, type BattlePb } from '@/alias/battle';
+import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import type { BattleRunOptions } from '@/battle/battle-options';
 import type { BattlePlayback } from '@/battle/battle-playback';
 import { battleStore } from '@/battle/battle-store';
 import { BattleState } from '@/battle/model/battle-state';
-import { I18N_EN_US } from '@/i18n/en-US';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { setTranslation, toPlainText } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { dialogManager } from '@/kit/dialog-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { CmdType } from '@/proto-enums';
 import { annotateCmdDeltas, registerStartingValues } from '@/rules/results/delta-annotator';
-import { provide } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { CampaignService } from './campaign-service';
 import { campaignStore } from './campaign-store';
 

@@ -1,15 +1,15 @@
+import { BattleMetaCampaignPb } from '@/alias/battle';
+import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { SettleContext } from '@/battle/battle-options';
 import { showBattleSettle } from '@/battle/battle-settle';
 import { battleStore } from '@/battle/battle-store';
 import { fight } from '@/battle/fight';
-import { BattleMetaCampaignPb } from '@/alias/battle';
-import type { CmdResultsPb } from '@/alias/cmd-results';
+import { eventBus } from '@/core/event-bus';
+import { perform } from '@/core/requests';
+import { waitTwoFrames } from '@/core/timing';
 import type { Translator } from '@/i18n-shared';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialogAsync } from '@/rules/ui/reward-dialog';
-import { waitTwoFrames } from '@/core/timing';
-import { eventBus } from '@/core/event-bus';
-import { perform } from '@/core/requests';
 import { campaignStore } from './campaign-store';
 import {
   CampaignChallengeRequest,

@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import type { Translator } from '@/i18n-shared';
 import { QualityStyle } from '@/kit/quality-style';
-import { resolve } from '@/core/container';
 import { CampaignStageConfigTable, STAGES_PER_AREA } from './tables/campaign-stage';
 
 export const areaName = (t: Translator, areaId: number) => t.cfg.campaignArea[areaId] ?? '';

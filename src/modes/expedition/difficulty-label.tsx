@@ -1,7 +1,7 @@
+import { resolve } from '@/core/container';
 import type { Translator } from '@/i18n-shared';
 import { QualityStyle } from '@/kit/quality-style';
 import type { Difficulty } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { ExpeditionConfig } from './tables/expedition-config';
 
 /** "Easy" in its colour. */

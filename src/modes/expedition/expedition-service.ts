@@ -1,6 +1,6 @@
 import { fight } from '@/battle/fight';
-import type { Difficulty } from '@/proto-enums';
 import { perform } from '@/core/requests';
+import type { Difficulty } from '@/proto-enums';
 import { expeditionStore } from './expedition-store';
 import {
   ExpeditionChallengeRequest,

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import { CmdChangeExpeditionResultPb } from '@/alias/cmd-results';
-import { type Difficulty, FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { type Difficulty, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { type RunMember, mergeMembers, toRunMember } from '../run-members';
 import {
   ExpeditionDataRequest,

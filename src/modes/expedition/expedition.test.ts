@@ -1,9 +1,9 @@
 import '@/player/register';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { provide, resolve } from '@/core/container';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { Difficulty } from '@/proto-enums';
-import { provide, resolve } from '@/core/container';
 import type { Cmd } from '@/rules/commands';
 import { ExpeditionService } from './expedition-service';
 import { expeditionStore } from './expedition-store';

@@ -1,9 +1,9 @@
+import { resolve } from '@/core/container';
+import { ExpeditionLineupRules } from '@/hero-screens/lineup-edit/expedition-lineup';
 import type { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
-import { ExpeditionLineupRules } from '@/hero-screens/lineup-edit/expedition-lineup';
 import { AssetType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { type MemberState, memberState } from './member-state';
 import { ExpeditionConfig, type ExpeditionSupplyType } from './tables/expedition-config';
 

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { FeatureType, type LeaderboardType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
 import { SECOND_MS } from '@/core/time-units';
+import { FeatureType, type LeaderboardType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { LEADERBOARD_TYPES } from './leaderboard-types';
 import { LeaderboardDataRequest, LeaderboardDataResponse, type LeaderboardRankPb } from './messages';
 

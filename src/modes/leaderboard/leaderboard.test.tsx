@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { registerStoreStarter } from '@/core/store-tiers';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LeaderboardType } from '@/proto-enums';
-import { provide } from '@/core/container';
-import { registerStoreStarter } from '@/core/store-tiers';
 import { leaderboardStore } from './leaderboard-store';
 import { parseLeaderboardTab } from './leaderboard-types';
 import type { LeaderboardDataRequest } from './messages';

@@ -1,7 +1,7 @@
 import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
-import { AssetType } from '@/proto-enums';
 import { perform } from '@/core/requests';
+import { AssetType } from '@/proto-enums';
 import {
   SolitaryChallengeRequest,
   SolitaryChallengeResponse,

@@ -1,16 +1,16 @@
 import { runInAction } from 'mobx';
 import { CmdChangeSolitaryResultPb } from '@/alias/cmd-results';
-import { heroStore } from '@/hero/hero-store';
-import { isCharacterHeroId } from '@/hero/lineup/occupant';
-import { avatarCfg } from '@/hero/lineup/lineup';
-import type { HeroCfg } from '@/hero/tables/hero-config';
-import { playerStore } from '@/player/player-store';
-import { FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { heroStore } from '@/hero/hero-store';
+import { avatarCfg } from '@/hero/lineup/lineup';
+import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import type { HeroCfg } from '@/hero/tables/hero-config';
+import { playerStore } from '@/player/player-store';
+import { FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { type RunMember, mergeMembers, toRunMember } from '../run-members';
 import {
   SolitaryDataRequest,

@@ -3,12 +3,12 @@ import '@/inventory/register';
 import '@/player/register';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { CmdChangeSolitaryResultPb, CmdResultsPb } from '@/alias/cmd-results';
+import { provide, resolve } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { CmdType } from '@/proto-enums';
-import { provide, resolve } from '@/core/container';
 import {
   SolitaryChallengeRequest,
   SolitaryDataRequest,

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { LINEUP_POS_LIST, type LineupPos } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import { LINEUP_POS_LIST, type LineupPos } from '@/proto-enums';
 import { TeamArenaSlotPb } from './messages';
 
 /** A fighter of a team: a member's own character, or the hero that the member has brought. */

@@ -1,11 +1,11 @@
 import { ReplayPlayer } from '@/battle/replay-player';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { ask, change, perform } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import type { RecordClass } from '@/net/record';
 import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode, type Visibility } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
-import { ask, change, perform } from '@/core/requests';
 import { fightForScore } from '../arena/season/score-fight';
 import { TeamArenaAttackSlots } from './attack-slots';
 import {

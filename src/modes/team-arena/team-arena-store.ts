@@ -1,7 +1,4 @@
 import { runInAction } from 'mobx';
-import { listenPush } from '@/net/listen-push';
-import type { RequestOptions } from '@/net/rsocket-client';
-import { FeatureType, TeamState } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { Latest } from '@/core/latest';
 import { observed } from '@/core/observed';
@@ -9,6 +6,9 @@ import { Replay } from '@/core/replay';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
 import { hoursToMs } from '@/core/time-units';
+import { listenPush } from '@/net/listen-push';
+import type { RequestOptions } from '@/net/rsocket-client';
+import { FeatureType, TeamState } from '@/proto-enums';
 import { SeasonStore } from '../arena/season/season-store';
 import {
   TeamArenaDataRequest,

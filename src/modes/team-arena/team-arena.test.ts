@@ -1,5 +1,8 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { ServerClock } from '@/core/server-clock';
+import { HOUR_MS } from '@/core/time-units';
 import { Artifact } from '@/hero/artifact/artifact';
 import { artifactStore } from '@/hero/artifact/artifact-store';
 import { ArtifactPb } from '@/hero/artifact/messages';
@@ -7,9 +10,6 @@ import { isHeroLockedForUse } from '@/hero/hero-use';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode, TeamState, Visibility } from '@/proto-enums';
-import { provide } from '@/core/container';
-import { ServerClock } from '@/core/server-clock';
-import { HOUR_MS } from '@/core/time-units';
 import { TeamArenaAttackSlots } from './attack-slots';
 import {
   TeamArenaJoinRequest,

@@ -1,5 +1,5 @@
-import { LeaderboardType } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { LeaderboardType } from '@/proto-enums';
 import { TeamArenaDailyMailRewards, TeamArenaSeasonMailRewards } from '@/social/mail/rank-rewards';
 import type { SeasonArena } from '../arena/season/season-arena';
 import { TeamArenaTimesRewardConfig } from './tables/team-arena-config';

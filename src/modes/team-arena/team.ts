@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { artifactStore } from '@/hero/artifact/artifact-store';
 import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
 import { heroStore } from '@/hero/hero-store';
@@ -7,7 +8,6 @@ import { playerStore } from '@/player/player-store';
 import { FeatureType, Visibility } from '@/proto-enums';
 import { condAnd, condCombatPower } from '@/rules/conditions';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { resolve } from '@/core/container';
 import type { TeamArenaMemberPb, TeamArenaRecruitPb, TeamArenaSummaryPb } from './messages';
 import { teamArenaStore } from './team-arena-store';
 

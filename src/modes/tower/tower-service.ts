@@ -2,11 +2,11 @@ import { BattleMetaTowerPb } from '@/alias/battle';
 import { battleStore } from '@/battle/battle-store';
 import { fight } from '@/battle/fight';
 import { ReplayPlayer } from '@/battle/replay-player';
+import { ask, perform } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ask, perform } from '@/core/requests';
 import {
   TowerBuyTimesRequest,
   TowerBuyTimesResponse,

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
-import { FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
 import { registerTier } from '@/core/store-tiers';
+import { FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { TowerDataRequest, TowerDataResponse, type TowerPb } from './messages';
 import { TowerConfig } from './tables/tower-config';
 import { TowerFloorConfig } from './tables/tower-floors';

@@ -2,13 +2,13 @@
 import '@/player/register';
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { CmdResultsPb, CmdTowerTimesResultPb } from '@/alias/cmd-results';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { MINUTE_MS } from '@/core/time-units';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { CmdType } from '@/proto-enums';
 import { cmdAddGear, cmdAddItem, cmdGold, cmdHeroExp } from '@/rules/commands';
-import { provide, resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { MINUTE_MS } from '@/core/time-units';
 import { TowerFloorConfig } from './tables/tower-floors';
 import { towerStore } from './tower-store';
 

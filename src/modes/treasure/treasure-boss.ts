@@ -1,7 +1,7 @@
+import { resolve } from '@/core/container';
 import { calcCfgAttrs } from '@/hero/hero-attrs';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { Attribute, type LineupPos } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import type { TreasureBossLineupPb, TreasureBossPb } from './messages';
 import { TreasureBossConfig } from './tables/treasure-bosses';
 

@@ -1,8 +1,8 @@
 import { fight } from '@/battle/fight';
-import { RsocketClient } from '@/net/rsocket-client';
-import { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { perform } from '@/core/requests';
+import { RsocketClient } from '@/net/rsocket-client';
+import { ErrorCode } from '@/proto-enums';
 import {
   TreasureAttackRequest,
   TreasureAttackResponse,

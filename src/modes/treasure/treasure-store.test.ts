@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import '@/player/register';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import { NetError } from '@/net/net-error';
 import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { provide } from '@/core/container';
-import { HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import { TreasureBossPb } from './messages';
 import { TreasureService } from './treasure-service';
 import { treasureStore } from './treasure-store';

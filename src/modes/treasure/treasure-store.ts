@@ -1,14 +1,14 @@
 import { reaction, runInAction } from 'mobx';
 import { CmdTreasureTimesResultPb } from '@/alias/cmd-results';
-import { guildStore } from '@/guild/guild-store';
-import { playerStore } from '@/player/player-store';
-import { FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
 import { registerTier } from '@/core/store-tiers';
+import { guildStore } from '@/guild/guild-store';
+import { playerStore } from '@/player/player-store';
+import { FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { TreasureDataRequest, TreasureDataResponse, type TreasureBossPb, type TreasurePb } from './messages';
 import { TreasureConfig } from './tables/treasure-config';
 import { type TreasureBoss, toTreasureBoss } from './treasure-boss';

@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
 import { type CmdResultPb, CmdTrialTimesResultPb } from '@/alias/cmd-results';
-import { vipStore } from '@/player/vip/vip-store';
-import { FeatureType, PrivilegeType } from '@/proto-enums';
-import { conditionStore } from '@/rules/condition-store';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
 import { registerTier } from '@/core/store-tiers';
+import { vipStore } from '@/player/vip/vip-store';
+import { FeatureType, PrivilegeType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { TrialDataRequest, TrialDataResponse, type TrialPb } from './messages';
 import { TRIAL_TYPES, TrialConfig, type TrialType } from './tables/trial-config';
 import { TrialStageConfig } from './tables/trial-stages';

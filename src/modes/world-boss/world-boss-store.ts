@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
 import { fightsUnderWay } from '@/battle/fights-under-way';
-import { currentTranslation } from '@/i18n-shared';
-import { listenPush } from '@/net/listen-push';
-import { FeatureType, NoticeChannel } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
+import { currentTranslation } from '@/i18n-shared';
+import { listenPush } from '@/net/listen-push';
+import { FeatureType, NoticeChannel } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { DamageRanking } from './damage-ranking';
 import {
   WorldBossKillMessage,

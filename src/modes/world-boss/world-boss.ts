@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { AssetType } from '@/proto-enums';
 import { type Cmd, multiplyCmds } from '@/rules/commands';
-import { resolve } from '@/core/container';
 import type { IdleBonus } from '../campaign/idle-bonuses';
 import type { WorldBossDamagePb, WorldBossPb } from './messages';
 import { WorldBossConfig, WorldBossSettings } from './tables/world-boss-config';

@@ -1,3 +1,5 @@
+import { resolve } from '@/core/container';
+import { isDefined } from '@/core/lists';
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
 import { type GuildBuffLevel, attrsFrom } from '@/hero/attributes/attr-sources';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
@@ -10,8 +12,6 @@ import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { AttrSource, Attribute } from '@/proto-enums';
 import { bonusDelta, flatDelta } from '@/rules/value-delta';
-import { resolve } from '@/core/container';
-import { isDefined } from '@/core/lists';
 import { characterStore } from './character-store';
 import type { CharacterPb } from './messages';
 import { type CharacterPoints, pointsOf } from './points';

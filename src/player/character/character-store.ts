@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
-import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
-import { playerStore } from '../player-store';
-import { PlayerLevelConfig } from '../tables/player-level';
-import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
+import { playerStore } from '../player-store';
+import { PlayerLevelConfig } from '../tables/player-level';
 import { CharacterService } from './character-service';
 import { CharacterDataRequest, CharacterDataResponse, type CharacterPb } from './messages';
 import { type CharacterPoints, NO_POINTS, pointsOf, sumOf } from './points';

@@ -1,7 +1,7 @@
+import { SingleConfig } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { HeroBaseTable } from '@/hero/tables/hero-base';
 import { type Cmd, cmdDiamond, cmdGold, heroStarId } from '@/rules/commands';
-import { resolve } from '@/core/container';
-import { SingleConfig } from '@/core/config-table';
 
 const MAX_AVATAR_STAR = 3;
 

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/core/config-table';
 
 /** Up to the first mark the experience grows evenly, then up to the second by 3 % a level, then by 5 %. */
 const { maxLevel: MAX_LEVEL, expStage1: EVEN_UNTIL, expStage2: SLOW_UNTIL } = GAME_LIMITS.player;

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { heroCodexStore } from '@/hero/codex/hero-codex-store';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { useLoad } from '@/page/missing-content';
-import { resolve } from '@/core/container';
 import { PlayerConfig } from '../tables/player-config';
 import { AvatarDialog } from './avatar-dialog';
 

@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { currentTranslation } from '@/i18n-shared';
 import { openDialog } from '@/kit/open-dialog';
-import { resolve } from '@/core/container';
 import { playerNameRule } from '../name-rule';
 import { PlayerService } from '../player-service';
 import { PlayerConfig } from '../tables/player-config';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
+import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Dialog, DialogContent, DialogFooter, DialogHeader, DialogTitle } from '@/kit/dialog';
@@ -11,7 +12,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import type { Cmd } from '@/rules/commands';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { costBar } from '@/rules/ui/confirm-cost-dialog';
-import { eventBus } from '@/core/event-bus';
 import { NAME_MAX_WIDTH } from '../name-rule';
 
 interface NameDialogProps {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { formatPercent, useTranslation } from '@/i18n-shared';
-import { ProgressBar } from '@/kit/progress-bar';
 import { resolve } from '@/core/container';
+import { formatPercent, useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
+import { ProgressBar } from '@/kit/progress-bar';
 import { playerStore } from '../player-store';
 import { PlayerLevelConfig } from '../tables/player-level';
 

@@ -1,6 +1,6 @@
-import { CircleButton, type CircleButtonOptions } from '@/kit/circle-button';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { CircleButton, type CircleButtonOptions } from '@/kit/circle-button';
 
 /** The way to what the VIP levels bring. */
 export const VipShortcutButton = (props: Pick<CircleButtonOptions, 'size'> & { className?: string }) => (

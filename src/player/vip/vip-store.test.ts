@@ -2,9 +2,9 @@
 import '@/player/register';
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/core/container';
 import { attentionService } from '@/attention/attention-service';
+import { provide } from '@/core/container';
+import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '../player-store';
 import { vipStore } from './vip-store';
 

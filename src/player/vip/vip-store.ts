@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
-import type { PrivilegeType } from '@/proto-enums';
-import { conditionStore } from '@/rules/condition-store';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
-import { attentionKeys } from '@/attention/attention-keys';
-import { attentionService } from '@/attention/attention-service';
+import type { PrivilegeType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
 import { playerStore } from '../player-store';
 import { VipLevelConfig } from '../tables/vip-level';
 import { VipDataRequest, VipDataResponse, type VipPb } from './messages';

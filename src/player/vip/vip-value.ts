@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import type { PrivilegeType } from '@/proto-enums';
 import { applyDelta } from '@/rules/value-delta';
-import { resolve } from '@/core/container';
 import { VipLevelConfig } from '../tables/vip-level';
 
 export const vipDelta = (vipLevel: number, type: PrivilegeType) =>

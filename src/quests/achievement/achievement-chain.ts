@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { ClaimStatusRules } from '@/rules/claim-status';
-import { conditionStore } from '@/rules/condition-store';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { conditionStore } from '@/rules/condition-store';
 import type { AchievementRow } from './tables/achievement-chains';
 import { AchievementConfig } from './tables/achievement-config';
 

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
+import { provide, resolve } from '@/core/container';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus, CondType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { provide, resolve } from '@/core/container';
 import { achievementStore } from './achievement-store';
 import { AchievementDataResponse, AchievementPb } from './messages';
 import { AchievementConfig } from './tables/achievement-config';

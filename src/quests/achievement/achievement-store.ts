@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { ClaimStatus, FeatureType } from '@/proto-enums';
-import { ClaimStatusRules } from '@/rules/claim-status';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { ClaimStatus, FeatureType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { AchievementChain } from './achievement-chain';
 import { AchievementDataRequest, AchievementDataResponse, type AchievementPb } from './messages';
 import { splitAchievementId } from './tables/achievement-chains';

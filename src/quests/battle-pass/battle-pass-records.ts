@@ -1,6 +1,6 @@
+import { observed } from '@/core/observed';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
-import { observed } from '@/core/observed';
 import type { BattlePassStore } from './battle-pass-store';
 import type { BattlePassLevelCfg } from './tables/battle-pass-levels';
 import type { BattlePassQuestCfg } from './tables/battle-pass-quests';

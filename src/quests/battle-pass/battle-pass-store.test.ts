@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
+import { provide, resolve } from '@/core/container';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus, CondType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { provide, resolve } from '@/core/container';
 import { battlePassStore as store } from './battle-pass-store';
 import { BattlePassDataResponse, BattlePassPb } from './messages';
 import { BattlePassConfig } from './tables/battle-pass-config';

@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
+import { resolve } from '@/core/container';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { registerTier } from '@/core/store-tiers';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import { flattenCond } from '@/rules/conditions/flatten';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { resolve } from '@/core/container';
-import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
 import { BattlePassLevel, BattlePassQuest } from './battle-pass-records';
 import { BattlePassDataRequest, BattlePassDataResponse, type BattlePassPb } from './messages';
 import { BattlePassConfig } from './tables/battle-pass-config';

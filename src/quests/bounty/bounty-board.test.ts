@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { Hero } from '@/hero/hero';
-import { RsocketClient } from '@/net/rsocket-client';
-import { FactionType } from '@/proto-enums';
 import { provide, resolve } from '@/core/container';
 import { ServerClock } from '@/core/server-clock';
 import { HOUR_MS } from '@/core/time-units';
+import type { Hero } from '@/hero/hero';
+import { RsocketClient } from '@/net/rsocket-client';
+import { FactionType } from '@/proto-enums';
 import { autoSelect } from './bounty-heroes';
 import { BountyQuest, speedupPrice } from './bounty-quest';
 import { BountyStore, bountyStore } from './bounty-store';

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
-import { ClaimStatus, type FactionType } from '@/proto-enums';
-import { ClaimStatusRules } from '@/rules/claim-status';
-import { multiplyCmds } from '@/rules/commands';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
+import { ClaimStatus, type FactionType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { multiplyCmds } from '@/rules/commands';
 import type { BountyQuestPb } from './messages';
 import { BountyConfig } from './tables/bounty-config';
 import { type BountyQuestCfg, BountyQuestConfig } from './tables/bounty-quests';

@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
-import { vipStore } from '@/player/vip/vip-store';
-import { ClaimStatus, FeatureType, PrivilegeType } from '@/proto-enums';
-import { ClaimStatusRules } from '@/rules/claim-status';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { mergeRecordsById, replaceRecords } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
+import { vipStore } from '@/player/vip/vip-store';
+import { ClaimStatus, FeatureType, PrivilegeType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { BountyQuest } from './bounty-quest';
 import { BountyDataRequest, BountyDataResponse, type BountyQuestPb } from './messages';
 import { BountyConfig } from './tables/bounty-config';

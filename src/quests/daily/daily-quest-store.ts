@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { ClaimStatus, FeatureType } from '@/proto-enums';
-import { ClaimStatusRules } from '@/rules/claim-status';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { ClaimStatus, FeatureType } from '@/proto-enums';
+import { ClaimStatusRules } from '@/rules/claim-status';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { DailyQuest } from './daily-quest';
 import { DailyQuestListRequest, DailyQuestListResponse, type DailyQuestPb } from './messages';
 import { DailyQuestConfig } from './tables/daily-quests';

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
 import { ClaimStatus } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
-import { observed } from '@/core/observed';
 import type { DailyQuestPb } from './messages';
 import type { DailyQuestCfg } from './tables/daily-quests';
 

@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test } from 'vitest';
+import { resolve } from '@/core/container';
 import { ClaimStatus, CmdSource, CondType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
-import { resolve } from '@/core/container';
 import { dailyQuestStore } from './daily-quest-store';
 import { DailyQuestPb } from './messages';
 import { DailyQuestConfig } from './tables/daily-quests';

@@ -1,12 +1,12 @@
-import type { Translator } from '@/i18n-shared';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
+import { resolve } from '@/core/container';
+import { EnvConfig } from '@/core/env-config';
+import type { Translator } from '@/i18n-shared';
 import { ClaimStatus, EventType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import type { Cond } from '@/rules/conditions';
 import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
-import { resolve } from '@/core/container';
-import { EnvConfig } from '@/core/env-config';
 import type { EventRecord } from './event-record';
 import type { EventCfg } from './tables/event-cfg';
 import { EventConfig } from './tables/event-config';

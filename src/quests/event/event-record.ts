@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import type { EventType } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import type { EventType } from '@/proto-enums';
 import type { EventPb } from './messages';
 import { type EventModel, type ModelledType, createEventData } from './models/create-event-data';
 import type { EventCfg } from './tables/event-cfg';

@@ -1,18 +1,17 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { provide, resolve } from '@/core/container';
+import { logger } from '@/core/logger';
+import { ServerClock } from '@/core/server-clock';
+import { DAY_MS, daysToMs } from '@/core/time-units';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus, CondType, EventType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
 import { TimeWindowState } from '@/rules/conditions/time-window';
-import { provide, resolve } from '@/core/container';
-import { logger } from '@/core/logger';
-import { ServerClock } from '@/core/server-clock';
-import { DAY_MS, daysToMs } from '@/core/time-units';
 import type { TypedEventRecord } from './event-record';
 import { EventService } from './event-service';
 import { eventStore } from './event-store';
-import { EventConfig } from './tables/event-config';
 import {
   CheckInPb,
   EventDataPb,
@@ -22,6 +21,7 @@ import {
   PayDaysPb,
   SevenDayQuestPb,
 } from './messages';
+import { EventConfig } from './tables/event-config';
 
 const NOON = Date.UTC(2026, 9, 1, 12);
 const client = { request: vi.fn<(request: object) => Promise<object | null>>() };

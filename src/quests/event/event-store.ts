@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
-import { listenPush } from '@/net/listen-push';
-import { FeatureType } from '@/proto-enums';
-import { conditionStore } from '@/rules/condition-store';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
 import { minutesToMs, secondsToMs } from '@/core/time-units';
+import { listenPush } from '@/net/listen-push';
+import { FeatureType } from '@/proto-enums';
+import { conditionStore } from '@/rules/condition-store';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { EventHelper } from './event-helper';
 import { EventRecord } from './event-record';
 import { EventListRequest, EventListResponse, type EventPb, EventUpdateMessage } from './messages';

@@ -1,5 +1,5 @@
-import { ClaimStatus } from '@/proto-enums';
 import { ask, perform } from '@/core/requests';
+import { ClaimStatus } from '@/proto-enums';
 import type { GiftStatusStore } from './gift-status-store';
 import {
   AccountBindRewardClaimRequest,

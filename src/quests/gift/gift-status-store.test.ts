@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { provide } from '@/core/container';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus } from '@/proto-enums';
-import { provide } from '@/core/container';
 import { AccountBindRewardStore } from './gift-status-store';
 
 test('a connection that is lost while the game starts leaves the status as it was, to be asked for again', async () => {

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { playerStore } from '@/player/player-store';
-import { ClaimStatus } from '@/proto-enums';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { readStored, writeStored } from '@/core/storage';
+import { playerStore } from '@/player/player-store';
+import { ClaimStatus } from '@/proto-enums';
 import { GiftService } from './gift-service';
 
 const ANSWER_LIFE_MS = 5000;

@@ -1,5 +1,5 @@
-import { type Cmd, cmdAddItem, cmdDiamond } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
+import { type Cmd, cmdAddItem, cmdDiamond } from '@/rules/commands';
 
 const SUMMON_SCROLL = 10_011;
 const COURAGE_BADGE = 10_005;

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { beforeAll, expect, test, vi } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
-import { setTranslation } from '@/i18n-shared';
-import { RsocketClient } from '@/net/rsocket-client';
 import { provide } from '@/core/container';
+import { setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
+import { RsocketClient } from '@/net/rsocket-client';
 import { ReferralListResponse } from './messages';
 import { referralStore } from './referral-store';
 import { referralCodeRule } from './screens/bind-form';

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { FeatureType } from '@/proto-enums';
-import { AssetList } from '@/rules/assets/asset-list';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { FeatureType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { WheelDataRequest, WheelDataResponse, type WheelPb, type WheelQuestPb } from './messages';
 import { BASIC_WHEEL, WheelQuestConfig } from './tables/wheel-config';
 import { WheelModel } from './wheel-model';

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
-import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { eventBus } from '@/core/event-bus';
 import { observed } from '@/core/observed';
+import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import type { WheelSpinResponse } from './messages';
 import { wheelSkipAnimSetting } from './skip-anim-setting';
 import { WheelService } from './wheel-service';

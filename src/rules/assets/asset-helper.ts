@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import type { Translator } from '@/i18n-shared';
 import { AssetType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import type { AssetEntry, AssetView } from './asset-entry';
 import { type AssetCfg, assetTable, isThing, tryAssetTable } from './asset-tables';
 import { AssetTypeConfigService } from './asset-type-table';

@@ -1,5 +1,5 @@
-import { AssetType, Quality } from '@/proto-enums';
 import { ConfigTable } from '@/core/config-table';
+import { AssetType, Quality } from '@/proto-enums';
 
 const { uncommon, rare, epic, legendary } = Quality;
 

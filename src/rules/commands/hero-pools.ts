@@ -1,8 +1,8 @@
 /** Draws of heroes. A pool lists each hero at one star. */
 
-import { type SummonWeighed, summonWeight } from './summon-weight';
 import type { ClassType, FactionType } from '@/proto-enums';
 import { type ChanceEntry, cmdChanceGroup, cmdRandom } from './chances';
+import { type SummonWeighed, summonWeight } from './summon-weight';
 import { cmdAddHero, cmdAddItem } from './things';
 
 export interface HeroCategoryEntry extends SummonWeighed {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { CompareOp, CondType, Quality, ShopType, TimeType } from '@/proto-enums';
 import { daysToMs } from '@/core/time-units';
+import { CompareOp, CondType, Quality, ShopType, TimeType } from '@/proto-enums';
 import * as c from './index';
 
 const { eq, ge, gt, le, lt } = CompareOp;

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
 import { createTemplate, currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { CondType } from '@/proto-enums';
 import { CondHelper } from './cond-helper';
 import * as c from './index';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
+import { DAY_MS } from '@/core/time-units';
 import { type Translator, formatDurationUnits } from '@/i18n-shared';
-import { CondType, TimeType } from '@/proto-enums';
 import { formatCompactGlobal } from '@/i18n-shared/numbers';
 import { WrittenNumber } from '@/i18n-shared/written-number';
-import { DAY_MS } from '@/core/time-units';
+import { CondType, TimeType } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 import { flattenCond } from './flatten';

@@ -1,5 +1,5 @@
-import { CondType } from '@/proto-enums';
 import { ROUTES } from '@/core/routes';
+import { CondType } from '@/proto-enums';
 import type { Cond } from './cond';
 import { flattenCond } from './flatten';
 

@@ -1,7 +1,7 @@
-import { CompareOp, CondType, TimeType } from '@/proto-enums';
 import { ServerClock } from '@/core/server-clock';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { DAY_MS } from '@/core/time-units';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { CompareOp, CondType, TimeType } from '@/proto-enums';
 import type { Cond } from './cond';
 import { TimeWindow, TimeWindowState } from './time-window';
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { TimeType } from '@/proto-enums';
 import { ServerClock } from '@/core/server-clock';
 import { DAY_MS, daysToMs } from '@/core/time-units';
+import { TimeType } from '@/proto-enums';
 import * as c from './index';
 import { TimeCondEvaluator } from './time-cond-evaluator';
 

@@ -1,7 +1,7 @@
 /** Conditions about the present time. All lengths are in milliseconds. */
 
-import { CondType, TimeType } from '@/proto-enums';
 import { DAY_MS, daysToMs } from '@/core/time-units';
+import { CondType, TimeType } from '@/proto-enums';
 import { type CompareText, condOpArg } from './compare';
 import type { Cond } from './cond';
 import { makeValueId } from './value-id';

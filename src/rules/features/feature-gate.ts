@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import type { Translator } from '@/i18n-shared';
 import type { FeatureType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { conditionStore } from '../condition-store';
 import { FeatureTable } from './feature-table';
 

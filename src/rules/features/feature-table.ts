@@ -1,6 +1,6 @@
-import { FEATURE_TYPE_LIST, FeatureType } from '@/proto-enums';
 import { ConfigTable } from '@/core/config-table';
 import { ROUTES, type RoutePath } from '@/core/routes';
+import { FEATURE_TYPE_LIST, FeatureType } from '@/proto-enums';
 import type { Cond } from '../conditions/cond';
 import { condLevel } from '../conditions/counted';
 import { condAlways } from '../conditions/states';

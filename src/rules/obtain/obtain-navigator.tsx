@@ -1,6 +1,6 @@
-import { FeatureType } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { ROUTES } from '@/core/routes';
+import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '../features/feature-gate';
 import { npcWay } from '../npc-way';
 import { ConditionList } from '../ui/condition-list';

@@ -1,9 +1,9 @@
 import '@/player/register';
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { eventBus } from '@/core/event-bus';
 import { playerStore } from '@/player/player-store';
 import { MenuType } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
 import { registerNpcWay } from '../npc-way';
 import { ObtainNavigator, registerTimedExchange } from './obtain-navigator';
 import { ObtainRules } from './obtain-rules';

@@ -4,8 +4,8 @@ import {
   type CmdResultPb,
   CmdResultsPb,
 } from '@/alias/cmd-results';
-import { AssetType } from '@/proto-enums';
 import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
+import { AssetType } from '@/proto-enums';
 import { heldCount } from '../assets/held-counts';
 
 /*

@@ -13,8 +13,8 @@ import {
   type CmdResultPb,
   type CmdResultsPb,
 } from '@/alias/cmd-results';
-import { AssetType } from '@/proto-enums';
 import { logger } from '@/core/logger';
+import { AssetType } from '@/proto-enums';
 import { type AssetEntry, isSameAsset } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 import { isUniqueAsset } from '../assets/asset-list';

@@ -1,7 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import * as r from '@/alias/cmd-results';
 import { AssetType, CmdType, Quality } from '@/proto-enums';
-import { annotateResourceDeltas } from './delta-annotator';
 import { registerAssetTable } from '../assets/asset-tables';
 import { registerHeldCount, registerOwnedMounts } from '../assets/held-counts';
 import {
@@ -11,6 +10,7 @@ import {
   gearAutoSoldSummary,
   hasGearAutoSold,
 } from './auto-sold-gear';
+import { annotateResourceDeltas } from './delta-annotator';
 import { ResultSummary } from './result-summary';
 
 const { diamond, gold, hero, identifiedGear, item, mount } = AssetType;

@@ -1,9 +1,9 @@
 import { toast } from 'sonner';
 import type { CmdResultsPb } from '@/alias/cmd-results';
-import type { CmdSource } from '@/proto-enums';
 import { SoundId, playSound } from '@/audio';
 import { type CmdsDisplayMode, LAST_ORDER, eventBus } from '@/core/event-bus';
 import { Growth } from '@/kit/growth';
+import type { CmdSource } from '@/proto-enums';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetLineList } from '../ui/asset-line';
 import { showRewardDialog } from '../ui/reward-dialog';

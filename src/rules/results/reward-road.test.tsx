@@ -9,6 +9,9 @@ import {
   type CmdResultPb,
   CmdResultsPb,
 } from '@/alias/cmd-results';
+import { provide } from '@/core/container';
+import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
+import { ServerClock } from '@/core/server-clock';
 import { heroCodexStore } from '@/hero/codex/hero-codex-store';
 import { heroStore } from '@/hero/hero-store';
 import { itemStore } from '@/inventory/item/item-store';
@@ -17,11 +20,8 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerDataRequest } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { AssetType, CmdType, Quality, UseResultType } from '@/proto-enums';
-import { provide } from '@/core/container';
-import { annotateCmdDeltas } from './delta-annotator';
-import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
-import { ServerClock } from '@/core/server-clock';
 import { type AssetCfg, registerAssetTable } from '../assets/asset-tables';
+import { annotateCmdDeltas } from './delta-annotator';
 import './reward-display';
 
 interface ToastOptions {

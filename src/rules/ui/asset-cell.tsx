@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { formatPercent, useTranslation } from '@/i18n-shared';
+import { formatCompact } from '@/i18n-shared/numbers';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { pressProps } from '@/kit/press-props';
 import { Spoken } from '@/kit/spoken';
 import { AssetType } from '@/proto-enums';
-import { formatCompact } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
+import { formatCompact } from '@/i18n-shared/numbers';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { Spoken } from '@/kit/spoken';
 import { AssetType } from '@/proto-enums';
-import { formatCompact } from '@/i18n-shared/numbers';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 

@@ -16,8 +16,8 @@ import { AssetType, type FactionType, UseResultType } from '@/proto-enums';
 import type { AssetView } from '../assets/asset-entry';
 import { type AssetCfg, tryAssetTable } from '../assets/asset-tables';
 import { itemAssetView, mountAssetView, trinketAssetView } from '../assets/asset-views';
-import { heroStarFaction } from '../commands/hero-pools';
 import { ownedGearLook } from '../assets/identified-gear-look';
+import { heroStarFaction } from '../commands/hero-pools';
 
 const SHARDS: ReadonlySet<unknown> = new Set([
   UseResultType.heroShard,

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
+import { formatCompact } from '@/i18n-shared/numbers';
 import { mergeClassNames } from '@/kit/class-names';
 import { GrowingNumber } from '@/kit/growing-number';
 import { Icon } from '@/kit/icon';
-import { QualityStyle } from '@/kit/quality-style';
 import { pressProps } from '@/kit/press-props';
+import { QualityStyle } from '@/kit/quality-style';
 import { QualityIconTile } from '@/kit/tiles';
 import { AssetType } from '@/proto-enums';
-import { formatCompact } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';

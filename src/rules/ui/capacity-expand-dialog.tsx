@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { eventBus } from '@/core/event-bus';
 import { type Translator, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import {
@@ -10,7 +11,6 @@ import {
   DialogTitle,
 } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
-import { eventBus } from '@/core/event-bus';
 import { AssetList } from '../assets/asset-list';
 import type { Cmd } from '../commands/cmd';
 import { AssetCostList } from './asset-cost';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { AttentionDot } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton, type AsyncButtonProps } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { ClaimStatus } from '@/proto-enums';
-import { AttentionDot } from '@/attention/attention-dots';
 import type { AssetList } from '../assets/asset-list';
 import { ClaimStatusRules } from '../claim-status';
 import { AssetCostList } from './asset-cost';

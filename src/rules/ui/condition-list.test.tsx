@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest';
 import { mount } from '@/kit/testing/mount';
-import type { CompareText } from '../conditions/compare';
 import { condWheelTimes } from '../conditions';
+import type { CompareText } from '../conditions/compare';
 import { ConditionList } from './condition-list';
 import { metClass } from './met-class';
 

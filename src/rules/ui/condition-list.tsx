@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { SECOND_MS, msToDays } from '@/core/time-units';
 import { useTranslation } from '@/i18n-shared';
+import { formatCompactGlobal } from '@/i18n-shared/numbers';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import { DialogEntryContext } from '@/kit/dialog-manager';
 import { CondType, TimeType } from '@/proto-enums';
-import { formatCompactGlobal } from '@/i18n-shared/numbers';
-import { TimeFormat } from '@/i18n-shared/time-format';
-import { SECOND_MS, msToDays } from '@/core/time-units';
 import { type CondValue, conditionStore } from '../condition-store';
 import { compareNumber } from '../conditions/compare';
 import type { Cond } from '../conditions/cond';
 import { CondHelper } from '../conditions/cond-helper';
-import { metClass } from './met-class';
 import { npcWay } from '../npc-way';
+import { metClass } from './met-class';
 
 interface CondListProps {
   cond?: Cond | null;

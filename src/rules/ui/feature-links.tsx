@@ -1,9 +1,9 @@
+import { AttentionDot } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
+import { navigateTo } from '@/core/navigation';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton, type CircleButtonOptions } from '@/kit/circle-button';
 import { FeatureType, type ShopType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { AttentionDot } from '@/attention/attention-dots';
-import { navigateTo } from '@/core/navigation';
 import { FeatureGate } from '../features/feature-gate';
 import { FeatureTable } from '../features/feature-table';
 

@@ -1,7 +1,7 @@
-import { type Translator, useTranslation } from '@/i18n-shared';
-import type { FeatureType } from '@/proto-enums';
-import { EmptyPage } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { type Translator, useTranslation } from '@/i18n-shared';
+import { EmptyPage } from '@/page';
+import type { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '../features/feature-gate';
 import { ConditionList } from './condition-list';
 

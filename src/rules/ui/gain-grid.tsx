@@ -1,5 +1,5 @@
-import { Growth } from '@/kit/growth';
 import { mergeClassNames } from '@/kit/class-names';
+import { Growth } from '@/kit/growth';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetGrid, AssetGridCell } from './asset-grid';

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
+import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { mergeClassNames } from '@/kit/class-names';
 import {
   Dialog,
@@ -14,8 +16,6 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import type { AssetType, Quality } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { type DetailOptions } from '../assets/asset-detail';
 import { AssetHelper } from '../assets/asset-helper';
 import { type AssetTypeRow, AssetTypeConfigService } from '../assets/asset-type-table';

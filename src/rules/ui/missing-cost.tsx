@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { Icon } from '@/kit/icon';
 import { AssetType } from '@/proto-enums';
-import { ROUTES } from '@/core/routes';
-import { formatNumber } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';

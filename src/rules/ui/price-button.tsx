@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { resolve } from '@/core/container';
 import { toPlainText, useTranslation } from '@/i18n-shared';
 import { type AsyncButtonProps, PrimaryButton } from '@/kit/async-button';
 import { Skeleton } from '@/kit/skeleton';
 import { ConnectionManager } from '@/net/connection-manager';
-import { resolve } from '@/core/container';
 import { type Product, paymentsDoor } from './payments';
 
 /** The prices of the store, asked for again at each new connection. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useMemo, useState } from 'react';
 import { type Translator, useTranslation } from '@/i18n-shared';
-import { clamp } from '@/kit/clamp';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
+import { clamp } from '@/kit/clamp';
 import {
   Dialog,
   DialogContent,

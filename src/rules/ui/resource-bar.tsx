@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { type Translator, useTranslation } from '@/i18n-shared';
+import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { mergeClassNames } from '@/kit/class-names';
 import { HelpTip } from '@/kit/help-tip';
 import { Icon } from '@/kit/icon';
 import { QualityStyle } from '@/kit/quality-style';
 import { Spoken } from '@/kit/spoken';
 import type { AssetType } from '@/proto-enums';
-import { formatCompact, formatNumber } from '@/i18n-shared/numbers';
 import { openAssetDetail } from '../assets/asset-detail';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';

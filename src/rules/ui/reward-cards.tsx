@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
+import { navigateTo } from '@/core/navigation';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { SectionEntry } from '@/kit/section-entry';
 import { ClaimStatus, CondType } from '@/proto-enums';
-import { navigateTo } from '@/core/navigation';
 import { conditionStore } from '../condition-store';
 import type { Cond } from '../conditions/cond';
 import { CondHelper } from '../conditions/cond-helper';

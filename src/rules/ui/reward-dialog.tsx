@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { SoundId } from '@/audio';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import {
@@ -13,7 +14,6 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { Icon } from '@/kit/icon';
 import { openDialog, openDialogForResult } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
-import { SoundId } from '@/audio';
 import type { AssetEntry } from '../assets/asset-entry';
 import { GainGrid } from './gain-grid';
 

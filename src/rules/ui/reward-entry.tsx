@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
+import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { SectionEntry, type SectionEntryProps } from '@/kit/section-entry';
 import { ClaimStatus, CondType } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
 import type { AssetList } from '../assets/asset-list';
 import type { Cond } from '../conditions/cond';
 import { CondHelper } from '../conditions/cond-helper';

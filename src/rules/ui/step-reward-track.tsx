@@ -1,3 +1,4 @@
+import { AttentionDot } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
@@ -6,7 +7,6 @@ import { Spoken } from '@/kit/spoken';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import { ClaimStatus } from '@/proto-enums';
-import { AttentionDot } from '@/attention/attention-dots';
 import { ClaimStatusRules } from '../claim-status';
 import type { Cmd } from '../commands/cmd';
 import { GainPopover } from './gain-displays';

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { AttentionDot } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
@@ -6,7 +7,6 @@ import { CountdownChip } from '@/kit/countdown-chip';
 import { HelpTip } from '@/kit/help-tip';
 import { Section, SectionBody, SectionContent, SectionFooter, type SectionProps } from '@/kit/section';
 import { CondType } from '@/proto-enums';
-import { AttentionDot } from '@/attention/attention-dots';
 import type { AssetList } from '../assets/asset-list';
 import { conditionStore } from '../condition-store';
 import type { Cond } from '../conditions/cond';

@@ -1,3 +1,5 @@
+import { resolve } from '@/core/container';
+import { ask, change } from '@/core/requests';
 import {
   UserBindEmailRequest,
   UserBindEmailResponse,
@@ -32,8 +34,6 @@ import {
 import type { RecordClass } from '@/net/record';
 import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { ask, change } from '@/core/requests';
 import { identityStore } from './identity-store';
 
 /** A change of the account; the reply tells all identities that are left. */

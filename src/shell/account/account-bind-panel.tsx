@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { Callout } from '@/kit/callout';
@@ -15,7 +16,6 @@ import { openBindEmailDrawer } from './bind-email-drawer';
 import { openCreateAccountDrawer } from './create-account-drawer';
 import { hasUnverifiedEmail, isGuestOnly, unboundProviders } from './identities';
 import { identityStore } from './identity-store';
-import { resolve } from '@/core/container';
 import { AppleSignInButton, GoogleSignInButton } from './login/sign-in-buttons';
 
 const { email, apple, google } = AuthProvider;

@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { randomPlayerName } from '@/kit/random-player-name';
 import { NAME_MAX_WIDTH, playerNameRule } from '@/player/name-rule';
 import { AuthProvider } from '@/proto-enums';

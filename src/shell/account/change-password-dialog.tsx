@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { Tabs, TabsList, TabsTrigger } from '@/kit/tabs';
 import { ErrorCode } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
 import { AccountApi } from './account-api';
 import { AccountForm, SubmitButton } from './account-form';
 import { passwordRule } from './field-rules';

@@ -1,11 +1,11 @@
 import { ChevronDown, ChevronUp, KeyRound } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { Collapsible, CollapsibleContent, CollapsibleTrigger } from '@/kit/collapsible';
 import { ErrorCode } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
 import { AccountApi } from './account-api';
 import { AccountForm, SubmitButton } from './account-form';
 import type { UserIdentity } from './identity-store';

@@ -1,8 +1,8 @@
+import { resolve } from '@/core/container';
+import { EnvConfig } from '@/core/env-config';
 import { authState } from '@/net/auth-state';
 import { fetchWithin } from '@/net/fetch-within';
 import { HostManager } from '@/net/host-manager';
-import { resolve } from '@/core/container';
-import { EnvConfig } from '@/core/env-config';
 
 const TIMEOUT_MS = 5000;
 

@@ -1,5 +1,5 @@
-import { currentTranslation, toPlainText } from '@/i18n-shared';
 import { LOGIN_NAME_PATTERN, isEmail } from '@/core/texts';
+import { currentTranslation, toPlainText } from '@/i18n-shared';
 
 /** What is wrong with a field, in words; true when nothing is. */
 type FieldRule = (value: string, form: Record<string, unknown>) => string | true;

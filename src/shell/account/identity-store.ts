@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
-import { UserIdentitiesRequest, UserIdentitiesResponse, type UserIdentityPb } from '@/net/messages';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { AuthProvider } from '@/proto-enums';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { type RecordAdapter, mergeRecordsById } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
+import { UserIdentitiesRequest, UserIdentitiesResponse, type UserIdentityPb } from '@/net/messages';
+import { AuthProvider } from '@/proto-enums';
 import { isUnboundGuest } from './identities';
 
 export class UserIdentity {

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { HttpClient, emitNetError } from '@/net/http-client';
 import {
   AuthResetPasswordRequest,
@@ -6,7 +7,6 @@ import {
   AuthResetPasswordSendCodeResponse,
 } from '@/net/messages';
 import type { RecordClass } from '@/net/record';
-import { resolve } from '@/core/container';
 
 const ask = <T extends object>(request: object, type: RecordClass<T>) =>
   resolve(HttpClient).request(request, type, emitNetError, null);

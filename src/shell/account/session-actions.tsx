@@ -1,4 +1,5 @@
 import { useId, useState } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
@@ -8,7 +9,6 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { Session } from '@/net/session';
 import { AccountApi } from './account-api';
-import { resolve } from '@/core/container';
 
 function DeleteAccountDialog({ dismiss }: { dismiss: Dismiss }) {
   const { settings, word } = useTranslation().t.ui;

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { useTranslation } from '@/i18n-shared';
 import { Callout } from '@/kit/callout';
 import { Separator } from '@/kit/separator';
-import { attentionKeys } from '@/attention/attention-keys';
-import { attentionService } from '@/attention/attention-service';
-import { AuthProvider } from '@/proto-enums';
-import { hasProvider, isGuestOnly } from './identities';
-import { identityStore } from './identity-store';
 import { PageContent } from '@/page';
 import { Loaded } from '@/page/missing-content';
+import { AuthProvider } from '@/proto-enums';
 import { AccountBindPanel } from './account-bind-panel';
 import { AccountIdentityCard, PasswordActionsRow } from './account-identity-card';
+import { hasProvider, isGuestOnly } from './identities';
+import { identityStore } from './identity-store';
 import { SessionActions } from './session-actions';
 
 const STORES = [identityStore];

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
+import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { FormControl, FormField, FormItem, FormMessage } from '@/kit/form';
 import { InputOTP, InputOTPGroup, InputOTPSlot } from '@/kit/input-otp';
 import { useCountdown } from '@/kit/use-countdown';
-import { eventBus } from '@/core/event-bus';
 import { codeRule } from './field-rules';
 
 const LENGTH = 6;

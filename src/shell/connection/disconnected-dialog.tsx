@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { resolve } from '@/core/container';
+import { ConnectionStatus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import {
   AlertDialog,
@@ -13,8 +15,6 @@ import { AsyncButton } from '@/kit/async-button';
 import { ConnectionManager } from '@/net/connection-manager';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { Session } from '@/net/session';
-import { resolve } from '@/core/container';
-import { ConnectionStatus } from '@/core/event-bus';
 import { isConnectionLost } from './lost-connection';
 
 const OPEN_DELAY_MS = 1000;

@@ -1,10 +1,10 @@
+import { resolve } from '@/core/container';
+import { storesReady } from '@/core/store-tiers';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { maintenancePoller } from '@/net/maintenance-poller';
 import { isReconnectBlocked } from '@/net/reconnect-block';
 import { ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { storesReady } from '@/core/store-tiers';
 import { updateManager } from '../update/update-manager';
 
 /** A player's connection has gone and did not come back at once. */

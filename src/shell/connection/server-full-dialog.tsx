@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import {
   AlertDialog,
@@ -11,7 +12,6 @@ import {
 import { AsyncButton } from '@/kit/async-button';
 import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
-import { resolve } from '@/core/container';
 
 /** A player for whom the server has no place can only leave and come back. */
 export const ServerFullDialog = observer(function ServerFullDialog() {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
-import { TranslationProvider, useTranslation } from '@/i18n-shared';
 import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/core/local-config';
+import { TranslationProvider, useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { DialogContainer } from '@/kit/dialog-container';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';

@@ -1,15 +1,12 @@
 import { Ban, MessageCircle, ScrollText } from 'lucide-react';
 import { useState } from 'react';
-import type { Quality } from '@/proto-enums';
 import { Badge } from '@/kit/badge';
 import { BouncingMarker } from '@/kit/bouncing-marker';
 import { Button } from '@/kit/button';
 import { Callout } from '@/kit/callout';
 import { CountdownChip } from '@/kit/countdown-chip';
-import { DropdownActionMenu } from '@/page/dropdown-action-menu';
 import { EmptyState } from '@/kit/empty-state';
 import { Icon } from '@/kit/icon';
-import { IslandButton } from '../home/island-button';
 import { MeteorShower } from '@/kit/meteor-shower';
 import { OverlayFooter, OverlayPanel } from '@/kit/overlay-panel';
 import { ProgressBar } from '@/kit/progress-bar';
@@ -20,6 +17,9 @@ import { Separator } from '@/kit/separator';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '@/kit/tabs';
 import { TypewriterText } from '@/kit/typewriter-text';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
+import { DropdownActionMenu } from '@/page/dropdown-action-menu';
+import type { Quality } from '@/proto-enums';
+import { IslandButton } from '../home/island-button';
 
 const story = 'The lantern burns low. Someone has to carry it up the hill before the fog comes in.';
 const feature = (name: string) => <Icon icon={`feature-${name}`} />;

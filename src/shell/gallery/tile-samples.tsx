@@ -1,4 +1,3 @@
-import { FactionType, Quality } from '@/proto-enums';
 import { Icon, IconSizeBase } from '@/kit/icon';
 import {
   AssetTypeTile,
@@ -12,6 +11,7 @@ import {
 } from '@/kit/icon-tiles';
 import { AvatarTile, LockedOverlay, QualityBorder, StarRow, TILE_STACK_CLASS } from '@/kit/tiles';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
+import { FactionType, Quality } from '@/proto-enums';
 
 const QUALITIES = [0, 1, 2, 3, 4, 5] as Quality[];
 const hero = (star: number, quality: Quality) => ({

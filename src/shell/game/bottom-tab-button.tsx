@@ -1,7 +1,7 @@
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon, IconSizeBase } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
-import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 
 interface BottomTabButtonProps {
   name: string;

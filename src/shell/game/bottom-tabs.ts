@@ -1,5 +1,5 @@
-import type { Translator } from '@/i18n-shared';
 import { ROUTES, pathMatches } from '@/core/routes';
+import type { Translator } from '@/i18n-shared';
 
 export interface BottomTabDef {
   tab: string;

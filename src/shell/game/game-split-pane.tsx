@@ -1,9 +1,9 @@
 // The town asks for the player's level and gold before the other features have loaded.
 import '@/player/register';
 import { useLocation } from 'react-router-dom';
+import { ROUTES, pathMatches } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
-import { ROUTES, pathMatches } from '@/core/routes';
 import { useMediaQuery } from '../use-media-query';
 import { GameTabsRouter } from './game-tabs-router';
 import { PANES } from './panes';

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useLocation } from 'react-router-dom';
+import { guidedTabAttention } from '@/attention/guide-signs';
+import { tabAttention } from '@/attention/tab-attention';
+import { navigateTo } from '@/core/navigation';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { GRID_KEYS } from '@/kit/grid-keys';
-import { guidedTabAttention } from '@/attention/guide-signs';
-import { navigateTo } from '@/core/navigation';
+import { markTabSwitch } from '@/page/tab-switch';
 import { GAME_ROUTES } from '../router/game-routes';
 import { PageStack } from '../router/page-stack';
 import { BottomTabButton } from './bottom-tab-button';
 import { type BottomTabDef, bottomTabDefs, hasTabHref, isTabPath, tabForPath } from './bottom-tabs';
-import { tabAttention } from '@/attention/tab-attention';
-import { markTabSwitch } from '@/page/tab-switch';
 
 /** The lit tab: the tapped one at once, before its page has come, whatever else happens meanwhile. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useRef, useState } from 'react';
-import { mergeClassNames } from '@/kit/class-names';
-import { routeBackgroundVars } from '../background/route-background';
-import { ErrorBoundary } from '../error-boundary';
-import { ErrorPage } from '../error-page';
-import { MissingContent, MissingRecords, useLoad } from '@/page/missing-content';
-import { needCode } from '@/platform/late-code';
 import { storesReady } from '@/core/store-tiers';
+import { mergeClassNames } from '@/kit/class-names';
+import { MissingContent, MissingRecords, useLoad } from '@/page/missing-content';
 import { PageContainer } from '@/page/page-container';
 import { NO_PAGE, PageViewContext } from '@/page/page-view';
 import { TabsStore } from '@/page/tabs-store';
+import { needCode } from '@/platform/late-code';
+import { routeBackgroundVars } from '../background/route-background';
+import { ErrorBoundary } from '../error-boundary';
+import { ErrorPage } from '../error-page';
 import type { PaneModule } from './panes';
 
 interface SidePaneProps {

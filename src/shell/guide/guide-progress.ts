@@ -1,4 +1,10 @@
 import { reaction, runInAction } from 'mobx';
+import { setShowNativeAttention } from '@/attention/attention-dots';
+import { locationStore } from '@/core/location-store';
+import { observed } from '@/core/observed';
+import { ROUTES } from '@/core/routes';
+import { readStored, writeStored } from '@/core/storage';
+import { storesReady } from '@/core/store-tiers';
 import type { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { itemStore } from '@/inventory/item/item-store';
@@ -11,12 +17,6 @@ import { SummonType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { summonStore } from '@/shops/summon/summon-store';
 import { mailStore } from '@/social/mail/mail-store';
-import { locationStore } from '@/core/location-store';
-import { observed } from '@/core/observed';
-import { ROUTES } from '@/core/routes';
-import { readStored, writeStored } from '@/core/storage';
-import { storesReady } from '@/core/store-tiers';
-import { setShowNativeAttention } from '@/attention/attention-dots';
 import { GUIDE_STEPS, type GuideCompletion, type GuideStep } from './guide-steps';
 
 export const ONBOARDING_GUIDE_STORAGE_KEY = 'onboarding-guide-complete';

@@ -1,12 +1,12 @@
-import { heroStore } from '@/hero/hero-store';
-import { campaignStore } from '@/modes/campaign/campaign-store';
-import { summonStore } from '@/shops/summon/summon-store';
 import { runInAction } from 'mobx';
-import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
 import { EnvConfig } from '@/core/env-config';
 import { locationStore } from '@/core/location-store';
 import { observed } from '@/core/observed';
 import { ROUTES } from '@/core/routes';
+import { heroStore } from '@/hero/hero-store';
+import { campaignStore } from '@/modes/campaign/campaign-store';
+import { FeatureType, MailStatus, SummonType } from '@/proto-enums';
+import { summonStore } from '@/shops/summon/summon-store';
 import { FREE_SUMMONS, GuideProgress, compareGuideHeroes } from './guide-progress';
 import type { GuideStepId } from './guide-steps';
 

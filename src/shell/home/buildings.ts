@@ -1,5 +1,5 @@
-import { FeatureType } from '@/proto-enums';
 import { ROUTES } from '@/core/routes';
+import { FeatureType } from '@/proto-enums';
 
 /** Units of the places below, across the whole picture. */
 const HOME_REFERENCE_SIZE = { width: 1000, height: 2300 };

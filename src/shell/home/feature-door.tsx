@@ -1,14 +1,14 @@
-import type { Translator } from '@/i18n-shared';
 import { attentionService } from '@/attention/attention-service';
+import { guidedFeatureAttention } from '@/attention/guide-signs';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { navigateTo } from '@/core/navigation';
+import { storesReady } from '@/core/store-tiers';
+import type { Translator } from '@/i18n-shared';
 import type { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { guidedFeatureAttention } from '@/attention/guide-signs';
-import { navigateTo } from '@/core/navigation';
-import { storesReady } from '@/core/store-tiers';
 
 /** What every control that leads to a feature shows and does. Observable: read it while rendering. */
 export function featureDoor(t: Translator, type: FeatureType, ownRoute?: string) {

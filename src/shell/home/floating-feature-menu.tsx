@@ -1,16 +1,16 @@
 import { ChevronDown, ChevronUp, EyeOff } from 'lucide-react';
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
+import { attentionService } from '@/attention/attention-service';
+import { guidedFeatureAttention } from '@/attention/guide-signs';
+import { observed } from '@/core/observed';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { remPx } from '@/kit/rem';
-import { attentionService } from '@/attention/attention-service';
 import { FeatureType } from '@/proto-enums';
-import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
-import { guidedFeatureAttention } from '@/attention/guide-signs';
-import { observed } from '@/core/observed';
 import { featureDoor } from './feature-door';
 import { SCROLLING, useDraggableFab } from './use-draggable-fab';
 

@@ -1,14 +1,14 @@
 import { Lock } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { IslandButton } from './island-button';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
 import { FeatureType } from '@/proto-enums';
-import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { featureDoor } from './feature-door';
+import { IslandButton } from './island-button';
 
 const HOME_GRID_FEATURES = [
   FeatureType.event,

@@ -1,13 +1,13 @@
 import { Lock } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useState } from 'react';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
+import { useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
-import { consumeTabSwitch } from '@/page/tab-switch';
-import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
-import { useSettled } from '@/page/use-settled';
-import { useConfig } from '@/core/local-config';
 import { usesIosTransition } from '@/page/page-transition';
+import { consumeTabSwitch } from '@/page/tab-switch';
+import { useSettled } from '@/page/use-settled';
 import { HOME_BUILDINGS, type Box, type HomeBuildingSpot, homeBuildingPosition, townUnit } from './buildings';
 import { featureDoor } from './feature-door';
 import { HomeLights } from './home-lights';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { remPx } from '@/kit/rem';
-import { playerStore } from '@/player/player-store';
-import { useSettled } from '@/page/use-settled';
 import { useConfig } from '@/core/local-config';
-import { PageContainer, PageContent, PageTitle, usePageVisible } from '@/page';
 import { useTranslation } from '@/i18n-shared';
+import { remPx } from '@/kit/rem';
+import { PageContainer, PageContent, PageTitle, usePageVisible } from '@/page';
+import { useSettled } from '@/page/use-settled';
+import { playerStore } from '@/player/player-store';
 import { townBox } from './buildings';
 import { FloatingFeatureMenu, fabMenu } from './floating-feature-menu';
 import { HomeMenus } from './home-menus';

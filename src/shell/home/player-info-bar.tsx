@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { CombatPowerBadge } from '@/hero/ui/attr-list';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
+import { displayWidth } from '@/core/texts';
 import { HeroRules } from '@/hero/hero-rules';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Flare } from '@/kit/flare';
@@ -13,10 +16,7 @@ import { playerStore } from '@/player/player-store';
 import { PlayerExpBar } from '@/player/ui/player-exp-bar';
 import { AssetType } from '@/proto-enums';
 import { AssetCount } from '@/rules/ui/resource-bar';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { SettingsMenu } from '../settings/settings-menu';
-import { displayWidth } from '@/core/texts';
 import './home.css';
 
 /**

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { useTranslation } from '@/i18n-shared';
 import { ROUTES } from '@/core/routes';
 import { storesReady } from '@/core/store-tiers';
+import { useTranslation } from '@/i18n-shared';
 import { PageContainer, PageContent, PageFooter, usePageVisible } from '@/page';
 import { LoadingFlame } from '@/page/loading-flame';
 import { MissingRecords } from '@/page/missing-content';

@@ -1,5 +1,5 @@
-import { PAGES, type PageRoute } from '../pages';
 import { ROUTES } from '@/core/routes';
+import { PAGES, type PageRoute } from '../pages';
 import { GamePage } from './game-page';
 import { isPlayer, pageRoute, pageSource, toLogin, toPlayerCreate } from './route-definition';
 

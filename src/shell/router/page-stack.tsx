@@ -1,13 +1,13 @@
 import { memo, useCallback, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useLocation } from 'react-router-dom';
-import { useOverlayOpen } from '@/kit/back-button';
-import { ErrorBoundary } from '../error-boundary';
-import { ErrorPage } from '../error-page';
 import { useConfig } from '@/core/local-config';
-import { PageViewContext } from '@/page/page-view';
+import { useOverlayOpen } from '@/kit/back-button';
 import { recentPaths } from '@/page/page-history';
 import { PageHistoryContext } from '@/page/page-history-context';
 import { animatePages, usesIosTransition } from '@/page/page-transition';
+import { PageViewContext } from '@/page/page-view';
+import { ErrorBoundary } from '../error-boundary';
+import { ErrorPage } from '../error-page';
 import { type RouteDefinition, coversPath } from './route-definition';
 import { RouteGuard } from './route-guard';
 import { useSwipeBack } from './use-swipe-back';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { ROUTES, isGamePath, pathMatches } from '@/core/routes';
 import { authState } from '@/net/auth-state';
 import { PAGES, type PageLoader, type PageRoute } from '../pages';
-import { ROUTES, isGamePath, pathMatches } from '@/core/routes';
 import { fetchGame } from '../start/load-game';
 import { PageCode } from './page-code';
 import { PageSource } from './page-source';

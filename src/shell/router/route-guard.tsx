@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ROOT_NAV_OPTIONS } from '@/core/event-bus';
-import { usePageVisible } from '@/page/page-view';
 import { ROUTES } from '@/core/routes';
+import { usePageVisible } from '@/page/page-view';
 import { RedirectTo } from './redirect-to';
 import type { RouteDefinition } from './route-definition';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useLocation } from 'react-router-dom';
+import { ROUTES, isGamePath } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
-import { ErrorCode } from '@/proto-enums';
-import { ROUTES, isGamePath } from '@/core/routes';
 import { BackButton } from '@/page/back-button';
+import { ErrorCode } from '@/proto-enums';
 
 interface UnreachablePageProps {
   onRetry(byHand: boolean): void;

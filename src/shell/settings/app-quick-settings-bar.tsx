@@ -1,11 +1,11 @@
 import { Download, Volume2, VolumeX } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useTranslation } from '@/i18n-shared';
-import { CircleButton } from '@/kit/circle-button';
 import { AttentionDot } from '@/attention/attention-dots';
 import { DEFAULT_LOCAL_CONFIG, MUTED_VOLUMES, useConfig } from '@/core/local-config';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { useTranslation } from '@/i18n-shared';
+import { CircleButton } from '@/kit/circle-button';
 import { updateManager } from '../update/update-manager';
 import { LanguageButton } from './language-button';
 import { ThemePopover } from './theme-popover';

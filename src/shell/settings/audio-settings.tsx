@@ -1,8 +1,8 @@
 import { Music, Volume2 } from 'lucide-react';
+import { DEFAULT_LOCAL_CONFIG, type VolumeConfig, useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { Slider } from '@/kit/slider';
-import { DEFAULT_LOCAL_CONFIG, type VolumeConfig, useConfig } from '@/core/local-config';
 
 const KEYS: (keyof VolumeConfig)[] = ['bgmGame', 'effectGame', 'bgmBattle', 'effectBattle'];
 const UNMUTED = DEFAULT_LOCAL_CONFIG.volume.bgmGame;

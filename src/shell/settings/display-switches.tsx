@@ -1,6 +1,6 @@
+import { type PageAnimation, useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/kit/select';
-import { type PageAnimation, useConfig } from '@/core/local-config';
 import { PercentSetting, SettingRow, SettingsGrid, SwitchSetting } from './setting-row';
 
 const PAGE_ANIMATION_LABEL_KEYS = {

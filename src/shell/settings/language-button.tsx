@@ -1,8 +1,8 @@
 import { ChevronDown, Languages } from 'lucide-react';
+import { useConfig } from '@/core/local-config';
 import { resolveLanguage, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import type { ButtonProps } from '@/kit/button';
-import { useConfig } from '@/core/local-config';
 
 interface LanguageButtonProps extends Pick<ButtonProps, 'variant' | 'className'> {
   /** Beside a label no picture has to tell what the name is. */

@@ -1,10 +1,10 @@
 import { Check } from 'lucide-react';
+import { useConfig } from '@/core/local-config';
 import { LANGUAGES, resolveLanguage, useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
-import { useConfig } from '@/core/local-config';
 
 function LanguageDialog({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();

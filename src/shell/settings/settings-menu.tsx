@@ -10,19 +10,19 @@ import {
 } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, useEffect } from 'react';
+import { AttentionDot } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
-import { DropdownActionMenu } from '@/page/dropdown-action-menu';
 import { ConnectionManager } from '@/net/connection-manager';
 import { Session } from '@/net/session';
+import { DropdownActionMenu } from '@/page/dropdown-action-menu';
+import { useSyncStores } from '@/page/use-sync-stores';
 import { vipStore } from '@/player/vip/vip-store';
 import { accountBindRewardStore } from '@/quests/gift/gift-status-store';
 import { identityStore, ignoreGuestBindForToday } from '../account/identity-store';
-import { resolve } from '@/core/container';
-import { AttentionDot } from '@/attention/attention-dots';
-import { ROUTES } from '@/core/routes';
-import { storesReady } from '@/core/store-tiers';
-import { useSyncStores } from '@/page/use-sync-stores';
 import { accountAttention, settingsAttention, updateAttention, vipAttention } from './settings-attention';
 
 const settingsHref = (tab: string) => `${ROUTES.TABS_SETTINGS}?tab=${tab}`;

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
-import { useTranslation } from '@/i18n-shared';
 import { attentionKeys } from '@/attention/attention-keys';
-import { playerStore } from '@/player/player-store';
-import { AssetType } from '@/proto-enums';
-import { ResourceBar } from '@/rules/ui/resource-bar';
 import { navigateTo } from '@/core/navigation';
+import { ownEntry } from '@/core/own-entry';
+import { ROUTES } from '@/core/routes';
+import { useTranslation } from '@/i18n-shared';
 import {
   PageContainer,
   PageContent,
@@ -16,14 +15,15 @@ import {
   usePageLocation,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
-import { ownEntry } from '@/core/own-entry';
-import { AppUpdatePanel } from '../update/app-update-panel';
+import { playerStore } from '@/player/player-store';
+import { VipPanel } from '@/player/vip/ui/vip-panel';
+import { AssetType } from '@/proto-enums';
+import { ResourceBar } from '@/rules/ui/resource-bar';
 import { SettingsAccountTab } from '../account/settings-account-tab';
+import { AppUpdatePanel } from '../update/app-update-panel';
 import { accountAttention, updateAttention, vipAttention } from './settings-attention';
 import { SettingsPlayerTab } from './settings-player-tab';
 import { SystemSettingsPanel } from './system-settings-panel';
-import { VipPanel } from '@/player/vip/ui/vip-panel';
 
 const SETTINGS_TAB_DEFS: TabDef[] = [
   { tab: 'player', render: (t) => t.ui.settings.player.label },

@@ -4,10 +4,12 @@ import { HeroRules } from '@/hero/hero-rules';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncCircleButton, CircleButton } from '@/kit/circle-button';
+import { copyWithNotice } from '@/kit/copy-with-notice';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { Separator } from '@/kit/separator';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
+import { PageContent } from '@/page';
 import { PlayerService } from '@/player/player-service';
 import { playerStore } from '@/player/player-store';
 import { openAvatarPickerDialog } from '@/player/ui/avatar-picker';
@@ -15,8 +17,6 @@ import { openNameChangeDrawer } from '@/player/ui/name-change-dialog';
 import { PlayerExpBar } from '@/player/ui/player-exp-bar';
 import { AssetType } from '@/proto-enums';
 import { AssetCount } from '@/rules/ui/resource-bar';
-import { copyWithNotice } from '@/kit/copy-with-notice';
-import { PageContent } from '@/page';
 
 const SETTINGS_PLAYER_ASSETS = [
   AssetType.diamond,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
+import { useConfig } from '@/core/local-config';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { SectionEntry } from '@/kit/section-entry';
-import { useConfig } from '@/core/local-config';
 import { PageContent } from '@/page';
 import { AudioSettings, useResetVolumes } from './audio-settings';
 import { DisplaySwitches } from './display-switches';

@@ -1,9 +1,9 @@
 import { Check, RotateCcw } from 'lucide-react';
+import { DEFAULT_LOCAL_CONFIG, useConfig } from '@/core/local-config';
+import { THEME_COLORS } from '@/core/theme-colors';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
-import { DEFAULT_LOCAL_CONFIG, useConfig } from '@/core/local-config';
-import { THEME_COLORS } from '@/core/theme-colors';
 
 const RADII = ['0', '0.3', '0.5', '0.75', '1.0'];
 const CHOSEN = 'border-2 border-gold!';

@@ -1,8 +1,8 @@
-import { onAppActiveChange } from '@/platform/app-state';
-import { keepAwake, applyStatusBar } from '@/platform/screen';
 import { AudioService } from '@/audio';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
+import { onAppActiveChange } from '@/platform/app-state';
+import { keepAwake, applyStatusBar } from '@/platform/screen';
 
 const warn = (error: unknown) => logger.warn('The native shell refused', error);
 

@@ -1,9 +1,9 @@
-import { ErrorMessage } from '@/net/messages';
-import { listenPush } from '@/net/listen-push';
-import { Session } from '@/net/session';
-import { ErrorCode } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { listenPush } from '@/net/listen-push';
+import { ErrorMessage } from '@/net/messages';
+import { Session } from '@/net/session';
+import { ErrorCode } from '@/proto-enums';
 
 const FORCED_LOGOUT: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.FORCE_LOGOUT,

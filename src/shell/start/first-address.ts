@@ -1,6 +1,6 @@
+import { ROUTES, isGamePath } from '@/core/routes';
 import { authState } from '@/net/auth-state';
 import { isAuthCallbackPage } from './follow-session';
-import { ROUTES, isGamePath } from '@/core/routes';
 
 /** The address that a user belongs to who opens the page on one that is not for them; null when it is. */
 function ownAddress(path: string) {

@@ -1,14 +1,14 @@
-import { browserLanguage } from '@/platform/device';
+import { resolve } from '@/core/container';
+import { loadLocalConfig } from '@/core/local-config';
+import { ROUTES } from '@/core/routes';
 import { loadTranslation, resolveLanguage } from '@/i18n-shared';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { TokenStore } from '@/net/token-store';
-import { resolve } from '@/core/container';
-import { loadLocalConfig } from '@/core/local-config';
+import { browserLanguage } from '@/platform/device';
 import { PAGES } from '../pages';
 import { preloadPage } from '../router/route-definition';
-import { ROUTES } from '@/core/routes';
 import { isAuthCallbackPage, meetPlayer } from './follow-session';
 import { preloadGame } from './load-game';
 

@@ -1,7 +1,7 @@
-import { backButtonRegistry } from '@/kit/back-button';
-import { onHardwareBack } from '@/platform/app';
 import { navigateBack, navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { backButtonRegistry } from '@/kit/back-button';
+import { onHardwareBack } from '@/platform/app';
 
 const EXIT_CONFIRM_PATHS: ReadonlySet<string> = new Set([
   ROUTES.ROOT_GAME_TABS,

@@ -1,9 +1,9 @@
 import { preloadMessageModules } from '@/alias/preload';
-import { gameTextsReady } from '@/i18n-shared';
-import { authState } from '@/net/auth-state';
 import { logger } from '@/core/logger';
 import { Replay } from '@/core/replay';
 import { sleep } from '@/core/timing';
+import { gameTextsReady } from '@/i18n-shared';
+import { authState } from '@/net/auth-state';
 import { needCode } from '@/platform/late-code';
 
 const RETRY_MS = 3000;

@@ -1,15 +1,15 @@
 import { createRoot } from 'react-dom/client';
+import { logger } from '@/core/logger';
 import { TranslationProvider } from '@/i18n-shared';
 import { nameUnderMouse } from '@/kit/hover-names';
 import { ignoreStrayTaps } from '@/kit/stray-taps';
-import { applyColorMode } from '../apply-config';
 import { AppRoot } from '../app-root';
+import { applyColorMode } from '../apply-config';
 import { followOrientation } from '../background/orientation';
 import { followBasePixel } from '../base-pixel';
 import { ConfigProvider } from '../config-provider';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
-import { logger } from '@/core/logger';
 import { firstPageBegun } from './first-page';
 
 export async function startApp(root: HTMLElement) {

@@ -1,9 +1,9 @@
+import { resolve } from '@/core/container';
 import { ConnectionManager } from '@/net/connection-manager';
 import { HttpClient } from '@/net/http-client';
 import { RsocketClient } from '@/net/rsocket-client';
 import { platformName } from '@/platform/native';
 import type { ReleaseType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import {
   AppErrorPb,
   AppErrorRequest,

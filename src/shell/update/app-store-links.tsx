@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { AttentionDot } from '@/attention/attention-dots';
+import { EnvConfig } from '@/core/env-config';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import { isNative, platformName } from '@/platform/native';
-import { EnvConfig } from '@/core/env-config';
-import { AttentionDot } from '@/attention/attention-dots';
 import { updateManager } from './update-manager';
 
 const STORES = [

@@ -1,7 +1,7 @@
-import { useTranslation } from '@/i18n-shared';
-import { ReleaseType } from '@/proto-enums';
-import { PageContainer, PageContent, PageFooter } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { useTranslation } from '@/i18n-shared';
+import { PageContainer, PageContent, PageFooter } from '@/page';
+import { ReleaseType } from '@/proto-enums';
 import { AppUpdatePanel } from './app-update-panel';
 import { ReadingHeader } from './reading-header';
 import { changelogHref } from './release-links';

@@ -1,6 +1,8 @@
 import { History } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useId, useState } from 'react';
+import { AttentionDot } from '@/attention/attention-dots';
+import { navigateTo } from '@/core/navigation';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Checkbox } from '@/kit/checkbox';
@@ -8,13 +10,11 @@ import { CircleButton } from '@/kit/circle-button';
 import { HelpTip } from '@/kit/help-tip';
 import { SectionEntry } from '@/kit/section-entry';
 import { ReleaseType } from '@/proto-enums';
-import { AttentionDot } from '@/attention/attention-dots';
-import { navigateTo } from '@/core/navigation';
 import { AppStoreLinks } from './app-store-links';
 import { DeviceInfoList } from './device-info-list';
 import { DownloadBar } from './download-bar';
-import { ReleaseNotesPanel } from './release-notes-panel';
 import { settingsChangelogHref } from './release-links';
+import { ReleaseNotesPanel } from './release-notes-panel';
 import { updateManager } from './update-manager';
 import { VersionCompareBadge } from './version-compare-badge';
 

@@ -1,7 +1,7 @@
-import { LiveUpdate } from '@/platform/live-update';
-import { ErrorCode } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
+import { LiveUpdate } from '@/platform/live-update';
+import { ErrorCode } from '@/proto-enums';
 import type { VersionInfo } from './version-info';
 
 /** What a service worker or a cache has kept would otherwise bring the old version back. */

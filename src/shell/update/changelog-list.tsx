@@ -1,13 +1,13 @@
 import { LoaderCircle } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { EmptyState } from '@/kit/empty-state';
 import { PanelList } from '@/kit/panel-list';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
-import { ReleaseType } from '@/proto-enums';
 import { PageContent, PageFooter, usePageLocation } from '@/page';
 import { MissingContent, useLoad } from '@/page/missing-content';
-import { TimeFormat } from '@/i18n-shared/time-format';
+import { ReleaseType } from '@/proto-enums';
 import { ReadingHeader } from './reading-header';
 import { type ReleaseRecord, releaseHistoryStore } from './release-history-store';
 import { releaseTypeFromParam } from './release-links';

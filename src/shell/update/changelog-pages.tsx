@@ -1,5 +1,5 @@
-import { PageContainer } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { PageContainer } from '@/page';
 import { ChangelogList } from './changelog-list';
 import { SETTINGS_UPDATE_HREF } from './release-links';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { deviceInfo } from '@/platform/device';
 import { logger } from '@/core/logger';
+import { deviceInfo } from '@/platform/device';
 
 /** What a report of a fault should name. */
 export function DeviceInfoList() {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
-import { ProgressBar } from '@/kit/progress-bar';
 import { formatBytes } from '@/i18n-shared/numbers';
+import { ProgressBar } from '@/kit/progress-bar';
 import type { VersionInfo } from './version-info';
 
 /** How much of a bundle has arrived. */

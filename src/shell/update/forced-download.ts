@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { isNative } from '@/platform/native';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { SECOND_MS } from '@/core/time-units';
+import { isNative } from '@/platform/native';
 import { applyBundle, fetchBundle, reloadApp } from './bundles';
 import type { VersionInfo } from './version-info';
 

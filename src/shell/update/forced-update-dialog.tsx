@@ -14,8 +14,8 @@ import { AppStoreLinks } from './app-store-links';
 import { DownloadBar } from './download-bar';
 import { ReleaseNotesPanel } from './release-notes-panel';
 import { updateManager } from './update-manager';
-import type { VersionInfo } from './version-info';
 import { VersionCompareBadge } from './version-compare-badge';
+import type { VersionInfo } from './version-info';
 
 const ForcedVersion = ({ info: { latest, version } }: { info: VersionInfo }) => (
   <VersionCompareBadge

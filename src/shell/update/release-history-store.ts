@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
 import { CursorList } from '@/kit/cursor-list';
 import { ReleaseType } from '@/proto-enums';
 import { AppApi } from './app-api';
 import type { ReleaseHistoryPb } from './messages';
-import { observed } from '@/core/observed';
-import { Replay } from '@/core/replay';
 
 export interface ReleaseRecord {
   id: string;

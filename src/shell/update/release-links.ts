@@ -1,5 +1,5 @@
-import { ReleaseType } from '@/proto-enums';
 import { ROUTES } from '@/core/routes';
+import { ReleaseType } from '@/proto-enums';
 
 const releaseTypeParam = (type: ReleaseType) => (type === ReleaseType.APP ? 'app' : 'asset');
 

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { ErrorCode, ReleaseType } from '@/proto-enums';
-import { AppVersionResponse, type VersionPb } from './messages';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
+import { ErrorCode, ReleaseType } from '@/proto-enums';
+import { AppVersionResponse, type VersionPb } from './messages';
 import { releaseHistoryStore } from './release-history-store';
 import { UpdateManager } from './update-manager';
 

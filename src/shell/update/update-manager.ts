@@ -1,5 +1,12 @@
 import { compareVersions } from 'compare-versions';
 import { runInAction } from 'mobx';
+import { ROOT_NAV_OPTIONS, eventBus } from '@/core/event-bus';
+import { locationStore } from '@/core/location-store';
+import { logger } from '@/core/logger';
+import { navigateTo } from '@/core/navigation';
+import { observed } from '@/core/observed';
+import { Replay } from '@/core/replay';
+import { ROUTES, isGamePath } from '@/core/routes';
 import {
   BUILTIN_APP_VERSION,
   BUILTIN_ASSET_VERSION,
@@ -11,13 +18,6 @@ import { LiveUpdate } from '@/platform/live-update';
 import { isNative } from '@/platform/native';
 import { ErrorCode } from '@/proto-enums';
 import { AppApi } from './app-api';
-import { ROOT_NAV_OPTIONS, eventBus } from '@/core/event-bus';
-import { locationStore } from '@/core/location-store';
-import { logger } from '@/core/logger';
-import { navigateTo } from '@/core/navigation';
-import { observed } from '@/core/observed';
-import { Replay } from '@/core/replay';
-import { ROUTES, isGamePath } from '@/core/routes';
 import { applyBundle, deleteBundles, fetchBundle, reloadApp } from './bundles';
 import { ForcedDownload } from './forced-download';
 import { releaseHistoryStore } from './release-history-store';

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, expect, it, vi } from 'vitest';
-import { mount } from '@/kit/testing/mount';
 import { ROUTES } from '@/core/routes';
+import { mount } from '@/kit/testing/mount';
 import { updateManager } from './update-manager';
 import { useOutsideGameVersionCheck } from './use-outside-game-version-check';
 

@@ -1,10 +1,10 @@
 import { CmdAddIdentifiedGearResultPb, CmdResultsPb } from '@/alias/cmd-results';
-import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
-import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
-import { type AssetType, type AuctionCurrency, CmdSource, CmdType } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { perform } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
+import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { type AssetType, type AuctionCurrency, CmdSource, CmdType } from '@/proto-enums';
 import { auctionStore } from './auction-store';
 import type { AuctionBrowseQuery } from './browse-query';
 import {

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { AuctionListingStatus, FeatureType } from '@/proto-enums';
-import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { FeatureModule } from '@/core/feature-module';
 import { Latest } from '@/core/latest';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
 import { registerTier } from '@/core/store-tiers';
+import { AuctionListingStatus, FeatureType } from '@/proto-enums';
+import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import type { AuctionBrowseQuery } from './browse-query';
 import { auctionCursorOf } from './listing';
 import {

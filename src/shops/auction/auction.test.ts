@@ -1,8 +1,11 @@
 import '@/inventory/register';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
-import { I18N_EN_US } from '@/i18n/en-US';
+import { provide } from '@/core/container';
+import { type Deferred, deferred } from '@/core/deferred';
+import { eventBus } from '@/core/event-bus';
 import { setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { gearIdOf } from '@/inventory/gear/gear-tier';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { GearIdentifiedListRequest, GearIdentifiedPb } from '@/inventory/identified-gear/messages';
@@ -15,9 +18,6 @@ import {
   CmdType,
   GearType,
 } from '@/proto-enums';
-import { provide } from '@/core/container';
-import { type Deferred, deferred } from '@/core/deferred';
-import { eventBus } from '@/core/event-bus';
 import { AuctionService } from './auction-service';
 import { auctionStore } from './auction-store';
 import { AUCTION_FILTER_DEFAULTS, hasAuctionFilter, toAuctionBrowseQuery } from './browse-query';

@@ -1,11 +1,11 @@
-import { identityStore } from '@/shell/account/identity-store';
-import { isUnboundGuest } from '@/shell/account/identities';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
+import { isUnboundGuest } from '@/shell/account/identities';
+import { identityStore } from '@/shell/account/identity-store';
 import type { PaymentCfg } from './catalogue';
-import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 import { isDevPaymentEnvironment, supportsPayment } from './payment-platform';
 import { PurchasePort } from './purchase-port';
+import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 
 async function start(product: PaymentCfg) {
   try {

@@ -1,5 +1,5 @@
-import { PaymentProvider } from '@/proto-enums';
 import { ConfigTable } from '@/core/config-table';
+import { PaymentProvider } from '@/proto-enums';
 import { type PaymentCfg, PaymentProductType, paymentIds, toPaymentConfig } from './catalogue';
 import { getProvider, supportsPayment } from './payment-platform';
 

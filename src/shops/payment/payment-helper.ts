@@ -1,8 +1,8 @@
 import { type ReactNode } from 'react';
 import { type Translator, toPlainText } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import type { PaymentStatus } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import { formatNumber } from '@/i18n-shared/numbers';
 import { type PaymentCfg, productName } from './catalogue';
 import { formatMoney } from './money';
 import { pay } from './pay';

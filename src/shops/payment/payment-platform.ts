@@ -1,6 +1,6 @@
+import { EnvConfig } from '@/core/env-config';
 import { platformName } from '@/platform/native';
 import { PaymentProvider } from '@/proto-enums';
-import { EnvConfig } from '@/core/env-config';
 
 /** Only the device's own store sells. */
 export const supportsPayment = () => platformName === 'android' || platformName === 'ios';

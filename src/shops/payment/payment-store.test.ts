@@ -1,11 +1,11 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { CmdResultsPb } from '@/alias/cmd-results';
-import { cborCodecFactory } from '@/net/cbor';
-import { RsocketClient } from '@/net/rsocket-client';
-import { PaymentProvider, PaymentStatus } from '@/proto-enums';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { registerStoreStarter } from '@/core/store-tiers';
+import { cborCodecFactory } from '@/net/cbor';
+import { RsocketClient } from '@/net/rsocket-client';
+import { PaymentProvider, PaymentStatus } from '@/proto-enums';
 import { PaymentListResponse, PaymentPb, PaymentUpdateMessage } from './messages';
 import { paymentStore } from './payment-store';
 

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import type { CmdResultsPb } from '@/alias/cmd-results';
-import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
-import { listenPush } from '@/net/listen-push';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { isDefined } from '@/core/lists';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
+import { listenPush } from '@/net/listen-push';
 import { PaymentListRequest, PaymentListResponse, PaymentUpdateMessage } from './messages';
 import { type Payment, toPayment } from './payment';
 

@@ -1,18 +1,18 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
+import { provide } from '@/core/container';
+import { EnvConfig } from '@/core/env-config';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AuthProvider, PaymentProvider } from '@/proto-enums';
 import { identityStore } from '@/shell/account/identity-store';
-import { provide } from '@/core/container';
-import { EnvConfig } from '@/core/env-config';
 import { splitBonusDesc } from './bonus-desc';
 import { PaymentProductType, paymentIds } from './catalogue';
-import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 import { PaymentConfig } from './payment-config';
 import { PaymentHelper } from './payment-helper';
 import { PaymentPriceService } from './payment-price-service';
 import { PurchasePort } from './purchase-port';
+import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 
 const device = vi.hoisted(() => ({ platformName: 'web' }));
 vi.mock('@/platform/native', () => ({

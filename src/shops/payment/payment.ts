@@ -1,5 +1,5 @@
-import { PaymentProvider, PaymentStatus } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { PaymentProvider, PaymentStatus } from '@/proto-enums';
 import type { PaymentCfg } from './catalogue';
 import type { PaymentPb } from './messages';
 import { PaymentConfig } from './payment-config';

@@ -1,5 +1,5 @@
-import { currentTranslation } from '@/i18n-shared';
 import { eventBus } from '@/core/event-bus';
+import { currentTranslation } from '@/i18n-shared';
 import type { PaymentCfg } from './catalogue';
 
 /** The store of the device. The native shell provides one that sells: `provide(PurchasePort, ...)`. */

@@ -1,8 +1,8 @@
+import type { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { AssetType, ShopType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { AssetList } from '@/rules/assets/asset-list';
-import type { ConfigTable } from '@/core/config-table';
-import { resolve } from '@/core/container';
 import { DailyShopConfig } from './tables/daily-shop';
 import {
   ArenaShopConfig,

@@ -1,6 +1,6 @@
+import type { Store } from '@/page/use-sync-stores';
 import type { ShopType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import type { Store } from '@/page/use-sync-stores';
 
 /** How a feature sells the goods of its shop. */
 export interface Shop {

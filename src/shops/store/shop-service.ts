@@ -1,7 +1,7 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
-import type { RecordClass } from '@/net/record';
 import type { CmdsDisplayMode } from '@/core/event-bus';
 import { perform } from '@/core/requests';
+import type { RecordClass } from '@/net/record';
 import { dailyShopStore } from './daily-shop-store';
 import { generalShopStore } from './general-shop-store';
 import { goldShopStore } from './gold-shop-store';

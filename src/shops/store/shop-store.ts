@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
-import type { RecordClass } from '@/net/record';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
+import type { RecordClass } from '@/net/record';
 
 interface ShopRecord {
   counts?: Readonly<Record<string, number>> | null;

@@ -1,9 +1,9 @@
 import '@/inventory/register-tables';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { RsocketClient } from '@/net/rsocket-client';
 import { provide } from '@/core/container';
 import { registerStoreStarter } from '@/core/store-tiers';
 import { HOUR_MS } from '@/core/time-units';
+import { RsocketClient } from '@/net/rsocket-client';
 import { dailyShopStore } from './daily-shop-store';
 import { generalShopStore } from './general-shop-store';
 import { goldShopStore } from './gold-shop-store';

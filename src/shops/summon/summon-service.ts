@@ -1,7 +1,7 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
-import type { SummonType } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { ask, change, perform } from '@/core/requests';
+import type { SummonType } from '@/proto-enums';
 import * as themed from '../themed-summon/messages';
 import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import * as m from './messages';

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
-import { SummonType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
+import { SummonType } from '@/proto-enums';
 import { SummonDataRequest, SummonDataResponse, type SummonPb } from './messages';
 import { SummonTypeConfig } from './tables/summon-type-config';
 

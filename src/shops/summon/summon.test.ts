@@ -7,18 +7,18 @@ import {
   CmdChangePlayerResultPb,
   CmdResultsPb,
 } from '@/alias/cmd-results';
-import { RsocketClient } from '@/net/rsocket-client';
-import { AssetType, CmdType, SummonType } from '@/proto-enums';
-import { AssetList } from '@/rules/assets/asset-list';
-import { registerHeldCount } from '@/rules/assets/held-counts';
 import { provide, resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { ServerClock } from '@/core/server-clock';
 import { DAY_MS, HOUR_MS } from '@/core/time-units';
+import { RsocketClient } from '@/net/rsocket-client';
+import { AssetType, CmdType, SummonType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { registerHeldCount } from '@/rules/assets/held-counts';
 import { themedSummonStore } from '../themed-summon/themed-summon-store';
+import { previewGains, splitSummonCost } from './summon-rules';
 import { SummonService } from './summon-service';
 import { summonStore } from './summon-store';
-import { previewGains, splitSummonCost } from './summon-rules';
 import { SummonTypeConfig } from './tables/summon-type-config';
 
 const { basic, basic10, premium, premium10, point, seerNature10, seerUndead } = SummonType;

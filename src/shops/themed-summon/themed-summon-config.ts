@@ -1,9 +1,9 @@
-import { HeroBaseTable } from '@/hero/tables/hero-base';
-import { lootCmds } from '@/inventory/loot/loot-table';
-import { type Cmd, cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
 import { resolve } from '@/core/container';
 import { DAY_MS } from '@/core/time-units';
+import { HeroBaseTable } from '@/hero/tables/hero-base';
+import { lootCmds } from '@/inventory/loot/loot-table';
+import { type Cmd, cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import { PREMIUM_SCROLL } from '../summon/tables/summon-items';
 
 /**

@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
-import { HeroConfigService } from '@/hero/tables/hero-config';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { SummonType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { registerTier } from '@/core/store-tiers';
+import { HeroConfigService } from '@/hero/tables/hero-config';
+import { SummonType } from '@/proto-enums';
 import { SummonService } from '../summon/summon-service';
 import { SummonThemedDataRequest, SummonThemedDataResponse, SummonThemedPb } from './messages';
 import { ThemedSummonConfig } from './themed-summon-config';

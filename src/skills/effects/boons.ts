@@ -1,5 +1,6 @@
 import { BuffType, CounterType, TriggerTiming } from '@/proto-enums';
 import { addBuffEffect, stackLimit } from './add-buff';
+import { bleed } from './afflictions';
 import { armorBreakDamage, attackDamage, attackHeal, damageHeal, hpLostDamage, maxHpHeal } from './amounts';
 import { condAllOf, condBuffCount, condProb, condTrigCount } from './conditions';
 import {
@@ -30,7 +31,6 @@ import {
   onRoundStart,
   triggerEffect,
 } from './triggers';
-import { bleed } from './afflictions';
 
 export const lightArrow = (turn: number, share: number) =>
   addBuffEffect({

@@ -9,8 +9,8 @@ import {
   SkillSelectorType as S,
   ValueDeltaType,
 } from '@/proto-enums';
-import type { SkillEffect, SkillRequest, SkillSelector } from '../effect-nodes';
 import * as e from '.';
+import type { SkillEffect, SkillRequest, SkillSelector } from '../effect-nodes';
 
 const stepsOf = (selector: SkillSelector) =>
   selector.type === S.and ? selector.selectors.map(({ type }) => S[type]) : [];

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { BuffClass, BuffStackType, BuffType } from '@/proto-enums';
 import { enumValues } from '@/proto-enums/members';
-import { ConfigTable } from '@/core/config-table';
 import { AnimSet } from '../anim-set';
 
 /** What every buff of a type has in common. */

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { heroSkillIds } from '@/hero/tables/hero-config';
 import { SkillType } from '@/proto-enums';
-import { ConfigTable } from '@/core/config-table';
 import { AnimSet } from '../anim-set';
 import { HERO_SKILLS } from '../heroes';
 import { ARTIFACT_NUMBERS, ARTIFACT_TIERS, artifactSkillId, skillKindOf, skillSlotOf } from '../skill-ids';

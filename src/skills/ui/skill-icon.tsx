@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { resolve } from '@/core/container';
 import { SkillService } from '../skill-service';
 import { SkillText } from '../skill-text';
 

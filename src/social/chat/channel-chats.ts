@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import type { ChatChannel } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import type { ChatChannel } from '@/proto-enums';
 import { TwoWayCursorLoader } from '../two-way-cursor-loader';
 import { ChatRecord } from './chat-record';
 import { ChatService } from './chat-service';

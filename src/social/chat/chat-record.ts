@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { type AuctionCurrency, ChatChannel, type Quality, type ShareType } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import { type AuctionCurrency, ChatChannel, type Quality, type ShareType } from '@/proto-enums';
 import { addMissingMentions } from './mentions';
 import type { ChatPb } from './messages';
 

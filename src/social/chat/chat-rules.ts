@@ -1,6 +1,6 @@
+import { SECOND_MS } from '@/core/time-units';
 import type { Translator } from '@/i18n-shared';
 import { ChatChannel, NoticeChannel } from '@/proto-enums';
-import { SECOND_MS } from '@/core/time-units';
 import type { ChatRecord } from './chat-record';
 
 export const CHAT_CHANNELS = [ChatChannel.PUBLIC, ChatChannel.GUILD, ChatChannel.PRIVATE] as const;

@@ -1,6 +1,6 @@
+import { ask, change } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import { ChatChannel } from '@/proto-enums';
-import { ask, change } from '@/core/requests';
 import { evictStore } from '../evict-store';
 import { guildLinks } from '../player/guild-links';
 import { ChatRecord } from './chat-record';

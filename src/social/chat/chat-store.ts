@@ -1,13 +1,13 @@
 import { reaction, runInAction } from 'mobx';
 import { CmdAddChatResultPb, type CmdResultPb } from '@/alias/cmd-results';
-import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
-import { playerStore } from '@/player/player-store';
-import { ChatChannel, type NoticeChannel } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
+import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
+import { playerStore } from '@/player/player-store';
+import { ChatChannel, type NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
 import { guildLinks } from '../player/guild-links';
 import { ChannelMessages } from './channel-chats';

@@ -1,7 +1,7 @@
-import { dialogManager } from '@/kit/dialog-manager';
-import { ChatChannel } from '@/proto-enums';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { dialogManager } from '@/kit/dialog-manager';
+import { ChatChannel } from '@/proto-enums';
 import { type ChatView, chatStore } from './chat-store';
 
 /** Dialogs close first, since they would hide the conversation. */

@@ -1,5 +1,5 @@
-import { currentTranslation } from '@/i18n-shared';
 import { ask } from '@/core/requests';
+import { currentTranslation } from '@/i18n-shared';
 import { ChatTranslateItem, ChatTranslateRequest, ChatTranslateResponse } from './messages';
 
 interface Written {

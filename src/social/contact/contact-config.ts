@@ -1,5 +1,5 @@
-import { ContactType } from '@/proto-enums';
 import { SingleConfig } from '@/core/config-table';
+import { ContactType } from '@/proto-enums';
 
 export class ContactConfig extends SingleConfig<{
   /** How long each list may be; 0 names no limit. */

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
-import { observed } from '@/core/observed';
 import type { ContactPb } from './messages';
 
 /** What is between the player and another one. */

@@ -1,10 +1,10 @@
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { ask, perform } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import type { NetErrorHandler } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ContactType, ErrorCode } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { ask, perform } from '@/core/requests';
 import { ContactConfig } from './contact-config';
 import type { ContactRecord } from './contact-record';
 import { contactStore } from './contact-store';

@@ -6,8 +6,6 @@ import {
   CmdDelContactResultPb,
   type CmdResultPb,
 } from '@/alias/cmd-results';
-import { currentTranslation } from '@/i18n-shared';
-import type { ContactType } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
@@ -19,6 +17,8 @@ import {
   replaceRecords,
 } from '@/core/record-list';
 import { registerTier } from '@/core/store-tiers';
+import { currentTranslation } from '@/i18n-shared';
+import type { ContactType } from '@/proto-enums';
 import { ContactRecord } from './contact-record';
 import { ContactListRequest, ContactListResponse, type ContactPb } from './messages';
 

@@ -6,16 +6,16 @@ import {
   type CmdResultPb,
   CmdResultsPb,
 } from '@/alias/cmd-results';
-import { I18N_EN_US } from '@/i18n/en-US';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { ServerClock } from '@/core/server-clock';
 import { setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { NetError, type NetErrorHandler } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { ContactType, ErrorCode } from '@/proto-enums';
-import { provide } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { ServerClock } from '@/core/server-clock';
 import { ContactService } from './contact-service';
 import { contactStore } from './contact-store';
 import { friendshipStore } from './friendship-store';

@@ -1,13 +1,13 @@
 import { observable, runInAction } from 'mobx';
-import { listenPush } from '@/net/listen-push';
-import { playerStore } from '@/player/player-store';
-import { ContactType } from '@/proto-enums';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerTier } from '@/core/store-tiers';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { listenPush } from '@/net/listen-push';
+import { playerStore } from '@/player/player-store';
+import { ContactType } from '@/proto-enums';
 import { ContactConfig } from './contact-config';
 import { contactStore } from './contact-store';
 import {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { playerStore } from '@/player/player-store';
 import { observed } from '@/core/observed';
+import { playerStore } from '@/player/player-store';
 import { playerCache } from '../player/player-cache';
 import { ContactService } from './contact-service';
 

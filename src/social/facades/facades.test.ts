@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { provide } from '@/core/container';
 import { Guild } from '@/guild/guild';
 import { GuildFacadePb, GuildListByIdsRequest } from '@/guild/messages';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import type { TeamArenaListByIdsRequest } from '@/modes/team-arena/messages';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/core/container';
 import { registerGuildLinks } from '../player/guild-links';
 import { guildFacadeCache } from './guild-facade-cache';
 import { teamArenaTeamCache } from './team-arena-team-cache';

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
+import { observed } from '@/core/observed';
 import {
   type TeamArenaRecruitPb,
   TeamArenaListByIdsRequest,
   TeamArenaListByIdsResponse,
 } from '@/modes/team-arena/messages';
 import { requestByIds } from '@/net/request-by-ids';
-import { observed } from '@/core/observed';
 import { FacadeCache } from './facade-cache';
 
 /** A team as rankings show it. */

@@ -1,8 +1,8 @@
 import { toCmdRecord } from '@/alias/commands';
-import { AuctionCurrency, MailType } from '@/proto-enums';
-import { type Cmd, cmdAddHero, cmdAddItem, cmdCrystal, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { AuctionCurrency, MailType } from '@/proto-enums';
+import { type Cmd, cmdAddHero, cmdAddItem, cmdCrystal, cmdGold, cmdHeroExp } from '@/rules/commands';
 import {
   ArenaDailyMailRewards,
   ArenaSeasonMailRewards,

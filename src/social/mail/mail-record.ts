@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { MailStatus, MailType } from '@/proto-enums';
 import { observed } from '@/core/observed';
+import { MailStatus, MailType } from '@/proto-enums';
 import { type MailData, mailRewardCmds, parseMailData } from './mail-data';
 import type { MailPb } from './messages';
 

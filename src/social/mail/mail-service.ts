@@ -1,8 +1,8 @@
+import { resolve } from '@/core/container';
+import { ask, change, perform } from '@/core/requests';
 import type { NetErrorHandler } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode, MailStatus, NoticeChannel } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { ask, change, perform } from '@/core/requests';
 import { evictStore } from '../evict-store';
 import { mailStore } from './mail-store';
 import {

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
-import { playerStore } from '@/player/player-store';
-import { MailStatus, NoticeChannel } from '@/proto-enums';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
+import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
+import { playerStore } from '@/player/player-store';
+import { MailStatus, NoticeChannel } from '@/proto-enums';
 import { translate } from '../chat/translate';
 import { evictStore } from '../evict-store';
 import { TwoWayCursorLoader } from '../two-way-cursor-loader';

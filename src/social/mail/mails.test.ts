@@ -1,7 +1,9 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
+import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { cborCodecFactory } from '@/net/cbor';
 import { NetError } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -9,8 +11,6 @@ import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { CmdType, ErrorCode, MailStatus, MailType, NoticeChannel } from '@/proto-enums';
 import { cmdAddItem, cmdCrystal, cmdDiamond } from '@/rules/commands';
-import { provide } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { ChatTranslateRequest, EvictUpdateMessage } from '../chat/messages';
 import { evictStore } from '../evict-store';
 import { mailRewardCmds, parseMailData } from './mail-data';

@@ -1,5 +1,5 @@
-import { currentTranslation } from '@/i18n-shared';
 import { eventBus } from '@/core/event-bus';
+import { currentTranslation } from '@/i18n-shared';
 import { type WritingKind, openWriteDialog } from '../player/write-dialog';
 import { MAIL_MAX_LENGTH, MAIL_MIN_LENGTH } from './mail-length';
 import { MailService } from './mail-service';

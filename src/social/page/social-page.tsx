@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
-import { ContactType } from '@/proto-enums';
 import {
   FooterHelpTip,
   KeepAliveGate,
@@ -14,7 +14,7 @@ import {
   useLazyTabMount,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
+import { ContactType } from '@/proto-enums';
 import { ChatPanel } from '../chat/screens/chat-panel';
 import { ContactList, ContactListFooter } from '../contact/screens/contact-list';
 import { MailTab } from '../mail/screens/mail-tab';

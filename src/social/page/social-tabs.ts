@@ -1,6 +1,6 @@
+import type { TabDef } from '@/page';
 import { ContactType } from '@/proto-enums';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import type { TabDef } from '@/page';
 import { chatStore } from '../chat/chat-store';
 import { contactStore } from '../contact/contact-store';
 import { friendshipStore } from '../contact/friendship-store';

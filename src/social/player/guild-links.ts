@@ -1,6 +1,6 @@
+import type { FeatureModule } from '@/core/feature-module';
 import type { Guild } from '@/guild/guild';
 import type { Translator } from '@/i18n-shared';
-import type { FeatureModule } from '@/core/feature-module';
 import type { PlayerAction } from './player-actions';
 
 interface GuildLinks {

@@ -1,9 +1,9 @@
-import type { ComponentType } from 'react';
 import { Ban, Eye, Flag, Mail, MessageCircle, UserPlus } from 'lucide-react';
-import type { Translator } from '@/i18n-shared';
-import { playerStore } from '@/player/player-store';
+import type { ComponentType } from 'react';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import type { Translator } from '@/i18n-shared';
+import { playerStore } from '@/player/player-store';
 import { openBlockPlayerDialog } from '../contact/contact-dialogs';
 import { ContactService } from '../contact/contact-service';
 import { contactStore } from '../contact/contact-store';

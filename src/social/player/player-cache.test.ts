@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { PlayerListRequest, PlayerPb } from '@/player/messages';
-import { playerStore } from '@/player/player-store';
-import { RsocketClient } from '@/net/rsocket-client';
 import { provide } from '@/core/container';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { RsocketClient } from '@/net/rsocket-client';
+import { PlayerListRequest, PlayerPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
 import { playerCache } from './player-cache';
 import { isRealId } from './player-id';
 

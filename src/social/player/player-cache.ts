@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
-import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
-import type { PlayerViewPb } from '@/player/messages';
-import { PlayerService } from '@/player/player-service';
-import { playerStore } from '@/player/player-store';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { MINUTE_MS } from '@/core/time-units';
+import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
+import type { PlayerViewPb } from '@/player/messages';
+import { PlayerService } from '@/player/player-service';
+import { playerStore } from '@/player/player-store';
 import { lifeCache } from '../life-cache';
 import { isRealId } from './player-id';
 

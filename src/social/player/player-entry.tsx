@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { logger } from '@/core/logger';
 import { HeroRules } from '@/hero/hero-rules';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
@@ -9,7 +10,6 @@ import { Spoken } from '@/kit/spoken';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { playerStore } from '@/player/player-store';
-import { logger } from '@/core/logger';
 import type { PlayerMenuContext } from './player-actions';
 import { PlayerLevel, PlayerOnlineStatus } from './player-badges';
 import { playerCache } from './player-cache';

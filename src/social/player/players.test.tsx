@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
 import '../register';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { logger } from '@/core/logger';
 import { currentTranslation, RichText } from '@/i18n-shared';
 import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle } from '@/kit/testing/mount';
@@ -8,10 +10,8 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb, PlayerViewPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
-import { provide } from '@/core/container';
-import { logger } from '@/core/logger';
-import { ContactPb } from '../contact/messages';
 import { contactStore } from '../contact/contact-store';
+import { ContactPb } from '../contact/messages';
 import { openReportDialog } from '../report/report-dialog';
 import { registerGuildLinks } from './guild-links';
 import { playerActionRows } from './player-actions';

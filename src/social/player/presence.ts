@@ -1,7 +1,7 @@
+import { DAY_MS } from '@/core/time-units';
 import type { Translator } from '@/i18n-shared';
 import { toPlainText } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
-import { DAY_MS } from '@/core/time-units';
 import type { PlayerView } from './player-cache';
 
 /** Longer absences are shown as this one. */

@@ -1,8 +1,8 @@
+import { eventBus } from '@/core/event-bus';
+import { ask } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import { playerStore } from '@/player/player-store';
 import type { TextCheckType } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
-import { ask } from '@/core/requests';
 import { ReportOffensiveRequest, ReportOffensiveResponse } from './messages';
 
 /** Tells the server of an offensive text; several reports have consequences for its author. */

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
 import { traceDeltas } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
@@ -16,7 +17,6 @@ import { ScrollArea } from '@/kit/scroll-area';
 import { AssetType, AttrSource, type Quality, ShareType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { resolve } from '@/core/container';
 import type { ShareResolveResponse } from './messages';
 import { shareUnavailableText } from './share-card-facts';
 

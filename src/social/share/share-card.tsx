@@ -1,11 +1,13 @@
 import { Share2 } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { ServerClock } from '@/core/server-clock';
 import { toPlainText, useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { mergeClassNames } from '@/kit/class-names';
-import { recoverMissingCode } from '@/kit/missing-code';
 import { Icon } from '@/kit/icon';
+import { recoverMissingCode } from '@/kit/missing-code';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { FeatureType, ShareType } from '@/proto-enums';
@@ -13,8 +15,6 @@ import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { AssetIcon } from '@/rules/ui/asset-icon';
 import { auctionPriceAsset } from '@/shops/auction/listing';
-import { resolve } from '@/core/container';
-import { ServerClock } from '@/core/server-clock';
 import type { SharedThing } from '../chat/chat-record';
 import {
   type ShareChatRecord,

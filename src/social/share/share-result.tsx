@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
+import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerModal } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
 import { TeamArenaShareView } from '@/modes/team-arena/screens/share-view';
-import { ErrorCode, ShareType } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
 import { MissingContent, useLoad } from '@/page/missing-content';
+import { ErrorCode, ShareType } from '@/proto-enums';
 import type { SharedThing } from '../chat/chat-record';
 import type { ShareResolveResponse } from './messages';
 import { ShareAssetView } from './share-asset-view';

@@ -1,5 +1,5 @@
-import type { ChatChannel } from '@/proto-enums';
 import { ask, change } from '@/core/requests';
+import type { ChatChannel } from '@/proto-enums';
 import { addressee, showSent } from '../chat/chat-service';
 import {
   ShareCreateRequest,

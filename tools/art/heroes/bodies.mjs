@@ -1,5 +1,5 @@
-import { mix } from '../engine/colours.mjs';
 import { both } from '../creatures/strokes.mjs';
+import { mix } from '../engine/colours.mjs';
 
 const TORSO =
   'M100 143C80 143 64 147 50 155C34 164 27 184 25 220H175C173 184 166 164 150 155C136 147 120 143 100 143z';

@@ -1,9 +1,9 @@
 import { CLASSES, FACTIONS, FACTION_COLOURS, QUALITIES, QUALITY_COLOURS } from '../engine/colours.mjs';
 import { emblem, object } from '../engine/emblem.mjs';
 import { gem } from '../engine/gem.mjs';
+import { crest, crystals, diamond, medal, scene, summonStone } from './core-parts.mjs';
 import { FORMS } from './gear-forms.mjs';
 import { stars, wings } from './stars.mjs';
-import { crest, crystals, diamond, medal, scene, summonStone } from './core-parts.mjs';
 
 /** Names of a kind with their emblem, colours and options, or a drawing of their own. */
 const icons = (kind, cell, rows) =>

@@ -1,7 +1,7 @@
-import { HEADGEAR } from '../heroes/gear.mjs';
-import { wrap } from '../heroes/bust.mjs';
 import { colour, mix } from '../engine/colours.mjs';
 import { gem } from '../engine/gem.mjs';
+import { wrap } from '../heroes/bust.mjs';
+import { HEADGEAR } from '../heroes/gear.mjs';
 
 /**
  * Pieces of armour drawn by their tier's matter: `main`, `trim` and `stone`, and the tier's quality (0 to 5), which

@@ -1,7 +1,7 @@
 import { FACTIONS, FACTION_COLOURS, lightOf } from '../engine/colours.mjs';
 import { bust, wrap } from '../heroes/bust.mjs';
-import { BACKS } from '../heroes/gear.mjs';
 import { frame } from '../heroes/frame.mjs';
+import { BACKS } from '../heroes/gear.mjs';
 import { ground, sparks } from '../heroes/ground.mjs';
 import { FIRST } from '../heroes/roster-first.mjs';
 import { SECOND } from '../heroes/roster-second.mjs';

@@ -1,5 +1,5 @@
-import { random } from '../engine/fields.mjs';
 import { glow } from '../engine/emblem.mjs';
+import { random } from '../engine/fields.mjs';
 import { gem } from '../engine/gem.mjs';
 
 const [WIDTH, HEIGHT] = [132, 100];

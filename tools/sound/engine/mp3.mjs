@@ -1,6 +1,6 @@
 import { Mp3Encoder } from '@breezystack/lamejs';
-import { RATE } from './track.mjs';
 import { resampled } from './resampled.mjs';
+import { RATE } from './track.mjs';
 
 const FRAME = 1152;
 /** Samples a second that frames can have: those of full length, and those of half the length. */

@@ -1,6 +1,6 @@
 import { balanced } from '../engine/balance.mjs';
-import { filtered, shaped } from '../engine/shape.mjs';
 import { hall } from '../engine/room.mjs';
+import { filtered, shaped } from '../engine/shape.mjs';
 import { Track, noise } from '../engine/track.mjs';
 import { brass, choir, drum, hiss, strings } from '../engine/voices.mjs';
 

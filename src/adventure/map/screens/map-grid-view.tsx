@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties, FocusEvent } from 'react';
+import { displayWidth } from '@/core/texts';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { GRID_KEYS } from '@/kit/grid-keys';
-import { displayWidth } from '@/core/texts';
 import { type MapGridCell, gridCellStyle, gridColumnOffset } from '../map-grid';
 import { MapIds, isGraphPlaceId } from '../map-ids';
 import { regionCodexStore } from '../region-codex-store';

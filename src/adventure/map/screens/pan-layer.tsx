@@ -1,7 +1,7 @@
 import { autorun, reaction } from 'mobx';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { MapPanGesture } from '../map-pan-gesture';
 import type { MapPosition } from '../map-pan';
+import { MapPanGesture } from '../map-pan-gesture';
 import { useMapView } from './map-view';
 
 /** Holds the drawn map and lets it be moved about. Maps read from left to right in every language. */

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { NpcRules } from '@/hero/npc-rules';
 import { Icon } from '@/kit/icon';
 import { NpcType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { NpcStatusIcon } from '../../npc/screens/npc-status';
 import { NpcConfigService } from '../../npc/npc-table';
+import { NpcStatusIcon } from '../../npc/screens/npc-status';
 import { nextSteps } from '../../quest/next-steps';
 import { MapConfigService } from '../map-config-service';
 

@@ -1,14 +1,14 @@
 import { Map as MapIcon } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { eventBus } from '@/core/event-bus';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
-import { DrawerContent, DrawerFooter, DrawerHeader, DrawerModal, DrawerTitle } from '@/kit/drawer';
 import type { Dismiss } from '@/kit/dialog-manager';
+import { DrawerContent, DrawerFooter, DrawerHeader, DrawerModal, DrawerTitle } from '@/kit/drawer';
 import { openDialogOnce } from '@/kit/open-dialog';
-import { characterStore } from '@/player/character/character-store';
-import { eventBus } from '@/core/event-bus';
 import { Loaded } from '@/page/missing-content';
+import { characterStore } from '@/player/character/character-store';
 import type { MapGridCell } from '../map-grid';
 import { MapIds } from '../map-ids';
 import { regionCodexStore } from '../region-codex-store';

@@ -1,7 +1,7 @@
-import { type ItemSourceRow, ItemSourceType, TravelTargetType } from '@/rules/obtain/item-sources';
 import { ConfigList } from '@/core/config-table';
 import { resolve } from '@/core/container';
 import { grouped } from '@/core/lists';
+import { type ItemSourceRow, ItemSourceType, TravelTargetType } from '@/rules/obtain/item-sources';
 import { NpcConfigService } from '../../npc/npc-table';
 import { MapIds } from '../map-ids';
 import { TELEPORTS } from './teleports';

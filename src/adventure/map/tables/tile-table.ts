@@ -1,9 +1,9 @@
-import { TILE_COUNTS } from '@/i18n-shared/generated-names';
-import { type Cmd, cmdMoveTo } from '@/rules/commands';
-import type { Cond } from '@/rules/conditions';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
 import { grouped } from '@/core/lists';
+import { TILE_COUNTS } from '@/i18n-shared/generated-names';
+import { type Cmd, cmdMoveTo } from '@/rules/commands';
+import type { Cond } from '@/rules/conditions';
 import { NpcConfigService } from '../../npc/npc-table';
 import { type MenuCfg, travelMenu } from '../menu-cfg';
 import { TELEPORTS, TILE_TRAVELS } from './teleports';

@@ -1,5 +1,5 @@
-import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { ATTRIBUTE_GROUPS } from '@/hero/attributes/attribute-table';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { type Mob, NpcRules } from '@/hero/npc-rules';
 import { AttrGrid } from '@/hero/ui/attr-grid';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';

@@ -1,11 +1,11 @@
-import { lineupStore } from '@/hero/lineup/lineup-store';
+import { eventBus } from '@/core/event-bus';
 import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
+import { lineupStore } from '@/hero/lineup/lineup-store';
 import { currentTranslation } from '@/i18n-shared';
 import { openDialog } from '@/kit/open-dialog';
 import { ErrorCode, LineupType, MenuType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { condAlways } from '@/rules/conditions';
-import { eventBus } from '@/core/event-bus';
 import type { MenuCfg } from '../../map/menu-cfg';
 import { MenuHelper } from '../../map/menu-helper';
 import { MenuService } from '../../map/menu-service';

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
+import { resolve } from '@/core/container';
 import { NpcRules } from '@/hero/npc-rules';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -13,7 +14,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { CondHelper } from '@/rules/conditions/cond-helper';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { ConditionList } from '@/rules/ui/condition-list';
-import { resolve } from '@/core/container';
 import { AdventureService } from '../../map/adventure-service';
 import { WikiLink } from '../../wiki/screens/wiki-link';
 import { StoryQuestHelper } from '../story-quest-helper';

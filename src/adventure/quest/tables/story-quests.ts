@@ -1,4 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { Quality } from '@/proto-enums';
+import { CondType } from '@/proto-enums';
 import {
   type Cmd,
   cmdAddHero,
@@ -20,8 +22,6 @@ import {
   condQuestClaimed,
 } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
-import { CondType } from '@/proto-enums';
-import { ConfigTable } from '@/core/config-table';
 
 /** A quest that a character of the map gives, and one takes back. */
 export interface StoryQuestCfg {

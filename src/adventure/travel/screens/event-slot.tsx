@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { calcCfgAttrs } from '@/hero/hero-attrs';
 import { HeroRules } from '@/hero/hero-rules';
@@ -14,9 +15,8 @@ import { PANEL_CLASS } from '@/kit/panel-styles';
 import { AvatarTile } from '@/kit/tiles';
 import { TypewriterText } from '@/kit/typewriter-text';
 import { PlayerConfig } from '@/player/tables/player-config';
-import { isRealId } from '@/social/player/player-id';
 import { PlayerAvatarButton, PlayerNameLevel } from '@/social/player/player-entry';
-import { resolve } from '@/core/container';
+import { isRealId } from '@/social/player/player-id';
 import type { TravelBattlePreviewPb, TravelEncounterPb } from '../messages';
 import { eventText, revealMsOf } from '../travel-event';
 import { TravelService } from '../travel-service';

@@ -1,7 +1,7 @@
+import { ROUTES } from '@/core/routes';
 import { CharacterTabContent } from '@/hero-screens/character/character-page';
 import { useTranslation } from '@/i18n-shared';
 import { MeteorBackground } from '@/kit/meteor-shower';
-import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 
 /** The player's character, as it is on the road. */

@@ -1,8 +1,8 @@
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { GearSellFooter } from '@/inventory/identified-gear/ui/gear-sell-footer';
 import { IdentifiedGearList } from '@/inventory/identified-gear/ui/identified-gear-list';
 import { useGearSale } from '@/inventory/identified-gear/use-gear-sale';
-import { ROUTES } from '@/core/routes';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 
 /** The gear that the road has brought, where it can be sold at once. */

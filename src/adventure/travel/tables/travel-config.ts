@@ -1,6 +1,6 @@
+import { SingleConfig } from '@/core/config-table';
 import { TravelEventType } from '@/proto-enums';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
-import { SingleConfig } from '@/core/config-table';
 
 export interface TravelSettings {
   /** Restore charges granted a day, before any extra. */

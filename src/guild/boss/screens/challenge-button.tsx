@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { useTranslation } from '@/i18n-shared';
 import { LineupType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { BattleButton } from '@/rules/ui/battle-button';
-import { resolve } from '@/core/container';
 import { guildStore } from '../../guild-store';
 import { GuildConfig } from '../../tables/guild-config';
 import { GuildBossService } from '../guild-boss-service';

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VirtualList } from '@/kit/virtual-list';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { LineupType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { guildStore } from '../../guild-store';
 import { GUILD_CURRENCIES } from '../../tables/guild-config';
 import { GuildBossConfig } from '../guild-boss-table';

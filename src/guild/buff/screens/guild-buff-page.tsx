@@ -1,12 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useTranslation } from '@/i18n-shared';
-import { AsyncButton } from '@/kit/async-button';
-import { CLASS_TYPE_LIST, type ClassType } from '@/proto-enums';
-import { AssetList } from '@/rules/assets/asset-list';
-import { AssetCostList } from '@/rules/ui/asset-cost';
-import { ResourceBar } from '@/rules/ui/resource-bar';
 import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
+import { useTranslation } from '@/i18n-shared';
+import { AsyncButton } from '@/kit/async-button';
 import {
   PageContainer,
   PageContent,
@@ -16,6 +12,10 @@ import {
   type TabDef,
   useTabs,
 } from '@/page';
+import { CLASS_TYPE_LIST, type ClassType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { AssetCostList } from '@/rules/ui/asset-cost';
+import { ResourceBar } from '@/rules/ui/resource-bar';
 import { GUILD_CURRENCIES, GuildConfig } from '../../tables/guild-config';
 import { guildBuffStore } from '../guild-buff-store';
 import { GuildBuffConfig } from '../guild-buff-table';

@@ -1,10 +1,10 @@
+import { resolve } from '@/core/container';
 import { currentTranslation } from '@/i18n-shared';
 import { openDialog } from '@/kit/open-dialog';
 import type { ClassType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { ConfirmCostDialog } from '@/rules/ui/confirm-cost-dialog';
-import { resolve } from '@/core/container';
 import { GuildService } from '../../guild-service';
 import { GuildConfig } from '../../tables/guild-config';
 import { guildBuffRefund } from '../guild-buff-refund';

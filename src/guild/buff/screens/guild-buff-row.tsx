@@ -1,6 +1,7 @@
 import { ChevronDown, ChevronUp } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { multiplyDeltas } from '@/hero/attributes/attr-delta';
 import { AttrDeltaList } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -10,7 +11,6 @@ import { PANEL_CLASS } from '@/kit/panel-styles';
 import { AssetList } from '@/rules/assets/asset-list';
 import { MultiCostLine, SingleCostLine } from '@/rules/ui/cost-lines';
 import { metClass } from '@/rules/ui/met-class';
-import { multiplyDeltas } from '@/hero/attributes/attr-delta';
 import { GuildHelper } from '../../guild-helper';
 import { GuildService } from '../../guild-service';
 import { guildBuffStore } from '../guild-buff-store';

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { PanelList } from '@/kit/panel-list';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { useGrowingList } from '@/page/use-growing-list';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { useGrowingList } from '@/page/use-growing-list';
 import { PlayerAvatarButton } from '@/social/player/player-entry';
 import { GuildHelper } from '../../guild-helper';
 import { guildStore } from '../../guild-store';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { PanelList } from '@/kit/panel-list';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { guildStore } from '../../guild-store';
 import { type GuildMember, guildMemberStore } from '../guild-member-store';
 import { GuildMemberRow } from './member-row';

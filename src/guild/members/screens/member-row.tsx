@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { Badge } from '@/kit/badge';
 import { Icon } from '@/kit/icon';
 import { Spoken } from '@/kit/spoken';
 import { GuildPosition } from '@/proto-enums';
-import { formatNumber } from '@/i18n-shared/numbers';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { GuildHelper } from '../../guild-helper';
 import { GUILD_COIN } from '../../tables/guild-config';

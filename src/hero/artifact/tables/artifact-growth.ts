@@ -1,8 +1,8 @@
-import { type AttrDelta, attackFlat, healthFlat } from '../../attributes/attr-delta';
-import { type Cmd, cmdAddItem, cmdDelItem, cmdGold } from '@/rules/commands';
-import { GAME_LIMITS } from '@/rules/game-limits';
 import { PairTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { type Cmd, cmdAddItem, cmdDelItem, cmdGold } from '@/rules/commands';
+import { GAME_LIMITS } from '@/rules/game-limits';
+import { type AttrDelta, attackFlat, healthFlat } from '../../attributes/attr-delta';
 import { ArtifactConfig } from './artifact-table';
 
 const SILVER_INGOT = 10_018;

@@ -1,3 +1,4 @@
+import { ConfigTable } from '@/core/config-table';
 import { CmdSource, ShopType } from '@/proto-enums';
 import { type Cmd, cmdAddGear, cmdDiamond, cmdHeroExp } from '@/rules/commands';
 import {
@@ -19,7 +20,6 @@ import {
   condTrialTimes,
   condWheelTimes,
 } from '@/rules/conditions';
-import { ConfigTable } from '@/core/config-table';
 
 export interface ArtifactQuestCfg {
   id: number;

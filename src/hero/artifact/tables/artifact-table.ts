@@ -1,3 +1,4 @@
+import { ConfigTable } from '@/core/config-table';
 import {
   type AttrDelta,
   blockBonus,
@@ -9,7 +10,6 @@ import {
   expertiseBonus,
   speedFlat,
 } from '../../attributes/attr-delta';
-import { ConfigTable } from '@/core/config-table';
 
 /** What the artifacts give at their tiers 8, 16 and 24. */
 const ROWS: Readonly<Record<number, readonly [AttrDelta, AttrDelta, AttrDelta]>> = {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
-import type { Lineup } from '../../lineup/lineup';
 import { AsyncButton } from '@/kit/async-button';
 import {
   Dialog,
@@ -14,10 +14,10 @@ import {
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialogForResult } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
-import { resolve } from '@/core/container';
 import { ScrollableTabs } from '@/page/scrollable-tabs';
 import { tabPanelProps } from '@/page/tab-panels';
 import { TabsStore } from '@/page/tabs-store';
+import type { Lineup } from '../../lineup/lineup';
 import { artifactStore } from '../artifact-store';
 import { ArtifactConfig } from '../tables/artifact-table';
 import { ArtifactSummary } from './artifact-summary';

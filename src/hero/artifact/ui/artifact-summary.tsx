@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { type Translator, useTranslation } from '@/i18n-shared';
-import { AttrDeltaList } from '../../ui/attr-list';
 import { mergeClassNames } from '@/kit/class-names';
 import { QualityStyle } from '@/kit/quality-style';
 import { Separator } from '@/kit/separator';
 import { Quality } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { openSkillLevels } from '@/skills/ui/skill-lists';
 import { SkillRow } from '@/skills/ui/skill-row';
+import { AttrDeltaList } from '../../ui/attr-list';
 import type { Artifact } from '../artifact';
 import { artifactStore } from '../artifact-store';
 import { ArtifactLevelConfig, ArtifactTierConfig } from '../tables/artifact-growth';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
-import { resolve } from '@/core/container';
 import type { TabDef } from '@/page/tabs-store';
 import { artifactStore } from '../artifact-store';
 import { type ArtifactCfg, ArtifactConfig } from '../tables/artifact-table';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'تتكسر الأمواج على الصخر الأسود، وللرذاذ طعم الملح والحطام القديم. يحب القراصنة النزول هنا بعيدًا عن عيون القرية.';

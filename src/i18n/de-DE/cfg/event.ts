@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/event';
 import { toNameDescTable } from '@/i18n-shared/records';
+import type * as english from '@/i18n/en-US/cfg/event';
 
 export const event: typeof english.event = toNameDescTable({
   1001: ['Täglicher Login', 'Melde dich an, um Belohnungen zu erhalten. Setzt sich alle 30 Tage zurück.'],

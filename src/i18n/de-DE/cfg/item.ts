@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/item';
 import { toNameDescTable } from '@/i18n-shared/records';
+import type * as english from '@/i18n/en-US/cfg/item';
 
 const CHOICE = 'Wähle bei jeder Nutzung eine Belohnung aus mehreren Optionen.';
 

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Wellen brechen an schwarzem Fels, und die Gischt schmeckt nach Salz und alten Wracks. Hier landen gern Piraten, denn vom Dorf aus sieht sie niemand.';

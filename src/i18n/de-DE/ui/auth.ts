@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/auth';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/auth';
 
 export const auth: typeof english.auth = {
   account: {

@@ -1,6 +1,7 @@
 import { artifact, gearSet, gem, mount } from './belongings';
 import { bountyQuest } from './bounty-quest';
 import { buff } from './buff';
+import { campaignArea } from './campaign-area';
 import { event } from './event';
 import { gear } from './gear';
 import { guildBuff } from './guild-buff';
@@ -12,7 +13,6 @@ import { map } from './map';
 import { name } from './name';
 import { npc } from './npc';
 import { payment } from './payment';
-import { campaignArea } from './campaign-area';
 import { quest } from './quest';
 import { skill } from './skills';
 import { tile } from './tile';

@@ -1,5 +1,5 @@
-import { ErrorCode } from '@/proto-enums';
 import { enumTexts } from '@/i18n-shared/enum-texts';
+import { ErrorCode } from '@/proto-enums';
 import { accountErrors } from './account-errors';
 import { communityErrors } from './community-errors';
 import { gameErrors } from './game-errors';

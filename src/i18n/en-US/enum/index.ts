@@ -1,5 +1,6 @@
-import { attribute, attrSource, classType, factionType, quality, lineupType } from './heroes';
-import { assetType, gearType, itemUseType, shopType, summonType, paymentStatus } from './items';
+import { cmdSource } from './cmd-source';
+import { condType } from './cond-type';
+import { error } from './error';
 import {
   featureType,
   leaderboardType,
@@ -9,6 +10,9 @@ import {
   claimStatus,
   menuType,
 } from './features';
+import { attribute, attrSource, classType, factionType, quality, lineupType } from './heroes';
+import { httpStatus } from './http-status';
+import { assetType, gearType, itemUseType, shopType, summonType, paymentStatus } from './items';
 import {
   authProvider,
   chatChannel,
@@ -18,10 +22,6 @@ import {
   mailStatus,
   reportType,
 } from './social';
-import { cmdSource } from './cmd-source';
-import { condType } from './cond-type';
-import { error } from './error';
-import { httpStatus } from './http-status';
 
 /** The shared numbers in words, by enum and number. */
 export const enumSection = {

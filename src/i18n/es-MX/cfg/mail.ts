@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/mail';
 import { createMarkupTemplate, createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/cfg/mail';
 import { MailType } from '@/proto-enums';
 
 export const mail: typeof english.mail = {

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Las olas rompen contra la roca negra, y la espuma sabe a sal y a viejos naufragios. A los piratas les gusta desembarcar aquí, lejos de la vista de la aldea.';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/auction';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/auction';
 
 export const auction: typeof english.auction = {
   browse: 'Explorar',

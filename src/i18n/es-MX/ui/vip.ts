@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/vip';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/vip';
 
 export const vip: typeof english.vip = {
   bonus: 'Beneficios VIP',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Humahampas ang alon sa itim na bato, at lasang asin at lumang barko ang talsik. Dito gustong dumaong ng mga pirata, malayo sa tanaw ng nayon.';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/item';
 import { toNameDescTable } from '@/i18n-shared/records';
+import type * as english from '@/i18n/en-US/cfg/item';
 
 const CHOICE = 'Choisissez une récompense parmi plusieurs options à chaque utilisation.';
 

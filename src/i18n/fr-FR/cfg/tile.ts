@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Les vagues se brisent sur la roche noire, et les embruns ont un goût de sel et de vieilles épaves. Les pirates aiment débarquer ici, loin des yeux du village.';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/event';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/event';
 
 export const event: typeof english.event = {
   beginnerSummon: {

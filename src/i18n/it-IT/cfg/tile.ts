@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Le onde si infrangono sulla roccia nera, e gli spruzzi sanno di sale e di vecchi relitti. I pirati amano sbarcare qui, lontano dagli occhi del villaggio.';

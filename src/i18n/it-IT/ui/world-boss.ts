@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/world-boss';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/world-boss';
 
 export const worldBoss: typeof english.worldBoss = {
   battleGain: 'Ricompense battaglia',

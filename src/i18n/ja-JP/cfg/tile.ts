@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   '波が黒い岩に砕け、しぶきは塩と古い難破船の味がする。村から見えないこの磯は、海賊のお気に入りだ。';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/capacity';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/capacity';
 
 export const capacity: typeof english.capacity = {
   current: createTemplate('現在の{1}'),

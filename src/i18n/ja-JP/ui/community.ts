@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/community';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/community';
 
 export const community: typeof english.community = {
   addImage: '画像を追加',

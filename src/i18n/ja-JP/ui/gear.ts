@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/gear';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/gear';
 
 export const gear: typeof english.gear = {
   bound: 'バインド済み',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/item';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/item';
 
 export const item: typeof english.item = {
   gain: '報酬プレビュー',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/mail';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/mail';
 
 export const mail: typeof english.mail = {
   content: {

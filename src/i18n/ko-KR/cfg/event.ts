@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/event';
 import { toNameDescTable } from '@/i18n-shared/records';
+import type * as english from '@/i18n/en-US/cfg/event';
 
 export const event: typeof english.event = toNameDescTable({
   1001: ['일일 출석', '출석하면 보상을 받을 수 있습니다. 30일마다 초기화됩니다.'],

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   '검은 바위에 파도가 부서지고, 물보라에서는 소금과 오래된 난파선 맛이 난다. 마을에서 보이지 않아 해적이 즐겨 상륙한다.';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/character';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/character';
 
 export const character: typeof english.character = {
   attrAllocate: '분배',

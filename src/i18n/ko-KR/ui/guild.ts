@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/guild';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/guild';
 
 export const guild: typeof english.guild = {
   badge: {

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Ombak memecah di batu hitam, dan percikannya berasa garam dan bangkai kapal lama. Lanun suka mendarat di sini, jauh daripada pandangan kampung.';

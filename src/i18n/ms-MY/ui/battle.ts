@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/battle';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/battle';
 
 export const battle: typeof english.battle = {
   artifactTip: 'Tiada Artifak',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Fale rozbijają się o czarną skałę, a bryzgi smakują solą i starymi wrakami. Piraci chętnie tu lądują, bo nie widać ich z wioski.';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/enum/general-errors';
 import { missingConfigurationErrors, requirementErrors } from '@/i18n-shared/error-texts';
+import type * as english from '@/i18n/en-US/enum/general-errors';
 
 /** What is counted stands in the genitive, a value of its own in the nominative. */
 export const generalErrors: typeof english.generalErrors = {

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/summon';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/summon';
 
 export const summon: typeof english.summon = {
   button: createTemplate('{1, select, 1 {Przyzwij ×1} other {Przyzwij ×10}}'),

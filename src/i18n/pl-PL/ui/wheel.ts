@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/wheel';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/wheel';
 
 export const wheel: typeof english.wheel = {
   button: createTemplate('Zakręć ×{1}'),

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'As ondas quebram na rocha negra, e a espuma tem gosto de sal e de velhos naufrágios. Os piratas gostam de desembarcar aqui, longe dos olhos da aldeia.';

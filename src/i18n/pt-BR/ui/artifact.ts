@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/artifact';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/artifact';
 
 export const artifact: typeof english.artifact = {
   activate: 'Ativar',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/quest';
 import type { QuestTexts } from '@/i18n-shared/records';
+import type * as english from '@/i18n/en-US/cfg/quest';
 
 const GIVER = '{givenBy}';
 const KEEPER = '{returnTo}';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Valurile se sparg de stânca neagră, iar stropii au gust de sare și de epave vechi. Piraților le place să debarce aici, departe de ochii satului.';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/lineup';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/lineup';
 
 export const lineup: typeof english.lineup = {
   artifact: 'Artefact',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/share';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/share';
 
 export const share: typeof english.share = {
   cardTitle: {

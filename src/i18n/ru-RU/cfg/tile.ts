@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Волны бьются о чёрные скалы, брызги отдают солью и старыми кораблекрушениями. Здесь любят высаживаться пираты: из деревни их не видно.';

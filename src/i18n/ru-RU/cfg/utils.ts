@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/utils';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/cfg/utils';
 
 export const utils: typeof english.utils = {
   delta: {

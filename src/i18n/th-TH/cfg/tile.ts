@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE = 'คลื่นซัดหินดำ ละอองน้ำมีรสเกลือและซากเรือเก่า โจรสลัดชอบขึ้นฝั่งตรงนี้ พ้นสายตาชาวบ้าน';
 const BEACH = 'ทรายทองอุ่น ๆ สุดลูกหูลูกตา ยามน้ำลงปูจะออกมา และช่วงนี้ตัวใหญ่เกินไปมาก';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/player';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/player';
 
 export const player: typeof english.player = {
   avatar: {

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/store';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/store';
 
 export const store: typeof english.store = {
   before: createTemplate('ก่อนลด {1}'),

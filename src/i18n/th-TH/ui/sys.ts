@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/sys';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/sys';
 
 export const sys: typeof english.sys = {
   confirmTip: 'แน่ใจหรือไม่?',

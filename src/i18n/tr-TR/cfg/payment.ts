@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/payment';
 import { templateNameDescs } from '@/i18n-shared/records';
+import type * as english from '@/i18n/en-US/cfg/payment';
 
 export const payment: typeof english.payment = templateNameDescs({
   100099: ['{2, number} Elmas', ''],

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Dalgalar kara kayada kırılır, serpinti tuz ve eski enkaz tadındadır. Korsanlar köyden görünmeyen bu kıyıya çıkmayı sever.';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/adventure';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/adventure';
 
 export const adventure: typeof english.adventure = {
   accept: 'Kabul Et',

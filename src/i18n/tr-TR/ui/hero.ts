@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/hero';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/hero';
 
 export const hero: typeof english.hero = {
   capacitySubject: 'Kahraman Kapasitesi',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/map';
 import { toNameDescTable } from '@/i18n-shared/records';
+import type * as english from '@/i18n/en-US/cfg/map';
 
 export const map: typeof english.map = toNameDescTable({
   1001: ['Thế giới'],

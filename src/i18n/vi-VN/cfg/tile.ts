@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   'Sóng vỗ vào đá đen, bụi nước mang vị muối và mùi xác tàu cũ. Hải tặc thích cập bờ ở đây, khuất tầm mắt dân làng.';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE =
   '黑色礁石犬牙交错，浪花在石缝间碎成白沫，低沉的涛声日夜不息。海盗最爱避开村子，从这里悄悄靠岸。';

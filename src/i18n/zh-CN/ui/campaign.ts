@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/campaign';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/campaign';
 
 export const campaign: typeof english.campaign = {
   challenge: '挑战',

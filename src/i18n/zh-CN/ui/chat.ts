@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/chat';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/chat';
 
 export const chat: typeof english.chat = {
   channelPicker: '频道',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/ui/travel';
 import { createTemplate } from '@/i18n-shared/template';
+import type * as english from '@/i18n/en-US/ui/travel';
 
 export const travel: typeof english.travel = {
   autoSell: '自动出售',

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/event';
 import { toNameDescTable } from '@/i18n-shared/records';
+import type * as english from '@/i18n/en-US/cfg/event';
 
 export const event: typeof english.event = toNameDescTable({
   1001: ['每日簽到', '簽到即可領取獎勵。每 30 天重置。'],

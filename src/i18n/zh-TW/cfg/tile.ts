@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/cfg/tile';
 import { tileTexts } from '@/i18n-shared/generated-names';
+import type * as english from '@/i18n/en-US/cfg/tile';
 
 const SHORE = '黑色礁石犬牙交錯，浪花碎成白沫，濤聲低迴不止。海盜總愛摸黑靠岸。';
 const BEACH = '陽光把沙灘曬得暖烘烘的，貝殼散落，小蟹忙著鑽沙。只是最近，有些螃蟹大得離譜。';

@@ -1,5 +1,5 @@
-import type * as english from '@/i18n/en-US/enum/http-status';
 import { httpStatusTexts } from '@/i18n-shared/enum-texts';
+import type * as english from '@/i18n/en-US/enum/http-status';
 
 export const httpStatus: typeof english.httpStatus = httpStatusTexts({
   100: '繼續',

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { AttentionDot } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { SliderWithInput } from '@/kit/slider-with-input';
 import { AssetList } from '@/rules/assets/asset-list';
 import { CostGainView } from '@/rules/ui/cost-gain-view';
-import { AttentionDot } from '@/attention/attention-dots';
 import { GearService } from '../gear-service';
 import { gearStore } from '../gear-store';
 import type { GearCfg } from '../tables/gear-config';

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
-import { AssetType, GEAR_TYPE_LIST, type GearType } from '@/proto-enums';
-import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
 import {
   PageContainer,
   PageContent,
@@ -15,7 +14,8 @@ import {
   renderTabContent,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
+import { AssetType, GEAR_TYPE_LIST, type GearType } from '@/proto-enums';
+import { ResourceBar } from '@/rules/ui/resource-bar';
 import { type GearCfg, GearConfig } from '../tables/gear-config';
 import { GearForgeEntry, GearForgePanel } from './forge-panel';
 

@@ -1,11 +1,11 @@
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
 import type { Translator } from '@/i18n-shared';
 import { AssetType, GEAR_TYPE_LIST, type GearType, type Quality } from '@/proto-enums';
 import { type AssetCfg } from '@/rules/assets/asset-tables';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { type Cmd, cmdAddGear, cmdAddIdentifiedGear, cmdDelGear, cmdGold } from '@/rules/commands';
-import { ConfigTable } from '@/core/config-table';
-import { resolve } from '@/core/container';
 import { GEAR_ID_BASES, gearSlotOf } from '../gear-slot';
 import { GEAR_LEVEL_THRESHOLDS, GEAR_TIER_SUFFIXES, TOP_GEAR_TIER, gearIdOf, gearTierOf } from '../gear-tier';
 import { type AttrBases, calcGearAttrBases } from './gear-attr-bases';

@@ -1,7 +1,7 @@
-import { type AttrDelta, attackBonus, healthBonus, traceDeltas } from '@/hero/attributes/attr-delta';
-import { AttrSource, GearType } from '@/proto-enums';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { type AttrDelta, attackBonus, healthBonus, traceDeltas } from '@/hero/attributes/attr-delta';
+import { AttrSource, GearType } from '@/proto-enums';
 import { gearSlotOf } from '../gear-slot';
 import { gearIdOf, gearTierOf } from '../gear-tier';
 

@@ -1,6 +1,6 @@
 import { expect, it, test } from 'vitest';
-import { Attribute, AttrSource, CmdType, GEAR_TYPE_LIST, GearType, Quality } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { Attribute, AttrSource, CmdType, GEAR_TYPE_LIST, GearType, Quality } from '@/proto-enums';
 import { GearConfig, identifiedGearOfEachSlot } from './gear-config';
 import { gearSetAttrs } from './gear-sets';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
+import { ThingCell } from '@/kit/thing-cell';
 import { gearAssetView } from '@/rules/assets/asset-views';
 import { AssetIcon, type AssetIconProps } from '@/rules/ui/asset-icon';
-import { ThingCell } from '@/kit/thing-cell';
 import { GearHelper } from '../gear-helper';
 import type { GearCfg } from '../tables/gear-config';
 

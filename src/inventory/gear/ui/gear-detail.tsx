@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import type { Hero } from '@/hero/hero';
 import { AttrDeltaList } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
@@ -16,7 +17,6 @@ import { cmdDelGear, cmdGold } from '@/rules/commands';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
 import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
 import { openIdentifyDialog } from '../../identified-gear/ui/identify-dialog';
 import { WornActions } from '../../ui/worn-actions';
 import { GearHelper, type GearRecord } from '../gear-helper';

@@ -1,9 +1,9 @@
+import { resolve } from '@/core/container';
 import { AttrDeltaList } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Separator } from '@/kit/separator';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/core/container';
 import { GearHelper } from '../gear-helper';
 import { GearConfig } from '../tables/gear-config';
 import { GearSetConfig } from '../tables/gear-sets';

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { COMBAT_POWER_WEIGHTS } from '@/hero/attributes/combat-power';
 import { Attribute, GearType } from '@/proto-enums';
-import { ConfigTable } from '@/core/config-table';
 import { calcGearAttrBases } from '../../gear/tables/gear-attr-bases';
 
 /** The tier for which the values below are given, and what is left there of a roll. */

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { Icon } from '@/kit/icon';
@@ -7,7 +8,6 @@ import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
 import { playerStore } from '@/player/player-store';
 import { openCapacityExpandDialog } from '@/rules/ui/capacity-expand-dialog';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/core/container';
 import { IdentifiedGearService } from '../identified-gear-service';
 import { identifiedGearStore } from '../identified-gear-store';
 

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
@@ -8,7 +9,6 @@ import type { DetailOptions } from '@/rules/assets/asset-detail';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
 import { GearHelper } from '../../gear/gear-helper';
 import { type GearCfg, GearConfig } from '../../gear/tables/gear-config';
 import { GearSetBonusBlock } from '../../gear/ui/gear-set-block';

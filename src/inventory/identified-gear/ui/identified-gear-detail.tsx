@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { eventBus } from '@/core/event-bus';
 import { RichText, useTranslation } from '@/i18n-shared';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
@@ -16,7 +17,6 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { DialogItemHeader } from '@/rules/ui/item-detail';
-import { eventBus } from '@/core/event-bus';
 import { ShareButton } from '@/social/share/share-button';
 import { GearHelper } from '../../gear/gear-helper';
 import { WornActions } from '../../ui/worn-actions';

@@ -2,8 +2,8 @@ import { MoveRight } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { clamp } from '@/kit/clamp';
 import { AsyncButton } from '@/kit/async-button';
+import { clamp } from '@/kit/clamp';
 import { CostGainLayout } from '@/kit/cost-gain-layout';
 import {
   Dialog,

@@ -1,10 +1,10 @@
 import '@/hero/register-tables';
 import { beforeAll, expect, it, test } from 'vitest';
-import { I18N_EN_US } from '@/i18n/en-US';
+import { resolve } from '@/core/container';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { FactionType, UseResultType } from '@/proto-enums';
 import { condLevel } from '@/rules/conditions';
-import { resolve } from '@/core/container';
 import { ItemHelper } from '../item-helper';
 import { ItemConfigService } from './item-config';
 

@@ -1,9 +1,9 @@
-import { HeroCategoryTable } from '@/hero/tables/hero-categories';
-import { HeroBaseRules, HeroBaseTable } from '@/hero/tables/hero-base';
-import { HeroCategory, UseResultType } from '@/proto-enums';
-import { SummonCounts, cmdAddHero, cmdAddItem, cmdDelItem } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { HeroBaseRules, HeroBaseTable } from '@/hero/tables/hero-base';
+import { HeroCategoryTable } from '@/hero/tables/hero-categories';
+import { HeroCategory, UseResultType } from '@/proto-enums';
+import { SummonCounts, cmdAddHero, cmdAddItem, cmdDelItem } from '@/rules/commands';
 import { lootCmds } from '../../loot/loot-table';
 import type { ItemCfg } from '../item-cfg';
 import { BASIC_ITEMS, CHESTS, CHOICE_BOXES, FACTION_SHARDS, QUEST_ITEMS, TRINKET_SHARDS } from './item-rows';

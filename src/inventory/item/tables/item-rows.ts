@@ -1,7 +1,7 @@
+import { ROUTES } from '@/core/routes';
 import { FactionType, Quality, ShopType } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdBountyPoint, cmdDiamond, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
 import { type Cond, condLevel } from '@/rules/conditions';
-import { ROUTES } from '@/core/routes';
 import { identifiedGearOfEachSlot } from '../../gear/tables/gear-config';
 
 const { common, uncommon, rare, epic, legendary, artifact } = Quality;

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { ItemAssetIcon } from '@/rules/ui/asset-icon';
 import { ThingCell } from '@/kit/thing-cell';
+import { ItemAssetIcon } from '@/rules/ui/asset-icon';
 import { ItemHelper } from '../item-helper';
 import type { ItemRecord } from '../item-store';
 import { openItemDialog } from './item-dialogs';

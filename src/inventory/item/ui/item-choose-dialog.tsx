@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import { clamp } from '@/kit/clamp';
 import { AsyncButton } from '@/kit/async-button';
+import { clamp } from '@/kit/clamp';
 import { DialogFooter } from '@/kit/dialog';
 import { Separator } from '@/kit/separator';
 import { SliderWithInput } from '@/kit/slider-with-input';

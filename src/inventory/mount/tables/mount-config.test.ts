@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { Quality } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import { Quality } from '@/proto-enums';
 import { MountConfig } from './mount-config';
 
 const { common, rare, epic, legendary, artifact } = Quality;

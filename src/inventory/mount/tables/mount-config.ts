@@ -1,9 +1,9 @@
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { type AttrDelta, moveSpeedFlat } from '@/hero/attributes/attr-delta';
 import { AssetType, Quality } from '@/proto-enums';
 import { type AssetCfg } from '@/rules/assets/asset-tables';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
-import { ConfigTable } from '@/core/config-table';
-import { resolve } from '@/core/container';
 
 const FIRST_ID = 10_001;
 const COUNT = 30;

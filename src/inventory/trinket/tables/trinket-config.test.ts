@@ -1,11 +1,11 @@
 import '../../register-tables';
 import { beforeAll, expect, it, test } from 'vitest';
+import { resolve } from '@/core/container';
 import { attrsFrom } from '@/hero/attributes/attr-sources';
-import { I18N_EN_US } from '@/i18n/en-US';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
+import { I18N_EN_US } from '@/i18n/en-US';
 import { Attribute, FactionType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import { resolve } from '@/core/container';
 import { lootCmds } from '../../loot/loot-table';
 import { TrinketConfigService, trinketBaseId, trinketName } from './trinket-config';
 

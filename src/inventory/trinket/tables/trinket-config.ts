@@ -1,10 +1,10 @@
+import { ConfigTable } from '@/core/config-table';
+import { resolve } from '@/core/container';
 import { type AttrDelta, traceDeltas } from '@/hero/attributes/attr-delta';
 import type { Translator } from '@/i18n-shared';
 import { AttrSource, type FactionType, Quality } from '@/proto-enums';
 import { type AssetCfg } from '@/rules/assets/asset-tables';
 import { type Cmd, cmdAddItem, cmdAddTrinket, cmdDiamond } from '@/rules/commands';
-import { ConfigTable } from '@/core/config-table';
-import { resolve } from '@/core/container';
 import { ARTIFACT_DESIGNS } from './artifact-designs';
 import { type Design, growthAt } from './trinket-design';
 import {

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { Hero } from '@/hero/hero';
 import { useTranslation } from '@/i18n-shared';
+import { ThingCell } from '@/kit/thing-cell';
 import { LockedOverlay } from '@/kit/tiles';
 import { TrinketAssetIcon } from '@/rules/ui/asset-icon';
-import { ThingCell } from '@/kit/thing-cell';
 import type { TrinketCfg } from '../tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
 import { openTrinketActionsDialog, openTrinketCfgDialog } from './trinket-detail';

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { Icon } from '@/kit/icon';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { featureDoor } from '@/shell/home/feature-door';
 import { IslandButton } from '@/shell/home/island-button';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 
 const HELD = [AssetType.diamond];
 

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
 import { useTranslation } from '@/i18n-shared';
 import { PrimaryButton } from '@/kit/async-button';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { AssetType, FeatureType, LineupType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { arena } from '../arena';
 import { ArenaService } from '../arena-service';
 import { arenaStore } from '../arena-store';

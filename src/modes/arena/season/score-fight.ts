@@ -1,8 +1,8 @@
 import { type FightReply, fight } from '@/battle/fight';
+import { eventBus } from '@/core/event-bus';
+import { waitTwoFrames } from '@/core/timing';
 import type { RecordClass } from '@/net/record';
 import { ResultSummary } from '@/rules/results/result-summary';
-import { waitTwoFrames } from '@/core/timing';
-import { eventBus } from '@/core/event-bus';
 import { showArenaResult } from './screens/arena-result-dialog';
 import type { SeasonArena } from './season-arena';
 

@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
+import { FeatureModule } from '@/core/feature-module';
+import { observed } from '@/core/observed';
+import { MINUTE_MS } from '@/core/time-units';
 import { ignoring } from '@/net/ignoring';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { vipStore } from '@/player/vip/vip-store';
 import { ErrorCode, type FeatureType, PrivilegeType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
-import { MINUTE_MS } from '@/core/time-units';
 import { arenaTerms } from '../../arena-terms';
 
 const FRESH_MS = 4 * MINUTE_MS;

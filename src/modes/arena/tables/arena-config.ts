@@ -1,5 +1,5 @@
-import { condArenaTimes } from '@/rules/conditions';
 import { SingleConfig } from '@/core/config-table';
+import { condArenaTimes } from '@/rules/conditions';
 import { ArenaMilestones, arenaTerms } from '../../arena-terms';
 
 const FIRST_OPPONENT = 10_020;

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
+import { centreInList } from '@/kit/centre-in-list';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { ProgressBar } from '@/kit/progress-bar';
-import { resolve } from '@/core/container';
 import { CampaignRules } from '../campaign-rules';
 import { campaignStore } from '../campaign-store';
 import { areaName } from '../stage-label';
 import { type CampaignArea, CampaignAreaIndex } from '../tables/campaign-areas';
 import { openCampaignAreaDrawer } from './area-drawer';
-import { centreInList } from '@/kit/centre-in-list';
 
 export type AreaState = 'locked' | 'current' | 'passed';
 

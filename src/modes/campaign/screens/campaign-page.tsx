@@ -1,9 +1,9 @@
 import { CampaignIdleBattleScene } from '@/battle/idle/campaign-idle-battle-scene';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { AssetType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { ROUTES } from '@/core/routes';
 import { CampaignChallengeBar } from './challenge-bar';
 import { CampaignProgressEntry } from './progress-entry';
 

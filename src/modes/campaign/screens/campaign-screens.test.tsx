@@ -2,11 +2,11 @@
 import '@/player/register';
 import { runInAction } from 'mobx';
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { resolve } from '@/core/container';
 import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle } from '@/kit/testing/mount';
 import { playerStore } from '@/player/player-store';
-import { resolve } from '@/core/container';
 import { CampaignRules } from '../campaign-rules';
 import { campaignStore } from '../campaign-store';
 import { CampaignAreaIndex } from '../tables/campaign-areas';

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { playerStore } from '@/player/player-store';
@@ -7,8 +9,6 @@ import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { StepRewardNode } from '@/rules/ui/step-reward-track';
-import { resolve } from '@/core/container';
-import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { CampaignService } from '../campaign-service';
 import { campaignStore } from '../campaign-store';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
 import { useTranslation } from '@/i18n-shared';
 import { LineupType } from '@/proto-enums';
 import { BattleButton } from '@/rules/ui/battle-button';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { CampaignService } from '../campaign-service';
 

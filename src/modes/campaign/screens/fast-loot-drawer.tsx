@@ -1,4 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { GuidedBadge } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
+import { msToHours } from '@/core/time-units';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import {
@@ -18,10 +21,7 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { GainList } from '@/rules/ui/gain-list';
 import { metClass } from '@/rules/ui/met-class';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import { msToHours } from '@/core/time-units';
 import { CampaignRules } from '../campaign-rules';
 import { CampaignService } from '../campaign-service';
 import { campaignStore } from '../campaign-store';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { Spoken } from '@/kit/spoken';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { activeIdleBonuses } from '../idle-bonuses';
 
 /** What defeated world bosses add, and for how long. */

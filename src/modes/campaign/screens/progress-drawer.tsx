@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import {
@@ -12,7 +13,6 @@ import {
 } from '@/kit/drawer';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
-import { resolve } from '@/core/container';
 import { ScrollableTabs } from '@/page/scrollable-tabs';
 import { tabPanelProps } from '@/page/tab-panels';
 import { type TabDef, TabsStore } from '@/page/tabs-store';

@@ -1,5 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { AttentionDot } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { ProgressBar } from '@/kit/progress-bar';
@@ -8,9 +11,6 @@ import { SectionEntry } from '@/kit/section-entry';
 import { playerStore } from '@/player/player-store';
 import { AssetList } from '@/rules/assets/asset-list';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { resolve } from '@/core/container';
-import { AttentionDot } from '@/attention/attention-dots';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { CampaignRules } from '../campaign-rules';
 import { CampaignService } from '../campaign-service';
 import { campaignStore } from '../campaign-store';

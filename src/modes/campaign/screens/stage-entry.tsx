@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { LineupFormationView } from '@/hero-screens/lineup-edit/lineup-formation-view';
 import { type Translator, useTranslation } from '@/i18n-shared';
+import { centreInList } from '@/kit/centre-in-list';
 import { mergeClassNames } from '@/kit/class-names';
 import { useDismiss } from '@/kit/dialog-manager';
 import { conditionStore } from '@/rules/condition-store';
@@ -10,7 +11,6 @@ import { getMobs } from '../../mob-members';
 import { CampaignRules, type StageStatus } from '../campaign-rules';
 import { campaignStore } from '../campaign-store';
 import type { CampaignStage } from '../tables/campaign-stage';
-import { centreInList } from '@/kit/centre-in-list';
 import { CampaignChallengeButton, challengeCampaign } from './challenge-button';
 import { openStageGainDialog } from './stage-gain-dialog';
 

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
+import { msToSeconds } from '@/core/time-units';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
@@ -7,8 +9,6 @@ import { Separator } from '@/kit/separator';
 import { AssetList } from '@/rules/assets/asset-list';
 import type { Cmd } from '@/rules/commands';
 import { AssetCell } from '@/rules/ui/asset-cell';
-import { resolve } from '@/core/container';
-import { msToSeconds } from '@/core/time-units';
 import { CampaignIdleConfig } from '../tables/campaign-idle';
 import type { CampaignStage } from '../tables/campaign-stage';
 

@@ -1,5 +1,5 @@
-import type { Difficulty, Quality } from '@/proto-enums';
 import { resolve } from '@/core/container';
+import type { Difficulty, Quality } from '@/proto-enums';
 import { type CampaignStage, CampaignStageConfigTable, STAGES_PER_AREA } from './campaign-stage';
 
 /** Ten stages of one place. Each place comes again in every difficulty. */

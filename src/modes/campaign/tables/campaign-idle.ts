@@ -1,6 +1,6 @@
-import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
 import { hoursToMs, minutesToMs, secondsToMs } from '@/core/time-units';
+import { type Cmd, cmdDiamond } from '@/rules/commands';
 
 export interface CampaignIdleSettings {
   /** In milliseconds, as all times here: how often there is a gain, and how often loot. */

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import type { Cmd } from '@/rules/commands';
 import { type Cond, condCampaignLevel } from '@/rules/conditions';
-import { ConfigTable } from '@/core/config-table';
 import { CAMPAIGN_QUEST_ROWS } from './campaign-quest-rows';
 
 export interface CampaignQuest {

@@ -1,8 +1,8 @@
+import { ConfigTable } from '@/core/config-table';
 import type { Difficulty, Quality } from '@/proto-enums';
 import { type Cmd, cmdBountyPoint, cmdExp, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { type Cond, condAlways, condLevel } from '@/rules/conditions';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/core/config-table';
 import { campaignIdleLoot } from './campaign-loot';
 
 export const STAGES_PER_AREA = 10;

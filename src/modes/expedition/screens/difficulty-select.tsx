@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { SectionEntry } from '@/kit/section-entry';
 import { Spoken } from '@/kit/spoken';
@@ -7,7 +8,6 @@ import { conditionStore } from '@/rules/condition-store';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { ConditionList } from '@/rules/ui/condition-list';
-import { resolve } from '@/core/container';
 import { difficultyLabel } from '../difficulty-label';
 import { ExpeditionService } from '../expedition-service';
 import { ExpeditionConfig } from '../tables/expedition-config';

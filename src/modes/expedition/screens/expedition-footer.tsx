@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { type Difficulty, LineupType, ShopType } from '@/proto-enums';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
-import { resolve } from '@/core/container';
 import { SupplyButton } from '../../supply-button';
 import { ExpeditionService } from '../expedition-service';
 import { expeditionStore } from '../expedition-store';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
-import { resolve } from '@/core/container';
-import { ROUTES } from '@/core/routes';
-import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { expeditionStore } from '../expedition-store';
 import { ExpeditionStageConfig } from '../tables/expedition-stages';
 import { ExpeditionDifficultySelect } from './difficulty-select';

@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import type { Hero } from '@/hero/hero';
-import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { ensureModulesInitialized } from '@/core/store-tiers';
 import { ExpeditionHeroEntry } from '@/hero-screens/lineup-edit/expedition-entries';
 import { HeroSelectGrid } from '@/hero-screens/selection/hero-select-grid';
+import type { Hero } from '@/hero/hero';
+import type { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import {
@@ -20,9 +23,6 @@ import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { ensureModulesInitialized } from '@/core/store-tiers';
 import { ExpeditionService } from '../expedition-service';
 import { expeditionSupplyHeroSelect } from '../supply-selection';
 import { ExpeditionConfig, type ExpeditionSupplyType } from '../tables/expedition-config';

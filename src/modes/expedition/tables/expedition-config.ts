@@ -1,3 +1,4 @@
+import { SingleConfig } from '@/core/config-table';
 import { AssetType, Difficulty, Quality } from '@/proto-enums';
 import {
   type Cmd,
@@ -9,7 +10,6 @@ import {
   cmdGold,
 } from '@/rules/commands';
 import { type Cond, condLevel } from '@/rules/conditions';
-import { SingleConfig } from '@/core/config-table';
 
 const REPUTATION = 10_003;
 

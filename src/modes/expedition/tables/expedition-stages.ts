@@ -1,3 +1,4 @@
+import { ConfigTable } from '@/core/config-table';
 import { lootCmds } from '@/inventory/loot/loot-table';
 import { Difficulty } from '@/proto-enums';
 import {
@@ -9,7 +10,6 @@ import {
   cmdGold,
   cmdWeightGroup,
 } from '@/rules/commands';
-import { ConfigTable } from '@/core/config-table';
 
 const REPUTATION = 10_003;
 const SHARD = 20_010;

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { VirtualList } from '@/kit/virtual-list';
-import type { LeaderboardType } from '@/proto-enums';
 import { MissingContent, useLoad } from '@/page/missing-content';
+import type { LeaderboardType } from '@/proto-enums';
 import { leaderboardStore } from '../leaderboard-store';
 import { LeaderboardRow } from './leaderboard-rows';
 

@@ -1,14 +1,14 @@
 import { ChevronRight } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { pressProps } from '@/kit/press-props';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
+import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { FeatureType, LeaderboardType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
-import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { LEADERBOARD_TYPES, parseLeaderboardTab } from '../leaderboard-types';
 import { LeaderboardList } from './leaderboard-list';
 

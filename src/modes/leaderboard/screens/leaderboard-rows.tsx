@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { GuildLevelConfig } from '@/guild/tables/guild-level';
+import { resolve } from '@/core/container';
 import { GuildBadgeIcon, MemberCount } from '@/guild/screens/guild-facts';
+import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { LeaderboardType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { guildFacadeCache } from '@/social/facades/guild-facade-cache';
 import { teamArenaTeamCache } from '@/social/facades/team-arena-team-cache';
 import { PlayerEntry, PlayerRow } from '@/social/player/player-entry';

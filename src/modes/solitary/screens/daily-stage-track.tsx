@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
 import { battleStore } from '@/battle/battle-store';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { FeatureType, LeaderboardType } from '@/proto-enums';
 import { FeatureLinkButton, StoreLinkButton } from '@/rules/ui/feature-links';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
-import { attentionKeys } from '@/attention/attention-keys';
-import { attentionService } from '@/attention/attention-service';
-import { resolve } from '@/core/container';
-import { ROUTES } from '@/core/routes';
 import { SupplyButton } from '../../supply-button';
 import { SolitaryService } from '../solitary-service';
 import { solitaryStore } from '../solitary-store';

@@ -1,14 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { fightsUnderWay } from '@/battle/fights-under-way';
-import { Lineup } from '@/hero/lineup/lineup';
-import { LineupRules } from '@/hero/lineup/lineup-rules';
-import { CHARACTER_ID } from '@/hero/lineup/occupant';
+import { locationStore } from '@/core/location-store';
+import { navigateBack } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { createLineupHeroSelection } from '@/hero-screens/lineup-edit/lineup-choice';
 import { AutoSelect } from '@/hero-screens/lineup-edit/lineup-edit-drawer';
 import { CandidateTotal } from '@/hero-screens/selection/candidate-total';
 import { HeroSelectionFilterBar } from '@/hero-screens/selection/hero-filter-bar';
 import { CharacterSelectEntry, HeroSelectGrid } from '@/hero-screens/selection/hero-select-grid';
+import { Lineup } from '@/hero/lineup/lineup';
+import { LineupRules } from '@/hero/lineup/lineup-rules';
+import { CHARACTER_ID } from '@/hero/lineup/occupant';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import {
@@ -21,12 +25,8 @@ import {
 } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialogForResult } from '@/kit/open-dialog';
-import { LineupType } from '@/proto-enums';
-import { locationStore } from '@/core/location-store';
-import { navigateBack } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
-import { storesReady } from '@/core/store-tiers';
 import { usePageVisible } from '@/page';
+import { LineupType } from '@/proto-enums';
 import { SolitaryService } from '../solitary-service';
 import { solitaryStore } from '../solitary-store';
 

@@ -1,11 +1,11 @@
-import { observer } from 'mobx-react-lite';
 import { UserRoundX } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
 import { HealthEnergyBars } from '@/battle/ui/health-energy-bars';
+import { LineupFormation } from '@/hero-screens/lineup-edit/lineup-formation';
 import { heroStore } from '@/hero/hero-store';
 import { isCharacterHeroId } from '@/hero/lineup/occupant';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
-import { LineupFormation } from '@/hero-screens/lineup-edit/lineup-formation';
 import { playerStore } from '@/player/player-store';
 import type { RunMember } from '../../run-members';
 import { solitaryStore } from '../solitary-store';

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import {
@@ -17,8 +19,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { cmdSolitaryCoin } from '@/rules/commands';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { SolitaryService } from '../solitary-service';
 import { solitaryStore } from '../solitary-store';
 import { SolitaryConfig, type SolitarySupplyType } from '../tables/solitary-config';

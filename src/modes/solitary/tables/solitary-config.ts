@@ -1,3 +1,4 @@
+import { ConfigTable, SingleConfig } from '@/core/config-table';
 import { AssetType } from '@/proto-enums';
 import {
   type Cmd,
@@ -13,7 +14,6 @@ import {
 } from '@/rules/commands';
 import { type Cond, condSolitaryStage } from '@/rules/conditions';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable, SingleConfig } from '@/core/config-table';
 
 const { mob, solitary } = GAME_LIMITS;
 const MOBS = 10_000;

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdAddItem, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { ConfigTable } from '@/core/config-table';
 import type { Goods } from '@/shops/store/tables/goods';
 
 const GOLD = cmdGold(-1);

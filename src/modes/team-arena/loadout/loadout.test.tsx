@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
+import { provide } from '@/core/container';
 import { Artifact } from '@/hero/artifact/artifact';
 import { artifactStore } from '@/hero/artifact/artifact-store';
 import { ArtifactPb } from '@/hero/artifact/messages';
@@ -9,7 +10,6 @@ import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { provide } from '@/core/container';
 import {
   TeamArenaCreateRequest,
   TeamArenaMemberPb,

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { PrimaryButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
@@ -17,7 +18,6 @@ import { Label } from '@/kit/label';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
 import { Visibility } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import type { TeamArenaSummaryPb } from '../messages';
 import { TeamArenaConfig } from '../tables/team-arena-config';
 import { recruitAccessLabel } from '../team';

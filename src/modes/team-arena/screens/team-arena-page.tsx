@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { useCountdown } from '@/kit/use-countdown';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { ArenaSeasonTrack } from '../../arena/season/screens/arena-season-track';
 import { useFreshSeason } from '../../arena/season/use-fresh-season';
 import { teamArena } from '../team-arena';

@@ -1,13 +1,13 @@
 // @vitest-environment jsdom
 import '@/inventory/register';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { ServerClock } from '@/core/server-clock';
+import { HOUR_MS } from '@/core/time-units';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { TeamState, Visibility } from '@/proto-enums';
-import { provide } from '@/core/container';
-import { ServerClock } from '@/core/server-clock';
-import { HOUR_MS } from '@/core/time-units';
 import { openTeamArenaAttackPrep, openTeamArenaDefenseFormation } from '../formation/formation-dialogs';
 import { TeamArenaPb, TeamArenaSummaryPb, TeamArenaUpdateConditionsRequest } from '../messages';
 import { teamArenaStore } from '../team-arena-store';

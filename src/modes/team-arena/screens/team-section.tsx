@@ -1,5 +1,6 @@
 import { Settings } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -8,7 +9,6 @@ import { SectionEntry } from '@/kit/section-entry';
 import { FeatureType, ShareType } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { resolve } from '@/core/container';
 import { ShareButton } from '@/social/share/share-button';
 import { openTeamArenaDefenseFormation } from '../formation/formation-dialogs';
 import { openTeamArenaEditDrawer } from '../loadout/loadout-dialog';

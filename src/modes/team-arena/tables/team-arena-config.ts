@@ -1,5 +1,5 @@
-import { condTeamArenaTimes } from '@/rules/conditions';
 import { SingleConfig } from '@/core/config-table';
+import { condTeamArenaTimes } from '@/rules/conditions';
 import { ArenaMilestones, arenaTerms } from '../../arena-terms';
 
 export const TEAM_SIZE = 3;

@@ -1,5 +1,6 @@
 import { Clapperboard } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
@@ -7,7 +8,6 @@ import { Icon } from '@/kit/icon';
 import { RankNumberBadge } from '@/kit/rank-number-badge';
 import { QualityTile } from '@/kit/tiles';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
-import { resolve } from '@/core/container';
 import { getFirstMob } from '../../mob-members';
 import { TowerFloorConfig } from '../tables/tower-floors';
 import { towerStore } from '../tower-store';

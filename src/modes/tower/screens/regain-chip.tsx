@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
-import { resolve } from '@/core/container';
 import { TowerConfig } from '../tables/tower-config';
 import { towerStore } from '../tower-store';
 

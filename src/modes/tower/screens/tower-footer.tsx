@@ -1,5 +1,7 @@
 import { Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { GuidedBadge } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Spoken } from '@/kit/spoken';
@@ -10,8 +12,6 @@ import { FeatureLinkButton } from '@/rules/ui/feature-links';
 import { metClass } from '@/rules/ui/met-class';
 import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { StepRewardNode } from '@/rules/ui/step-reward-track';
-import { resolve } from '@/core/container';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { TOWER_BUY_LIMIT, TowerConfig } from '../tables/tower-config';
 import { TowerService } from '../tower-service';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { VirtualList } from '@/kit/virtual-list';
+import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
-import { resolve } from '@/core/container';
-import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { ROUTES } from '@/core/routes';
 import { TowerFloorConfig } from '../tables/tower-floors';
 import { towerStore } from '../tower-store';
 import { TowerFloorEntry } from './floor-entry';

@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, it, test, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { logger } from '@/core/logger';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
-import { provide } from '@/core/container';
-import { logger } from '@/core/logger';
 import { TowerReplayListRequest } from '../messages';
 import { TowerReplayList } from '../tower-replay-list';
 import { towerStore } from '../tower-store';

@@ -1,6 +1,6 @@
-import { type Cmd, cmdDiamond, cmdTowerTimes } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
 import { minutesToMs } from '@/core/time-units';
+import { type Cmd, cmdDiamond, cmdTowerTimes } from '@/rules/commands';
 
 export interface TowerSettings {
   /** The price of one more attempt, and the attempt. */

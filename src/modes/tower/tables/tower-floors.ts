@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdAddItem, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/core/config-table';
 import { towerStageTreasure } from './tower-treasures';
 
 const COURAGE_BADGE = 10_005;

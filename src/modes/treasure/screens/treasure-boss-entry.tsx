@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { ChallengeButton } from '@/hero-screens/lineup-edit/challenge-button';
+import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { FractionBar } from '@/kit/fraction-bar';
 import { SectionEntry } from '@/kit/section-entry';

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
 import { currentTranslation, renderLocaleValue, useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
@@ -10,7 +11,6 @@ import { AssetCell } from '@/rules/ui/asset-cell';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { ConfirmCostDialog } from '@/rules/ui/confirm-cost-dialog';
 import { RankRewardTable } from '@/rules/ui/gain-displays';
-import { resolve } from '@/core/container';
 import { TreasureBossSeasonMailRewards } from '@/social/mail/rank-rewards';
 import { TreasureBossConfig } from '../tables/treasure-bosses';
 import { TreasureConfig } from '../tables/treasure-config';

@@ -1,5 +1,9 @@
 import { Hourglass } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { AttentionDot } from '@/attention/attention-dots';
+import { Calendar } from '@/core/calendar';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
 import { CountdownChip } from '@/kit/countdown-chip';
@@ -8,10 +12,6 @@ import { ErrorCode, FeatureType, LeaderboardType, LineupType } from '@/proto-enu
 import { FeatureLinkButton } from '@/rules/ui/feature-links';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
 import { metClass } from '@/rules/ui/met-class';
-import { AttentionDot } from '@/attention/attention-dots';
-import { Calendar } from '@/core/calendar';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { ModeFooter, Standing } from '../../mode-footer';
 import { TreasureConfig } from '../tables/treasure-config';
 import { TreasureService } from '../treasure-service';

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { FRIENDSHIP_SIGIL } from '../tables/treasure-config';
 import { treasureStore } from '../treasure-store';
 import { TreasureBossEntry } from './treasure-boss-entry';

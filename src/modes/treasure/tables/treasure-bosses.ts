@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdAddItem, cmdDiamond, cmdGold, cmdHeroExp, cmdWeightGroup } from '@/rules/commands';
 import { type Cond, condLevel } from '@/rules/conditions';
-import { ConfigTable } from '@/core/config-table';
 
 export interface TreasureBossCfg {
   id: number;

@@ -1,6 +1,6 @@
-import { type Cmd, cmdAddItem, cmdDelItem, cmdGold, cmdHeroExp, cmdWeightGroup } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
 import { hoursToMs } from '@/core/time-units';
+import { type Cmd, cmdAddItem, cmdDelItem, cmdGold, cmdHeroExp, cmdWeightGroup } from '@/rules/commands';
 
 /** The item that friends send each other. */
 export const FRIENDSHIP_SIGIL = 10_017;

@@ -1,5 +1,6 @@
 import { Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { ChallengeButton } from '@/hero-screens/lineup-edit/challenge-button';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
@@ -12,7 +13,6 @@ import { AssetGrid } from '@/rules/ui/asset-grid';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { metClass } from '@/rules/ui/met-class';
 import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
-import { resolve } from '@/core/container';
 import { TrialConfig, TrialType } from '../tables/trial-config';
 import { TrialService } from '../trial-service';
 import { trialStore } from '../trial-store';

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
 import { AssetType, FeatureType, LineupType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { TRIAL_TYPES } from '../tables/trial-config';
 import { trialStore } from '../trial-store';
 import { TrialEntry } from './trial-entry';

@@ -1,5 +1,5 @@
-import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
+import { type Cmd, cmdDiamond } from '@/rules/commands';
 
 export enum TrialType {
   gold = 1,

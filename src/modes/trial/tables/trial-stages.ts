@@ -1,7 +1,7 @@
+import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdAddItem, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { type Cond, condLevel } from '@/rules/conditions';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable } from '@/core/config-table';
 import type { TrialType } from './trial-config';
 
 export interface TrialStageCfg {

@@ -1,11 +1,11 @@
+import { resolve } from '@/core/container';
+import { msToHours } from '@/core/time-units';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { Separator } from '@/kit/separator';
 import { AssetHelper } from '@/rules/assets/asset-helper';
-import { resolve } from '@/core/container';
-import { msToHours } from '@/core/time-units';
 import { WorldBossConfig, WorldBossSettings } from '../tables/world-boss-config';
 import { WorldBossPortrait } from './world-boss-portrait';
 

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
@@ -12,7 +13,6 @@ import { FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { AssetInlineList } from '@/rules/ui/asset-line';
-import { resolve } from '@/core/container';
 import { type WorldBoss, WorldBossRules } from '../world-boss';
 import { WorldBossService } from '../world-boss-service';
 import { worldBossStore } from '../world-boss-store';

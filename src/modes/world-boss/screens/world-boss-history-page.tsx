@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { PANEL_CLASS } from '@/kit/panel-styles';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { worldBossStore } from '../world-boss-store';
 import { WorldBossHistoryItem } from './world-boss-history-item';
 

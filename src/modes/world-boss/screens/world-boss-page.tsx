@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { EmptyState } from '@/kit/empty-state';
 import { FractionBar } from '@/kit/fraction-bar';
 import { ScrollArea } from '@/kit/scroll-area';
+import { PageContainer, PageFooter, PageHeader, PageMain } from '@/page';
 import { AssetType, ErrorCode, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { ROUTES } from '@/core/routes';
-import { PageContainer, PageFooter, PageHeader, PageMain } from '@/page';
 import type { WorldBoss } from '../world-boss';
 import { worldBossStore } from '../world-boss-store';
 import { WorldBossDamages } from './world-boss-damages';

@@ -1,3 +1,4 @@
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
@@ -6,7 +7,6 @@ import { Separator } from '@/kit/separator';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { RankRewardTable } from '@/rules/ui/gain-displays';
-import { resolve } from '@/core/container';
 import { WorldBossConfig } from '../tables/world-boss-config';
 import { WorldBossRankRewardConfig } from '../tables/world-boss-rank-rewards';
 

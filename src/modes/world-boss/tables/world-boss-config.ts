@@ -1,8 +1,8 @@
+import { ConfigTable, SingleConfig } from '@/core/config-table';
+import { hoursToMs, minutesToMs } from '@/core/time-units';
 import { AssetType } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { ConfigTable, SingleConfig } from '@/core/config-table';
-import { hoursToMs, minutesToMs } from '@/core/time-units';
 
 export const SOUL_SHARD = 10_002;
 

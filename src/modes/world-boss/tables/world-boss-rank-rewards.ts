@@ -1,5 +1,5 @@
-import { type Cmd, cmdAddItem, cmdGold } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
+import { type Cmd, cmdAddItem, cmdGold } from '@/rules/commands';
 import { SOUL_SHARD } from './world-boss-config';
 
 interface RankRewardCfg {

@@ -1,3 +1,4 @@
+import { SingleConfig } from '@/core/config-table';
 import {
   type AttrDelta,
   attackFlat,
@@ -9,7 +10,6 @@ import { INIT_ENERGY } from '@/hero/hero-attrs';
 import { bagExpansionCosts } from '@/hero/tables/hero-bag-config';
 import { AttrSource, Attribute } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
-import { SingleConfig } from '@/core/config-table';
 
 const { attack, defense, health, speed, dmgRed, defBreak, crit, expertise, heal, dmgCrit, damage, block } =
   Attribute;

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { formatPercent, useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { ProgressBar } from '@/kit/progress-bar';
 import { playerStore } from '../../player-store';
 import { VipLevelConfig } from '../../tables/vip-level';
-import { resolve } from '@/core/container';
-import { formatNumber } from '@/i18n-shared/numbers';
 
 /** How far the player's VIP experience is on the way to the next level. */
 export function vipProgress(vipExp: number) {

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
-import { VipLevelConfig } from '../../tables/vip-level';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
+import { VipLevelConfig } from '../../tables/vip-level';
 
 /** Leafs through the VIP levels. */
 export class VipLevelNavigator {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { VipLevelConfig } from '../../tables/vip-level';
 import { resolve } from '@/core/container';
+import { VipLevelConfig } from '../../tables/vip-level';
 import { vipProgress } from './vip-exp-bar';
 import { VipLevelNavigator } from './vip-level-navigator';
 

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -7,8 +9,6 @@ import { FeatureLinkButton } from '@/rules/ui/feature-links';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { AssetCount } from '@/rules/ui/resource-bar';
 import { CompactRewardEntry } from '@/rules/ui/reward-cards';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { ROUTES } from '@/core/routes';
 import type { AchievementChain } from '../achievement-chain';
 import { AchievementService } from '../achievement-service';
 import { achievementStore } from '../achievement-store';

@@ -1,7 +1,7 @@
+import { ConfigTable } from '@/core/config-table';
 import type { Cmd } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { type Stage, stagedValue } from '@/rules/stages';
-import { ConfigTable } from '@/core/config-table';
 
 /** Steps of each chain, and how its targets grow; without stages each step says its target itself. */
 const ACHIEVEMENT_CHAINS: { readonly [chainId: number]: readonly [steps: number, ...stages: Stage[]] } = {

@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
-import { AssetType, FeatureType } from '@/proto-enums';
-import { FeatureGate } from '@/rules/features/feature-gate';
-import { ResourceBar } from '@/rules/ui/resource-bar';
 import {
   PageContainer,
   PageContent,
@@ -12,7 +10,9 @@ import {
   type TabDef,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
+import { AssetType, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { ResourceBar } from '@/rules/ui/resource-bar';
 import { battlePassStore } from '../battle-pass-store';
 import { BATTLE_PASS_COIN } from '../tables/battle-pass-levels';
 import { BATTLE_PASS_QUEST_TYPES, type BattlePassQuestType } from '../tables/battle-pass-quests';

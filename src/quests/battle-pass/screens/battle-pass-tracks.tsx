@@ -1,14 +1,14 @@
 import { Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { Button } from '@/kit/button';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { VirtualList } from '@/kit/virtual-list';
 import { ClaimStatus, ShopType } from '@/proto-enums';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/core/container';
-import { formatNumber } from '@/i18n-shared/numbers';
 import { PaymentConfig } from '@/shops/payment/payment-config';
 import { PaidTrackHead, PaidTrackRow } from '../../ui/paid-track';
 import { BattlePassService } from '../battle-pass-service';

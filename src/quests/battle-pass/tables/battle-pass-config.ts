@@ -1,8 +1,8 @@
+import { SingleConfig } from '@/core/config-table';
+import { daysToMs } from '@/core/time-units';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { type Cond, condPaidId } from '@/rules/conditions';
-import { SingleConfig } from '@/core/config-table';
-import { TimeFormat } from '@/i18n-shared/time-format';
-import { daysToMs } from '@/core/time-units';
 
 interface BattlePassSettings {
   /** Of one point. */

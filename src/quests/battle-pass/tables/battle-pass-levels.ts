@@ -1,5 +1,5 @@
-import { type Cmd, cmdAddItem, cmdGold, multiplyCmds } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
+import { type Cmd, cmdAddItem, cmdGold, multiplyCmds } from '@/rules/commands';
 
 const LEVELS = 150;
 const POINTS_A_LEVEL = 10;

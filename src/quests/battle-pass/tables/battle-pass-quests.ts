@@ -1,7 +1,7 @@
-import { CmdSource } from '@/proto-enums';
-import * as c from '@/rules/conditions';
 import { ConfigTable } from '@/core/config-table';
 import { ROUTES } from '@/core/routes';
+import { CmdSource } from '@/proto-enums';
+import * as c from '@/rules/conditions';
 
 export const BATTLE_PASS_QUEST_TYPES = ['daily', 'weekly', 'seasonal'] as const;
 export type BattlePassQuestType = (typeof BATTLE_PASS_QUEST_TYPES)[number];

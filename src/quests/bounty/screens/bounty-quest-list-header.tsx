@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { AttentionDot } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { metClass } from '@/rules/ui/met-class';
-import { resolve } from '@/core/container';
 import { BountyService } from '../bounty-service';
 import { bountyStore } from '../bounty-store';
 import { BountyConfig } from '../tables/bounty-config';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { ServerClock } from '@/core/server-clock';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { AssetList } from '@/rules/assets/asset-list';
 import { ConfirmCostDialog } from '@/rules/ui/confirm-cost-dialog';
-import { ServerClock } from '@/core/server-clock';
 import { type BountyQuest, speedupPrice } from '../bounty-quest';
 import { BountyService } from '../bounty-service';
 

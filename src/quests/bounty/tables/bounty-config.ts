@@ -1,7 +1,7 @@
-import { FactionType } from '@/proto-enums';
-import { type Cmd, cmdDelItem, cmdDiamond, weightedValues } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
 import { HOUR_MS } from '@/core/time-units';
+import { FactionType } from '@/proto-enums';
+import { type Cmd, cmdDelItem, cmdDiamond, weightedValues } from '@/rules/commands';
 
 interface BountySettings {
   /** How likely a quest asks for each faction. */

@@ -1,7 +1,7 @@
-import { Quality } from '@/proto-enums';
-import { type Cmd, cmdAddItem, cmdBountyPoint, cmdDiamond } from '@/rules/commands';
 import { ConfigTable } from '@/core/config-table';
 import { HOUR_MS } from '@/core/time-units';
+import { Quality } from '@/proto-enums';
+import { type Cmd, cmdAddItem, cmdBountyPoint, cmdDiamond } from '@/rules/commands';
 
 export interface BountyQuestCfg {
   id: number;

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { conditionStore } from '@/rules/condition-store';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { CompactRewardEntry } from '@/rules/ui/reward-cards';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
-import { resolve } from '@/core/container';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { ROUTES } from '@/core/routes';
 import type { DailyQuest } from '../daily-quest';
 import { dailyQuestStore } from '../daily-quest-store';
 import { QuestService } from '../quest-service';

@@ -1,8 +1,8 @@
+import { ConfigTable } from '@/core/config-table';
+import { ROUTES } from '@/core/routes';
 import { CmdSource, CondType, ShopType } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
 import * as c from '@/rules/conditions';
-import { ConfigTable } from '@/core/config-table';
-import { ROUTES } from '@/core/routes';
 
 type Row = readonly [cond: c.Cond, gain: readonly Cmd[], ...routes: string[]];
 

@@ -1,6 +1,6 @@
+import { observed } from '@/core/observed';
 import { ClaimStatus, type EventType } from '@/proto-enums';
 import { cmdAddItem } from '@/rules/commands';
-import { observed } from '@/core/observed';
 import type { CheckInPb } from '../messages';
 import { CHECK_IN_DAYS, SHARD_COUNT } from '../tables/check-in';
 import type { EventCfg, Gain } from '../tables/event-cfg';

@@ -1,9 +1,9 @@
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
+import { observed } from '@/core/observed';
 import { ClaimStatus, EventType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
-import { observed } from '@/core/observed';
 import type {
   BeginnerSummonPb,
   FreeMonthlyPassTrialPb,

@@ -1,11 +1,11 @@
+import { observed } from '@/core/observed';
+import { ServerClock } from '@/core/server-clock';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { ClaimStatus } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import { condPaidId } from '@/rules/conditions';
-import { observed } from '@/core/observed';
-import { ServerClock } from '@/core/server-clock';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import type { MonthlyPassStagePb } from '../messages';
 import type {
   DayPackCfg,

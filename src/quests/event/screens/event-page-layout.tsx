@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { EmptyState } from '@/kit/empty-state';
-import type { EventType } from '@/proto-enums';
-import { resolve } from '@/core/container';
 import { PageContainer, PageContent, PageFooter, PageHeader, renderEmptyPage, usePageLocation } from '@/page';
 import { isMissing } from '@/page/missing-content';
-import { ROUTES } from '@/core/routes';
+import type { EventType } from '@/proto-enums';
 import { EventHelper } from '../event-helper';
 import type { TypedEventRecord } from '../event-record';
 import { eventStore } from '../event-store';

@@ -1,23 +1,17 @@
 import { ChevronRight } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { AttentionDot } from '@/attention/attention-dots';
+import { attentionKeys } from '@/attention/attention-keys';
+import { attentionService } from '@/attention/attention-service';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { type Translator, useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { LongWords } from '@/kit/long-words';
 import { pressProps } from '@/kit/press-props';
 import { SectionEntry } from '@/kit/section-entry';
 import { VirtualList } from '@/kit/virtual-list';
-import { attentionKeys } from '@/attention/attention-keys';
-import { attentionService } from '@/attention/attention-service';
-import { EventCategory, EventType, FeatureType } from '@/proto-enums';
-import { AssetList } from '@/rules/assets/asset-list';
-import { cmdAddItem } from '@/rules/commands';
-import { condAlways } from '@/rules/conditions';
-import { FeatureGate } from '@/rules/features/feature-gate';
-import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { RewardEntry } from '@/rules/ui/reward-entry';
-import { AttentionDot } from '@/attention/attention-dots';
-import { navigateTo } from '@/core/navigation';
 import {
   PageContainer,
   PageContent,
@@ -28,7 +22,13 @@ import {
   renderTabContent,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
+import { EventCategory, EventType, FeatureType } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { cmdAddItem } from '@/rules/commands';
+import { condAlways } from '@/rules/conditions';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
+import { RewardEntry } from '@/rules/ui/reward-entry';
 import { EventHelper } from '../event-helper';
 import type { EventRecord } from '../event-record';
 import { EventService } from '../event-service';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
-import { AssetList } from '@/rules/assets/asset-list';
 import type { ClaimStatus } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
 import type { Cond } from '@/rules/conditions';
 import { RewardStepCard } from '@/rules/ui/reward-cards';
 import { EventService } from '../event-service';

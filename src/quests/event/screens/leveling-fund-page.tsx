@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { HelpTip } from '@/kit/help-tip';
 import { VirtualList } from '@/kit/virtual-list';
@@ -7,7 +8,6 @@ import { AssetType, ClaimStatus, EventType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import { AssetLine } from '@/rules/ui/asset-line';
-import { resolve } from '@/core/container';
 import { PaymentConfig } from '@/shops/payment/payment-config';
 import { PaidTrackHead, PaidTrackLine, PaidTrackRow } from '../../ui/paid-track';
 import type { TypedEventRecord } from '../event-record';

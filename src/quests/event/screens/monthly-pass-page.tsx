@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { AttentionDot } from '@/attention/attention-dots';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { SectionEntry } from '@/kit/section-entry';
@@ -7,8 +9,6 @@ import { EventType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { PriceButton } from '@/rules/ui/price-button';
-import { resolve } from '@/core/container';
-import { AttentionDot } from '@/attention/attention-dots';
 import { PaymentConfig } from '@/shops/payment/payment-config';
 import { PaymentHelper } from '@/shops/payment/payment-helper';
 import { PaymentOrdersButton } from '@/shops/payment/screens/payment-orders-button';

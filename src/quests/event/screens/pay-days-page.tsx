@@ -1,8 +1,8 @@
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EventType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { ConditionList } from '@/rules/ui/condition-list';
-import { ROUTES } from '@/core/routes';
 import { EventPageLayout } from './event-page-layout';
 import { EventStageCard } from './event-stage-card';
 

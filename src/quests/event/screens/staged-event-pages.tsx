@@ -1,3 +1,4 @@
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EventType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -6,7 +7,6 @@ import { conditionStore } from '@/rules/condition-store';
 import { CondRouteResolver } from '@/rules/conditions/cond-routes';
 import { AssetInlineList } from '@/rules/ui/asset-line';
 import { ClaimButton } from '@/rules/ui/claim-button';
-import { ROUTES } from '@/core/routes';
 import type { TypedEventRecord } from '../event-record';
 import { EventService } from '../event-service';
 import { EventDetailInfo, EventPageLayout } from './event-page-layout';

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { RichText, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
@@ -10,8 +12,6 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { metClass } from '@/rules/ui/met-class';
 import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { EventService } from '../event-service';
 import type { TimedExchangeStage } from '../models/stages';
 import { EventDetailInfo, EventPageLayout } from './event-page-layout';

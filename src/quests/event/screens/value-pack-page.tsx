@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Badge } from '@/kit/badge';
 import { SectionEntry } from '@/kit/section-entry';
@@ -9,7 +10,6 @@ import { formatDiscount } from '@/rules/discount-text';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { ClaimButton } from '@/rules/ui/claim-button';
 import { PriceButton } from '@/rules/ui/price-button';
-import { resolve } from '@/core/container';
 import { PaymentConfig } from '@/shops/payment/payment-config';
 import { EventService } from '../event-service';
 import type { ValuePackStage } from '../models/stages';

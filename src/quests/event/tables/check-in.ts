@@ -1,7 +1,7 @@
-import { EventType } from '@/proto-enums';
-import { HeroBaseTable } from '@/hero/tables/hero-base';
-import { cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import { resolve } from '@/core/container';
+import { HeroBaseTable } from '@/hero/tables/hero-base';
+import { EventType } from '@/proto-enums';
+import { cmdAddItem, cmdDiamond, heroStarId } from '@/rules/commands';
 import type { EventFields, Gain } from './event-cfg';
 
 export const CHECK_IN_DAYS = 30;

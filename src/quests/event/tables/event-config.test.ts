@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { resolve } from '@/core/container';
+import { daysToMs } from '@/core/time-units';
 import { CmdType, EventType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { TimeCondEvaluator } from '@/rules/conditions/time-cond-evaluator';
 import { TimeWindowState } from '@/rules/conditions/time-window';
-import { resolve } from '@/core/container';
-import { daysToMs } from '@/core/time-units';
 import { EventConfig } from './event-config';
 
 const config = resolve(EventConfig);

@@ -1,5 +1,5 @@
-import { EventCategory, EventType } from '@/proto-enums';
 import { ConfigTable } from '@/core/config-table';
+import { EventCategory, EventType } from '@/proto-enums';
 import type { EventCfg } from './event-cfg';
 import { EVENT_ROWS } from './event-rows';
 

@@ -1,3 +1,4 @@
+import { daysToMs, hoursToMs, minutesToMs, secondsToMs } from '@/core/time-units';
 import { CmdSource, EventType } from '@/proto-enums';
 import {
   type Cmd,
@@ -10,7 +11,6 @@ import {
   cmdHeroExp,
 } from '@/rules/commands';
 import * as c from '@/rules/conditions';
-import { daysToMs, hoursToMs, minutesToMs, secondsToMs } from '@/core/time-units';
 import { checkIn } from './check-in';
 import type { EventFields, EventRow, Gain } from './event-cfg';
 import { levelingFund } from './leveling-fund';

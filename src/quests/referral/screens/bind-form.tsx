@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useForm } from 'react-hook-form';
+import { eventBus } from '@/core/event-bus';
+import { LONG_ID_PATTERN } from '@/core/texts';
 import { currentTranslation, toPlainText, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Form } from '@/kit/form';
 import { AuthProvider } from '@/proto-enums';
 import { FormTextField } from '@/shell/account/form-text-field';
 import { identityStore } from '@/shell/account/identity-store';
-import { eventBus } from '@/core/event-bus';
-import { LONG_ID_PATTERN } from '@/core/texts';
 import { ReferralService } from '../referral-service';
 
 const REFERRAL_CODE_LENGTH = 20;

@@ -1,6 +1,8 @@
 import { RefreshCw } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { resolve } from '@/core/container';
+import { EnvConfig } from '@/core/env-config';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { AsyncCircleButton } from '@/kit/circle-button';
@@ -11,8 +13,6 @@ import { ClaimStatus } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCellList } from '@/rules/ui/asset-cell';
 import { ClaimButton } from '@/rules/ui/claim-button';
-import { resolve } from '@/core/container';
-import { EnvConfig } from '@/core/env-config';
 import { GiftService } from '../../gift/gift-service';
 import { DiscordJoinRewardStore } from '../../gift/gift-status-store';
 import { SocialRewardConfig } from '../../gift/social-reward-config';

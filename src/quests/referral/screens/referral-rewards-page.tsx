@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { SectionEntry } from '@/kit/section-entry';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { LoadingFlame } from '@/page/loading-flame';
 import { EventType } from '@/proto-enums';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
-import { resolve } from '@/core/container';
-import { LoadingFlame } from '@/page/loading-flame';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
-import { ROUTES } from '@/core/routes';
 import { playerCache } from '@/social/player/player-cache';
 import { PlayerEntry } from '@/social/player/player-entry';
 import { EventConfig } from '../../event/tables/event-config';

@@ -1,6 +1,8 @@
 import { Check, Plus, X } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
+import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
 import { Spoken } from '@/kit/spoken';
@@ -9,8 +11,6 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
-import { resolve } from '@/core/container';
-import { formatNumber } from '@/i18n-shared/numbers';
 import { wheelSkipAnimSetting } from '../skip-anim-setting';
 import { WheelShopConfig } from '../tables/wheel-config';
 import type { WheelModel } from '../wheel-model';

@@ -1,16 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { useTranslation } from '@/i18n-shared';
-import { CountdownChip } from '@/kit/countdown-chip';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { AssetType, FeatureType, ShopType } from '@/proto-enums';
-import { FeatureGate } from '@/rules/features/feature-gate';
-import { StoreLinkButton } from '@/rules/ui/feature-links';
-import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
-import { ResourceBar } from '@/rules/ui/resource-bar';
-import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { resolve } from '@/core/container';
+import { ownEntry } from '@/core/own-entry';
+import { ROUTES } from '@/core/routes';
+import { useTranslation } from '@/i18n-shared';
+import { TimeFormat } from '@/i18n-shared/time-format';
+import { CountdownChip } from '@/kit/countdown-chip';
 import {
   PageContainer,
   PageContent,
@@ -21,9 +18,12 @@ import {
   usePageVisible,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
-import { ownEntry } from '@/core/own-entry';
-import { TimeFormat } from '@/i18n-shared/time-format';
+import { AssetType, FeatureType, ShopType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { StoreLinkButton } from '@/rules/ui/feature-links';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
+import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { BASIC_WHEEL, GOLD_COIN, PREMIUM_WHEEL, SILVER_COIN, WheelQuestConfig } from '../tables/wheel-config';
 import { WheelService } from '../wheel-service';
 import { wheelStore } from '../wheel-store';

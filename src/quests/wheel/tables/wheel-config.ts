@@ -1,7 +1,7 @@
+import { ConfigTable, SingleConfig } from '@/core/config-table';
 import { lootCmds } from '@/inventory/loot/loot-table';
 import { type Cmd, cmdAddItem, cmdDelItem, cmdDiamond, cmdGold } from '@/rules/commands';
 import { type Cond, condWheelTimes } from '@/rules/conditions';
-import { ConfigTable, SingleConfig } from '@/core/config-table';
 
 /** The silver coin turns the basic wheel, the gold coin the premium one; points buy in the wheel's shop. */
 export const SILVER_COIN = 10_008;

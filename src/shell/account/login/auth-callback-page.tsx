@@ -1,7 +1,7 @@
 import { LoaderCircle } from 'lucide-react';
 import { useEffect } from 'react';
-import { type SocialProvider, completeSocialSignIn } from '@/platform/social-sign-in';
 import { logger } from '@/core/logger';
+import { type SocialProvider, completeSocialSignIn } from '@/platform/social-sign-in';
 
 /** Where a provider's own window ends: hands its answer to the window that asked. */
 export function AuthCallbackPage() {

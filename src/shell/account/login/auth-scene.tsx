@@ -1,9 +1,9 @@
 import { type CSSProperties, useEffect, useState } from 'react';
 import { useLocation } from 'react-router-dom';
-import { onAppActiveChange } from '@/platform/app-state';
-import { useSettled } from '@/page/use-settled';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
+import { useSettled } from '@/page/use-settled';
+import { onAppActiveChange } from '@/platform/app-state';
 import './auth-scene.css';
 
 const AUTH_SCENE_ROOT_ID = 'auth-scene-root';

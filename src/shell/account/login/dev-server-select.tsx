@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { resolve } from '@/core/container';
+import { EnvConfig } from '@/core/env-config';
 import { useTranslation } from '@/i18n-shared';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/kit/select';
 import { HostManager } from '@/net/host-manager';
-import { resolve } from '@/core/container';
-import { EnvConfig } from '@/core/env-config';
 
 const ENTRIES = EnvConfig.hosts.flatMap(({ nodeId, urls }) =>
   urls.map((url) => ({ id: `${nodeId}-${url}`, nodeId, url })),

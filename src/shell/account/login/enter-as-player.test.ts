@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { logger } from '@/core/logger';
 import { authState } from '@/net/auth-state';
 import { HostManager } from '@/net/host-manager';
 import { NetError } from '@/net/net-error';
 import { TokenStore } from '@/net/token-store';
-import { provide } from '@/core/container';
-import { logger } from '@/core/logger';
 import { enterAsPlayer } from './enter-as-player';
 
 const claims = btoa(JSON.stringify({ uid: 1, pid: 2, nid: 1, rls: ['player'] }));

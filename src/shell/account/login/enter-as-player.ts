@@ -1,9 +1,9 @@
-import { authState } from '@/net/auth-state';
-import { HostManager } from '@/net/host-manager';
-import { TokenStore } from '@/net/token-store';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { sleep } from '@/core/timing';
+import { authState } from '@/net/auth-state';
+import { HostManager } from '@/net/host-manager';
+import { TokenStore } from '@/net/token-store';
 
 const RETRY_MS = 2000;
 

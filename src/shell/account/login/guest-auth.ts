@@ -1,8 +1,8 @@
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
 import { deviceId } from '@/platform/device';
-import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
 
 export const GUEST_DEVICE_ID_KEY = 'guest-device-id';
 const MAX_LENGTH = 64;

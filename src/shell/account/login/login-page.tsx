@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, lazy, useState } from 'react';
+import { EnvConfig } from '@/core/env-config';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Checkbox } from '@/kit/checkbox';
-import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
-import { EnvConfig } from '@/core/env-config';
 import { GAME_NAME, PageTitle } from '@/page/page-title';
 import { useSettled } from '@/page/use-settled';
+import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
 import { updateManager } from '../../update/update-manager';
 import { AuthBackgroundFrame, AuthPanel } from './auth-frame';
 import { AppleSignInButton, GoogleSignInButton, GuestSignInButton } from './sign-in-buttons';

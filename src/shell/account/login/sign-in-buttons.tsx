@@ -1,11 +1,11 @@
 import { LoaderCircle } from 'lucide-react';
 import { type ComponentProps, useState } from 'react';
+import { resolve } from '@/core/container';
+import { EnvConfig } from '@/core/env-config';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { platformName } from '@/platform/native';
-import { resolve } from '@/core/container';
-import { EnvConfig } from '@/core/env-config';
 import { GuestAuth } from './guest-auth';
 import { AppleSignIn, GoogleSignIn } from './social-auth';
 

@@ -1,3 +1,7 @@
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { logger } from '@/core/logger';
+import { withTimeout } from '@/core/timing';
 import { currentTranslation } from '@/i18n-shared';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
@@ -8,10 +12,6 @@ import {
   requestIdToken,
 } from '@/platform/social-sign-in';
 import { AuthProvider } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { logger } from '@/core/logger';
-import { withTimeout } from '@/core/timing';
 
 const PREPARE_MS = 10_000;
 

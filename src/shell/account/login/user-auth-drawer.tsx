@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { type UseFormReturn, useForm } from 'react-hook-form';
+import { resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { isEmail } from '@/core/texts';
 import { useTranslation } from '@/i18n-shared';
 import { BackButtonPriority, useBackButtonClose } from '@/kit/back-button';
 import { Button } from '@/kit/button';
@@ -15,9 +18,6 @@ import { FormTextField } from '../form-text-field';
 import { NewPasswordFields } from '../new-password-fields';
 import { PasswordResetApi } from '../password-reset-api';
 import { CodeFields, type CodeSender, useCodeSender } from '../verify-code';
-import { resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
-import { isEmail } from '@/core/texts';
 
 interface LoginValues {
   account: string;

@@ -1,6 +1,7 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
 import { identifiedSorter } from '@/inventory/identified-gear/identified-gear-rules';
@@ -9,10 +10,6 @@ import { isKept } from '@/inventory/identified-gear/kept-gear';
 import { AsyncButton } from '@/kit/async-button';
 import { EmptyState } from '@/kit/empty-state';
 import { SelectionStore } from '@/kit/selection-store';
-import { AssetType, AuctionListingStatus, FeatureType } from '@/proto-enums';
-import { FeatureGate } from '@/rules/features/feature-gate';
-import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
-import { ResourceBar } from '@/rules/ui/resource-bar';
 import {
   PageContainer,
   PageFooter,
@@ -23,7 +20,10 @@ import {
   renderTabContent,
   useTabs,
 } from '@/page';
-import { ROUTES } from '@/core/routes';
+import { AssetType, AuctionListingStatus, FeatureType } from '@/proto-enums';
+import { FeatureGate } from '@/rules/features/feature-gate';
+import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
+import { ResourceBar } from '@/rules/ui/resource-bar';
 import { AuctionService } from '../auction-service';
 import { auctionStore } from '../auction-store';
 import { AuctionBrowseFilterDrawer } from './browse-filter';

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton, PrimaryButton } from '@/kit/async-button';
 import { Badge } from '@/kit/badge';
@@ -8,7 +9,6 @@ import { playerStore } from '@/player/player-store';
 import { AuctionListingStatus, ShareType } from '@/proto-enums';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { AssetLineList } from '@/rules/ui/asset-line';
-import { resolve } from '@/core/container';
 import { PlayerName } from '@/social/player/player-entry';
 import { PlayerMenu } from '@/social/player/player-menu';
 import { ShareButton } from '@/social/share/share-button';

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useId } from 'react';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Icon } from '@/kit/icon';
 import { Input } from '@/kit/input';
@@ -7,7 +8,6 @@ import { Label } from '@/kit/label';
 import { AssetType, AuctionCurrency } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetLine } from '@/rules/ui/asset-line';
-import { resolve } from '@/core/container';
 import { auctionNetGain, auctionPriceAsset } from '../listing';
 import { AuctionConfig } from '../tables/auction-config';
 

@@ -1,4 +1,7 @@
 import type { ReactNode } from 'react';
+import { EnvConfig } from '@/core/env-config';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { CenteredText } from '@/kit/centered-text';
@@ -12,9 +15,6 @@ import {
 } from '@/kit/dialog';
 import { useDismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
-import { EnvConfig } from '@/core/env-config';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { AppStoreLinks } from '@/shell/update/app-store-links';
 
 const PurchaseDialog = ({ children, footer }: { children: ReactNode; footer?: ReactNode }) => (

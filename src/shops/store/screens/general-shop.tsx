@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
-import { resolve } from '@/core/container';
 import { generalShopStore } from '../general-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralGoodsConfig } from '../tables/general-goods';

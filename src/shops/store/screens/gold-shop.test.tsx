@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import '@/inventory/register-tables';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { mount, settle } from '@/kit/testing/mount';
-import { RsocketClient } from '@/net/rsocket-client';
 import { provide, resolve } from '@/core/container';
 import { HOUR_MS } from '@/core/time-units';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
 import { goldShopStore } from '../gold-shop-store';
 import { GoldShopConfig } from '../tables/gold-shop';
 import { GoldOfferCard } from './gold-shop';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { playerStore } from '@/player/player-store';
 import { VipShortcutButton } from '@/player/ui/vip-shortcut-button';
 import { AssetList } from '@/rules/assets/asset-list';
 import { StoreEntryCard } from '@/rules/ui/store-entry-card';
-import { resolve } from '@/core/container';
 import { goldShopStore } from '../gold-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralShopConfig } from '../tables/general-shop';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
-import { ALL_FACTIONS } from '@/hero/factions';
 import { FactionFilter } from '@/hero-screens/selection/hero-filter-bar';
+import { ALL_FACTIONS } from '@/hero/factions';
 import { type FactionType, ShopType } from '@/proto-enums';
 import { goodsOf } from '../shop-goods';
 import { shopOf } from '../shop-registry';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { PageContent, PageFooter, ScrollableTabs, type TabsStore } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { PageContent, PageFooter, ScrollableTabs, type TabsStore } from '@/page';
 import { PageStores } from '@/page/page-stores';
 import type { Store } from '@/page/use-sync-stores';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
+import { PageContainer, PageHeader, type TabDef, useTabs } from '@/page';
 import { SHOP_TYPE_LIST, ShopType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
-import { PageContainer, PageHeader, type TabDef, useTabs } from '@/page';
 import { goldShopStore } from '../gold-shop-store';
 import { shopCurrencies } from '../shop-goods';
 import { shopOf } from '../shop-registry';

@@ -1,7 +1,7 @@
+import { ConfigTable } from '@/core/config-table';
 import { cmdAddItem, cmdDiamond } from '@/rules/commands';
 import { type Cond, condAlways, condVipLevel } from '@/rules/conditions';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { ConfigTable } from '@/core/config-table';
 import type { Goods } from './goods';
 
 type Row = readonly [itemId: number, count: number, limit: number, discount: number, vipLevel?: number];

@@ -1,6 +1,6 @@
+import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdAddItem, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { ConfigTable } from '@/core/config-table';
 import { type Goods, gearOfEachSlot, heroShards } from './goods';
 
 const gold = cmdGold(-1);

@@ -1,6 +1,6 @@
-import { cmdDiamond } from '@/rules/commands';
 import { SingleConfig } from '@/core/config-table';
 import { HOUR_MS } from '@/core/time-units';
+import { cmdDiamond } from '@/rules/commands';
 
 const SETTINGS = {
   /** After which the gold shop fills its shelves again. */

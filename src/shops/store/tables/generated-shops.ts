@@ -1,6 +1,6 @@
+import { resolve } from '@/core/container';
 import { type HeroBaseCfg, HeroBaseTable } from '@/hero/tables/hero-base';
 import { cmdDelItem } from '@/rules/commands';
-import { resolve } from '@/core/container';
 import { SEER_RELIC } from '../../summon/tables/summon-items';
 import { type GoodsRow, GoodsTable, heroShards, items } from './goods';
 

@@ -1,8 +1,8 @@
-import { PrivilegeType } from '@/proto-enums';
+import { ConfigTable } from '@/core/config-table';
 import { vipValue } from '@/player/vip/vip-value';
+import { PrivilegeType } from '@/proto-enums';
 import { type Cmd, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { ConfigTable } from '@/core/config-table';
 
 /** What each level of the player adds to the gain, the gain, how often, and whether it is free. */
 type Row = readonly [factor: number, gain: Cmd, limit: number, free?: true];

@@ -1,9 +1,9 @@
 import '@/inventory/register-tables';
 import '@/hero/tables/hero-config';
 import { describe, expect, it } from 'vitest';
+import { resolve } from '@/core/container';
 import { FactionType } from '@/proto-enums';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { resolve } from '@/core/container';
 import { DailyShopConfig } from './daily-shop';
 import {
   ArenaShopConfig,

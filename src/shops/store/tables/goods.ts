@@ -1,9 +1,9 @@
+import { ConfigTable } from '@/core/config-table';
 import { GEAR_ID_BASES } from '@/inventory/gear/gear-slot';
 import { type FactionType, GEAR_TYPE_LIST } from '@/proto-enums';
 import { type Cmd, SummonCounts, cmdAddGear, cmdAddItem, heroStarId } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
 import { CostCalculator } from '@/rules/cost-calculator';
-import { ConfigTable } from '@/core/config-table';
 
 export interface Goods {
   id: number;

@@ -1,14 +1,14 @@
 // @vitest-environment jsdom
 import '@/inventory/register-tables';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { provide, resolve } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, ErrorCode, SummonType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
-import { provide, resolve } from '@/core/container';
-import { eventBus } from '@/core/event-bus';
 import { summonStore } from '../summon-store';
 import { SummonTypeConfig } from '../tables/summon-type-config';
 import { SummonButton } from './summon-button';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
+import { eventBus } from '@/core/event-bus';
 import { heroStore } from '@/hero/hero-store';
 import { toPlainText, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
 import { AssetCostList } from '@/rules/ui/asset-cost';
-import { eventBus } from '@/core/event-bus';
-import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { splitSummonCost } from '../summon-rules';
 import { SummonService } from '../summon-service';

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { CountdownChip } from '@/kit/countdown-chip';
 import { Icon } from '@/kit/icon';
@@ -7,7 +8,6 @@ import type { SummonType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { ConditionList } from '@/rules/ui/condition-list';
 import { RewardsIconButton } from '@/rules/ui/gain-displays';
-import { resolve } from '@/core/container';
 import { SummonTypeNames, previewGains } from '../summon-rules';
 import { summonStore } from '../summon-store';
 import { SummonTypeConfig } from '../tables/summon-type-config';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { ownEntry } from '@/core/own-entry';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
-import { ShopType } from '@/proto-enums';
-import { StoreLinkButton } from '@/rules/ui/feature-links';
 import {
   PageContainer,
   PageFooter,
@@ -11,8 +11,8 @@ import {
   renderTabContent,
   useTabs,
 } from '@/page';
-import { ownEntry } from '@/core/own-entry';
-import { ROUTES } from '@/core/routes';
+import { ShopType } from '@/proto-enums';
+import { StoreLinkButton } from '@/rules/ui/feature-links';
 import { ThemedSummonFooter } from '../../themed-summon/screens/themed-footer';
 import { ThemedSummonHeaderOverlay, ThemedSummonHeroBand } from '../../themed-summon/screens/themed-header';
 import { ThemedSummonStageList } from '../../themed-summon/screens/themed-stages';

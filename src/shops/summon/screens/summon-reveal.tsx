@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Dialog as Primitive } from 'radix-ui';
 import { useEffect, useState } from 'react';
+import { SoundId, playSound } from '@/audio';
+import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { LitPortrait } from '@/hero/ui/hero-portrait-card';
@@ -22,8 +24,6 @@ import type { AssetEntry } from '@/rules/assets/asset-entry';
 import type { ResultSummary } from '@/rules/results/result-summary';
 import { AssetGrid } from '@/rules/ui/asset-grid';
 import { RewardRibbonTitle, showRewardDialog } from '@/rules/ui/reward-dialog';
-import { SoundId, playSound } from '@/audio';
-import { resolve } from '@/core/container';
 import { revealSteps } from './reveal-steps';
 
 const Spotlight = ({ cfg }: { cfg: HeroCfg }) => {

@@ -1,10 +1,10 @@
+import { ownEntry } from '@/core/own-entry';
 import { QualityStyle } from '@/kit/quality-style';
+import type { TabDef } from '@/page';
 import { AssetType, Quality, SummonType } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import type { TabDef } from '@/page';
-import { ownEntry } from '@/core/own-entry';
 import { themedSummonStore } from '../../themed-summon/themed-summon-store';
 import { summonStore } from '../summon-store';
 import {

@@ -1,9 +1,9 @@
+import { ConfigTable } from '@/core/config-table';
+import { DAY_MS, HOUR_MS } from '@/core/time-units';
 import { lootCmds } from '@/inventory/loot/loot-table';
 import { SummonType } from '@/proto-enums';
 import { type Cmd, cmdAddItem, cmdDelItem, cmdDiamond, cmdSummonShard } from '@/rules/commands';
 import { type Cond, condAlways, condLevel, condVipLevel } from '@/rules/conditions';
-import { ConfigTable } from '@/core/config-table';
-import { DAY_MS, HOUR_MS } from '@/core/time-units';
 import {
   BASIC_TOKEN,
   PREMIUM_SCROLL,

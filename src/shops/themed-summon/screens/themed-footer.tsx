@@ -1,4 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { resolve } from '@/core/container';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
@@ -7,9 +10,6 @@ import { HelpTip } from '@/kit/help-tip';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { resolve } from '@/core/container';
-import { navigateTo } from '@/core/navigation';
-import { ROUTES } from '@/core/routes';
 import { hasHeroPlaces } from '../../summon/screens/summon-button';
 import { SummonService } from '../../summon/summon-service';
 import { ThemedSummonConfig, themedSeasonEnd } from '../themed-summon-config';

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
-import { mount, settle, type } from '@/kit/testing/mount';
 import { deferred } from '@/core/deferred';
+import { mount, settle, type } from '@/kit/testing/mount';
 import { ChatService } from '../chat-service';
 import { ChatInput } from './chat-input';
 

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Virtuoso } from 'react-virtuoso';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { ConnectionManager } from '@/net/connection-manager';
-import { ChatChannel, ContactType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
 import { MissingContent } from '@/page/missing-content';
 import { PageMain } from '@/page/page-container';
+import { ChatChannel, ContactType } from '@/proto-enums';
 import { contactStore } from '../../contact/contact-store';
 import { guildLinks } from '../../player/guild-links';
 import { useNewRecords } from '../../use-new-records';

@@ -1,10 +1,10 @@
 import { type KeyboardEvent, useRef, useState } from 'react';
+import { eventBus } from '@/core/event-bus';
+import { displayWidth, truncateToWidth } from '@/core/texts';
 import { currentTranslation } from '@/i18n-shared';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel } from '@/proto-enums';
-import { eventBus } from '@/core/event-bus';
-import { displayWidth, truncateToWidth } from '@/core/texts';
 import { guildLinks } from '../../player/guild-links';
 import { playerCache } from '../../player/player-cache';
 import { ChatService } from '../chat-service';

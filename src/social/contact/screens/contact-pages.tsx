@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useTranslation } from '@/i18n-shared';
-import { ContactType } from '@/proto-enums';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { ROUTES } from '@/core/routes';
+import { useTranslation } from '@/i18n-shared';
+import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { ContactType } from '@/proto-enums';
 import { ContactList, ContactListFooter } from './contact-list';
 
 const FRIENDS_ADDRESS = `${ROUTES.TAB_SOCIAL}?tab=friends`;

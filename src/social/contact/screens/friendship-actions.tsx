@@ -1,9 +1,9 @@
 import { Trash2 } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useTranslation } from '@/i18n-shared';
-import { AsyncCircleButton } from '@/kit/circle-button';
 import { ServerClock } from '@/core/server-clock';
+import { useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
+import { AsyncCircleButton } from '@/kit/circle-button';
 import { playerCache } from '../../player/player-cache';
 import { openContactRemoveDialog } from '../contact-dialogs';
 import { ContactService } from '../contact-service';

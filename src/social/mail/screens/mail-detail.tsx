@@ -1,6 +1,7 @@
 import { Languages } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { GuidedBadge } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { AsyncCircleButton } from '@/kit/circle-button';
@@ -11,7 +12,6 @@ import { playerStore } from '@/player/player-store';
 import { MailStatus } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCell } from '@/rules/ui/asset-cell';
-import { GuidedBadge } from '@/attention/attention-dots';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { PlayerName } from '../../player/player-entry';
 import { isRealId } from '../../player/player-id';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import type { MouseEvent } from 'react';
+import { AttentionDot } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
+import { TimeFormat } from '@/i18n-shared/time-format';
 import { mergeClassNames } from '@/kit/class-names';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { pressProps } from '@/kit/press-props';
 import { MailStatus } from '@/proto-enums';
-import { AttentionDot } from '@/attention/attention-dots';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { PlayerName } from '../../player/player-entry';
 import type { MailRecord } from '../mail-record';
 import { mailTitle } from '../mail-text';

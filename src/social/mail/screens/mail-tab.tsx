@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
+import { resolve } from '@/core/container';
+import { logger } from '@/core/logger';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { LoadingOverlay } from '@/kit/loading-overlay';
 import { VirtualList } from '@/kit/virtual-list';
 import { ConnectionManager } from '@/net/connection-manager';
-import { resolve } from '@/core/container';
-import { logger } from '@/core/logger';
 import { PageContent } from '@/page';
 import { useGrowingList } from '@/page/use-growing-list';
 import { useNewRecords } from '../../use-new-records';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { calcCombatPower } from '@/hero/attributes/combat-power';
+import { resolve } from '@/core/container';
 import { ATTRS_ALL } from '@/hero/attributes/attribute-table';
+import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { HeroRules } from '@/hero/hero-rules';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { AttrGrid } from '@/hero/ui/attr-grid';
@@ -13,14 +14,13 @@ import { openIdentifiedGearDetail } from '@/inventory/identified-gear/ui/identif
 import { IdentifiedGearIcon } from '@/inventory/identified-gear/ui/identified-gear-views';
 import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
 import { openTrinketActionsDialog } from '@/inventory/trinket/ui/trinket-detail';
+import { openMountDetail } from '@/inventory/ui/thing-detail';
 import { Icon } from '@/kit/icon';
 import { CharacterRules } from '@/player/character/character-rules';
 import type { CharacterPb } from '@/player/character/messages';
 import { AssetType, Attribute, GearType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { MountAssetIcon, TrinketAssetIcon } from '@/rules/ui/asset-icon';
-import { openMountDetail } from '@/inventory/ui/thing-detail';
-import { resolve } from '@/core/container';
 import { SkillStripButton } from '@/skills/ui/skill-strip';
 import { guildFacadeCache } from '../../facades/guild-facade-cache';
 import { PlayerLevel } from '../player-badges';

@@ -1,3 +1,5 @@
+import { resolve } from '@/core/container';
+import { isDefined } from '@/core/lists';
 import { Hero } from '@/hero/hero';
 import { calcHeroAttrs } from '@/hero/hero-attrs';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -8,8 +10,6 @@ import { CharacterRules } from '@/player/character/character-rules';
 import type { CharacterPb } from '@/player/character/messages';
 import type { PlayerViewResponse } from '@/player/messages';
 import { GearType } from '@/proto-enums';
-import { resolve } from '@/core/container';
-import { isDefined } from '@/core/lists';
 import { PlayerViewRecord } from '../player-cache';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: string | null };

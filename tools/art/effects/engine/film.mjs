@@ -1,5 +1,5 @@
-import { burn } from './palettes.mjs';
 import { clamp } from './noise.mjs';
+import { burn } from './palettes.mjs';
 
 /**
  * One frame: things with a surface below, light above. Positions count from the middle, 1 being half the

@@ -1,6 +1,6 @@
 import * as THREE from 'three';
-import { ground } from './ground.js';
 import { outdoors } from '../stage/outdoors.js';
+import { ground } from './ground.js';
 
 // Pictures that lie under a map of the game: a unit of the map is so many pixels long, a row is one unit high, and
 // the top left corner of the grid stands at 0, 0.

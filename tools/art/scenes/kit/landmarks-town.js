@@ -1,7 +1,7 @@
+import { flame, lantern } from './fires.js';
 import { crates, house, stall, tent, wagon } from './houses.js';
 import { ball, box, cone, drum, turned } from './shapes.js';
 import { STONE, roof, tower, wall, windows } from './towers.js';
-import { flame, lantern } from './fires.js';
 import { airship } from './vessels.js';
 import { arch, arena, banner } from './works.js';
 

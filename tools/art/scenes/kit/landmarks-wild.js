@@ -1,7 +1,7 @@
+import { brazier, lantern } from './fires.js';
 import { bareTree, crag, floatingGem, leafTree, rock } from './nature.js';
 import { ball, box, cone, drum, limb, turned } from './shapes.js';
 import { STONE, halo, roof, tower } from './towers.js';
-import { brazier, lantern } from './fires.js';
 import { arch, chest, greatSword, stoneRing } from './works.js';
 
 /** A horned skull of rock with fire inside, under two peaks. */

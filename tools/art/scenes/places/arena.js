@@ -1,8 +1,8 @@
+import { brazier } from '../kit/fires.js';
 import { box, cone, drum } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
-import { brazier } from '../kit/fires.js';
-import { arch, banner } from '../kit/works.js';
 import { motes } from '../kit/vista.js';
+import { arch, banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const BAYS = 40;

@@ -1,8 +1,8 @@
+import { brazier, lantern } from '../kit/fires.js';
 import { garland } from '../kit/goods.js';
 import { floor, stairs } from '../kit/hall.js';
 import { crates } from '../kit/houses.js';
 import { goldenDome } from '../kit/landmarks-town.js';
-import { brazier, lantern } from '../kit/fires.js';
 import { banner, chest } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 

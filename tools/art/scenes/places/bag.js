@@ -1,9 +1,9 @@
+import { lantern } from '../kit/fires.js';
 import { barrel, shelf } from '../kit/goods.js';
 import { floor } from '../kit/hall.js';
 import { crates } from '../kit/houses.js';
 import { ball, box } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
-import { lantern } from '../kit/fires.js';
 import { chest } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 

@@ -1,9 +1,9 @@
+import { brazier } from '../kit/fires.js';
 import { crown } from '../kit/goods.js';
 import { stairs } from '../kit/hall.js';
 import { crag } from '../kit/nature.js';
 import { tower } from '../kit/towers.js';
 import { beam, cloudSea, motes } from '../kit/vista.js';
-import { brazier } from '../kit/fires.js';
 import { arch, banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 

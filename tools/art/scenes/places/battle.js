@@ -1,9 +1,9 @@
+import { brazier } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { pillar } from '../kit/hall.js';
 import { crag } from '../kit/nature.js';
 import { box, ring } from '../kit/shapes.js';
 import { motes, scree } from '../kit/vista.js';
-import { brazier } from '../kit/fires.js';
 import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 

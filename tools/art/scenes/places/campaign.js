@@ -1,10 +1,10 @@
 import { knight } from '../kit/figures.js';
+import { brazier, lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { tent } from '../kit/houses.js';
 import { crag } from '../kit/nature.js';
 import { tower, wall } from '../kit/towers.js';
 import { motes } from '../kit/vista.js';
-import { brazier, lantern } from '../kit/fires.js';
 import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 

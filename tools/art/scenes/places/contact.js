@@ -1,11 +1,11 @@
+import { knight } from '../kit/figures.js';
+import { flame, lantern } from '../kit/fires.js';
 import { garland } from '../kit/goods.js';
 import { hills } from '../kit/ground.js';
 import { house, tent } from '../kit/houses.js';
 import { box, drum } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
 import { water } from '../kit/water.js';
-import { knight } from '../kit/figures.js';
-import { flame, lantern } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(47);

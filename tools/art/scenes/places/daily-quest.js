@@ -1,9 +1,9 @@
+import { bird } from '../kit/figures.js';
+import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { house, wagon } from '../kit/houses.js';
 import { bush } from '../kit/nature.js';
 import { ball, box, cone, drum, plate, turned } from '../kit/shapes.js';
-import { bird } from '../kit/figures.js';
-import { lantern } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(49);

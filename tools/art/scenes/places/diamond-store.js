@@ -1,5 +1,5 @@
-import { crag, crystals, floatingGem, rock } from '../kit/nature.js';
 import { hills } from '../kit/ground.js';
+import { crag, crystals, floatingGem, rock } from '../kit/nature.js';
 import { beam, motes } from '../kit/vista.js';
 import { water } from '../kit/water.js';
 import { chest } from '../kit/works.js';

@@ -1,8 +1,8 @@
+import { lantern } from '../kit/fires.js';
 import { garland, skyLantern } from '../kit/goods.js';
 import { stall, tent } from '../kit/houses.js';
 import { ball, drum } from '../kit/shapes.js';
 import { water } from '../kit/water.js';
-import { lantern } from '../kit/fires.js';
 import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 

@@ -3,8 +3,8 @@ import { house } from '../kit/houses.js';
 import { crag, fir } from '../kit/nature.js';
 import { drum } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
-import { cloudSea } from '../kit/vista.js';
 import { airship } from '../kit/vessels.js';
+import { cloudSea } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 /** Airships leave the floating isles for the edge of the map at first light. */

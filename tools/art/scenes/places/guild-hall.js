@@ -1,8 +1,8 @@
+import { flame } from '../kit/fires.js';
 import { trophy } from '../kit/goods.js';
 import { stairs } from '../kit/hall.js';
 import { ball, box, drum, plate, ring } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
-import { flame } from '../kit/fires.js';
 import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 

@@ -1,7 +1,7 @@
+import { brazier } from '../kit/fires.js';
 import { stairs } from '../kit/hall.js';
 import { castle } from '../kit/landmarks-town.js';
 import { tower } from '../kit/towers.js';
-import { brazier } from '../kit/fires.js';
 import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 

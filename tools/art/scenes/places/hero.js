@@ -1,8 +1,8 @@
 import { knight } from '../kit/figures.js';
+import { brazier } from '../kit/fires.js';
 import { stairs } from '../kit/hall.js';
 import { box } from '../kit/shapes.js';
 import { beam, motes } from '../kit/vista.js';
-import { brazier } from '../kit/fires.js';
 import { banner } from '../kit/works.js';
 import { indoors } from '../stage/indoors.js';
 

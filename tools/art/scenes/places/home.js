@@ -1,4 +1,5 @@
 import * as THREE from 'three';
+import { lantern } from '../kit/fires.js';
 import { blend, ground, hills } from '../kit/ground.js';
 import {
   airshipMooring,
@@ -20,9 +21,8 @@ import {
 } from '../kit/landmarks-wild.js';
 import { Model, dice } from '../kit/model.js';
 import { fir, leafTree } from '../kit/nature.js';
-import { water } from '../kit/water.js';
-import { lantern } from '../kit/fires.js';
 import { ship } from '../kit/vessels.js';
+import { water } from '../kit/water.js';
 import { Stage } from '../stage/stage.js';
 
 // The kingdom climbs a mountainside, so that far places are high in the picture and still large.

@@ -1,9 +1,9 @@
-import { crown } from '../kit/goods.js';
 import { knight } from '../kit/figures.js';
+import { brazier } from '../kit/fires.js';
+import { crown } from '../kit/goods.js';
 import { crag } from '../kit/nature.js';
 import { box, drum } from '../kit/shapes.js';
 import { beam, cloudSea, motes } from '../kit/vista.js';
-import { brazier } from '../kit/fires.js';
 import { banner } from '../kit/works.js';
 import { outdoors } from '../stage/outdoors.js';
 

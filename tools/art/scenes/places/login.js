@@ -1,10 +1,10 @@
 import { knight, dragon } from '../kit/figures.js';
+import { brazier } from '../kit/fires.js';
 import { blend, ground, hills } from '../kit/ground.js';
 import { Model, dice } from '../kit/model.js';
 import { crag } from '../kit/nature.js';
 import { tower, wall } from '../kit/towers.js';
 import { cloudSea, motes, ridges } from '../kit/vista.js';
-import { brazier } from '../kit/fires.js';
 import { banner } from '../kit/works.js';
 import { Stage } from '../stage/stage.js';
 

@@ -1,9 +1,9 @@
 import { bird } from '../kit/figures.js';
+import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { house } from '../kit/houses.js';
 import { box, cone, drum, plate } from '../kit/shapes.js';
 import { roof } from '../kit/towers.js';
-import { lantern } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(59);

@@ -1,9 +1,9 @@
 import { horse } from '../kit/figures.js';
+import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { house } from '../kit/houses.js';
 import { box, drum } from '../kit/shapes.js';
 import { motes } from '../kit/vista.js';
-import { lantern } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(61);

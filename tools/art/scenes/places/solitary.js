@@ -1,8 +1,8 @@
 import { bird, knight } from '../kit/figures.js';
 import { ground, hills } from '../kit/ground.js';
 import { blend } from '../kit/ground.js';
-import { bareTree, crag } from '../kit/nature.js';
 import { hermitHut } from '../kit/landmarks-wild.js';
+import { bareTree, crag } from '../kit/nature.js';
 import { cloudSea } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 

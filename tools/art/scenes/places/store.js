@@ -1,8 +1,8 @@
+import { lantern } from '../kit/fires.js';
 import { garland } from '../kit/goods.js';
 import { floor } from '../kit/hall.js';
 import { crates, house, stall } from '../kit/houses.js';
 import { tower } from '../kit/towers.js';
-import { lantern } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 /** The market lane in the evening, lanterns strung from roof to roof. */

@@ -1,8 +1,8 @@
+import { hills } from '../kit/ground.js';
 import { summoningAltar } from '../kit/landmarks-wild.js';
 import { crag, crystals } from '../kit/nature.js';
 import { beam, motes, scree } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
-import { hills } from '../kit/ground.js';
 
 const land = hills(14);
 const height = (x, z) =>

@@ -1,10 +1,10 @@
+import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { house } from '../kit/houses.js';
 import { bareTree, bush, leafTree, rock } from '../kit/nature.js';
 import { box, drum } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
 import { motes } from '../kit/vista.js';
-import { lantern } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(71);

@@ -1,10 +1,10 @@
 import { knight } from '../kit/figures.js';
+import { brazier } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { stairs } from '../kit/hall.js';
 import { swordShrine } from '../kit/landmarks-wild.js';
 import { crag } from '../kit/nature.js';
 import { beam, motes } from '../kit/vista.js';
-import { brazier } from '../kit/fires.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(65);

@@ -1,7 +1,7 @@
 import { hills } from '../kit/ground.js';
 import { tower } from '../kit/towers.js';
-import { outdoors } from '../stage/outdoors.js';
 import { water } from '../kit/water.js';
+import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(31);
 const height = (x, z) =>

@@ -1,7 +1,7 @@
+import { SoundId } from '@/audio';
 import { useTranslation } from '@/i18n-shared';
 import { openDialog } from '@/kit/open-dialog';
 import { type Gains, RewardDialog } from '@/rules/ui/reward-dialog';
-import { SoundId } from '@/audio';
 import type { SeasonArena } from '../season-arena';
 import { ScoreChange } from './score-change';
 

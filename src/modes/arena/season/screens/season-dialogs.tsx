@@ -11,12 +11,12 @@ import {
 } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
-import { AssetList } from '@/rules/assets/asset-list';
-import { RankRewardTable } from '@/rules/ui/gain-displays';
-import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { ScrollableTabs } from '@/page/scrollable-tabs';
 import { tabPanelProps } from '@/page/tab-panels';
 import { TabsStore } from '@/page/tabs-store';
+import { AssetList } from '@/rules/assets/asset-list';
+import { RankRewardTable } from '@/rules/ui/gain-displays';
+import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { ARENA_TICKET_LIMIT, arenaTerms } from '../../../arena-terms';
 import type { SeasonArena } from '../season-arena';
 
