@@ -72,8 +72,6 @@ export default async function teamArena(flow: Flow) {
   await tap(bob.getByRole('button', { name: 'Defense Formation' }));
   const formation = bob.getByTestId('team-formation');
   await formation.getByText('Sara, Annegret').waitFor({ state: 'attached' });
-  // A young connection that is lost counts as refused, which a dialog over everything tells until the next one stands.
-  await bob.getByRole('alertdialog').waitFor({ state: 'detached' });
   await tap(formation.getByTestId('team-artifact').first());
   await tap(bob.getByTestId('team-defense-save'));
   await formation.waitFor({ state: 'detached' });

@@ -62,6 +62,19 @@ test.each([
   expect(await attempts(1)).toEqual([wait]);
 });
 
+test('only a server that closes one connection after the other counts as lost until one stands', async () => {
+  const sound: boolean[] = [];
+  await eventBus.emit('connection', ConnectionStatus.connected);
+  for (const _ of [1, 2]) {
+    await drop();
+    await attempts(1);
+    await eventBus.emit('connection', ConnectionStatus.connected);
+    sound.push(manager.sound);
+  }
+  await vi.advanceTimersByTimeAsync(4000);
+  expect([...sound, manager.sound]).toEqual([true, false, true]);
+});
+
 test('during maintenance no socket is opened, and the tries go on', async () => {
   ping = () => new Response('{"code":"MAINTENANCE"}', { status: 503 });
   await drop();

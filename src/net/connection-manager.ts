@@ -31,7 +31,7 @@ export class ConnectionManager {
   currentTime = Date.now();
   private isActive = true;
   private lastConnectedAt = 0;
-  /** The last connection was closed as soon as it had opened. */
+  /** The last two connections were closed as soon as they had opened. One alone is a hiccup. */
   private refused = false;
   private inactiveSince = 0;
   private retryTimer?: ReturnType<typeof setTimeout>;
@@ -148,7 +148,7 @@ export class ConnectionManager {
       this.setStatus(connected);
     } else if (status !== connecting) {
       const stood = this.connected && Date.now() - this.lastConnectedAt >= SOUND_AFTER_MS;
-      if (this.connected) this.refused = !stood;
+      if (this.connected) this.refused = !stood && this.retryCount > 0;
       if (stood) runInAction(() => (this.retryCount = 0));
       // The first new attempt follows at once, unless the app is in the background.
       betweenAttempts.wait = !stood && (this.retryCount > 0 || !this.isActive);
