@@ -11,11 +11,12 @@ export async function restingBox(thing: Locator) {
 }
 
 /**
- * Taps a button that never stands still, which a finger does not mind: as soon as it answers and whatever
- * carries it has come to rest.
+ * Taps a button that never stands still, which a finger does not mind: as soon as it answers, whatever carries it has
+ * come to rest and nothing lies over it.
  */
 export async function tap(button: Locator) {
   await restingBox(button);
+  await until(() => button.evaluate(onTop), `${button} is on top`);
   await button.click({ force: true });
 }
 
@@ -42,6 +43,12 @@ function atRest(element: Element | null) {
     if (at.getAnimations().some(rises)) return false;
   const { top, bottom } = element.getBoundingClientRect();
   return top >= 0 && bottom <= innerHeight && !element.closest(':disabled');
+}
+
+/** Runs in the page. */
+function onTop(element: Element) {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
 }
 
 export const shownPage = (page: Page) => page.locator('.page:not([hidden], [inert])').last();
