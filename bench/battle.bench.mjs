@@ -32,7 +32,10 @@ const browser = await chromium.launch({
   args: ['--no-sandbox', '--mute-audio'],
 });
 const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-await context.addInitScript(() => localStorage.setItem('local-config', '{"battleSpeed":3}'));
+// Decoded music arrives as one block of 28 MB, whose cost is that of the machine's memory and not of a fight.
+await context.addInitScript(() =>
+  localStorage.setItem('local-config', '{"battleSpeed":3,"volume":{"bgmBattle":0,"effectBattle":5}}'),
+);
 const page = await context.newPage();
 const meters = await openMeters(context, page);
 await page.goto(`http://localhost:${http.address().port}`);
