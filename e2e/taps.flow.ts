@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Flow } from './flow';
-import { finger, restingBox } from './hand';
+import { finger, restingBox, shownPage } from './hand';
 
 /** The second half of a double tap hits nothing that the first one has changed; taps that are meant all count. */
 export default async function taps(flow: Flow) {
   const page = await flow.newPlayer('Tapper', { level: 60 });
   const tap = await finger(page);
-  const shown = page.locator('.page:not([hidden], [inert])').last();
+  const shown = shownPage(page);
 
   // The dialog that opens has another portrait under the finger, or its dimmed surroundings, which close it.
   await page.goto('/game/tabs/settings?tab=player');
