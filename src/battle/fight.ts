@@ -18,7 +18,7 @@ export interface FightReply {
 interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'onSettle'>> {
   /** False shows each gain by itself, also when another is of the same kind. */
   merge?: boolean;
-  errorHandler?: RequestOptions['errorHandler'];
+  onFailure?: RequestOptions['onFailure'];
   /** Runs before the fight plays: for attempts that are used up however it ends. */
   onStart?(reply: T): void;
   /** Gives the results to the stores and shows them in a way of the mode's own. */
@@ -33,7 +33,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
 export async function fight<T extends FightReply>(
   request: object,
   type: RecordClass<T>,
-  { onStart, settle, onEnd, store, merge, errorHandler, ...options }: FightOptions<T>,
+  { onStart, settle, onEnd, store, merge, onFailure, ...options }: FightOptions<T>,
 ): Promise<boolean> {
   const fought = change(
     request,
@@ -51,7 +51,7 @@ export async function fight<T extends FightReply>(
         },
       });
     },
-    { errorHandler },
+    { onFailure },
   );
   return !!(await fightsUnderWay.follow(fought));
 }

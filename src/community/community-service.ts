@@ -89,9 +89,9 @@ export const CommunityService = {
 
   getPost: (postId: string, onGone?: () => void) =>
     ask(CommunityPostGetRequest.create({ postId }), CommunityPostGetResponse, {
-      errorHandler(error) {
-        if (error.code === ErrorCode.COMMUNITY_POST_NOT_FOUND) onGone?.();
-        return errorHandler(error);
+      errorHandler,
+      onFailure({ code }) {
+        if (code === ErrorCode.COMMUNITY_POST_NOT_FOUND) onGone?.();
       },
     }),
 

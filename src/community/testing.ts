@@ -1,12 +1,10 @@
 import { vi } from 'vitest';
 import { provide } from '@/core/container';
-import type { NetErrorHandler } from '@/net/net-error';
-import { RsocketClient } from '@/net/rsocket-client';
+import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 
-type Options = { errorHandler?: NetErrorHandler };
 interface Question<T = object> {
   request: T;
-  options?: Options;
+  options?: RequestOptions;
   reply(answer: object | null): void;
 }
 
@@ -14,7 +12,7 @@ interface Question<T = object> {
 export function hearQuestions() {
   const asked: Question[] = [];
   const defaultErrorHandler = vi.fn();
-  const request = (question: object, _: unknown, options?: Options) =>
+  const request = (question: object, _: unknown, options?: RequestOptions) =>
     new Promise((reply) => asked.push({ request: question, options, reply }));
   provide(RsocketClient, { request, defaultErrorHandler } as unknown as RsocketClient);
   /** Those of one kind so far. */

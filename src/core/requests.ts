@@ -46,14 +46,19 @@ export async function change<T extends object>(
   request: object,
   type: RecordClass<T>,
   take?: (reply: T) => unknown,
-  { keepDialog, ...options }: ChangeOptions = {},
+  { keepDialog, onFailure, ...options }: ChangeOptions = {},
 ): Promise<T | null> {
   const own = beginChange();
   const recover = prepareRecovery(keepDialog);
   let recovered: Promise<void> | undefined;
-  const onFailure: RequestOptions['onFailure'] = (...failure) => (recovered = recover(...failure));
   try {
-    const reply = await ask(request, type, { ...options, onFailure });
+    const reply = await ask(request, type, {
+      ...options,
+      onFailure(...failure) {
+        onFailure?.(...failure);
+        recovered = recover(...failure);
+      },
+    });
     if (reply) {
       own.done();
       noteMoment(reply, ...((reply as { results?: CmdResultsPb | null }).results?.results ?? []));

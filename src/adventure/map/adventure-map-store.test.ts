@@ -10,9 +10,9 @@ import { eventBus } from '@/core/event-bus';
 import { LOCAL_CONFIG_KEY, loadLocalConfig, storeLocalConfig } from '@/core/local-config';
 import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
-import { NetError, type NetErrorHandler } from '@/net/net-error';
+import { NetError } from '@/net/net-error';
 import { recordMeta } from '@/net/record';
-import { RsocketClient } from '@/net/rsocket-client';
+import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { ClaimStatus, CmdType, ErrorCode } from '@/proto-enums';
@@ -38,7 +38,7 @@ const moveTo = (tileId: number) =>
     results: [CmdMoveToResultPb.create({ type: CmdType.moveTo, data: { tileId, ...onTile } })],
   });
 
-async function answer(request: object, _: unknown, options?: { errorHandler?: NetErrorHandler }) {
+async function answer(request: object, _: unknown, options?: RequestOptions) {
   const { path } = recordMeta(request);
   if (path === MapDataRequest.PATH) return { data: { tileId: characterStore.tileId, ...onTile } };
   if (path === MapPlayersRequest.PATH) return { playerIds: [playerStore.id, '2', '3'] };
@@ -46,7 +46,9 @@ async function answer(request: object, _: unknown, options?: { errorHandler?: Ne
   const { tileId } = request as { tileId: number };
   steps.push(tileId);
   if (!refused[tileId]) return { results: moveTo(tileId) };
-  await (options?.errorHandler ?? errors)(new NetError(refused[tileId]));
+  const error = new NetError(refused[tileId]);
+  options?.onFailure?.(error, true);
+  await (options?.errorHandler ?? errors)(error);
   return null;
 }
 

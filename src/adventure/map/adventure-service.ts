@@ -31,10 +31,10 @@ export const AdventureService = {
   /** One step. Once it returns, the map shows the new tile. */
   async move(tileId: number) {
     await perform(MapMoveRequest.create({ tileId }), MapMoveResponse, 'none', {
-      errorHandler(error) {
+      errorHandler: ignoring(ErrorCode.BAD_REQUEST),
+      onFailure({ code }) {
         // The character stands elsewhere than the map shows.
-        if (error.code === ErrorCode.BAD_REQUEST) adventureMapStore.reload();
-        return ignoring(ErrorCode.BAD_REQUEST)(error);
+        if (code === ErrorCode.BAD_REQUEST) adventureMapStore.reload();
       },
     });
   },

@@ -2,13 +2,11 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
 import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
-import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { change, perform } from '@/core/requests';
 import { sleep } from '@/core/timing';
 import { currentTranslation } from '@/i18n-shared';
-import type { NetErrorHandler } from '@/net/net-error';
-import { RsocketClient } from '@/net/rsocket-client';
+import type { NetError } from '@/net/net-error';
 import { ErrorCode, type Quality, TravelEventType, TravelRollStatus, WaveStatus } from '@/proto-enums';
 import { autoSoldGoldOnly, emitCmdsAutoSold, hasGearAutoSold } from '@/rules/results/auto-sold-gear';
 import { toastRewards } from '@/rules/results/reward-display';
@@ -86,9 +84,8 @@ const GONE: ReadonlySet<ErrorCode> = new Set([
 ]);
 
 /** An answer was lost with the connection, so the screen still shows somebody who has left the road. */
-const onGone: NetErrorHandler = async (error) => {
-  if (GONE.has(error.code)) travelStore.reload();
-  await resolve(RsocketClient).defaultErrorHandler(error);
+const onFailure = ({ code }: NetError) => {
+  if (GONE.has(code)) travelStore.reload();
 };
 
 export const TravelService = {
@@ -115,7 +112,7 @@ export const TravelService = {
     const request = TravelBattleRequest.create({ skip });
     return fight(request, TravelBattleResponse, {
       ...TravelService.battleOptions(skip),
-      errorHandler: onGone,
+      onFailure,
       onStart({ travel }) {
         travelStore.updateTravel(travel);
         travelStore.removeLatestBattleEvent();
@@ -173,7 +170,7 @@ export const TravelService = {
       else travelStore.markEncounterWaved(encounterId);
       await eventBus.emit('notifier', 'success', currentTranslation.t.ui.travel.waveSuccess);
     };
-    return !!(await change(request, TravelWaveResponse, greet, { errorHandler: onGone }));
+    return !!(await change(request, TravelWaveResponse, greet, { onFailure }));
   },
 
   async waveBack(waveId: string) {

@@ -6,7 +6,7 @@ import { provide } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { ConnectionManager } from '@/net/connection-manager';
-import type { NetError } from '@/net/net-error';
+import { NetError } from '@/net/net-error';
 import { CommunityBoard, CommunityRole, ErrorCode } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { communityStore } from '../community-store';
@@ -57,7 +57,7 @@ async function arrives(id: string, changes: object = {}) {
 async function refuse(code: ErrorCode) {
   const { options, reply } = questions(m.CommunityPostGetRequest).at(-1)!;
   await settle(() => {
-    void options!.errorHandler!({ code } as NetError);
+    options!.onFailure!(new NetError(code), true);
     reply(null);
   });
 }

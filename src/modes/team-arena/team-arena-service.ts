@@ -1,10 +1,9 @@
 import { ReplayPlayer } from '@/battle/replay-player';
-import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { ask, change, perform } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import type { RecordClass } from '@/net/record';
-import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
+import type { RequestOptions } from '@/net/rsocket-client';
 import { ErrorCode, type Visibility } from '@/proto-enums';
 import { fightForScore } from '../arena/season/score-fight';
 import { TeamArenaAttackSlots } from './attack-slots';
@@ -84,9 +83,8 @@ export const TeamArenaService = {
 
   join: (teamId: string, heroId?: string, artifactId?: string) =>
     enter(TeamArenaJoinRequest.create({ teamId, heroId, artifactId }), TeamArenaJoinResponse, {
-      async errorHandler(error) {
-        if (CLOSED.has(error.code)) teamArenaStore.removeRecruitTeam(teamId);
-        await resolve(RsocketClient).defaultErrorHandler(error);
+      onFailure({ code }) {
+        if (CLOSED.has(code)) teamArenaStore.removeRecruitTeam(teamId);
       },
     }),
 

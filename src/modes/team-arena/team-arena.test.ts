@@ -7,7 +7,8 @@ import { Artifact } from '@/hero/artifact/artifact';
 import { artifactStore } from '@/hero/artifact/artifact-store';
 import { ArtifactPb } from '@/hero/artifact/messages';
 import { isHeroLockedForUse } from '@/hero/hero-use';
-import { RsocketClient } from '@/net/rsocket-client';
+import { NetError } from '@/net/net-error';
+import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode, TeamState, Visibility } from '@/proto-enums';
 import { TeamArenaAttackSlots } from './attack-slots';
@@ -31,7 +32,7 @@ const team = (fields: Partial<TeamArenaSummaryPb>) => TeamArenaSummaryPb.create(
 const enterTeam = (fields: Partial<TeamArenaSummaryPb>) =>
   teamArenaStore.update(TeamArenaPb.create({ seasonId: 1, team: team(fields) }));
 
-const request = vi.fn<(sent: object, type: unknown, options: unknown) => Promise<object | null>>();
+const request = vi.fn<(sent: object, type: unknown, options?: RequestOptions) => Promise<object | null>>();
 beforeEach(() => {
   playerStore.level = 18;
   request.mockReset();
@@ -138,8 +139,8 @@ describe('teams to join', () => {
     request.mockResolvedValueOnce({ teams });
     await load();
     request.mockImplementation(async (sent, _, options) => {
-      const { errorHandler } = options as { errorHandler: (error: object) => Promise<void> };
-      if (sent instanceof TeamArenaJoinRequest) await errorHandler({ code: ErrorCode.TEAM_ARENA_IS_FULL });
+      if (sent instanceof TeamArenaJoinRequest)
+        options!.onFailure!(new NetError(ErrorCode.TEAM_ARENA_IS_FULL), true);
       return null;
     });
     expect(await TeamArenaService.join('1')).toBe(false);

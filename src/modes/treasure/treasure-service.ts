@@ -1,7 +1,5 @@
 import { fight } from '@/battle/fight';
-import { resolve } from '@/core/container';
 import { perform } from '@/core/requests';
-import { RsocketClient } from '@/net/rsocket-client';
 import { ErrorCode } from '@/proto-enums';
 import {
   TreasureAttackRequest,
@@ -34,10 +32,9 @@ export const TreasureService = {
   attackBoss(bossId: string, skip = false) {
     return fight(TreasureAttackRequest.create({ skip, bossId }), TreasureAttackResponse, {
       skip,
-      async errorHandler(error) {
+      onFailure({ code }) {
         // Another player has defeated the boss first.
-        if (error.code === ErrorCode.TREASURE_BOSS_NOT_FOUND) treasureStore.removeBoss(bossId);
-        await resolve(RsocketClient).defaultErrorHandler(error);
+        if (code === ErrorCode.TREASURE_BOSS_NOT_FOUND) treasureStore.removeBoss(bossId);
       },
       store: treasureStore,
       onEnd: ({ boss }) => treasureStore.updateBoss(boss),

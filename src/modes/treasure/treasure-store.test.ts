@@ -15,10 +15,9 @@ let reply: object = {};
 let refusal: NetError | null = null;
 const client = {
   async request(_request: object, _type: unknown, options?: RequestOptions) {
-    if (refusal) await options?.errorHandler?.(refusal);
+    if (refusal) options?.onFailure?.(refusal, true);
     return refusal ? null : reply;
   },
-  async defaultErrorHandler() {},
 };
 
 beforeEach(() => {

@@ -2,8 +2,7 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { ask, perform } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
-import type { NetErrorHandler } from '@/net/net-error';
-import { RsocketClient } from '@/net/rsocket-client';
+import type { NetError } from '@/net/net-error';
 import { ContactType, ErrorCode } from '@/proto-enums';
 import { ContactConfig } from './contact-config';
 import type { ContactRecord } from './contact-record';
@@ -36,9 +35,8 @@ const RESYNC_ERRORS: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.CONTACT_NOT_PENDING,
 ]);
 
-const onStaleContact: NetErrorHandler = async (error) => {
-  if (RESYNC_ERRORS.has(error.code)) contactStore.reload();
-  await resolve(RsocketClient).defaultErrorHandler(error);
+const onFailure = ({ code }: NetError) => {
+  if (RESYNC_ERRORS.has(code)) contactStore.reload();
 };
 
 async function succeed(reply: object | null, text = currentTranslation.t.ui.word.success) {
@@ -62,12 +60,12 @@ export const ContactService = {
       return false;
     }
     const request = ContactAcceptRequest.create({ playerId });
-    return succeed(await perform(request, ContactAcceptResponse, 'none', { errorHandler: onStaleContact }));
+    return succeed(await perform(request, ContactAcceptResponse, 'none', { onFailure }));
   },
 
   async reject({ toId: playerId }: ContactRecord) {
     const request = ContactRejectRequest.create({ playerId });
-    return succeed(await perform(request, ContactRejectResponse, 'none', { errorHandler: onStaleContact }));
+    return succeed(await perform(request, ContactRejectResponse, 'none', { onFailure }));
   },
 
   delete: async (playerId: string) =>
@@ -78,8 +76,7 @@ export const ContactService = {
     return succeed(reply, currentTranslation.t.ui.contact.blocked);
   },
 
-  /** A page of players to get to know; none when the request failed. */
-  /** None without an answer. */
+  /** A page of players to get to know; null without an answer. */
   async recommend(cursor: number): Promise<readonly ContactRecommendPb[] | null> {
     const request = ContactRecommendRequest.create({ cursor });
     const reply = await ask(request, ContactRecommendResponse);

@@ -11,8 +11,8 @@ import { eventBus } from '@/core/event-bus';
 import { ServerClock } from '@/core/server-clock';
 import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
-import { NetError, type NetErrorHandler } from '@/net/net-error';
-import { RsocketClient } from '@/net/rsocket-client';
+import { NetError } from '@/net/net-error';
+import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { ContactType, ErrorCode } from '@/proto-enums';
@@ -55,11 +55,12 @@ beforeEach(async () => {
   const defaultErrorHandler = ({ code }: NetError) => eventBus.emit('error', code);
   provide(RsocketClient, {
     defaultErrorHandler,
-    async request(request: object, _: unknown, options?: { errorHandler?: NetErrorHandler }) {
+    async request(request: object, _: unknown, options?: RequestOptions) {
       asked.push(request);
       if (request instanceof ContactListRequest) return { contacts: served };
       if (refusal === null) return {};
-      await (options?.errorHandler ?? defaultErrorHandler)(new NetError(refusal));
+      options?.onFailure?.(new NetError(refusal), true);
+      await defaultErrorHandler(new NetError(refusal));
       return null;
     },
   } as unknown as RsocketClient);

@@ -1,7 +1,5 @@
-import { resolve } from '@/core/container';
 import { ask, change, perform } from '@/core/requests';
-import type { NetErrorHandler } from '@/net/net-error';
-import { RsocketClient } from '@/net/rsocket-client';
+import type { NetError } from '@/net/net-error';
 import { ErrorCode, MailStatus, NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
 import { mailStore } from './mail-store';
@@ -18,11 +16,10 @@ import {
 
 /** What has been done with a letter elsewhere, or before an answer was lost, is told by the refusal. */
 const showAsItIs =
-  (id: string): NetErrorHandler =>
-  async (error) => {
-    if (error.code === ErrorCode.MAIL_IS_CLAIMED) mailStore.find(id)?.setStatus(MailStatus.claimed);
-    if (error.code === ErrorCode.MAIL_NOT_FOUND) mailStore.remove(id);
-    await resolve(RsocketClient).defaultErrorHandler(error);
+  (id: string) =>
+  ({ code }: NetError) => {
+    if (code === ErrorCode.MAIL_IS_CLAIMED) mailStore.find(id)?.setStatus(MailStatus.claimed);
+    if (code === ErrorCode.MAIL_NOT_FOUND) mailStore.remove(id);
   };
 
 /** Each but `list` answers whether it was done. */
@@ -47,15 +44,15 @@ export const MailService = {
   },
 
   async claim(id: string) {
-    const errorHandler = showAsItIs(id);
-    const reply = await perform(MailClaimRequest.create({ id }), MailClaimResponse, 'auto', { errorHandler });
+    const onFailure = showAsItIs(id);
+    const reply = await perform(MailClaimRequest.create({ id }), MailClaimResponse, 'auto', { onFailure });
     if (reply) mailStore.find(id)?.setStatus(MailStatus.claimed);
     return !!reply;
   },
 
   async delete(id: string) {
-    const errorHandler = showAsItIs(id);
+    const onFailure = showAsItIs(id);
     const request = MailDeleteRequest.create({ id });
-    return !!(await change(request, MailDeleteResponse, () => mailStore.remove(id), { errorHandler }));
+    return !!(await change(request, MailDeleteResponse, () => mailStore.remove(id), { onFailure }));
   },
 };

@@ -151,12 +151,11 @@ test.each([
   ['Delete', ErrorCode.MAIL_NOT_FOUND, undefined],
 ])('a letter whose "%s" was answered in vain shows as it is', async (_, code, status) => {
   await start({ mails: [letter(1, claimable)] });
-  const { defaultErrorHandler } = new RsocketClient();
   const request: RsocketClient['request'] = async (_record, _type, options) => {
-    await options!.errorHandler!(new NetError(code));
+    options!.onFailure!(new NetError(code), true);
     return null;
   };
-  provide(RsocketClient, { request, defaultErrorHandler } as RsocketClient);
+  provide(RsocketClient, { request } as RsocketClient);
   expect(await MailService.claim('1')).toBe(false);
   expect(mailStore.find('1')?.status).toBe(status);
 });
