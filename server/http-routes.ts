@@ -10,10 +10,7 @@ import { lastCode } from './world/mail-codes';
 import { Refusal } from './world/refusal';
 import { playerOf, userOfAccessToken } from './world/users';
 
-/**
- * A client may come from another address, as from a native shell. Orders may not: any page that a developer has open
- * could give them.
- */
+/** A client may come from another address, as from a native shell. */
 const FOR_ALL_ORIGINS = {
   'access-control-allow-origin': '*',
   'access-control-allow-headers': 'authorization, *',
@@ -27,7 +24,10 @@ export async function serveHttp(request: IncomingMessage, response: ServerRespon
   const { pathname: path, searchParams } = new URL(address, 'http://localhost');
   // Pages for developers stand below the same path.
   if (path.startsWith('/dev/') && !request.headers.accept?.includes('text/html')) {
-    await switchboard(path.slice('/dev/'.length), request, response);
+    // A browser keeps only the answer from other pages that a developer has open; their order would be carried out.
+    if (request.headers['sec-fetch-site'] === 'cross-site')
+      reply(response, 'Orders come from here only', 403);
+    else await switchboard(path.slice('/dev/'.length), request, response);
     return true;
   }
   const serveFile = findFolder(path);
