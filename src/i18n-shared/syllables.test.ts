@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { createLocaleIntl } from './locale-intl';
 import { withSyllables } from './syllables';
 
 test.each([
@@ -14,5 +15,9 @@ test.each([
   ['vi-VN', 'Nghiêng ngả', 'Nghiêng ngả'],
   ['zh-CN', '先知印记碎片', '先+知印+记碎+片'],
 ])('%s: %s', (locale, text, parts) => {
-  expect(withSyllables(text, { locale }).replaceAll('\u00AD', '-').replaceAll('\u2060', '+')).toBe(parts);
+  expect(
+    withSyllables(text, { locale, intl: createLocaleIntl(locale) })
+      .replaceAll('\u00AD', '-')
+      .replaceAll('\u2060', '+'),
+  ).toBe(parts);
 });

@@ -1,5 +1,5 @@
 import { hyphenate } from './hyphenation';
-import { currentTranslation } from './translation';
+import { type TranslationState, currentTranslation } from './translation';
 
 /** These may end a line behind any character. Older browsers can't tell their words. */
 const UNSPACED = /^(ja|zh)/;
@@ -14,9 +14,10 @@ function joinWords(text: string) {
 const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
 
 /** A name whose lines end between words, or in long ones between syllables, where the browser would not see to it. */
-export function withSyllables(text: string, { locale }: { locale: string } = currentTranslation) {
+export function withSyllables(
+  text: string,
+  { locale, intl }: Pick<TranslationState, 'locale' | 'intl'> = currentTranslation,
+) {
   if (UNSPACED.test(locale)) return joinWords(text);
-  // French has a blank before a colon, which must not begin a line.
-  const joined = text.replaceAll(' :', '\u00A0:');
-  return joined.replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
+  return intl.typeset(text).replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
 }
