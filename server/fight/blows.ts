@@ -46,7 +46,7 @@ export function changeEnergy(fight: Fight, fighter: Fighter, change: number, eff
   tellEnergy(fight, fighter, effectId);
 }
 
-export function loseHealth(fight: Fight, scene: Scene, fighter: Fighter, value: number) {
+function loseHealth(fight: Fight, scene: Scene, fighter: Fighter, value: number) {
   const lived = fighter.alive;
   fighter.health -= value;
   if (lived && !fighter.alive) fight.fall(scene, fighter);

@@ -4,7 +4,7 @@ import { DAY_MS } from '@/core/time-units';
 import type { Player } from './world';
 
 /** How one of the server's own players fares in something, from 0 to 1: each time the same. */
-export const luckOf = ({ id }: Player, topic: number) => (hash32(Number(id.slice(-9)) + topic) % 1000) / 1000;
+const luckOf = ({ id }: Player, topic: number) => (hash32(Number(id.slice(-9)) + topic) % 1000) / 1000;
 
 /** How far one of them has come in something, when people come about so far with each of their levels. */
 export const progressOf = (player: Player, topic: number, perLevel: number) =>

@@ -28,7 +28,7 @@ interface Grant {
 }
 
 const NODE_ID = 1;
-export const TOKEN_LIFE_SECONDS = 7200;
+const TOKEN_LIFE_SECONDS = 7200;
 
 const registry = worldPart('users', () => ({
   users: {} as Record<string, User>,

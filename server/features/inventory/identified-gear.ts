@@ -31,7 +31,7 @@ import { rollGear } from './gear-rolls';
 type Piece = ReturnType<typeof rollGear>;
 export const identifiedGears = playerPart<Record<string, Piece>>('identifiedGears', () => ({}));
 
-export const ownGear = (player: Player, id?: string | null) =>
+const ownGear = (player: Player, id?: string | null) =>
   ownEntry(identifiedGears(player), id) ?? refuse(ErrorCode.GEAR_NOT_FOUND);
 
 export const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(piece))!;

@@ -40,7 +40,7 @@ const progressAt = (boss: Boss, time: number) =>
   Math.min((time - boss.spawnAt) / settings().escapeDuration, 1);
 
 /** Everyone's damage, by player. */
-export function damagesOf(boss: Boss, now = Date.now()): Record<string, number> {
+function damagesOf(boss: Boss, now = Date.now()): Record<string, number> {
   if (boss.endedAt) return boss.damages;
   const progress = progressAt(boss, now);
   const others = computerPlayers().map(

@@ -6,7 +6,7 @@ import { openLineupEditor } from './open-lineup-editor';
 
 /** Of all challenges on a screen the player takes up one at a time. */
 class Challenges {
-  /** Until the fight is over, or the lineup was left without one. */
+  /** Until the editor of the lineup has closed, or a fight that is skipped is over. */
   underWay = false;
 
   constructor() {

@@ -47,8 +47,7 @@ const CFGS: Readonly<Record<Attribute, AttributeCfg>> = Object.fromEntries(
   ).map(([attr, valueType, group, gearCategory]) => [attr, { attr, valueType, group, gearCategory }]),
 ) as Record<Attribute, AttributeCfg>;
 
-export const attributeCfg = (attr: Attribute) => CFGS[attr];
-/** Of a number from outside. */
+/** Whether a number from outside names an attribute. */
 export const isAttribute = (attr?: number | null): attr is Attribute => attr != null && attr in CFGS;
 export const isFlatAttribute = (attr: Attribute) => CFGS[attr].valueType === flat;
 export const attributeGearCategory = (attr: Attribute) => CFGS[attr].gearCategory;
