@@ -1,9 +1,7 @@
 import { runInAction } from 'mobx';
-import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { MapIds, WORLD_REGION_ID } from './map-ids';
 import { MapViewStore } from './map-view-store';
-import { regionCodexStore } from './region-codex-store';
 
 /** The world, and the maps of the regions in it, to look at. Each opening of the world map has one of its own. */
 export class WorldMapStore extends MapViewStore {
@@ -18,14 +16,9 @@ export class WorldMapStore extends MapViewStore {
     this.centreId = MapIds.toRegionCfgId(playerTileId);
   }
 
-  /** Regions that the player has not been to are dark from the first moment. */
-  async enter() {
-    try {
-      await regionCodexStore.syncData();
-    } catch (error) {
-      logger.warn('The world map opens without the regions that were visited', error);
-    }
-    await this.returnToOverview();
+  /** Opens the world. By then the codex has loaded, so regions where the player has not been are dark at once. */
+  enter() {
+    return this.returnToOverview();
   }
 
   async enterRegionPreview(regionId: number) {
