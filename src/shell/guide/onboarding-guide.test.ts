@@ -42,6 +42,7 @@ function play({ id = 'p1', level = 30, heroes = [30, 25], cleared = 60, gear = t
   runInAction(() => {
     mailStore.loader.setHasNew(true);
     evictStore.reset(NoticeChannel.mail);
+    summonStore.loaded = true;
     summonStore.update({ freeBasicAt: Date.now() });
     towerStore.update({ stage: 20, claimed: 20 });
     heroStore.setHeroes(

@@ -12,18 +12,14 @@ import { SummonTypeConfig } from './tables/summon-type-config';
 export class SummonStore extends FeatureModule {
   freeBasicAt = 0;
   freePremiumAt = 0;
-  /** The two times are those of the player. */
-  known = false;
 
   constructor() {
     super({ eager: true });
-    observed(this, 'freeBasicAt', 'freePremiumAt', 'known');
+    observed(this, 'freeBasicAt', 'freePremiumAt');
   }
 
   get attention() {
-    return (
-      this.loaded && (this.isFreeAvailable(SummonType.basic) || this.isFreeAvailable(SummonType.premium))
-    );
+    return this.isFreeAvailable(SummonType.basic) || this.isFreeAvailable(SummonType.premium);
   }
 
   protected override async onFetchData() {
@@ -32,7 +28,6 @@ export class SummonStore extends FeatureModule {
 
   protected override onDispose() {
     this.freeBasicAt = this.freePremiumAt = 0;
-    this.known = false;
   }
 
   update(summon?: SummonPb | null) {
@@ -40,7 +35,6 @@ export class SummonStore extends FeatureModule {
     runInAction(() => {
       this.freeBasicAt = summon.freeBasicAt ?? 0;
       this.freePremiumAt = summon.freePremiumAt ?? 0;
-      this.known = true;
     });
   }
 
@@ -58,7 +52,7 @@ export class SummonStore extends FeatureModule {
   /** Also true while the store loads anew or has failed to: a free summon must never be paid for. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
-    return this.known && freeAt > 0 && ServerClock.now >= freeAt;
+    return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;
   }
 }
 

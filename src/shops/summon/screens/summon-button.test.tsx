@@ -55,7 +55,8 @@ it.each([
 it('nobody pays for a summon that may turn out to be free', async () => {
   const { button } = await show(basic);
   expect(button.disabled).toBe(true);
-  await settle(() => summonStore.update({ freeBasicAt: Date.now() }));
+  request.mockResolvedValueOnce({ summon: { freeBasicAt: Date.now() } });
+  await settle(() => summonStore.syncData());
   expect(button.disabled).toBe(false);
 });
 

@@ -31,7 +31,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
   const { type, count, freeCd } = cfg;
   const free = summonStore.isFreeAvailable(type);
   // Until then nobody can tell whether it has a price.
-  const unsure = freeCd > 0 && !summonStore.known;
+  const unsure = freeCd > 0 && !summonStore.loaded;
   const { count1, cost, enough } = splitSummonCost(cfg);
   return (
     <AsyncButton
