@@ -37,8 +37,7 @@ export class PostList {
   private async load(after?: CommunityPostPb) {
     const isLatest = this.latest.begin();
     runInAction(() => (this.loading = true));
-    // While the game starts, a failure is thrown.
-    const reply = await CommunityService.listPosts({ ...this.query(), after }).catch(() => null);
+    const reply = await CommunityService.listPosts({ ...this.query(), after });
     if (!isLatest()) return false;
     runInAction(() => {
       this.loading = false;
