@@ -79,3 +79,9 @@ export class EventBus {
 
 export const createEventBus = () => new EventBus();
 export const eventBus = createEventBus();
+
+/** Runs whenever a connection has come up. */
+export const onConnected = (act: () => void) =>
+  eventBus.on('connection', (status) => {
+    if (status === ConnectionStatus.connected) act();
+  });

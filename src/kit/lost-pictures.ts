@@ -2,7 +2,7 @@
  * Browsers ask only once for a picture that a style names, and leave its place empty when it did not arrive. Under a
  * new address they ask again.
  */
-import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { onConnected } from '@/core/event-bus';
 
 /** Before the first, second and third new try. After those a picture waits for the next connection. */
 const PAUSES_MS = [2000, 10_000, 60_000];
@@ -67,5 +67,5 @@ if (globalThis.document) {
     buffered: true,
   });
   window.addEventListener('online', renewAll);
-  eventBus.on('connection', (status) => void (status === ConnectionStatus.connected && renewAll()));
+  onConnected(renewAll);
 }

@@ -1,5 +1,5 @@
 import './lost-pictures';
-import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { onConnected } from '@/core/event-bus';
 import { needCode } from '@/platform/late-code';
 
 /**
@@ -73,8 +73,7 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
 }
 
 // Icons that were drawn while the network was away get their styles when it is back.
-eventBus.on('connection', (status) => {
-  if (status !== ConnectionStatus.connected) return;
+onConnected(() => {
   missing.forEach(loadSprite);
   missing.clear();
 });

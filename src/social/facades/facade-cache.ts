@@ -1,4 +1,4 @@
-import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { onConnected } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time-units';
 import { lifeCache } from '../life-cache';
@@ -23,14 +23,10 @@ export class FacadeCache<Pb extends { id?: string | null }, T extends Facade<Pb>
   private batch?: Set<string>;
 
   constructor(private readonly source: FacadeSource<T, Pb>) {
-    eventBus.on('connection', (status) => {
-      if (status === ConnectionStatus.connected) this.askAgain();
+    // Views whose record was lost with the last connection are still blank.
+    onConnected(() => {
+      for (const [id, facade] of this.held.entries()) if (!facade.id && isRealId(id)) this.queue(id);
     });
-  }
-
-  /** For what was lost with the last connection and is still blank. */
-  private askAgain() {
-    for (const [id, facade] of this.held.entries()) if (!facade.id && isRealId(id)) this.queue(id);
   }
 
   get(id: string): T {

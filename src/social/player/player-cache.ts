@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { ConnectionStatus, eventBus } from '@/core/event-bus';
+import { onConnected } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { MINUTE_MS } from '@/core/time-units';
@@ -92,14 +92,10 @@ class PlayerCache {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    eventBus.on('connection', (status) => {
-      if (status === ConnectionStatus.connected) this.askAgain();
+    // Players whose view was lost with the last connection are due already.
+    onConnected(() => {
+      for (const [id, { retryAt }] of this.views.entries()) if (retryAt) this.queue(id);
     });
-  }
-
-  /** For those whose view was lost with the last connection. */
-  private askAgain() {
-    for (const [id, { retryAt }] of this.views.entries()) if (retryAt) this.queue(id);
   }
 
   getPlayer(id: string): PlayerView {
