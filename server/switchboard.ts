@@ -55,7 +55,7 @@ const orders: Record<string, (order: Order) => unknown> = {
   /** {player?, message: class name, fields} */
   async push(order) {
     const type = await messageClass(String(order.message));
-    push(playerFor(order), type.create((order.fields ?? {}) as object));
+    push(playerFor(order), type.create(order.fields ?? {}));
   },
   /** {player?, commands: [{type: 'addItem', cfgId, count}, ...]}: applies them and pushes the results. */
   give(order) {
@@ -82,7 +82,7 @@ const orders: Record<string, (order: Order) => unknown> = {
   part(order) {
     const { parts } = playerFor(order);
     const name = String(order.part);
-    return Object.assign((ownEntry(parts, name) ?? (parts[name] = {})) as object, order.fields);
+    return Object.assign(ownEntry(parts, name) ?? (parts[name] = {}), order.fields);
   },
   /** {part: 'guildHalls', id?, fields}: sets what a feature keeps for all players, or of one thing in it. */
   world({ part, id, fields }) {

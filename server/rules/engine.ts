@@ -1,12 +1,5 @@
 import { type CmdResultPb, CmdResultsPb } from '@/alias/cmd-results';
-import {
-  CmdCondPb,
-  CmdPb,
-  CmdProbPb,
-  CmdRandomPb,
-  type CmdWeightPb,
-  CmdWeightGroupPb,
-} from '@/alias/commands';
+import { CmdCondPb, CmdPb, CmdProbPb, CmdRandomPb, CmdWeightGroupPb } from '@/alias/commands';
 import type { RecordClass } from '@/net/record';
 import { type CmdSource, CmdType } from '@/proto-enums';
 import { type Player, world } from '../world/world';
@@ -53,7 +46,7 @@ onCommand(CmdRandomPb, (player, { count, cmds }) =>
 );
 onCommand(CmdWeightGroupPb, (player, { count, cmds }) =>
   Array.from({ length: count ?? 1 }, () => {
-    const entries = (cmds ?? []) as CmdWeightPb[];
+    const entries = cmds ?? [];
     return run(player, world().random.weighted(entries, ({ weight }) => weight ?? 0).cmds);
   }).flat(),
 );

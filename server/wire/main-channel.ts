@@ -84,7 +84,7 @@ function responder(user: User): Partial<RSocket> {
   const serve = async (payload: Payload) => {
     const path = entryOf(payload, ROUTING)?.toString('utf8', 1) ?? '';
     const { type } = findRoute(path);
-    const request = cborCodecFactory.createCodec(type).decode(payload.data!) as object;
+    const request = cborCodecFactory.createCodec(type).decode(payload.data!);
     const reply = await answer(path, request, { user, player: playerOf(user) });
     return Buffer.from(cborCodecFactory.createCodec(null).encode(reply));
   };

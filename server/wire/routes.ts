@@ -23,7 +23,7 @@ export const requestTypes = () => [...routes.values()].map(({ type }) => type!);
 
 function add<T extends object>(type: RecordClass<T>, answer: (request: T, caller: Caller) => Reply) {
   if (routes.has(type.PATH)) throw new Error(`${type.PATH} has two handlers`);
-  routes.set(type.PATH, { type, answer: answer as Route['answer'] });
+  routes.set(type.PATH, { type, answer });
 }
 
 /** A route open to every client: sign-in, and what the client needs before it. */

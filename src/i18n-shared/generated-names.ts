@@ -64,5 +64,5 @@ export function tileTexts<Id extends number>(rows: NameDescRows<Id>): NameDescs<
       tiles[id] = named[id] ?? NAMELESS;
     }
   });
-  return tiles as NameDescs<Id>;
+  return tiles;
 }

@@ -31,5 +31,5 @@ export const registerRichText = (part: Partial<RichTextSources>) => {
 export function richTextSource<K extends keyof RichTextSources>(name: K): RichTextSources[K] {
   const source = sources[name];
   if (!source) throw new Error(`Nobody provides ${name}`);
-  return source as RichTextSources[K];
+  return source;
 }

@@ -119,5 +119,5 @@ export function loadTranslation(language: Language): Promise<TranslationState> {
       if (latest === run) latest = undefined;
     });
   }
-  return latest!.done;
+  return latest.done;
 }

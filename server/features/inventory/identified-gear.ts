@@ -8,15 +8,7 @@ import { IdentifiedGearRules } from '@/inventory/identified-gear/identified-gear
 import * as m from '@/inventory/identified-gear/messages';
 import { gearPlaces } from '@/player/bag-places';
 import { HeroAttrSettings } from '@/player/character/tables/hero-attr-settings';
-import {
-  CmdSource,
-  CmdType,
-  CondType,
-  ErrorCode,
-  GEAR_TYPE_LIST,
-  GearType,
-  type Quality,
-} from '@/proto-enums';
+import { CmdSource, CmdType, CondType, ErrorCode, GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { cmdDiamond, cmdGold } from '@/rules/commands';
 import { deed } from '../../rules/deeds';
 import { apply, onCommand, run } from '../../rules/engine';
@@ -71,7 +63,7 @@ export function addPiece(player: Player, piece: Piece) {
 }
 onCommand(CmdAddIdentifiedGearPb, (player, { cfgId, quality, bound }) => {
   const cfg = resolve(GearConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GEAR_CONFIG_NOT_FOUND);
-  const piece = rollGear(cfg, player.profile.level, { quality: quality as Quality | null });
+  const piece = rollGear(cfg, player.profile.level, { quality });
   return addPiece(player, { ...piece, bound: bound ?? true });
 });
 onCommand(CmdDelIdentifiedGearPb, (player, { id }) => {

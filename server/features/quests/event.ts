@@ -64,7 +64,7 @@ countFor(condsWhere(false));
 countFor(condsWhere(true), TimeFormat.endOfDay);
 
 /** The rules of an event's own kind. */
-const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type as T]!;
+const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type]!;
 
 /** An event that comes back begins anew. */
 function stateOf(player: Player, cfg: EventCfg) {

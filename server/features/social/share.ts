@@ -54,8 +54,7 @@ interface Shareable<T> {
 const shareables = new Map<ShareType, Shareable<unknown>>();
 
 /** Features tell here how their things are shown to others. */
-export const shareable = <T>(type: ShareType, how: Shareable<T>) =>
-  void shareables.set(type, how as Shareable<unknown>);
+export const shareable = <T>(type: ShareType, how: Shareable<T>) => void shareables.set(type, how);
 
 interface Share {
   ownerId: string;

@@ -29,8 +29,7 @@ export interface StoryStep {
 
 const brings = (cmds: readonly Cmd[] | null | undefined, itemId: number): boolean =>
   !!cmds?.some(
-    ({ type, cfgId, cmds: inner }) =>
-      (type === CmdType.addItem && cfgId === itemId) || brings(inner as readonly Cmd[], itemId),
+    ({ type, cfgId, cmds: inner }) => (type === CmdType.addItem && cfgId === itemId) || brings(inner, itemId),
   );
 
 /** Whom to beat for an item. */

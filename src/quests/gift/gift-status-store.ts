@@ -19,7 +19,7 @@ interface Stored {
 /** What the server last said of a gift, kept on the device so that dots are right before it answers again. */
 export abstract class GiftStatusStore {
   private known: { owner: string | null; status: ClaimStatus };
-  private readonly replay = new Replay<void>().setDuration(ANSWER_LIFE_MS);
+  private readonly replay = new Replay().setDuration(ANSWER_LIFE_MS);
 
   constructor(private readonly key: string) {
     const { id = null, status = ClaimStatus.active } = (readStored(key) ?? {}) as Stored;

@@ -16,7 +16,7 @@ import { ThemedSummonConfig } from './themed-summon-config';
 type Votes = Readonly<Record<string, number>>;
 
 const VOTES_KEPT_MS = 5000;
-const votesCache = () => new Replay<void>().setDuration(VOTES_KEPT_MS);
+const votesCache = () => new Replay().setDuration(VOTES_KEPT_MS);
 
 /** What the record of a season fills. */
 const FIELDS = Object.keys(SummonThemedPb.fields) as (keyof SummonThemedPb & keyof ThemedSummonStore)[];

@@ -53,7 +53,7 @@ export function NpcStatusIcon({ status, menu, className }: NpcStatusIconProps) {
         aria-hidden
         className={mergeClassNames('shrink-0 drop-shadow-[0_1px_1px_#000]', color, className)}
       />
-      <Spoken>{quest ? t.enum.claimStatus[status!] : t.enum.menuType[menu!]}</Spoken>
+      <Spoken>{quest ? t.enum.claimStatus[status] : t.enum.menuType[menu!]}</Spoken>
     </>
   );
 }

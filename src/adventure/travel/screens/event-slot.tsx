@@ -77,7 +77,7 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
 /** The computer's travellers have no portrait, so each keeps one of those that every player may choose. */
 function strangerIcon(playerId: string) {
   const { avatarIds } = resolve(PlayerConfig).cfg;
-  return HeroRules.icon(avatarIds[Number(playerId) % avatarIds.length]!);
+  return HeroRules.icon(avatarIds[Number(playerId) % avatarIds.length]);
 }
 
 const EncounterCard = observer(function EncounterCard({ encounter }: { encounter: TravelEncounterPb }) {
