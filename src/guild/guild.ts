@@ -18,7 +18,7 @@ export class Guild {
   minLevel = 0;
   minCp = 0;
   badge = 1001;
-  /** For its members. */
+  /** A word to the members. */
   notice = '';
   memberLimit = 0;
 

@@ -8,7 +8,7 @@ import type { HeroCfg } from './tables/hero-config';
 import { HeroStarConfig } from './tables/hero-star';
 import { HeroStarAttrConfig } from './tables/hero-stats';
 
-/** With which every fighter enters a battle. */
+/** The energy with which every fighter enters a battle. */
 export const INIT_ENERGY = 50;
 const ENERGY = traceDeltas(AttrSource.base, [initEnergyFlat(INIT_ENERGY)]);
 
@@ -47,14 +47,14 @@ export function calcCfgAttrs(cfg: HeroCfg, level: number, star: number) {
   );
 }
 
-/** Of a gem's attribute option, without what refining adds. */
+/** What a gem gives by its attribute option, without what refining adds. */
 export const gemAttrs = (gem: number, option?: number | null) =>
   gem && option ? attrsFrom('gem', gem, option) : [];
-/** Of the refine level alone. */
+/** What the refine level alone adds. */
 export const refineAttrs = (refine: number, option?: number | null) =>
   refine && option ? resolve(GemRefineConfig).of(option, refine).attrs : [];
 
-/** Of an owned hero. Another player's hero has that player's guild buffs. */
+/** All attributes of an owned hero. Another player's hero has that player's guild buffs. */
 export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLevel[]): AttributeSet {
   const { cfg, level, gem, gemAttr, gemRefine, trinket } = hero;
   const attrs = calcCfgAttrs(cfg, level, cfg.star);
@@ -72,7 +72,7 @@ export function calcHeroAttrs(hero: HeroBuild, guildBuffs?: readonly GuildBuffLe
   return attrs;
 }
 
-/** For one list on the screen: what refining adds joins the gem's own value. */
+/** One list for the screen, in which what refining adds joins the gem's own value. */
 export const mergeGemAttrs = (gem: readonly AttrDelta[], refine: readonly AttrDelta[]): AttrDelta[] =>
   gem.map((delta) => {
     const added = refine.find(({ attr, type }) => attr === delta.attr && type === delta.type);

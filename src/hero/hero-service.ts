@@ -12,7 +12,7 @@ import { heroStore } from './hero-store';
 import * as m from './messages';
 import { heroShopStore } from './shop/hero-shop-store';
 
-/** With the sound of something that grows, which starts before the answer is there. */
+/** Changes a hero with the sound of something that grows, which starts before the answer is there. */
 function improve<T extends { results?: CmdResultsPb | null }>(
   request: object,
   type: RecordClass<T>,
@@ -37,7 +37,7 @@ function replaceHeroCfgId(hero: Hero, cfgId: number) {
 
 /** What the server does with heroes. Failures are reported already when an operation returns. */
 export const HeroService = {
-  /** By so many levels. */
+  /** Raises a hero by so many levels. */
   async levelUp(hero: Hero, levels: number) {
     const request = m.HeroLevelUpRequest.create({ id: hero.id, level: levels });
     const reply = await improve(request, m.HeroLevelUpResponse, 'none');
@@ -66,7 +66,7 @@ export const HeroService = {
     return !!reply;
   },
 
-  /** To the next star. */
+  /** Raises a hero to the next star. */
   async ascend(hero: Hero, nextCfgId: number, ids: string[]) {
     const request = m.HeroAscendRequest.create({ id: hero.id, ids });
     const reply = await improve(request, m.HeroAscendResponse, 'dialog');

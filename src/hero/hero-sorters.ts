@@ -16,7 +16,7 @@ export const cfgSorter: Sorter<HeroCfg> = (a, b) => b.quality - a.quality || b.s
 
 export const lineupSorter: Sorter<Hero> = (a, b) => b.level - a.level || cfgSorter(a.cfg, b.cfg);
 
-/** As collectors list them. */
+/** Sorts heroes as collectors list them. */
 export const codexSorter: Sorter<HeroCfg> = (a, b) =>
   a.star - b.star || a.faction - b.faction || a.worth - b.worth || a.id - b.id;
 

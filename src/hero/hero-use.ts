@@ -16,6 +16,6 @@ export const registerTeamHero = (isTaken: TeamArenaDoor['isTaken'], editLoadout?
 export const isHeroInTeamArena = (heroId: string) => teamArena.isTaken(heroId);
 export const editTeamLoadout = () => teamArena.editLoadout?.();
 
-/** Such a hero is never consumed. */
+/** Whether a hero must never be consumed. */
 export const isHeroLockedForUse = ({ id, locked }: Pick<Hero, 'id' | 'locked'>) =>
   locked || isHeroInTeamArena(id);

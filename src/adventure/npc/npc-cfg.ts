@@ -14,7 +14,7 @@ export interface NpcCfg {
   /** When it is there. */
   cond: Cond;
   menus: readonly MenuCfg[];
-  /** As whom it fights; null: it doesn't. */
+  /** The hero as whom the character fights; null: it doesn't fight. */
   heroId: number | null;
   level: number;
   star: number;

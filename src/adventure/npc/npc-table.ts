@@ -131,7 +131,7 @@ export class NpcConfigService {
   tryCfgById(npcId: number) {
     return this.cfgs(npcGroupId(npcId)).find((npc) => npc.npcId === npcId);
   }
-  /** For ids that the tables themselves name. */
+  /** Like `tryCfgById`, for ids that the tables themselves name. */
   cfgById(npcId: number) {
     return this.tryCfgById(npcId)!;
   }

@@ -4,6 +4,6 @@ import { PrivilegeType } from '@/proto-enums';
 /** How many places everybody can record. */
 export const INIT_DAWN_BOX_SIZE = 6;
 
-/** With what the VIP level adds. */
+/** How many places the box has room for, with what the VIP level adds. */
 export const dawnBoxSize = (vipLevel: number) =>
   vipValue(vipLevel, PrivilegeType.dawnBoxExt, INIT_DAWN_BOX_SIZE);

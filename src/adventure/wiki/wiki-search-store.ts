@@ -46,7 +46,7 @@ function toEntry(row: ItemSourceRow, t: Translator): WikiEntry {
 
 const matchesName = ({ matches }: FuseResult<WikiEntry>) => !!matches?.some(({ key }) => key === 'name');
 
-/** Who is called so comes before those in whose company the name appears. */
+/** Characters who bear the name that was searched for come before those who are only found with them. */
 const compareResults = (a: FuseResult<WikiEntry>, b: FuseResult<WikiEntry>) =>
   Number(matchesName(b)) - Number(matchesName(a)) || (a.score ?? 0) - (b.score ?? 0);
 
@@ -93,7 +93,7 @@ export class WikiSearchStore {
     });
   }
 
-  /** Without a keyword everything. */
+  /** The entries that match the keyword; without one, all. */
   get filtered(): readonly WikiEntry[] {
     const { keyword, index } = this;
     if (!index) return [];

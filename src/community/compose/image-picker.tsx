@@ -13,7 +13,7 @@ interface RemoveButtonProps {
   onClick: () => void;
 }
 
-/** In the corner of what has been added to a post. */
+/** Takes a picture or a card out of a post; stands in its corner. */
 export const RemoveButton = (props: RemoveButtonProps) => (
   <button
     type="button"

@@ -33,7 +33,7 @@ export const safeFileName = (name: string) =>
 export const imageBaseName = ({ name }: Pick<File, 'name'>) =>
   safeFileName(name).replace(/\.[^.]*$/, '') || 'image';
 
-/** By its type or, where the device gives none, by its name. */
+/** A picture is known by its type or, where the device gives none, by its name. */
 export const isImageFile = ({ type, name }: Pick<File, 'type' | 'name'>) =>
   type.startsWith('image/') || /\.(?:jpe?g|png|webp)$/i.test(name);
 

@@ -40,7 +40,7 @@ export function uploadMedia(
   });
 }
 
-/** Of the time that a picture takes, so many percents go to its full size. */
+/** The full size of a picture takes so many percents of its upload, the preview takes the others. */
 const MAIN_SHARE = 70;
 
 /** Sends pictures one after another and answers under which path they wait; null without a grant. */

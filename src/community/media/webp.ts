@@ -2,7 +2,7 @@ const WEBP = 'image/webp';
 
 const failed = () => new Error('compress failed');
 
-/** For web views that can't write WebP themselves. */
+/** Writes WebP in web views that can't do so themselves. */
 async function encode(canvas: HTMLCanvasElement, quality: number) {
   const { default: encodeWebp } = await import('@jsquash/webp/encode');
   const pixels = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height);

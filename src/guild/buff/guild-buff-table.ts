@@ -18,7 +18,7 @@ import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
 import { GUILD_COIN } from '../tables/guild-config';
 
 type Line = readonly [step: number, start: number];
-/** Of the eight buffs of a class in their order: the highest level, and how gold and guild coins grow with it. */
+/** The highest level of each of a class's eight buffs in their order, and how gold and guild coins grow with it. */
 const PRICES: readonly (readonly [maxLevel: number, gold: Line, coins: Line])[] = [
   [60, [5000, 4950], [10, 10]],
   [50, [6000, 29_500], [12, 50]],

@@ -54,7 +54,7 @@ export const LineupRules = {
   hasCharacter: ({ positions }: Lineup) => positions.some(isCharacterHeroId),
   isPuppetSelected: ({ positions }: Lineup, cfgId: number) => positions.includes(puppetIdOf(cfgId)),
 
-  /** Of the box that chooses all. */
+  /** The state of the box that chooses all. */
   memberCheckedState(lineup: Lineup, store: HeroSelectionStore): boolean | 'indeterminate' {
     if (!getMemberCount(lineup, store)) return false;
     const { length } = store.selected;
@@ -73,7 +73,7 @@ export const LineupRules = {
     syncHeroes(lineup, store);
   },
 
-  /** For training: members keep their places, dummies fill up, then heroes. */
+  /** Fills a lineup for training: members keep their places, dummies fill up, then heroes. */
   autoSelectPuppets(lineup: Lineup, store: HeroSelectionStore) {
     store.setSelected(lineup.getHeroes());
     for (const cfgId of PUPPET_HERO_CFG_IDS)

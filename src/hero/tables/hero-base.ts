@@ -92,7 +92,7 @@ export class HeroBaseTable extends ConfigTable<number, HeroBaseCfg> {
   }
 }
 
-/** Of a copy at one to four stars, before the hero's own worth counts. */
+/** The worth of a copy at one to four stars, before the hero's own counts. */
 const STAR_WORTH = [20, 40, 120, 240];
 const toBaseId = (heroStarId: number) => Math.floor(heroStarId / 100);
 

@@ -46,7 +46,7 @@ function skillLevel(star: number, index: number) {
 export const buildSkillIds = (baseId: number, star: number, count: number) =>
   Array.from({ length: count }, (_, index) => baseId * 100 + (index + 1) * 10 + skillLevel(star, index));
 
-/** By star and number of skills. */
+/** The levels at which skills become active, by star and number of skills. */
 const ACTIVE_LEVELS: { readonly [key: number]: readonly number[] } = {
   101: [1],
   202: [1, 40],

@@ -3,7 +3,7 @@ import { type Cmd, cmdGold, cmdHeroExp, revertCmds } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 type Line = readonly [start: number, step: number];
-/** From which level on the prices grow how; the second number of a segment is where its steps count from. */
+/** How prices grow from a level on. The second number of a segment is the level from which its steps count. */
 const SEGMENTS: readonly (readonly [from: number, origin: number, heroExp: Line, gold: Line])[] = [
   [1, 1, [17, 16], [72, 70]],
   [21, 20, [321, 232], [1402, 420]],

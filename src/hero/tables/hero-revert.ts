@@ -7,7 +7,7 @@ import { HeroConfigService } from './hero-config';
 const SOUL_SHARD = 10_002;
 
 type Puppets = readonly (readonly [star: number, count: number])[];
-/** By star: diamonds, copies of the hero at five stars at most, and training dummies of its faction. */
+/** A reversion by star: its price in diamonds, copies of the hero at five stars at most, dummies of its faction. */
 const ROWS: readonly (readonly [diamonds: number, copies: number, ...Puppets])[] = [
   [10, 1],
   [10, 1],
@@ -57,6 +57,6 @@ export class HeroRevertConfig extends ConfigTable<number, HeroRevertRow> {
 const SHARDS_BY_STAR: readonly number[] = [0, 2, 6, 15, 137];
 const SHARDS_ABOVE = 675;
 
-/** For a hero that is given up, or that finds no place. */
+/** What the player gets for a hero that is given up, or that finds no place. */
 export const heroCompensation = (star: number): Cmd =>
   star === 1 ? cmdGold(150) : cmdAddItem(SOUL_SHARD, SHARDS_BY_STAR[star - 1] ?? SHARDS_ABOVE);

@@ -11,7 +11,7 @@ export class BountyQuestPb extends pb('BountyQuestPb', {
   startAt: number('e'),
 }) {}
 
-/** Also finishes a running quest at once, for its price. */
+/** Takes a reward. A quest that still runs is finished at once, for its price. */
 export class BountyClaimRequest extends request('BountyClaimRequest', '/api/bounty/claim', {
   id: text('a'),
 }) {}

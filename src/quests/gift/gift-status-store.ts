@@ -58,7 +58,7 @@ export abstract class GiftStatusStore {
   }
 }
 
-/** For tying the account to an address or an account elsewhere. */
+/** The gift for tying the account to an address or an account elsewhere. */
 export class AccountBindRewardStore extends GiftStatusStore {
   constructor() {
     super('account-bind-reward');
@@ -77,7 +77,7 @@ export class AccountBindRewardStore extends GiftStatusStore {
 
 export const accountBindRewardStore = new AccountBindRewardStore();
 
-/** For joining the community's chat. */
+/** The gift for joining the community's chat. */
 export class DiscordJoinRewardStore extends GiftStatusStore {
   constructor() {
     super('discord-join-rewards');

@@ -52,7 +52,7 @@ export class AuctionStore extends FeatureModule {
   get activeBrowseListings() {
     return this.browseListings.filter(({ status }) => status === AuctionListingStatus.active);
   }
-  /** Without those that were taken back or found no buyer. */
+  /** The player's own listings, without those that were taken back or found no buyer. */
   get visibleMyListings() {
     return this.myListings.filter(
       ({ status }) => status === AuctionListingStatus.active || status === AuctionListingStatus.sold,

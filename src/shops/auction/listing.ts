@@ -7,7 +7,7 @@ import type { AuctionListingPb } from './messages';
 
 type Listing = Partial<AuctionListingPb>;
 
-/** For one crystal, or for the piece of gear. */
+/** The price of one crystal, or of the piece of gear. */
 export const auctionUnitPrice = ({ assetType, assetAmount, price }: Listing) =>
   assetType === AssetType.crystal && assetAmount && assetAmount > 0 ? price! / assetAmount : price!;
 

@@ -23,7 +23,7 @@ const STAR5_POOL = 102_003;
 const CANDIDATE_WORTH = 8000;
 const CANDIDATE_STAR = 5;
 
-/** By what the hero is worth: first scrolls, then twice an exchange (in diamonds), each before the hero itself. */
+/** The stages by what the hero is worth: first scrolls, then twice an exchange (in diamonds) and the hero after it. */
 const STAGES: readonly [worth: number, scrolls: readonly number[], exchanges: readonly number[]][] = [
   [8000, [4, 8], [2500, 1500]],
   [10_000, [3, 6, 9], [3000, 1800]],

@@ -19,5 +19,5 @@ const PRIVATE_MESSAGE: WritingKind = {
   },
 };
 
-/** For a first word; the conversation opens with it. */
+/** Asks for a first message to a player; the conversation opens once it is sent. */
 export const openSendPrivateMessageDialog = (playerId: string) => openWriteDialog(playerId, PRIVATE_MESSAGE);

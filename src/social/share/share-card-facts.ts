@@ -28,7 +28,7 @@ export function sharedAsset({ type, cfgId, quality }: SharedThing): AssetEntry |
   return AssetHelper.tryAssetCfg(asset) && asset;
 }
 
-/** By default that of the thing's row. */
+/** The quality that the card names, or else that of the thing's row. */
 export function shareQuality(share: SharedThing): Quality | null {
   const asset = sharedAsset(share);
   return share.quality ?? (asset && AssetHelper.getAssetCfg(asset).quality);

@@ -12,7 +12,7 @@ export interface TileCfg {
   id: number;
   /** What happens to those who step onto it: it may send them on. */
   cmds?: readonly Cmd[];
-  /** Only while it holds the tile can be entered. */
+  /** The tile can be entered only while this holds. */
   cond?: Cond;
   /** The characters that can stand on it, there or not. */
   npcIds: readonly number[];

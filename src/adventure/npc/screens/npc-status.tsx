@@ -33,9 +33,9 @@ const MENU_SIGNS: { readonly [type in MenuType]?: readonly [Sign, color: string]
 };
 
 interface NpcStatusIconProps {
-  /** Of a quest; it goes before everything else. */
+  /** The status of a quest, which goes before everything else. */
   status?: ClaimStatus | null;
-  /** Of what the character offers first. */
+  /** The kind of what the character offers first. */
   menu?: MenuType;
   className?: string;
 }

@@ -12,7 +12,7 @@ export interface TravelSettings {
   battleShardDropAnchorWorth: number;
   battleShardDropCount: number;
   eventTypeWeights: readonly { value: TravelEventType; weight: number }[];
-  /** For each column that the text takes. */
+  /** How long an event without consequences unfolds, for each column of its text. */
   flavorRevealMsPerStringWidth: number;
   maxRestoreCharges: number;
   /** Shares of full health. */

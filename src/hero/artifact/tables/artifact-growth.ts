@@ -41,7 +41,7 @@ const levelGoldAt = pieces(
   (above) => 2_806_861 + levelStage2 + above + 12_007 * above ** 2,
 );
 
-/** For reaching a tier. Here the mark itself belongs to the second piece. */
+/** The price of reaching a tier. Here the mark itself belongs to the second piece. */
 const tierPrice = (tier: number, [start, step, rise]: Price, [base, growth]: readonly [number, number]) =>
   tier < tierStage2
     ? start + step * (tier - 1) + rise * (tier - 1) * (tier - 2)

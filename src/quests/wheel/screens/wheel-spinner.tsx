@@ -9,7 +9,7 @@ import type { WheelHandle } from '../wheel-turn';
 import './wheel.css';
 
 const PLACE_ANGLE = 45;
-/** Of the first place from the pointer, which stands at the top. */
+/** The angle between the first place and the pointer, which stands at the top. */
 const FIRST_ANGLE = 135;
 const TURNS = 6 * 360;
 

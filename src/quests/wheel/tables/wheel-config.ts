@@ -21,7 +21,7 @@ const BASIC_LEVELS = [1, 41, 81, 111, 141];
 export interface WheelCfg {
   id: number;
   type: number;
-  /** Of the player, from which the wheel turns. */
+  /** The level of the player from which the wheel turns. */
   level: number;
   refreshCost: readonly Cmd[];
   oneCost: readonly Cmd[];
@@ -84,7 +84,7 @@ export interface WheelQuestCfg {
   gain: readonly Cmd[];
 }
 
-/** By spins of a week. */
+/** What the spins of a week earn, by their number. */
 const QUESTS: readonly (readonly [spins: number, gain: Cmd])[] = [
   [5, cmdGold(50_000)],
   [10, cmdAddItem(10_005, 50)],

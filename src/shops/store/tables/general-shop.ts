@@ -11,7 +11,7 @@ const SETTINGS = {
   /** Free refreshes that can be held, and how long the next one takes. */
   maxTimes: 5,
   timesRegen: 2 * HOUR_MS,
-  /** Without a free one. */
+  /** The price of a refresh when no free one is left. */
   refreshCost: [cmdDiamond(-20)],
 };
 

@@ -33,7 +33,7 @@ const each = (ids: readonly number[], limit: number, gain: (id: number) => Cmd):
 export const items = (count: number, ids: readonly number[], limit = UNLIMITED) =>
   each(ids, limit, (id) => cmdAddItem(id, count));
 
-/** As many shards as make the hero. */
+/** Goods for each of the heroes: as many shards as make one. */
 export const heroShards = (star: number, heroes: readonly number[], limit = UNLIMITED) =>
   each(heroes, limit, (hero) => cmdAddItem(heroStarId(hero, star), SummonCounts.getSummonCount(star)));
 

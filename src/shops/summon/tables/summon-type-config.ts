@@ -16,7 +16,7 @@ import {
 /** Costs and gains are those of one summon. */
 interface Kind {
   gain: () => readonly Cmd[];
-  /** Of a draw that is sure to be good; which one that is, is for the server to say. */
+  /** The gain of a draw that is sure to be good; the server decides which one that is. */
   special?: () => readonly Cmd[];
   cost1: readonly Cmd[];
   /** Pays for the summons that `cost1` does not reach. */
