@@ -15,6 +15,8 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
+  /** By how much the device's clock is late at least. */
+  private late = 0;
 
   constructor() {
     observed(this, 'now', 'playerJoinedAt', 'serverStartedAt', 'playerJoinedDays', 'serverStartedDays');
@@ -33,10 +35,22 @@ class Clock {
 
   dispose() {
     clearInterval(this.timer);
+    this.late = 0;
     runInAction(() => {
       this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
       this.now = Date.now();
     });
+  }
+
+  /** The server has told of a moment that lies behind. A device that has yet to see it has a clock that is late. */
+  notePast(moment: number) {
+    const ahead = moment - Date.now();
+    if (ahead > this.late) this.late = ahead;
+  }
+
+  /** What the device's clock will show at a moment that the server has named. */
+  onDevice(moment: number) {
+    return moment - this.late;
   }
 
   /** Brings it up to the present moment, for those who can't wait for the next second. */

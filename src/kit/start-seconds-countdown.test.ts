@@ -1,9 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ServerClock } from '@/core/server-clock';
+import { MINUTE_MS } from '@/core/time-units';
 import { startSecondsCountdown } from './start-seconds-countdown';
 
 const NOW = 1_700_000_000_800;
 beforeEach(() => void vi.useFakeTimers({ now: NOW }));
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  ServerClock.dispose();
+  vi.useRealTimers();
+});
 
 test.each([
   ['3.4 seconds ahead', 3400, [3, 3, 2, 1, 0]],
@@ -14,6 +19,14 @@ test.each([
   startSecondsCountdown(NOW + ahead, (seconds) => seen.push(seconds));
   vi.advanceTimersByTime(10_000);
   expect(seen).toEqual(expected);
+});
+
+test('a device whose clock is late waits no longer than others', () => {
+  const serverNow = NOW + 10 * MINUTE_MS;
+  ServerClock.notePast(serverNow);
+  const report = vi.fn();
+  startSecondsCountdown(serverNow + 3400, report)();
+  expect(report).toHaveBeenCalledWith(3);
 });
 
 test('once cancelled it reports nothing more', () => {

@@ -1,6 +1,7 @@
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
+import { ServerClock } from '@/core/server-clock';
 import { ErrorNormalizer, parseJsonOrNull } from './error-normalizer';
 import { fetchWithin } from './fetch-within';
 import { HostManager } from './host-manager';
@@ -56,6 +57,7 @@ export class HttpClient {
     let reply;
     try {
       reply = await fetchWithin(TIMEOUT_MS, url, init, async (got) => {
+        ServerClock.notePast(Date.parse(got.headers.get('date') ?? ''));
         const text = await got.text();
         // A network that first shows a page of its own answers in place of the server: that is no success.
         const body: unknown = got.ok && text ? JSON.parse(text) : parseJsonOrNull(text);

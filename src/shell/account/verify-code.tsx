@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { eventBus } from '@/core/event-bus';
+import { ServerClock } from '@/core/server-clock';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
@@ -94,7 +95,7 @@ export function useCodeSender(request: () => Promise<number | null | undefined>)
     async send() {
       const next = await request();
       if (!next) return;
-      setResendAt(next);
+      setResendAt(ServerClock.onDevice(next));
       await eventBus.emit('notifier', 'success', verifyCode.code.sent);
     },
     reset: () => setResendAt(null),

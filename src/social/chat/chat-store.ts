@@ -302,8 +302,7 @@ export class ChatStore extends FeatureModule {
     // Each answer tells again when the player may write.
     if (!enableAt || enableAt === this.enableAt) return;
     this.enableAt = enableAt;
-    // On a device whose clock is late, too, the player has not written in times to come.
-    this.chatAt = Math.min(enableAt - ChatRules.delayMs(channel), Date.now());
+    this.chatAt = enableAt - ChatRules.delayMs(channel);
     this.applyCooldown();
   }
 

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { fightsUnderWay } from '@/battle/fights-under-way';
@@ -23,7 +24,7 @@ import {
   DialogHeader,
   DialogTitle,
 } from '@/kit/dialog';
-import type { Dismiss } from '@/kit/dialog-manager';
+import { type Dismiss, dialogManager } from '@/kit/dialog-manager';
 import { openDialogForResult } from '@/kit/open-dialog';
 import { usePageVisible } from '@/page';
 import { LineupType } from '@/proto-enums';
@@ -89,7 +90,11 @@ export function useMemberChoice() {
   const askForMembers = useEffectEvent(async () => {
     if (asking.current) return;
     asking.current = true;
-    const chosen = await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />);
+    // The player sees first what the last fight has brought.
+    await when(() => !dialogManager.top);
+    const stays = locationStore.isPath(ROUTES.TABS_SOLITARY);
+    const chosen =
+      stays && (await openDialogForResult(({ dismiss }) => <MemberChoiceDialog dismiss={dismiss} />));
     asking.current = false;
     // The dialog also closes when the player has gone elsewhere.
     if (!chosen && locationStore.isPath(ROUTES.TABS_SOLITARY)) await navigateBack();
