@@ -5,7 +5,7 @@ import { observed } from '@/core/observed';
 import { sleep } from '@/core/timing';
 import { MapConfigService } from './map-config-service';
 import { type MapGrid, type MapGridCell, buildMapGrid } from './map-grid';
-import { MapIds, isGraphPlaceId } from './map-ids';
+import { MapIds, WORLD_REGION_ID, isGraphPlaceId } from './map-ids';
 import type { MapPanLayer, MapPosition } from './map-pan';
 
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
@@ -13,6 +13,8 @@ const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 /** How short and how long a unit of the map may be, in pixels. */
 const LEAST_UNIT = 28;
 const MOST_UNIT = 56;
+/** The regions of the world stand wall to wall: their names need more room than those of tiles. */
+const WORLD_ZOOM = 1.25;
 const mapBaseSize = (rows: number) => Math.min(MOST_UNIT, Math.max(LEAST_UNIT, rows / 8.2));
 
 /** The free space around a map, as a share of its pane. */
@@ -69,7 +71,9 @@ export abstract class MapViewStore extends FeatureModule {
 
   /** The length of a unit in pixels: a row, or a third of the column of a tile. */
   get baseSize() {
-    return this.mapId === null ? 0 : mapBaseSize(this.height) * this.pane.scale;
+    if (this.mapId === null) return 0;
+    const zoom = this.mapId === WORLD_REGION_ID ? WORLD_ZOOM : 1;
+    return mapBaseSize(this.height) * this.pane.scale * zoom;
   }
 
   /** The layer that holds the map; null until there is something to show. */

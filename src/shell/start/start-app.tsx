@@ -1,6 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { logger } from '@/core/logger';
 import { TranslationProvider } from '@/i18n-shared';
+import { ringAfterKeys } from '@/kit/focus-ring';
 import { nameUnderMouse } from '@/kit/hover-names';
 import { ignoreStrayTaps } from '@/kit/stray-taps';
 import { AppRoot } from '../app-root';
@@ -17,6 +18,7 @@ export async function startApp(root: HTMLElement) {
   followOrientation();
   followBasePixel();
   ignoreStrayTaps();
+  ringAfterKeys();
   nameUnderMouse();
   window.addEventListener('error', ({ error }) => logger.warn('global window.onerror', error));
   // Until then the flame of the page itself burns, and React has nothing to add to it.

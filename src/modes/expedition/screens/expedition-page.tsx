@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
 import { FooterHelpTip, PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -28,19 +29,22 @@ export const ExpeditionPage = observer(function ExpeditionPage() {
   if (!FeatureGate.isEnabled(FeatureType.expedition))
     return renderFeatureLockedPage(t, FeatureType.expedition);
   const { difficulty } = expeditionStore;
+  const choosing = difficulty === null;
   return (
-    <PageContainer beside="both" stores={STORES}>
+    <PageContainer beside={choosing ? undefined : 'both'} stores={STORES}>
       <PageHeader
         title={FeatureGate.getName(t, FeatureType.expedition)}
         end={<FooterHelpTip texts={t.ui.expedition.helpTips} />}
         hasHelpTipEnd
         headerClassName="expedition-page-header"
       />
-      <PageContent columnClassName="flex flex-col gap-2">
+      <PageContent
+        columnClassName={mergeClassNames('flex flex-col gap-2', choosing && 'low:grid low:grid-cols-2')}
+      >
         <Run />
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME}>
-        {difficulty !== null && <ExpeditionFooter difficulty={difficulty} />}
+        {!choosing && <ExpeditionFooter difficulty={difficulty} />}
       </PageFooter>
     </PageContainer>
   );
