@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test } from 'vitest';
-import { ignoreStrayTaps } from './stray-taps';
+import { guardPress, ignoreStrayTaps } from './stray-taps';
 
 ignoreStrayTaps();
 
@@ -51,4 +51,20 @@ test('a tap on a label reaches its field, each time', () => {
     go(at + 40);
   }
   expect(pressed).toEqual(['label', 'box', 'label', 'box']);
+});
+
+test('who presses on after a lost answer does nothing until they pause', () => {
+  const tap = (at: number, pointerType?: string) => [come(at, pointerType), go(at + 40)];
+  shown = find('opened');
+  tap(0);
+  const lose = guardPress();
+  tap(2000);
+  const over = lose();
+  tap(2700);
+  over();
+  tap(3400);
+  tap(4100, 'mouse');
+  expect(pressed).toHaveLength(2);
+  tap(5200);
+  expect(pressed).toHaveLength(3);
 });

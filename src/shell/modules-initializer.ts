@@ -9,6 +9,7 @@ import { registerRecovery } from '@/core/requests';
 import { setStoresReady, registerStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
 import { sleep, withTimeout } from '@/core/timing';
 import { dialogManager } from '@/kit/dialog-manager';
+import { guardPress } from '@/kit/stray-taps';
 import { ConnectionManager } from '@/net/connection-manager';
 import { isOutdated } from '@/net/outdated';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -163,13 +164,16 @@ eventBus.on('signOut', disposeModules);
 
 registerRecovery((keepDialog) => {
   const asking = keepDialog ? undefined : dialogManager.top;
+  const guard = guardPress();
   return async ({ code }, answered) => {
     const modules = resolve(ModulesInitializer);
     if (answered) {
       if (isOutdated(code)) void modules.synchronize();
       return;
     }
+    const over = guard();
     await modules.recoverLostAnswer();
+    over();
     // The server may have done already what the dialog offers.
     if (!asking?.dismissed) asking?.dismiss();
   };
