@@ -24,6 +24,16 @@ it.each([
   expect(new TabsStore({ defs, identity: '/p' }).tab).toBe(tab);
 });
 
+it('a page shows its first tab in place of one that it does not have', () => {
+  visit('/p?tab=unknown');
+  const store = new TabsStore({ defs, identity: '/p' });
+  store.followLocation();
+  expect(store.tab).toBe('chat');
+  visit('/p?tab=friends');
+  store.followLocation();
+  expect(store.tab).toBe('friends');
+});
+
 it('writes the tab into the address of its page and keeps the rest of it', async () => {
   visit('/p?id=3&tab=mail');
   const store = new TabsStore({ defs, identity: '/p' });

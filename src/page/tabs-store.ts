@@ -74,6 +74,14 @@ export class TabsStore {
     });
   }
 
+  /** For a page, which has nothing to show for a tab that it doesn't have. */
+  followLocation() {
+    runInAction(() => {
+      this.onLocationChanged();
+      if (this.defs.length && !this.defs.some(({ tab }) => this.isActive(tab))) this.tab = this.defaultTab;
+    });
+  }
+
   /** Keeps the other parameters of the page, and adds nothing to its history. */
   async changeTab(tab: string | number, options?: NavigateOptions) {
     const { pathname, search } = browserLocation();

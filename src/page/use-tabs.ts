@@ -6,9 +6,13 @@ import { type TabsOptions, TabsStore } from './tabs-store';
 /** The tabs of a page; the options of the first render count. */
 export function useTabs(options: TabsOptions = {}) {
   const { pathname, search } = useLocation();
-  const [store] = useState(() => new TabsStore({ identity: pathname, ...options }));
+  const [store] = useState(() => {
+    const created = new TabsStore({ identity: pathname, ...options });
+    created.followLocation();
+    return created;
+  });
   const visible = usePageVisible();
-  useEffect(() => store.onLocationChanged(), [store, pathname, search, visible]);
+  useEffect(() => store.followLocation(), [store, pathname, search, visible]);
   useEffect(() => store.setViewEntered(visible), [store, visible]);
   return store;
 }
