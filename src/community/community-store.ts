@@ -128,7 +128,6 @@ export class CommunityStore extends FeatureModule {
 
   async loadComments(postId: string) {
     const isLatest = this.commentLoads.begin();
-    runInAction(() => (this.comments = []));
     const reply = await CommunityService.listComments(postId);
     if (!isLatest() || !reply) return false;
     runInAction(() => (this.comments = reply.comments ?? []));

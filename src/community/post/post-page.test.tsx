@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { observable, runInAction } from 'mobx';
 import { useEffect } from 'react';
 import { MemoryRouter, type NavigateFunction, useNavigate } from 'react-router-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -108,6 +109,19 @@ test('a post that did not come is asked for again, and no comments are denied be
   expect(host.textContent).not.toContain('No comments yet');
   await settle(() => questions(m.CommunityCommentListRequest)[0]!.reply({}));
   expect(host.textContent).toContain('No comments yet');
+});
+
+test('a like whose answer was lost shows with the next connection, and no comment goes meanwhile', async () => {
+  const connection = observable({ connected: true });
+  provide(ConnectionManager, connection as ConnectionManager);
+  const { host } = await open('1');
+  await arrives('1');
+  await settle(() => communityStore.appendComment({ id: '9', postId: '1', content: 'A comment' }));
+  for (const connected of [false, true])
+    await settle(() => runInAction(() => Object.assign(connection, { connected })));
+  expect(host.textContent).toContain('A comment');
+  await arrives('1', { liked: true });
+  expect(byId('post-like').getAttribute('aria-pressed')).toBe('true');
 });
 
 test('while the feature is closed nothing is asked for', async () => {

@@ -27,13 +27,15 @@ export class PostVisit {
     observed<PostVisit>(this, 'state', 'comment', 'translations', 'translating');
   }
 
-  /** Asks again only for what has not come. */
+  /** With each new connection as well: a like or a comment whose answer was lost may have arrived. */
   async load() {
-    if (this.state === 'loaded') return;
-    runInAction(() => (this.state = 'loading'));
+    if (this.state !== 'loaded') runInAction(() => (this.state = 'loading'));
     let state: PostVisit['state'] = 'failed';
     try {
-      const there = await communityStore.loadPost(this.postId, () => (state = 'gone'));
+      const there = await communityStore.loadPost(this.postId, () => {
+        state = 'gone';
+        communityStore.removePost(this.postId);
+      });
       if (there && (await communityStore.loadComments(this.postId))) state = 'loaded';
     } finally {
       runInAction(() => (this.state = state));
