@@ -27,11 +27,14 @@ interface ChangeOptions extends RequestOptions {
   keepDialog?: boolean;
 }
 
-/** Called when a change has failed that the server may have heard of; settles when the stores are true again. */
-type Recovery = (error: NetError, answered: boolean) => Promise<void>;
-let prepareRecovery =
-  (_keepDialog?: boolean): Recovery =>
-  async () => {};
+/** What stands by while the server makes a change. */
+interface Recovery {
+  /** It was made, or nothing was sent. */
+  end(): void;
+  /** It failed, and the server may have heard of it. Settles when the stores are true again. */
+  recover(error: NetError, answered: boolean): Promise<void>;
+}
+let prepareRecovery = (_keepDialog?: boolean): Recovery => ({ end() {}, async recover() {} });
 
 /** The start of the stores, which stands on a floor above, enters here how they come up to date. */
 export const registerRecovery = (prepare: typeof prepareRecovery) => {
@@ -49,16 +52,17 @@ export async function change<T extends object>(
   { keepDialog, onFailure, ...options }: ChangeOptions = {},
 ): Promise<T | null> {
   const own = beginChange();
-  const recover = prepareRecovery(keepDialog);
+  const recovery = prepareRecovery(keepDialog);
   let recovered: Promise<void> | undefined;
   try {
     const reply = await ask(request, type, {
       ...options,
       onFailure(...failure) {
         onFailure?.(...failure);
-        recovered = recover(...failure);
+        recovered = recovery.recover(...failure);
       },
     });
+    if (!recovered) recovery.end();
     if (reply) {
       own.done();
       noteMoment(reply, ...((reply as { results?: CmdResultsPb | null }).results?.results ?? []));

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
-import { beforeEach, expect, test } from 'vitest';
-import { guardPress, ignoreStrayTaps } from './stray-taps';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { awaitAnswer } from './awaited-presses';
+import { ignoreStrayTaps } from './stray-taps';
 
 ignoreStrayTaps();
 
@@ -53,18 +54,39 @@ test('a tap on a label reaches its field, each time', () => {
   expect(pressed).toEqual(['label', 'box', 'label', 'box']);
 });
 
-test('who presses on after a lost answer does nothing until they pause', () => {
-  const tap = (at: number, pointerType?: string) => [come(at, pointerType), go(at + 40)];
-  shown = find('opened');
-  tap(0);
-  const lose = guardPress();
-  tap(2000);
-  const over = lose();
-  tap(2700);
-  over();
-  tap(3400);
-  tap(4100, 'mouse');
-  expect(pressed).toHaveLength(2);
-  tap(5200);
-  expect(pressed).toHaveLength(3);
+describe('who presses on while the server does not answer', () => {
+  const tap = (at: number, pointerType?: string) => {
+    vi.spyOn(performance, 'now').mockReturnValue(now + at);
+    come(at, pointerType);
+    go(at + 40);
+  };
+  let answer: ReturnType<typeof awaitAnswer>;
+  beforeEach(() => {
+    shown = find('box');
+    tap(0);
+    answer = awaitAnswer();
+  });
+
+  test('does nothing after a loss until they pause', () => {
+    tap(700);
+    answer.lose();
+    tap(1400);
+    answer.end();
+    tap(2100);
+    tap(2800, 'mouse');
+    expect(pressed).toHaveLength(2);
+    tap(3900);
+    expect(pressed).toHaveLength(3);
+  });
+
+  test.each([
+    ['slow', 1500, ['box', 'box']],
+    ['quick', 600, ['box', 'box', 'opened']],
+  ])('after a %s answer', (_, time, expected) => {
+    tap(time - 100);
+    answer.end();
+    shown = find('opened');
+    tap(time + 500);
+    expect(pressed).toEqual(expected);
+  });
 });

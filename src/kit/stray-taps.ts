@@ -1,8 +1,7 @@
+import { isImpatient, isNear, type Press } from './awaited-presses';
+
 /** Two taps this close together, at one place, were meant as one. */
 const DOUBLE_TAP_MS = 500;
-const FINGER_PX = 30;
-/** Who gets no answer presses on, though not as fast. */
-const IMPATIENT_MS = 1000;
 
 /**
  * Controls take fast taps while they stay in their place. An attribute tells other ways: `once` is for what asks the
@@ -14,15 +13,7 @@ const BACK = '[data-taps=back]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-taps]';
 
-interface Place {
-  at: number;
-  x: number;
-  y: number;
-}
-
-interface Tap extends Place {
-  /** What the finger came down on. */
-  hit: Element | null;
+interface Tap extends Press {
   stray?: boolean;
 }
 
@@ -30,15 +21,9 @@ interface Tap extends Place {
 let taps: readonly Tap[] = [];
 /** The last one that did something. */
 let last: Tap | undefined;
-/** The last press, by a mouse as well. */
-let press: Place | undefined;
-/** Where answers were lost, with the time of the last press there. */
-let vain: readonly (Place & { over?: boolean })[] = [];
 
 const controlOf = (element: EventTarget | null) =>
   element instanceof Element ? (element.closest(CONTROLS) ?? element) : null;
-
-const isNear = (one: Place, other: Place) => Math.hypot(one.x - other.x, one.y - other.y) <= FINGER_PX;
 
 /**
  * Whether a tap is the second half of a double tap, and would hit what has opened, moved up or changed its meaning
@@ -51,35 +36,10 @@ function isStray(tap: Tap, hit: Element | null) {
   return hit === last.hit && !!hit?.matches(ONCE);
 }
 
-/** Whether a press repeats one whose answer was lost: what it hits may have come with the next connection. */
-function isInVain(next: Place) {
-  const repeats = ({ at }: Place) => next.at - at < IMPATIENT_MS;
-  vain = vain.filter((place) => !place.over || repeats(place));
-  const near = vain.filter((place) => isNear(place, next));
-  const inVain = near.some(repeats);
-  for (const place of near) place.at = next.at;
-  return inVain;
-}
-
-/**
- * For what a press has begun. Once its answer is lost, call the result: who presses on at that place does nothing
- * until they pause, and at least until `over`.
- */
-export function guardPress() {
-  const first = press;
-  return () => {
-    const place = { ...first!, over: false };
-    if (first && press && isNear(first, press)) place.at = press.at;
-    if (first) vain = [...vain, place];
-    return () => void (place.over = true);
-  };
-}
-
 function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
   if (!isPrimary) return;
-  press = { at: timeStamp, x: clientX, y: clientY };
-  const tap: Tap = { ...press, hit: controlOf(target) };
-  if (isInVain(press)) tap.stray = true;
+  const tap: Tap = { at: timeStamp, x: clientX, y: clientY, hit: controlOf(target) };
+  if (isImpatient(tap)) tap.stray = true;
   // A mouse is exact, and its owner sees where it points.
   const byFinger = pointerType !== 'mouse';
   taps = byFinger || tap.stray ? [tap, ...taps.slice(0, 1)] : [];

@@ -8,8 +8,8 @@ import { Replay } from '@/core/replay';
 import { registerRecovery } from '@/core/requests';
 import { setStoresReady, registerStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
 import { sleep, withTimeout } from '@/core/timing';
+import { awaitAnswer } from '@/kit/awaited-presses';
 import { dialogManager } from '@/kit/dialog-manager';
-import { guardPress } from '@/kit/stray-taps';
 import { ConnectionManager } from '@/net/connection-manager';
 import { isOutdated } from '@/net/outdated';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -164,18 +164,22 @@ eventBus.on('signOut', disposeModules);
 
 registerRecovery((keepDialog) => {
   const asking = keepDialog ? undefined : dialogManager.top;
-  const guard = guardPress();
-  return async ({ code }, answered) => {
-    const modules = resolve(ModulesInitializer);
-    if (answered) {
-      if (isOutdated(code)) void modules.synchronize();
-      return;
-    }
-    const over = guard();
-    await modules.recoverLostAnswer();
-    over();
-    // The server may have done already what the dialog offers.
-    if (!asking?.dismissed) asking?.dismiss();
+  const { lose, end } = awaitAnswer();
+  return {
+    end,
+    async recover({ code }, answered) {
+      const modules = resolve(ModulesInitializer);
+      if (answered) {
+        end();
+        if (isOutdated(code)) void modules.synchronize();
+        return;
+      }
+      lose();
+      await modules.recoverLostAnswer();
+      end();
+      // The server may have done already what the dialog offers.
+      if (!asking?.dismissed) asking?.dismiss();
+    },
   };
 });
 
