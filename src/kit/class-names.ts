@@ -5,7 +5,10 @@ type ClassValue = Parameters<typeof cx>[number];
 
 const merge = extendTailwindMerge<'text-outline'>({
   extend: {
-    theme: { shadow: ['panel', 'chrome', 'stroke'], text: ['2xs', 'field', 'fit-xs', 'fit-sm'] },
+    theme: {
+      shadow: ['panel', 'chrome', 'stroke'],
+      text: ['2xs', 'field', 'fit-xs', 'fit-sm', 'box-xs', 'box-sm'],
+    },
     // Else `text-outline` passes for a text colour, and "text-white text-outline" loses its white.
     classGroups: { 'text-outline': ['text-outline'] },
   },

@@ -36,7 +36,9 @@ export function CostGainLayout({ cost, gain, center, vertical = false, className
 
   const side = (name: string, cells: readonly ReactNode[]) => (
     <div
-      className={vertical ? 'flex justify-around gap-4' : 'flex flex-col items-center justify-center gap-4'}
+      className={
+        vertical ? 'flex justify-around gap-4' : 'flex flex-col items-center justify-center gap-4 low:gap-1'
+      }
     >
       {cells.map((cell, index) => (
         <div key={index} {...beamEnd(`${name}-${index}`)}>

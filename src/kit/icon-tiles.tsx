@@ -80,7 +80,7 @@ export const TrinketIconTile = (props: TileProps<TileCfg & { star: number; tier:
     {props.cfg.tier > 0 && (
       <span
         dir="ltr"
-        className="ms-1 mt-0.5 self-start justify-self-start text-sm leading-4 font-medium text-white text-outline"
+        className="ms-1 mt-0.5 self-start justify-self-start text-box-sm font-medium text-white text-outline"
       >
         +{props.cfg.tier}
       </span>

@@ -38,9 +38,9 @@ const track = cva('progress-bar', {
     size: { sm: '', md: '', lg: '' },
   },
   compoundVariants: [
-    { variant: 'compact', size: 'sm', className: 'h-4 text-xs' },
-    { variant: 'compact', size: 'md', className: 'h-5 text-xs' },
-    { variant: 'compact', size: 'lg', className: 'h-6 text-sm' },
+    { variant: 'compact', size: 'sm', className: 'h-4 text-box-xs' },
+    { variant: 'compact', size: 'md', className: 'h-5 text-box-xs' },
+    { variant: 'compact', size: 'lg', className: 'h-6 text-box-sm' },
   ],
 });
 

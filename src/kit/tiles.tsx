@@ -100,7 +100,7 @@ export function StarRow({ star, className, sizeBased = IconSizeBase.width }: Sta
 
 /** Where counts and levels stand. */
 export const TOP_END_CLASS =
-  'me-1 mt-0.5 self-start justify-self-end text-xs leading-4 font-medium text-white text-outline';
+  'me-1 mt-0.5 self-start justify-self-end text-box-xs font-medium text-white text-outline';
 
 /** A level, in the corner where counts stand. */
 export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
@@ -112,7 +112,7 @@ export function CountBadge({ count }: { count?: number }) {
   const grows = useShowsGrowth();
   if (!count) return null;
   return (
-    <span className={mergeClassNames(TOP_END_CLASS, 'text-sm leading-4')}>
+    <span className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>
       {/* Lists hold thousands, and only gains count up. */}
       <bdi dir="ltr">{grows ? <GrowingNumber value={count} format={formatCount} /> : formatCount(count)}</bdi>
     </span>

@@ -36,7 +36,7 @@ export const ModeFooter = ({
   ...props
 }: ModeFooterProps) => (
   <div className="flex flex-col gap-2 px-3 text-sm" {...props}>
-    <div className="flex items-center justify-between gap-3">
+    <div className="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
       <CountdownChip endAt={endAt} label={endLabel} className="shrink-0" />
       <SkipBattleToggle {...skip} className="ms-auto" />
     </div>

@@ -11,7 +11,7 @@ interface GemIconProps extends ComponentProps<'div'> {
 export const GemIcon = ({ cfg, refine = 0, ...props }: GemIconProps) => (
   <QualityIconTile icon={cfg.icon} quality={cfg.quality} {...props}>
     {refine > 0 && (
-      <span dir="ltr" className={mergeClassNames(TOP_END_CLASS, 'text-sm leading-4')}>
+      <span dir="ltr" className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>
         +{refine}
       </span>
     )}

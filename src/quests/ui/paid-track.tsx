@@ -34,10 +34,10 @@ export function PaidTrackHead({ children, product, extraOpen }: PaidTrackHeadPro
   const { t } = useTranslation();
   return (
     <PaidTrackLine>
-      <b className="max-w-full wrap-anywhere">{t.ui.paidTrack.basic}</b>
+      <b className="max-w-full text-[min(1rem,4.4vw)] wrap-anywhere">{t.ui.paidTrack.basic}</b>
       <span className="text-sm">{children}</span>
       <span className="flex max-w-full flex-col items-center gap-1">
-        <b className="max-w-full wrap-anywhere">{t.ui.paidTrack.extra}</b>
+        <b className="max-w-full text-[min(1rem,4.4vw)] wrap-anywhere">{t.ui.paidTrack.extra}</b>
         {product && (
           <PriceButton
             cfg={product}

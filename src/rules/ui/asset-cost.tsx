@@ -20,7 +20,10 @@ export const AssetCostIcon = observer(function AssetCostIcon({ asset }: { asset?
       <Icon icon={icon} className="size-6" />
       {asset.type !== AssetType.identifiedGear && (
         <span
-          className={mergeClassNames('asset-price text-sm tabular-nums', !enough && 'asset-price-lacking')}
+          className={mergeClassNames(
+            'asset-price text-box-sm tabular-nums',
+            !enough && 'asset-price-lacking',
+          )}
         >
           {formatCompact(t, price)}
         </span>
@@ -51,7 +54,7 @@ export function DiscountedCost({ assets, discount }: { assets: readonly AssetEnt
   return (
     <span className="inline-flex items-center gap-0.5">
       {before && (
-        <span aria-hidden data-testid="cmd-cost-original-price" className="relative me-1.5 text-sm">
+        <span aria-hidden data-testid="cmd-cost-original-price" className="relative me-1.5 text-box-sm">
           {before}
           <span className="absolute -inset-x-1 top-1/2 h-px -rotate-[14deg] bg-red-400 shadow-[0_0_0_0.5px_#7a1010]" />
         </span>

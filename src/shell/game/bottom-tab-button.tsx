@@ -41,7 +41,7 @@ export function BottomTabButton({
       >
         <Icon icon={icon} sizeBased={IconSizeBase.height} />
       </span>
-      <span className="game-tab-name leading-4 text-outline">{name}</span>
+      <span className="game-tab-name leading-[1.45] text-outline">{name}</span>
       <AttentionDot value={attention} />
       <GuidedBadge value={guideAttention} />
     </button>

@@ -44,7 +44,7 @@ const LevelBadge = observer(function LevelBadge({ className }: { className?: str
       aria-label={`${word.level} ${id ? level : '–'}`}
       role="img"
       className={mergeClassNames(
-        'gain-after grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-2xs font-bold text-gold tabular-nums',
+        'gain-after grid h-5 min-w-5 place-items-center rounded-full border border-gold-deep bg-night px-1 text-box-xs font-bold text-gold tabular-nums',
         className,
       )}
     >

@@ -21,7 +21,7 @@ export const GuildBossPage = observer(function GuildBossPage() {
   const level = guildStore.boss.cfgId;
   // Quests lead here whether the player has a guild or not.
   return (
-    <PageContainer stores={STORES}>
+    <PageContainer beside="both" stores={STORES}>
       <PageHeader
         hideTitle
         title={boss.label}

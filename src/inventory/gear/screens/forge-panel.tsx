@@ -29,7 +29,10 @@ export const GearForgePanel = observer(function GearForgePanel({ cfg }: GearForg
   }
   const total = unit.multiply(Math.max(1, count));
   return (
-    <div className="flex flex-col gap-3 rounded-lg bg-night/75 p-3" data-testid="forge-panel">
+    <div
+      className="flex flex-col gap-3 rounded-lg bg-night/75 p-3 low:gap-1 low:p-2"
+      data-testid="forge-panel"
+    >
       <CostGainView assets={total} />
       <div className="flex items-center gap-3">
         <SliderWithInput

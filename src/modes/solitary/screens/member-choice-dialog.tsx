@@ -52,7 +52,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
           <DialogTitle>{t.ui.solitary.lineup}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="text-foreground">{t.ui.solitary.lineupTip}</DialogDescription>
-        <div className="h-[45dvh] pt-2">
+        <div className="h-[min(45dvh,100dvh-var(--spacing)*54)] pt-2">
           <HeroSelectGrid store={store} character={character} />
         </div>
         <div className="flex flex-wrap items-center justify-between gap-2">

@@ -68,7 +68,7 @@ type EntryProps = { event: EventRecord };
 const EventName = observer(function EventName({ event }: EntryProps) {
   const { t } = useTranslation();
   return (
-    <span className="relative pe-4 wrap-anywhere">
+    <span className="relative grow basis-[6.5rem] pe-4 wrap-anywhere">
       <LongWords text={EventHelper.getName(t, event.cfgId)} />
       <AttentionDot value={EventHelper.claimable(event)} />
     </span>
@@ -80,10 +80,10 @@ const EventDoor = ({ event }: EntryProps) => (
     {...pressProps(() => openEvent(event))}
     data-testid={`event-${event.cfgId}`}
     className="cursor-pointer"
-    contentClassName="min-h-8 flex-row items-center justify-between gap-3"
+    contentClassName="min-h-8 flex-row flex-wrap items-center gap-x-3 gap-y-1"
   >
     <EventName event={event} />
-    <span className="flex shrink-0 items-center gap-2">
+    <span className="ms-auto flex shrink-0 items-center gap-2">
       <CountdownChip endAt={EventHelper.endAt(event.cfg)} />
       <ChevronRight className="size-5 text-muted-foreground rtl:-scale-x-100" />
     </span>

@@ -12,7 +12,7 @@ export function splitCountLabel(label: string) {
 export function CountLabel({ label, small = false }: { label: string; small?: boolean }) {
   const { text, count, long } = splitCountLabel(label);
   return (
-    <span className={small ? 'text-xs' : long ? 'text-sm' : undefined}>
+    <span className={small ? 'text-box-xs' : long ? 'text-box-sm' : undefined}>
       {text}
       {count && <span className="whitespace-nowrap"> {count}</span>}
     </span>

@@ -39,7 +39,7 @@ const MailRewards = observer(function MailRewards({ mail }: MailProps) {
   if (!gain.length) return null;
   return (
     <>
-      <Separator>{t.ui.word.rewards}</Separator>
+      <Separator className="low:hidden">{t.ui.word.rewards}</Separator>
       <div className="flex flex-wrap justify-center gap-x-1.5 gap-y-1">
         {gain.map((asset, index) => (
           <AssetCell key={index} asset={asset} />
@@ -96,7 +96,7 @@ export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
       data-testid="mail-detail"
       className={`${PANEL_CLASS} mx-auto mb-2 flex max-h-[max(48dvh,min(24rem,62dvh))] w-[calc(100%-1.5rem)] max-w-page flex-col gap-3 p-3 low:mx-0 low:me-3 low:max-h-none low:w-3/5 low:justify-between`}
     >
-      <div className="flex min-h-0 flex-col gap-3 overflow-y-auto overscroll-y-contain">
+      <div className="fading-edges fading-list flex min-h-0 flex-col gap-3 overflow-y-auto overscroll-y-contain">
         <div className="flex items-start gap-3">
           <MailSender mail={mail} />
           <div className="flex min-w-0 flex-1 flex-col gap-1">
