@@ -77,7 +77,12 @@ export function Separator({
       {hasLabel ? (
         <>
           {line('leading')}
-          <span className={mergeClassNames('text-sm text-muted-foreground', vertical ? 'my-4' : 'mx-4')}>
+          <span
+            className={mergeClassNames(
+              'text-sm text-muted-foreground text-outline',
+              vertical ? 'my-4' : 'mx-4',
+            )}
+          >
             {children}
           </span>
           {line('trailing')}

@@ -33,7 +33,7 @@ export const MaterialCell = observer(function MaterialCell({
   const view = hero ?? shardIconView(cfg);
   const name = hero ? HeroRules.getName(t, hero.baseId) : t.ui.hero.hero.generic(cfg.star, cfg.faction);
   return (
-    <div className={mergeClassNames('relative w-14', className)}>
+    <div className={mergeClassNames('relative w-14', showName && 'rounded-md bg-night/75 pb-0.5', className)}>
       <HeroIconTile
         cfg={view}
         locked={anyLocked && !cfg.keptBase}

@@ -12,7 +12,7 @@ interface PlayerExpBarProps {
   className?: string;
 }
 
-const HEIGHTS = { sm: 'h-4 text-xs', md: 'h-5 text-xs', lg: 'h-6 text-sm' };
+const HEIGHTS = { sm: 'h-4 text-box-xs', md: 'h-5 text-box-xs', lg: 'h-6 text-box-sm' };
 
 /** How far the player is on the way to the next level. */
 export const PlayerExpBar = observer(function PlayerExpBar({

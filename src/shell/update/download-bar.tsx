@@ -20,7 +20,7 @@ export const DownloadBar = observer(function DownloadBar({
       value={info.progress}
       position="center"
       label={() => `${formatBytes(info.downloadedBytes)}/${formatBytes(total)}`}
-      className="h-5 flex-1 text-xs"
+      className="h-5 flex-1 text-box-xs"
     />
   );
 });

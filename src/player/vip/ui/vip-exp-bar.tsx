@@ -29,7 +29,7 @@ export const VipExpBar = observer(function VipExpBar() {
       value={filled}
       position="center"
       label={() => `${amount} (${formatPercent(t, filled)})`}
-      className="h-5 flex-1 text-xs"
+      className="h-5 flex-1 text-box-xs"
       indicatorClass="bg-green-600"
     />
   );

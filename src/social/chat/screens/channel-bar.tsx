@@ -102,8 +102,8 @@ const ViewButton = observer(function ViewButton({ view, name, attention, childre
       </span>
       <bdi
         className={mergeClassNames(
-          'w-full truncate text-center text-2xs',
-          active ? 'text-foreground' : attention ? 'font-bold' : 'text-muted-foreground',
+          'w-full truncate text-center text-2xs text-outline',
+          active ? 'text-foreground' : attention ? 'font-bold' : 'text-foreground/80',
         )}
       >
         {name}
