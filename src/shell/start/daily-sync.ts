@@ -2,22 +2,20 @@ import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
 import { synchronizeModules } from '../modules-initializer';
 
-/**
- * Loads the stores anew at each UTC midnight, when the game's day turns: twice, since a device whose clock is some
- * seconds early asks before the server's day has turned. The second load keeps its distance by itself.
- */
+/** A device whose clock is some seconds early would ask before the server's day has turned, and keep the old one. */
+const TURNED_MS = 3000;
+
+/** Loads the stores anew after each UTC midnight, when the game's day turns. */
 export function scheduleDailySync(synchronize = synchronizeModules) {
   let timer: ReturnType<typeof setTimeout>;
   let stopped = false;
-  const load = () => synchronize().catch((error: unknown) => logger.warn('The daily load failed', error));
   const run = async () => {
-    await load();
-    if (!stopped) await load();
+    await synchronize().catch((error: unknown) => logger.warn('The daily load failed', error));
     if (!stopped) arm();
   };
   const arm = () => {
     const now = Date.now();
-    timer = setTimeout(run, Calendar.endOfDay(now) + 1 - now);
+    timer = setTimeout(run, Calendar.endOfDay(now) + TURNED_MS - now);
   };
   arm();
   return () => {

@@ -22,21 +22,21 @@ describe('the daily load', () => {
   beforeEach(() => vi.useFakeTimers({ now: Date.UTC(2024, 0, 1, 23, 59, 59) }));
   afterEach(() => vi.useRealTimers());
 
-  it('runs twice at every UTC midnight, also after one that failed, until it is stopped', async () => {
+  it('runs soon after every UTC midnight, also after one that failed, until it is stopped', async () => {
     vi.spyOn(logger, 'warn').mockImplementation(() => {});
     const synchronize = vi
       .fn<() => Promise<void>>()
       .mockRejectedValueOnce(new Error('offline'))
       .mockResolvedValue();
     const stop = scheduleDailySync(synchronize);
-    await vi.advanceTimersByTimeAsync(999);
+    await vi.advanceTimersByTimeAsync(1000);
     expect(synchronize).not.toHaveBeenCalled();
-    await vi.advanceTimersByTimeAsync(1);
-    expect(synchronize).toHaveBeenCalledTimes(2);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(synchronize).toHaveBeenCalledTimes(1);
     await vi.advanceTimersByTimeAsync(86_400_000);
-    expect(synchronize).toHaveBeenCalledTimes(4);
+    expect(synchronize).toHaveBeenCalledTimes(2);
     stop();
     await vi.advanceTimersByTimeAsync(86_400_000);
-    expect(synchronize).toHaveBeenCalledTimes(4);
+    expect(synchronize).toHaveBeenCalledTimes(2);
   });
 });
