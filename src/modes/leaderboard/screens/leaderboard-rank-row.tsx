@@ -5,7 +5,7 @@ import { RankNumberBadge } from '@/kit/rank-number-badge';
 /** Gold, silver and bronze, then all others. */
 const TONES = [
   ['border-amber-400/70 bg-amber-950/90 shadow-[0_0_12px_rgb(251_191_36/25%)]', 'text-amber-300'],
-  ['border-slate-300/60 bg-slate-800/90', 'text-slate-200'],
+  ['border-slate-300/60 bg-slate-900/90', 'text-slate-200'],
   ['border-orange-700/70 bg-stone-800/90', 'text-orange-300'],
   ['border-white/15 bg-black/75', 'text-amber-100'],
 ] as const;
