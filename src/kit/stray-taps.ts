@@ -5,8 +5,8 @@ const DOUBLE_TAP_MS = 500;
 
 /**
  * Controls take fast taps while they stay in their place. An attribute tells other ways: `once` is for what asks the
- * server, which would do it twice; `quick` takes that back where the player means each tap; and after `back` there may
- * be another of its kind, which is meant as well.
+ * server, which would do it twice, and for what a second tap would close; `quick` takes that back where the player
+ * means each tap; and after `back` there may be another of its kind, which is meant as well.
  */
 const ONCE = '[data-taps=once]';
 const BACK = '[data-taps=back]';
