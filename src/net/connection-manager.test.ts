@@ -104,3 +104,12 @@ test('a connection is checked after the device has slept, and at no other time',
   await vi.advanceTimersByTimeAsync(10_000);
   expect(check).toHaveBeenCalledOnce();
 });
+
+test('at a sign-out no screen counts on the connection when the stores forget their data', async () => {
+  await eventBus.emit('connection', ConnectionStatus.connected);
+  const seen = vi.fn();
+  const stop = eventBus.on('signOut', () => seen(manager.connected));
+  await eventBus.emit('signOut');
+  stop();
+  expect(seen).toHaveBeenCalledWith(false);
+});

@@ -50,6 +50,8 @@ export class ConnectionManager {
         (status, message) => this.handleConnectionChange(status, message),
         LAST_ORDER,
       ),
+      // First of all: a page that is still open would load anew what the others forget.
+      eventBus.on('signOut', () => this.resetToInitialState(), -1),
       onAppActiveChange((active) => this.handleActiveChange(active)),
       reaction(
         () => authState.isPlayer,
