@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { awaitAnswer } from './awaited-presses';
+import { dialogManager } from './dialog-manager';
 import { ignoreStrayTaps } from './stray-taps';
 
 ignoreStrayTaps();
@@ -43,6 +44,18 @@ test.each<[string, () => void, string[]]>([
 ])('%s', (_, act, expected) => {
   act();
   expect(pressed).toEqual(expected);
+});
+
+test('a double tap opens one sheet, also where that leaves the button in reach', () => {
+  shown = find('box');
+  const open = () => dialogManager.open(() => null, dialogManager.nextKey());
+  shown.addEventListener('click', open);
+  for (const at of [0, 350]) {
+    come(at);
+    go(at + 40);
+  }
+  expect(dialogManager.dialogs).toHaveLength(1);
+  dialogManager.dismissAll();
 });
 
 test('a tap on a label reaches its field, each time', () => {

@@ -1,4 +1,5 @@
 import { isImpatient, isNear, type Press } from './awaited-presses';
+import { dialogManager } from './dialog-manager';
 
 /** Two taps this close together, at one place, were meant as one. */
 const DOUBLE_TAP_MS = 500;
@@ -19,8 +20,11 @@ interface Tap extends Press {
 
 /** The newest first. A busy phone tells of a finger that comes down before it tells what the tap before has pressed. */
 let taps: readonly Tap[] = [];
-/** The last one that did something. */
-let last: Tap | undefined;
+/** The last one that did something, with the dialog it was made in. */
+let last: (Tap & { dialog: number }) | undefined;
+
+/** Later dialogs have greater numbers. */
+const openDialog = () => dialogManager.top?.uid ?? 0;
 
 const controlOf = (element: EventTarget | null) =>
   element instanceof Element ? (element.closest(CONTROLS) ?? element) : null;
@@ -32,6 +36,8 @@ const controlOf = (element: EventTarget | null) =>
 function isStray(tap: Tap, hit: Element | null) {
   if (!last || tap.at - last.at > DOUBLE_TAP_MS || !isNear(tap, last)) return false;
   if (hit?.matches(BACK) && last.hit?.matches(BACK)) return false;
+  // A sheet leaves in reach what looks out of the one below it.
+  if (openDialog() > last.dialog) return true;
   if (controlOf(document.elementFromPoint(last.x, last.y)) !== last.hit) return true;
   return hit === last.hit && !!hit?.matches(ONCE);
 }
@@ -60,7 +66,7 @@ function onMouse(event: MouseEvent) {
   if (tap.stray) {
     event.preventDefault();
     event.stopImmediatePropagation();
-  } else if (event.type === 'click') last = tap;
+  } else if (event.type === 'click') last = { ...tap, dialog: openDialog() };
 }
 
 /** Keeps the second half of each double tap from what the first half has brought under the finger. */
