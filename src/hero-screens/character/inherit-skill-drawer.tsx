@@ -82,20 +82,23 @@ export const CharacterInheritSkillDrawer = observer(function CharacterInheritSki
           </DrawerHeader>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        <div className="flex flex-col gap-3 px-4">
-          <div className="h-[32dvh]">
+        {/* On low screens the heroes stand beside the rest. */}
+        <div className="flex min-h-0 flex-col gap-3 px-4 low:grid low:grid-cols-2 low:gap-x-4">
+          <div className="h-[32dvh] min-h-0 low:h-[45dvh]">
             <HeroSelectGrid store={store} heroRender={renderHero} />
           </div>
-          <HeroSelectionFilterBar store={store} />
-          {hero && <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} includeAttack={false} />}
-          <Label htmlFor={id} className="flex items-center gap-2 text-sm">
-            <Checkbox
-              id={id}
-              checked={confirmed}
-              onCheckedChange={(checked) => setConfirmed(checked === true)}
-            />
-            {t.ui.character.inheritSkillConfirm}
-          </Label>
+          <div className="flex min-w-0 shrink-0 flex-col gap-3">
+            <HeroSelectionFilterBar store={store} />
+            {hero && <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} includeAttack={false} />}
+            <Label htmlFor={id} className="flex items-center gap-2 text-sm">
+              <Checkbox
+                id={id}
+                checked={confirmed}
+                onCheckedChange={(checked) => setConfirmed(checked === true)}
+              />
+              {t.ui.character.inheritSkillConfirm}
+            </Label>
+          </div>
         </div>
         <DrawerFooter className="pt-3">
           <DrawerActions>

@@ -70,7 +70,7 @@ export function RarityDialog() {
           <DialogTitle>{t.ui.hero.rarity.label}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        <ul className="flex flex-col gap-3">
+        <ul className="flex flex-col gap-3 low:gap-1">
           {RARITY_LABELS.map(({ worth }, index) => (
             <li key={worth} className="flex items-center gap-3">
               <b className={mergeClassNames('w-4', QualityStyle.text(HeroBaseRules.worthToQuality(worth)))}>

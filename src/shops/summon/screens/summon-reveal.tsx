@@ -65,7 +65,7 @@ const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
     <li
       className={mergeClassNames(
         'relative isolate',
-        large ? 'w-36' : 'w-[calc(25%-0.75rem)] max-w-24',
+        large ? 'w-36' : 'w-[calc(25%-0.75rem)] max-w-24 low:w-16',
         QualityStyle.text(cfg.quality),
       )}
     >
@@ -130,8 +130,9 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
           className="fixed inset-0 z-50 outline-none"
           onClick={done ? undefined : next}
         >
-          <div className="absolute inset-0 flex overflow-x-hidden overflow-y-auto pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))]">
-            <div className="m-auto flex w-full max-w-lg flex-col items-center gap-6 px-4">
+          <div className="absolute inset-0 flex overflow-x-hidden overflow-y-auto pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(0.75rem,var(--safe-top))] low:pb-[calc(0.75rem+var(--safe-bottom))]">
+            {/* On low screens ten heroes stand in two rows. */}
+            <div className="m-auto flex w-full max-w-lg flex-col items-center gap-6 px-4 low:max-w-md low:gap-3">
               <RewardRibbonTitle
                 className={mergeClassNames(
                   'w-4/5 font-display text-xl text-white text-outline',
@@ -142,7 +143,10 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
               </RewardRibbonTitle>
               <div className="relative w-full">
                 <ul
-                  className={mergeClassNames('flex flex-wrap justify-center gap-3', spotlit && 'invisible')}
+                  className={mergeClassNames(
+                    'flex flex-wrap justify-center gap-3 low:gap-y-1',
+                    spotlit && 'invisible',
+                  )}
                 >
                   {heroes.map((cfg, index) => (
                     <Place
@@ -168,7 +172,7 @@ const SummonReveal = observer(function SummonReveal({ heroes, others }: SummonRe
           {done ? (
             <DialogCloseRow hidden={false} />
           ) : (
-            <div className="absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 items-center justify-center">
+            <div className="absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 items-center justify-center low:start-auto low:end-[max(0.75rem,calc(50%-20.5rem))] low:bottom-[calc(0.75rem+var(--safe-bottom))]">
               <Button
                 variant="outline"
                 onClick={(event) => {
