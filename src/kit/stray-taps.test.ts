@@ -58,6 +58,17 @@ test('a double tap opens one sheet, also where that leaves the button in reach',
   dialogManager.dismissAll();
 });
 
+test('a double tap on what stays pressed does not undo the choice', () => {
+  shown = find('opened');
+  shown.ariaPressed = 'false';
+  shown.addEventListener('click', () => (shown.ariaPressed = String(shown.ariaPressed !== 'true')));
+  for (const at of [0, 350]) {
+    come(at);
+    go(at + 40);
+  }
+  expect(shown.ariaPressed).toBe('true');
+});
+
 test('a tap on a label reaches its field, each time', () => {
   shown = find('label');
   for (const at of [0, 200]) {

@@ -7,9 +7,10 @@ const DOUBLE_TAP_MS = 500;
 /**
  * Controls take fast taps while they stay in their place. An attribute tells other ways: `once` is for what asks the
  * server, which would do it twice, and for what a second tap would close; `quick` takes that back where the player
- * means each tap; and after `back` there may be another of its kind, which is meant as well.
+ * means each tap; and after `back` there may be another of its kind, which is meant as well. What stays pressed, as a
+ * chosen hero, takes one tap too: the second would undo the choice.
  */
-const ONCE = '[data-taps=once]';
+const ONCE = '[data-taps=once], [aria-pressed]';
 const BACK = '[data-taps=back]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-taps]';
