@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import { eventBus } from './event-bus';
-import { perform, registerRequestClient } from './requests';
+import { change, perform, registerRecovery, registerRequestClient } from './requests';
 
 test.each([
   ['results', { results: CmdResultsPb.create({}) }, ['own change', 'results: toast']],
@@ -16,4 +16,12 @@ test.each([
   expect(await perform({}, {} as RecordClass<{ results?: CmdResultsPb }>, 'toast', { before })).toBe(reply);
   expect(log).toEqual(expected);
   off();
+});
+
+test('nobody stands by for a change any longer that could not even be sent', async () => {
+  const end = vi.fn();
+  registerRecovery(() => ({ end, async recover() {} }));
+  registerRequestClient(() => Promise.reject(new Error('No connection')));
+  await expect(change({}, {} as RecordClass)).rejects.toThrow('No connection');
+  expect(end).toHaveBeenCalledOnce();
 });

@@ -61,8 +61,9 @@ export async function change<T extends object>(
         onFailure?.(...failure);
         recovered = recovery.recover(...failure);
       },
+    }).finally(() => {
+      if (!recovered) recovery.end();
     });
-    if (!recovered) recovery.end();
     if (reply) {
       own.done();
       noteMoment(reply, ...((reply as { results?: CmdResultsPb | null }).results?.results ?? []));
