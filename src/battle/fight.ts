@@ -30,7 +30,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
 }
 
 /** Asks the server for a fight, plays it and shows what it has brought. True when there was one. */
-export async function fight<T extends FightReply>(
+export function fight<T extends FightReply>(
   request: object,
   type: RecordClass<T>,
   { onStart, settle, onEnd, store, merge, onFailure, ...options }: FightOptions<T>,
@@ -53,5 +53,5 @@ export async function fight<T extends FightReply>(
     },
     { onFailure },
   );
-  return !!(await fightsUnderWay.follow(fought));
+  return fightsUnderWay.follow(fought);
 }

@@ -1,4 +1,4 @@
-import { ask, change, perform } from '@/core/requests';
+import { ask, askToChange, askToPerform, change } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import { ignoring } from '@/net/ignoring';
 import {
@@ -68,7 +68,7 @@ const errorHandler = ignoring(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 /** The dialog holds a text that must not get lost. */
 const WRITTEN = { keepDialog: true };
 
-/** What the community's server is asked. Each answers null after the failure has been reported. */
+/** What the community's server is asked. Each answers null or false after the failure has been reported. */
 export const CommunityService = {
   ...mediaRequests,
   ...moderationRequests,
@@ -101,7 +101,7 @@ export const CommunityService = {
       shareIds,
       mediaIds: mediaIds?.length ? JSON.stringify(mediaIds) : undefined,
     });
-    return change(
+    return askToChange(
       request,
       CommunityPostCreateResponse,
       ({ enableAt }) => communityStore.startPostCooldown(enableAt),
@@ -124,7 +124,7 @@ export const CommunityService = {
       shareIds,
       parentId: parentId || undefined,
     });
-    return change(
+    return askToChange(
       request,
       CommunityCommentCreateResponse,
       ({ enableAt }) => communityStore.startCommentCooldown(enableAt),
@@ -136,10 +136,10 @@ export const CommunityService = {
   me: () => ask(CommunityMeRequest.create({}), CommunityMeResponse),
 
   toggleLike: (postId: string) =>
-    change(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
+    askToChange(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
 
   toggleFavorite: (postId: string) =>
-    change(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
+    askToChange(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
 
   /** Into the language of the interface, unless another is named. */
   async translate(targetType: CommunityTargetType, targetId: string, locale = currentTranslation.locale) {
@@ -151,7 +151,7 @@ export const CommunityService = {
 
   /** Takes the reward of a confirmed report. */
   claimBug: (postId: string) =>
-    perform(CommunityBugClaimRequest.create({ postId }), CommunityBugClaimResponse, 'auto'),
+    askToPerform(CommunityBugClaimRequest.create({ postId }), CommunityBugClaimResponse, 'auto'),
 
   bugStatus: (postId: string) =>
     ask(CommunityBugStatusRequest.create({ postId }), CommunityBugStatusResponse),

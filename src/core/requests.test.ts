@@ -5,15 +5,16 @@ import { eventBus } from './event-bus';
 import { change, perform, registerRecovery, registerRequestClient } from './requests';
 
 test.each([
-  ['results', { results: CmdResultsPb.create({}) }, ['own change', 'results: toast']],
-  ['no results', {}, ['own change']],
+  ['results', { results: CmdResultsPb.create({}) }, ['before', 'results: toast', 'after']],
+  ['no results', {}, ['before', 'after']],
   ['no answer', null, []],
-])('the own change goes before the stores take %s', async (_, reply, expected) => {
+])('own changes are made before and after the stores take %s', async (_, reply, expected) => {
   const log: string[] = [];
   const off = eventBus.on('cmds', (_batch, mode) => log.push(`results: ${mode}`));
   registerRequestClient(async () => reply as never);
-  const before = () => log.push('own change');
-  expect(await perform({}, {} as RecordClass<{ results?: CmdResultsPb }>, 'toast', { before })).toBe(reply);
+  const type = {} as RecordClass<{ results?: CmdResultsPb }>;
+  const own = { before: () => log.push('before'), after: () => log.push('after') };
+  expect(await perform({}, type, 'toast', own)).toBe(!!reply);
   expect(log).toEqual(expected);
   off();
 });

@@ -41,11 +41,15 @@ export const registerRecovery = (prepare: typeof prepareRecovery) => {
   prepareRecovery = prepare;
 };
 
+interface WithResults {
+  results?: CmdResultsPb | null;
+}
+
 /**
  * Changes something on the server. It is over when the stores are true: `take` has given them the answer, or they
  * have loaded anew because the answer was lost. Null means that it failed, which has been reported already.
  */
-export async function change<T extends object>(
+export async function askToChange<T extends object>(
   request: object,
   type: RecordClass<T>,
   take?: (reply: T) => unknown,
@@ -66,7 +70,7 @@ export async function change<T extends object>(
     });
     if (reply) {
       own.done();
-      noteMoment(reply, ...((reply as { results?: CmdResultsPb | null }).results?.results ?? []));
+      noteMoment(reply, ...((reply as WithResults).results?.results ?? []));
       await take?.(reply);
     } else {
       own.forget();
@@ -78,26 +82,37 @@ export async function change<T extends object>(
   }
 }
 
+/** The same for whoever only wants to know whether it was done. */
+export const change = async <T extends object>(...order: Parameters<typeof askToChange<T>>) =>
+  !!(await askToChange(...order));
+
 interface PerformOptions<T> extends RequestOptions {
   /** Runs before the stores take the results: for a change that they have to find already made. */
   before?: (reply: T) => void;
+  /** Runs when the stores have taken the results. */
+  after?: (reply: T) => unknown;
   /** False shows each gain by itself, also when another is of the same kind. */
   merge?: boolean;
 }
 
 /** A change whose results all stores take; they show as `mode` says. */
-export const perform = <T extends { results?: CmdResultsPb | null }>(
+export const askToPerform = <T extends WithResults>(
   request: object,
   type: RecordClass<T>,
   mode: CmdsDisplayMode,
-  { before, merge, ...options }: PerformOptions<T> = {},
+  { before, after, merge, ...options }: PerformOptions<T> = {},
 ) =>
-  change(
+  askToChange(
     request,
     type,
     async (reply) => {
       before?.(reply);
       if (reply.results) await eventBus.emit('cmds', reply.results, mode, merge);
+      await after?.(reply);
     },
     options,
   );
+
+/** The same for whoever only wants to know whether it was done. */
+export const perform = async <T extends WithResults>(...order: Parameters<typeof askToPerform<T>>) =>
+  !!(await askToPerform(...order));

@@ -1,8 +1,6 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
-import type { CmdsDisplayMode } from '@/core/event-bus';
-import { change, perform } from '@/core/requests';
-import type { RecordClass } from '@/net/record';
+import { askToPerform, change, perform } from '@/core/requests';
 import { AssetType } from '@/proto-enums';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialog } from '@/rules/ui/reward-dialog';
@@ -13,13 +11,9 @@ import * as m from './messages';
 import { heroShopStore } from './shop/hero-shop-store';
 
 /** Changes a hero with the sound of something that grows, which starts before the answer is there. */
-function improve<T extends { results?: CmdResultsPb | null }>(
-  request: object,
-  type: RecordClass<T>,
-  mode: CmdsDisplayMode,
-) {
+function improve<T extends { results?: CmdResultsPb | null }>(...order: Parameters<typeof perform<T>>) {
   playSound(SoundId.effUpgrade);
-  return perform(request, type, mode);
+  return perform(...order);
 }
 
 /** Lists are sorted anew when the store's own list changes. */
@@ -38,103 +32,88 @@ function replaceHeroCfgId(hero: Hero, cfgId: number) {
 /** What the server does with heroes. Failures are reported already when an operation returns. */
 export const HeroService = {
   /** Raises a hero by so many levels. */
-  async levelUp(hero: Hero, levels: number) {
-    const request = m.HeroLevelUpRequest.create({ id: hero.id, level: levels });
-    const reply = await improve(request, m.HeroLevelUpResponse, 'none');
-    if (!reply) return false;
-    hero.levelUp(levels);
-    resortHeroes();
-    return true;
-  },
+  levelUp: (hero: Hero, levels: number) =>
+    improve(m.HeroLevelUpRequest.create({ id: hero.id, level: levels }), m.HeroLevelUpResponse, 'none', {
+      after() {
+        hero.levelUp(levels);
+        resortHeroes();
+      },
+    }),
 
-  async lock(hero: Hero, locked: boolean) {
-    const request = m.HeroLockRequest.create({ id: hero.id, locked });
-    return !!(await change(request, m.HeroLockResponse, () => hero.setLocked(locked)));
-  },
+  lock: (hero: Hero, locked: boolean) =>
+    change(m.HeroLockRequest.create({ id: hero.id, locked }), m.HeroLockResponse, () =>
+      hero.setLocked(locked),
+    ),
 
   /** All chosen heroes are named; the first one stays and becomes the target. */
-  async fuse(hero: Hero, cfgId: number, ids: string[]) {
-    const reply = await perform(m.HeroFuseRequest.create({ cfgId, ids }), m.HeroFuseResponse, 'dialog');
-    if (reply) replaceHeroCfgId(hero, cfgId);
-    return !!reply;
-  },
+  fuse: (hero: Hero, cfgId: number, ids: string[]) =>
+    perform(m.HeroFuseRequest.create({ cfgId, ids }), m.HeroFuseResponse, 'dialog', {
+      after: () => replaceHeroCfgId(hero, cfgId),
+    }),
 
-  async convert(hero: Hero, cfgId: number, ids: string[]) {
-    const request = m.HeroConvertRequest.create({ id: hero.id, cfgId, ids });
-    const reply = await perform(request, m.HeroConvertResponse, 'dialog');
-    if (reply) replaceHeroCfgId(hero, cfgId);
-    return !!reply;
-  },
+  convert: (hero: Hero, cfgId: number, ids: string[]) =>
+    perform(m.HeroConvertRequest.create({ id: hero.id, cfgId, ids }), m.HeroConvertResponse, 'dialog', {
+      after: () => replaceHeroCfgId(hero, cfgId),
+    }),
 
   /** Raises a hero to the next star. */
-  async ascend(hero: Hero, nextCfgId: number, ids: string[]) {
-    const request = m.HeroAscendRequest.create({ id: hero.id, ids });
-    const reply = await improve(request, m.HeroAscendResponse, 'dialog');
-    if (reply) replaceHeroCfgId(hero, nextCfgId);
-    return !!reply;
-  },
+  ascend: (hero: Hero, nextCfgId: number, ids: string[]) =>
+    improve(m.HeroAscendRequest.create({ id: hero.id, ids }), m.HeroAscendResponse, 'dialog', {
+      after: () => replaceHeroCfgId(hero, nextCfgId),
+    }),
 
-  expandCapacity: async () =>
-    !!(await improve(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none')),
+  expandCapacity: () => improve(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none'),
 
   /** Gives the attribute option that the gem may take on; the gem stays as it is. */
   async gemConvert(hero: Hero) {
     const request = m.HeroGemConvertRequest.create({ id: hero.id });
-    return (await perform(request, m.HeroGemConvertResponse, 'none'))?.gemAttr ?? null;
+    return (await askToPerform(request, m.HeroGemConvertResponse, 'none'))?.gemAttr ?? null;
   },
 
   /** Takes on what the last conversion gave. */
-  async gemReplace(hero: Hero) {
+  gemReplace(hero: Hero) {
     const request = m.HeroGemReplaceRequest.create({ id: hero.id });
     playSound(SoundId.effUpgrade);
-    return !!(await change(request, m.HeroGemReplaceResponse, (reply) =>
+    return change(request, m.HeroGemReplaceResponse, (reply) =>
       hero.setGem(reply.gem ?? 0, reply.gemAttr || null),
-    ));
+    );
   },
 
-  async gemRefine(hero: Hero) {
-    const request = m.HeroGemRefineRequest.create({ id: hero.id });
-    const reply = await improve(request, m.HeroGemRefineResponse, 'none');
-    if (reply) hero.setRefine(reply.gemRefine ?? 0);
-    return !!reply;
-  },
+  gemRefine: (hero: Hero) =>
+    improve(m.HeroGemRefineRequest.create({ id: hero.id }), m.HeroGemRefineResponse, 'none', {
+      after: ({ gemRefine }) => hero.setRefine(gemRefine ?? 0),
+    }),
 
   /** The first upgrade makes the gem. */
-  async gemUpgrade(hero: Hero, lock = false) {
-    const request = m.HeroGemUpgradeRequest.create({ id: hero.id, lock });
-    const reply = await improve(request, m.HeroGemUpgradeResponse, 'none');
-    if (reply) hero.setGem(reply.gem ?? 0, reply.gemAttr || null);
-    return !!reply;
-  },
+  gemUpgrade: (hero: Hero, lock = false) =>
+    improve(m.HeroGemUpgradeRequest.create({ id: hero.id, lock }), m.HeroGemUpgradeResponse, 'none', {
+      after: ({ gem, gemAttr }) => hero.setGem(gem ?? 0, gemAttr || null),
+    }),
 
   /** Gives the hero that this one may become. */
   async replace(id: string) {
-    const reply = await improve(m.HeroReplaceRequest.create({ id }), m.HeroReplaceResponse, 'dialog');
+    playSound(SoundId.effUpgrade);
+    const reply = await askToPerform(m.HeroReplaceRequest.create({ id }), m.HeroReplaceResponse, 'dialog');
     return reply?.cfgId ?? null;
   },
 
-  async replaceConfirm(hero: Hero, cfgId: number) {
-    const request = m.HeroReplaceConfirmRequest.create({ id: hero.id });
-    const reply = await improve(request, m.HeroReplaceConfirmResponse, 'dialog');
-    if (reply) replaceHeroCfgId(hero, cfgId);
-    return !!reply;
-  },
+  replaceConfirm: (hero: Hero, cfgId: number) =>
+    improve(m.HeroReplaceConfirmRequest.create({ id: hero.id }), m.HeroReplaceConfirmResponse, 'dialog', {
+      after: () => replaceHeroCfgId(hero, cfgId),
+    }),
 
-  revert: async (id: string) =>
-    !!(await perform(m.HeroRevertRequest.create({ id }), m.HeroRevertResponse, 'dialog')),
+  revert: (id: string) => perform(m.HeroRevertRequest.create({ id }), m.HeroRevertResponse, 'dialog'),
 
-  disassemble: async (ids: string[]) =>
-    !!(await perform(m.HeroDisassembleRequest.create({ ids }), m.HeroDisassembleResponse, 'toast')),
+  disassemble: (ids: string[]) =>
+    perform(m.HeroDisassembleRequest.create({ ids }), m.HeroDisassembleResponse, 'toast'),
 
-  async shopBuy(cfgId: number, count: number) {
-    const reply = await perform(m.HeroShopBuyRequest.create({ cfgId, count }), m.HeroShopBuyResponse, 'auto');
-    heroShopStore.update(reply?.shop);
-    return !!reply;
-  },
+  shopBuy: (cfgId: number, count: number) =>
+    perform(m.HeroShopBuyRequest.create({ cfgId, count }), m.HeroShopBuyResponse, 'auto', {
+      after: ({ shop }) => heroShopStore.update(shop),
+    }),
 
-  async shopRefresh() {
-    const reply = await perform(m.HeroShopRefreshRequest.create({}), m.HeroShopRefreshResponse, 'none');
-    heroShopStore.update(reply?.shop);
-    return !!reply;
-  },
+  shopRefresh: () =>
+    perform(m.HeroShopRefreshRequest.create({}), m.HeroShopRefreshResponse, 'none', {
+      after: ({ shop }) => heroShopStore.update(shop),
+    }),
 };

@@ -49,20 +49,16 @@ export const PlayerService = {
 
   view: (id: string) => ask(PlayerViewRequest.create({ id }), PlayerViewResponse),
 
-  async changeName(name: string) {
-    const reply = await perform(PlayerChangeNameRequest.create({ name }), PlayerChangeNameResponse, 'none');
-    if (reply) playerStore.setName(name);
-    return !!reply;
-  },
+  changeName: (name: string) =>
+    perform(PlayerChangeNameRequest.create({ name }), PlayerChangeNameResponse, 'none', {
+      after: () => playerStore.setName(name),
+    }),
 
-  async changeAvatar(avatarId: number) {
-    return !!(await change(PlayerChangeAvatarRequest.create({ avatarId }), PlayerChangeAvatarResponse, () =>
+  changeAvatar: (avatarId: number) =>
+    change(PlayerChangeAvatarRequest.create({ avatarId }), PlayerChangeAvatarResponse, () =>
       playerStore.setAvatarId(avatarId),
-    ));
-  },
+    ),
 
-  async convertCrystal(count: number) {
-    const request = PlayerConvertCrystalRequest.create({ count });
-    return !!(await perform(request, PlayerConvertCrystalResponse, 'dialog'));
-  },
+  convertCrystal: (count: number) =>
+    perform(PlayerConvertCrystalRequest.create({ count }), PlayerConvertCrystalResponse, 'dialog'),
 };

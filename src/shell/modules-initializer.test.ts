@@ -156,7 +156,7 @@ describe('a change', () => {
     ['GUILD_NAME_EXISTS', 0],
     ['PLAYER_GOLD_INSUFFICIENT', 0],
   ] as const)('that is refused with %s loads the stores %i times', async (code, times) => {
-    expect(await begin(ErrorCode[code])).toBeNull();
+    expect(await begin(ErrorCode[code])).toBe(false);
     expect(initializer.begun).toBe(times);
   });
 

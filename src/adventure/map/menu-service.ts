@@ -15,10 +15,8 @@ export const MenuService = {
   /** The menu of the tile on which the player stands. */
   tileInteract: (menuId: number) => MenuService.npcInteract(0, menuId),
 
-  async npcInteract(npcId: number, menuId: number): Promise<boolean> {
-    const request = MenuInteractRequest.create({ npcId, menu: menuId });
-    return !!(await perform(request, MenuInteractResponse, 'toast'));
-  },
+  npcInteract: (npcId: number, menuId: number): Promise<boolean> =>
+    perform(MenuInteractRequest.create({ npcId, menu: menuId }), MenuInteractResponse, 'toast'),
 
   /** Fights. Whoever is beaten leaves the map when the rewards have been seen. */
   npcAttack(npcId: number, menuId: number): Promise<boolean> {
@@ -29,8 +27,6 @@ export const MenuService = {
   },
 
   /** `index` is the place of the product in the menu. */
-  async menuBuy(npcId: number, menuId: number, index: number) {
-    const request = MenuBuyRequest.create({ npcId, menu: menuId, index });
-    return !!(await perform(request, MenuBuyResponse, 'toast'));
-  },
+  menuBuy: (npcId: number, menuId: number, index: number) =>
+    perform(MenuBuyRequest.create({ npcId, menu: menuId, index }), MenuBuyResponse, 'toast'),
 };

@@ -13,8 +13,8 @@ import {
 } from './messages';
 import { pinnedTileStore } from './pinned-tile-store';
 
-const arrange = async (request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | null }>) =>
-  !!(await change(request, type, ({ dawnBox }) => pinnedTileStore.update(dawnBox)));
+const arrange = (request: object, type: RecordClass<{ dawnBox?: DawnBoxPb | null }>) =>
+  change(request, type, ({ dawnBox }) => pinnedTileStore.update(dawnBox));
 
 /** Each answers whether the server agreed. */
 export const PinnedTileService = {
@@ -24,7 +24,5 @@ export const PinnedTileService = {
   pin: (tileId: number) => arrange(DawnBoxPinRequest.create({ tileId }), DawnBoxPinResponse),
   delete: (tileId: number) => arrange(DawnBoxDeleteRequest.create({ tileId }), DawnBoxDeleteResponse),
 
-  async travel(tileId: number) {
-    return !!(await perform(DawnBoxTravelRequest.create({ tileId }), DawnBoxTravelResponse, 'none'));
-  },
+  travel: (tileId: number) => perform(DawnBoxTravelRequest.create({ tileId }), DawnBoxTravelResponse, 'none'),
 };

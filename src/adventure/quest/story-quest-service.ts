@@ -25,7 +25,7 @@ export const StoryQuestService = {
   async accept(cfgId: number) {
     if (StoryQuestHelper.getClaimStatus(cfgId) !== ClaimStatus.acceptable) return false;
     const request = QuestAcceptRequest.create({ cfgId });
-    return !!(await perform(request, QuestAcceptResponse, 'toast', TAKE_QUEST));
+    return perform(request, QuestAcceptResponse, 'toast', TAKE_QUEST);
   },
 
   /** Hands it in. One that is done when it is offered needs no accepting. */
@@ -34,19 +34,16 @@ export const StoryQuestService = {
     const direct = status !== ClaimStatus.claimed && StoryQuestHelper.isDirect(cfgId);
     if (!direct && status !== ClaimStatus.claimable) return false;
     const request = QuestClaimRequest.create({ cfgId });
-    return !!(await perform(request, QuestClaimResponse, 'toast', TAKE_QUEST));
+    return perform(request, QuestClaimResponse, 'toast', TAKE_QUEST);
   },
 
   /** Tells the server that the player has heard out a character, given by the id of its instance. */
-  async interact(cfgId: number, npcId: number) {
-    const request = QuestInteractRequest.create({ cfgId, npcId });
-    return !!(await perform(request, QuestInteractResponse, 'toast'));
-  },
+  interact: (cfgId: number, npcId: number) =>
+    perform(QuestInteractRequest.create({ cfgId, npcId }), QuestInteractResponse, 'toast'),
 
   /** Gives a quest up. The server may put the step before it in its place. */
-  async delete({ id, cfgId }: StoryQuest) {
-    return !!(await change(QuestDeleteRequest.create({ cfgId }), QuestDeleteResponse, ({ quest }) =>
+  delete: ({ id, cfgId }: StoryQuest) =>
+    change(QuestDeleteRequest.create({ cfgId }), QuestDeleteResponse, ({ quest }) =>
       quest ? storyQuestStore.addOrUpdate([quest]) : storyQuestStore.remove([id]),
-    ));
-  },
+    ),
 };

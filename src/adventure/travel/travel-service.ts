@@ -3,7 +3,7 @@ import { SoundId, playSound } from '@/audio';
 import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
 import { eventBus } from '@/core/event-bus';
-import { change, perform } from '@/core/requests';
+import { askToChange, change, perform } from '@/core/requests';
 import { sleep } from '@/core/timing';
 import { currentTranslation } from '@/i18n-shared';
 import type { NetError } from '@/net/net-error';
@@ -95,7 +95,7 @@ export const TravelService = {
     TravelService.claimBattle();
     travelStore.setRolling(true);
     travelStore.setRevealing(false);
-    const reply = await change(TravelRollRequest.create({ skip }), TravelRollResponse, (step) =>
+    const reply = await askToChange(TravelRollRequest.create({ skip }), TravelRollResponse, (step) =>
       takeStep(step, skip),
     ).finally(() => travelStore.setRolling(false));
     return !!reply && reply.status !== TravelRollStatus.hpBlocked;
@@ -140,29 +140,25 @@ export const TravelService = {
     travelStore.setLastBattleResults(null);
   },
 
-  async claimRestore() {
-    return !!(await change(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse, takeState));
-  },
+  claimRestore: () => change(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse, takeState),
 
   /** Fills health and energy. */
-  async restore() {
-    const reply = await perform(TravelRestoreRequest.create({}), TravelRestoreResponse, 'auto', {
+  restore: () =>
+    perform(TravelRestoreRequest.create({}), TravelRestoreResponse, 'auto', {
       before({ travel, results }) {
         travelStore.updateTravel(travel);
         if (results) playSound(SoundId.effRewards);
       },
-    });
-    return !!reply;
-  },
+    }),
 
   /** Null: found gear is kept. */
-  async setAutoSellQuality(quality: Quality | null) {
+  setAutoSellQuality(quality: Quality | null) {
     const request = TravelSetAutoSellRequest.create(quality === null ? {} : { quality });
-    return !!(await change(request, TravelSetAutoSellResponse, takeState));
+    return change(request, TravelSetAutoSellResponse, takeState);
   },
 
   /** Greets the traveller who was met. */
-  async wave(encounterId: string) {
+  wave(encounterId: string) {
     const request = TravelWaveRequest.create({ encounterId });
     const greet = async ({ wave }: TravelWaveResponse) => {
       if (!wave) return;
@@ -170,15 +166,13 @@ export const TravelService = {
       else travelStore.markEncounterWaved(encounterId);
       await eventBus.emit('notifier', 'success', currentTranslation.t.ui.travel.waveSuccess);
     };
-    return !!(await change(request, TravelWaveResponse, greet, { onFailure }));
+    return change(request, TravelWaveResponse, greet, { onFailure });
   },
 
-  async waveBack(waveId: string) {
-    const request = TravelWaveBackRequest.create({ waveId });
-    return !!(await change(
-      request,
+  waveBack: (waveId: string) =>
+    change(
+      TravelWaveBackRequest.create({ waveId }),
       TravelWaveBackResponse,
       ({ wave }) => wave && travelStore.handleWaveBack(wave, true),
-    ));
-  },
+    ),
 };

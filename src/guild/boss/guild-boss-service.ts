@@ -22,9 +22,8 @@ export const GuildBossService = {
   },
 
   /** Takes the reward of a boss that has fallen. */
-  async claim(cfgId: number) {
-    const reply = await perform(GuildBossClaimRequest.create({ cfgId }), GuildBossClaimResponse, 'auto');
-    if (reply?.claimed) guildStore.addClaimed(reply.claimed);
-    return !!reply;
-  },
+  claim: (cfgId: number) =>
+    perform(GuildBossClaimRequest.create({ cfgId }), GuildBossClaimResponse, 'auto', {
+      after: ({ claimed }) => claimed && guildStore.addClaimed(claimed),
+    }),
 };

@@ -9,29 +9,28 @@ function raise(id: string, levels: number, tiers: number) {
 }
 
 export const ArtifactService = {
-  activate: async (cfgId: number) =>
-    !!(await perform(m.ArtifactActivateRequest.create({ cfgId }), m.ArtifactActivateResponse, 'none')),
+  activate: (cfgId: number) =>
+    perform(m.ArtifactActivateRequest.create({ cfgId }), m.ArtifactActivateResponse, 'none'),
 
   /** The reward of a quest. */
-  async claim(cfgId: number) {
-    const reply = await perform(m.ArtifactClaimRequest.create({ cfgId }), m.ArtifactClaimResponse, 'auto');
-    artifactQuestStore.update(reply?.quest);
-    return !!reply;
-  },
+  claim: (cfgId: number) =>
+    perform(m.ArtifactClaimRequest.create({ cfgId }), m.ArtifactClaimResponse, 'auto', {
+      after: ({ quest }) => artifactQuestStore.update(quest),
+    }),
 
-  levelUp: async (id: string) =>
-    !!(await perform(m.ArtifactLevelUpRequest.create({ id }), m.ArtifactLevelUpResponse, 'none', {
+  levelUp: (id: string) =>
+    perform(m.ArtifactLevelUpRequest.create({ id }), m.ArtifactLevelUpResponse, 'none', {
       before: () => raise(id, 1, 0),
-    })),
+    }),
 
-  tierUp: async (id: string) =>
-    !!(await perform(m.ArtifactTierUpRequest.create({ id }), m.ArtifactTierUpResponse, 'none', {
+  tierUp: (id: string) =>
+    perform(m.ArtifactTierUpRequest.create({ id }), m.ArtifactTierUpResponse, 'none', {
       before: () => raise(id, 0, 1),
-    })),
+    }),
 
   /** Back to the first level; the ingots return. */
-  reset: async (id: string) =>
-    !!(await perform(m.ArtifactResetRequest.create({ id }), m.ArtifactResetResponse, 'auto', {
+  reset: (id: string) =>
+    perform(m.ArtifactResetRequest.create({ id }), m.ArtifactResetResponse, 'auto', {
       before: ({ artifact }) => artifactStore.addOrUpdate([artifact]),
-    })),
+    }),
 };

@@ -10,6 +10,6 @@ export const LineupService = {
     // The player may go on editing before the answer comes.
     const sent = lineup.clone();
     const request = LineupUpdateRequest.create({ lineup: sent.toPb() });
-    return !!(await change(request, LineupUpdateResponse, () => lineupStore.update(sent)));
+    return change(request, LineupUpdateResponse, () => lineupStore.update(sent));
   },
 };

@@ -12,14 +12,14 @@ const key = (gears: readonly number[], trinket?: number | null) =>
 
 /** What the server does with unidentified gear. Failures are reported already when an operation returns. */
 export const GearService = {
-  sell: async (cfgId: number, count: number) =>
-    !!(await perform(m.GearSellRequest.create({ cfgId, count }), m.GearSellResponse, 'auto')),
+  sell: (cfgId: number, count: number) =>
+    perform(m.GearSellRequest.create({ cfgId, count }), m.GearSellResponse, 'auto'),
 
-  forge: async (cfgId: number, count: number) =>
-    !!(await perform(m.GearForgeRequest.create({ cfgId, count }), m.GearForgeResponse, 'auto')),
+  forge: (cfgId: number, count: number) =>
+    perform(m.GearForgeRequest.create({ cfgId, count }), m.GearForgeResponse, 'auto'),
 
   /** So many sigils for each piece, and what they promise. */
-  async identify(cfgId: number, count: number, sigils = 0, minQuality: Quality | null = null) {
+  identify(cfgId: number, count: number, sigils = 0, minQuality: Quality | null = null) {
     const request = m.GearIdentifyRequest.create({
       cfgId,
       count,
@@ -28,19 +28,19 @@ export const GearService = {
         ...(minQuality !== null && { identifySigilMinQuality: minQuality }),
       }),
     });
-    return !!(await perform(request, m.GearIdentifyResponse, 'auto'));
+    return perform(request, m.GearIdentifyResponse, 'auto');
   },
 
   /** All that the hero is to wear afterwards. */
   async equip(hero: Hero, trinketId: number | null, cfgIds: readonly number[]) {
     if (key(cfgIds, trinketId) === key(hero.getGears(), hero.trinket)) return true;
     const request = m.GearEquipRequest.create({ heroId: hero.id, cfgIds: [...cfgIds], trinketId });
-    const reply = await perform(request, m.GearEquipResponse, 'none');
-    if (reply) {
-      hero.setGears(cfgIds);
-      hero.setTrinket(trinketId);
-    }
-    return !!reply;
+    return perform(request, m.GearEquipResponse, 'none', {
+      after() {
+        hero.setGears(cfgIds);
+        hero.setTrinket(trinketId);
+      },
+    });
   },
 
   /** The best of everything. */

@@ -26,27 +26,21 @@ export const IdentifiedGearService = {
   async sell(ids: readonly string[]) {
     if (!ids.length) return false;
     const request = m.GearIdentifiedSellRequest.create({ ids: [...ids] });
-    return !!(await perform(request, m.GearIdentifiedSellResponse, 'auto'));
+    return perform(request, m.GearIdentifiedSellResponse, 'auto');
   },
 
-  expandCapacity: async () =>
-    !!(await perform(
-      m.GearIdentifiedExpandCapacityRequest.create({}),
-      m.GearIdentifiedExpandCapacityResponse,
-      'none',
-    )),
+  expandCapacity: () =>
+    perform(m.GearIdentifiedExpandCapacityRequest.create({}), m.GearIdentifiedExpandCapacityResponse, 'none'),
 
-  async lock(gear: IdentifiedGear, locked: boolean) {
-    const request = m.GearIdentifiedLockRequest.create({ id: gear.id, locked });
-    return !!(await change(request, m.GearIdentifiedLockResponse, () => gear.setLocked(locked)));
-  },
+  lock: (gear: IdentifiedGear, locked: boolean) =>
+    change(m.GearIdentifiedLockRequest.create({ id: gear.id, locked }), m.GearIdentifiedLockResponse, () =>
+      gear.setLocked(locked),
+    ),
 
-  async unbind(gear: IdentifiedGear) {
-    const request = m.GearIdentifiedUnbindRequest.create({ id: gear.id });
-    const reply = await perform(request, m.GearIdentifiedUnbindResponse, 'auto');
-    if (reply) gear.setBound(false);
-    return !!reply;
-  },
+  unbind: (gear: IdentifiedGear) =>
+    perform(m.GearIdentifiedUnbindRequest.create({ id: gear.id }), m.GearIdentifiedUnbindResponse, 'auto', {
+      after: () => gear.setBound(false),
+    }),
 
   /** Sets all that the character wears. An absent trinket leaves the worn one, null takes it off. */
   async equip(gearIds: readonly string[], mountId: string | null, trinketId?: number | null) {
@@ -60,10 +54,10 @@ export const IdentifiedGearService = {
       mountId: mountId || null,
       ...(trinket ? { trinketId: trinket } : {}),
     });
-    return !!(await change(request, m.GearIdentifiedEquipResponse, async () => {
+    return change(request, m.GearIdentifiedEquipResponse, async () => {
       await swapTrinkets(worn, trinket);
       characterStore.dress(ids, mountId || null, trinket);
-    }));
+    });
   },
 
   /** The best of everything. */

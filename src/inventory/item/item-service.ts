@@ -1,19 +1,19 @@
 import { eventBus } from '@/core/event-bus';
-import { change, perform } from '@/core/requests';
+import { askToChange, perform } from '@/core/requests';
 import * as m from './messages';
 
 export const ItemService = {
-  sell: async (cfgId: number, count: number) =>
-    !!(await perform(
+  sell: (cfgId: number, count: number) =>
+    perform(
       m.ItemSellRequest.create({ items: [m.ItemSellPb.create({ cfgId, count })] }),
       m.ItemSellResponse,
       'auto',
-    )),
+    ),
 
   /** `selected` is the place of the chosen gain, where the item lets choose. */
   async use(cfgId: number, count: number, selected?: number) {
     const request = m.ItemUseRequest.create({ cfgId, count, selected });
-    const reply = await change(request, m.ItemUseResponse, async ({ result }) => {
+    const reply = await askToChange(request, m.ItemUseResponse, async ({ result }) => {
       if (result instanceof m.UseCommonPb && result.results)
         await eventBus.emit('cmds', result.results, 'dialog');
     });

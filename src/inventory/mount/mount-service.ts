@@ -5,24 +5,20 @@ import { mountStore } from './mount-store';
 
 /** What the server does with mounts. Failures are reported already when an operation returns. */
 export const MountService = {
-  async select(id: string) {
-    return !!(await change(m.MountSelectRequest.create({ id }), m.MountSelectResponse, () =>
-      characterStore.setMount(id),
-    ));
-  },
-  async deselect(id: string) {
-    const request = m.MountDeselectRequest.create({ id });
-    return !!(await change(request, m.MountDeselectResponse, () => characterStore.setMount(null)));
-  },
+  select: (id: string) =>
+    change(m.MountSelectRequest.create({ id }), m.MountSelectResponse, () => characterStore.setMount(id)),
+  deselect: (id: string) =>
+    change(m.MountDeselectRequest.create({ id }), m.MountDeselectResponse, () =>
+      characterStore.setMount(null),
+    ),
   /** Rides the fastest one, unless the character does already. */
   async selectAuto() {
     const [fastest] = mountStore.mounts.toSorted((a, b) => b.cfg.speed - a.cfg.speed);
     return !!fastest && fastest.id !== characterStore.mount && MountService.select(fastest.id);
   },
 
-  sell: async (cfgId: number, count: number) =>
-    !!(await perform(m.MountSellRequest.create({ cfgId, count }), m.MountSellResponse, 'auto')),
+  sell: (cfgId: number, count: number) =>
+    perform(m.MountSellRequest.create({ cfgId, count }), m.MountSellResponse, 'auto'),
   /** For nothing. */
-  delete: async (id: string) =>
-    !!(await perform(m.MountDeleteRequest.create({ id }), m.MountDeleteResponse, 'none')),
+  delete: (id: string) => perform(m.MountDeleteRequest.create({ id }), m.MountDeleteResponse, 'none'),
 };

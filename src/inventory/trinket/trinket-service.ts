@@ -18,7 +18,7 @@ const UPGRADES = {
   tier: [m.TrinketTierUpRequest, m.TrinketTierUpResponse],
 } as const;
 
-async function upgrade(
+function upgrade(
   kind: keyof typeof UPGRADES,
   { nextId }: TrinketCfg,
   materials: readonly TrinketMaterial[],
@@ -31,23 +31,19 @@ async function upgrade(
     ...(hero && { heroId: hero.id }),
     materials: materials.map(({ trinket, count }) => ({ cfgId: trinket.cfgId, count })),
   });
-  const reply = await perform(request, Response, 'dialog');
-  if (reply && nextId) (hero ?? characterStore).setTrinket(nextId);
-  return !!reply;
+  return perform(request, Response, 'dialog', {
+    after: () => nextId && (hero ?? characterStore).setTrinket(nextId),
+  });
 }
 
 /** What the server does with trinkets. Failures are reported already when an operation returns. */
 export const TrinketService = {
-  sell: async (cfgId: number, count: number) =>
-    !!(await perform(m.TrinketSellRequest.create({ cfgId, count }), m.TrinketSellResponse, 'auto')),
-  disassemble: async (cfgId: number, count: number) =>
-    !!(await perform(
-      m.TrinketDisassembleRequest.create({ cfgId, count }),
-      m.TrinketDisassembleResponse,
-      'dialog',
-    )),
-  revert: async (cfgId: number, count: number) =>
-    !!(await perform(m.TrinketRevertRequest.create({ cfgId, count }), m.TrinketRevertResponse, 'dialog')),
+  sell: (cfgId: number, count: number) =>
+    perform(m.TrinketSellRequest.create({ cfgId, count }), m.TrinketSellResponse, 'auto'),
+  disassemble: (cfgId: number, count: number) =>
+    perform(m.TrinketDisassembleRequest.create({ cfgId, count }), m.TrinketDisassembleResponse, 'dialog'),
+  revert: (cfgId: number, count: number) =>
+    perform(m.TrinketRevertRequest.create({ cfgId, count }), m.TrinketRevertResponse, 'dialog'),
 
   equip: (hero: Hero, trinketId: number | null) => GearService.equip(hero, trinketId, hero.getGears()),
   unequip: (hero: Hero) => TrinketService.equip(hero, null),

@@ -23,11 +23,7 @@ import { fightForScore } from './season/score-fight';
 export const arenaLook = { store: arenaStore, texts: (t: Translator) => t.ui.arena };
 
 export const ArenaService = {
-  async join() {
-    return !!(await change(ArenaJoinRequest.create({}), ArenaJoinResponse, ({ arena }) =>
-      arenaStore.update(arena),
-    ));
-  },
+  join: () => change(ArenaJoinRequest.create({}), ArenaJoinResponse, ({ arena }) => arenaStore.update(arena)),
 
   /** Fights the opponent of that index. True when there was a fight. */
   challenge: (index: number, skip = false) =>
@@ -37,23 +33,18 @@ export const ArenaService = {
       onEnd: (reply) => arenaStore.update(reply.arena),
     }),
 
-  async buyTickets(count: number) {
-    const request = ArenaBuyTicketsRequest.create({ count });
-    return !!(await perform(request, ArenaBuyTicketsResponse, 'auto'));
-  },
+  buyTickets: (count: number) =>
+    perform(ArenaBuyTicketsRequest.create({ count }), ArenaBuyTicketsResponse, 'auto'),
 
   /** Buys in the arena's shop. */
-  async buy(cfgId: number, count: number) {
-    const request = ArenaShopBuyRequest.create({ cfgId, count });
-    return !!(await perform(request, ArenaShopBuyResponse, 'auto'));
-  },
+  buy: (cfgId: number, count: number) =>
+    perform(ArenaShopBuyRequest.create({ cfgId, count }), ArenaShopBuyResponse, 'auto'),
 
   /** Takes the reward of a milestone. */
-  async claim(id: number) {
-    const reply = await perform(ArenaQuestClaimRequest.create({ id }), ArenaQuestClaimResponse, 'auto');
-    if (reply?.results) arenaStore.addQuestClaimed(id);
-    return !!reply;
-  },
+  claim: (id: number) =>
+    perform(ArenaQuestClaimRequest.create({ id }), ArenaQuestClaimResponse, 'auto', {
+      after: ({ results }) => results && arenaStore.addQuestClaimed(id),
+    }),
 
   /** The player's last fights; null when the request has failed. */
   async replayList() {

@@ -57,22 +57,19 @@ export const CampaignService = {
   },
 
   /** Takes what has gathered while the player was away. */
-  async claim() {
-    const reply = await perform(CampaignClaimRequest.create({}), CampaignClaimResponse, 'dialog');
-    campaignStore.update(reply?.campaign);
-    return !!reply?.results;
-  },
+  claim: () =>
+    perform(CampaignClaimRequest.create({}), CampaignClaimResponse, 'dialog', {
+      after: ({ campaign }) => campaignStore.update(campaign),
+    }),
 
-  async fastLoot() {
-    const reply = await perform(CampaignFastLootRequest.create({}), CampaignFastLootResponse, 'dialog');
-    campaignStore.update(reply?.campaign);
-    return !!reply;
-  },
+  fastLoot: () =>
+    perform(CampaignFastLootRequest.create({}), CampaignFastLootResponse, 'dialog', {
+      after: ({ campaign }) => campaignStore.update(campaign),
+    }),
 
   /** Takes the reward of the next milestone. */
-  async claimQuest() {
-    const reply = await perform(CampaignQuestClaimRequest.create({}), CampaignQuestClaimResponse, 'auto');
-    if (reply?.cfgId) campaignStore.setClaimedQuest(reply.cfgId);
-    return !!reply;
-  },
+  claimQuest: () =>
+    perform(CampaignQuestClaimRequest.create({}), CampaignQuestClaimResponse, 'auto', {
+      after: ({ cfgId }) => cfgId && campaignStore.setClaimedQuest(cfgId),
+    }),
 };

@@ -17,12 +17,10 @@ import {
 import type { ExpeditionSupplyType } from './tables/expedition-config';
 
 export const ExpeditionService = {
-  async start(difficulty: Difficulty) {
-    const request = ExpeditionStartRequest.create({ difficulty });
-    return !!(await perform(request, ExpeditionStartResponse, 'dialog', {
+  start: (difficulty: Difficulty) =>
+    perform(ExpeditionStartRequest.create({ difficulty }), ExpeditionStartResponse, 'dialog', {
       before: (reply) => expeditionStore.begin(reply),
-    }));
-  },
+    }),
 
   /** Fights for the next stage with the lineup of expeditions. True when there was a fight. */
   challenge: (skip = false) =>
@@ -33,20 +31,16 @@ export const ExpeditionService = {
     }),
 
   /** Takes the treasure of a stage. */
-  claim: async (stage: number) =>
-    !!(await perform(ExpeditionClaimRequest.create({ stage }), ExpeditionClaimResponse, 'auto', {
+  claim: (stage: number) =>
+    perform(ExpeditionClaimRequest.create({ stage }), ExpeditionClaimResponse, 'auto', {
       before: () => expeditionStore.addClaimed(stage),
-    })),
+    }),
 
-  async supply(heroId: string, type: ExpeditionSupplyType) {
-    const request = ExpeditionSupplyRequest.create({ heroId, type });
-    const reply = await perform(request, ExpeditionSupplyResponse, 'none');
-    expeditionStore.updateHero(reply?.hero);
-    return !!reply;
-  },
+  supply: (heroId: string, type: ExpeditionSupplyType) =>
+    perform(ExpeditionSupplyRequest.create({ heroId, type }), ExpeditionSupplyResponse, 'none', {
+      after: ({ hero }) => expeditionStore.updateHero(hero),
+    }),
 
-  async buy(cfgId: number, count: number) {
-    const request = ExpeditionShopBuyRequest.create({ cfgId, count });
-    return !!(await perform(request, ExpeditionShopBuyResponse, 'auto'));
-  },
+  buy: (cfgId: number, count: number) =>
+    perform(ExpeditionShopBuyRequest.create({ cfgId, count }), ExpeditionShopBuyResponse, 'auto'),
 };

@@ -21,12 +21,10 @@ import type { SolitarySupplyType } from './tables/solitary-config';
 const HEAL_BELOW = 0.5;
 
 export const SolitaryService = {
-  async start(heroIds: string[]) {
-    const request = SolitaryStartRequest.create({ heroIds });
-    const reply = await perform(request, SolitaryStartResponse, 'dialog');
-    solitaryStore.update(reply?.solitary, { whole: true, supplies: !reply?.results });
-    return !!reply;
-  },
+  start: (heroIds: string[]) =>
+    perform(SolitaryStartRequest.create({ heroIds }), SolitaryStartResponse, 'dialog', {
+      after: ({ solitary, results }) => solitaryStore.update(solitary, { whole: true, supplies: !results }),
+    }),
 
   /** Fights for the next floor. True when there was a fight. */
   async challenge(heroId: string, skip = false, isNext = false): Promise<boolean> {
@@ -54,22 +52,18 @@ export const SolitaryService = {
   /** Takes the reward for the floors of a day. */
   async claim(id: number) {
     if (solitaryStore.claimed.includes(id)) return false;
-    return !!(await perform(SolitaryClaimRequest.create({ id }), SolitaryClaimResponse, 'auto', {
+    return perform(SolitaryClaimRequest.create({ id }), SolitaryClaimResponse, 'auto', {
       before: () => solitaryStore.addClaimed(id),
-    }));
+    });
   },
 
-  async supply(type: SolitarySupplyType, heroId: string | null) {
-    const request = SolitarySupplyRequest.create({ heroId, type });
-    const reply = await perform(request, SolitarySupplyResponse, 'dialog');
-    solitaryStore.update(reply?.solitary, { supplies: !reply?.results });
-    return !!reply;
-  },
+  supply: (type: SolitarySupplyType, heroId: string | null) =>
+    perform(SolitarySupplyRequest.create({ heroId, type }), SolitarySupplyResponse, 'dialog', {
+      after: ({ solitary, results }) => solitaryStore.update(solitary, { supplies: !results }),
+    }),
 
-  async buy(cfgId: number, count: number) {
-    const request = SolitaryShopBuyRequest.create({ cfgId, count });
-    const reply = await perform(request, SolitaryShopBuyResponse, 'auto');
-    solitaryStore.updateItem(reply?.item);
-    return !!reply;
-  },
+  buy: (cfgId: number, count: number) =>
+    perform(SolitaryShopBuyRequest.create({ cfgId, count }), SolitaryShopBuyResponse, 'auto', {
+      after: ({ item }) => solitaryStore.updateItem(item),
+    }),
 };

@@ -1,6 +1,6 @@
 import { ReplayPlayer } from '@/battle/replay-player';
 import { logger } from '@/core/logger';
-import { ask, change, perform } from '@/core/requests';
+import { ask, askToChange, change, perform } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
@@ -46,13 +46,15 @@ interface TeamReply {
   teamArena?: TeamArenaPb | null;
 }
 
-/** Changes something about the team. The reply, when there is one, tells what has become of it. */
-const arrange = <T extends TeamReply>(request: object, type: RecordClass<T>, options?: RequestOptions) =>
-  change(request, type, ({ teamArena }) => teamArenaStore.update(teamArena), options);
+/** Every reply tells what has become of the team. */
+const takeTeam = ({ teamArena }: TeamReply) => teamArenaStore.update(teamArena);
+
+/** Changes something about the team. */
+const arrange = (request: object, type: RecordClass<TeamReply>) => change(request, type, takeTeam);
 
 /** True when the server has taken the player into a team. */
-async function enter<T extends TeamReply>(...question: Parameters<typeof arrange<T>>) {
-  const reply = await arrange(...question);
+async function enter(request: object, type: RecordClass<TeamReply>, options?: RequestOptions) {
+  const reply = await askToChange(request, type, takeTeam, options);
   if (!reply?.teamArena) return false;
   // The reply may be older than the team.
   if (!teamArenaStore.inTeam)
@@ -88,31 +90,28 @@ export const TeamArenaService = {
       },
     }),
 
-  quit: async () => !!(await arrange(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse)),
+  quit: () => arrange(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse),
 
   /** The team fights although it is not full. */
-  startBattle: async () =>
-    !!(await arrange(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse)),
+  startBattle: () => arrange(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse),
 
-  async updateConditions(minCombatPower: number, recruitAccess: Visibility) {
+  updateConditions(minCombatPower: number, recruitAccess: Visibility) {
     const request = TeamArenaUpdateConditionsRequest.create({ minCombatPower, recruitAccess });
-    return !!(await arrange(request, TeamArenaUpdateConditionsResponse));
+    return arrange(request, TeamArenaUpdateConditionsResponse);
   },
 
   /** Without an artifact the team uses its best one. */
-  async updateDefense({ slots, artifactId }: TeamFormation) {
+  updateDefense({ slots, artifactId }: TeamFormation) {
     const request = TeamArenaUpdateDefenseRequest.create({
       defenseArtifactId: givenId(artifactId) ?? undefined,
       defenseSlots: slots.toPb(),
     });
-    return !!(await arrange(request, TeamArenaUpdateDefenseResponse));
+    return arrange(request, TeamArenaUpdateDefenseResponse);
   },
 
   /** "0" for neither. */
-  async updateMember(heroId = '0', artifactId = '0') {
-    const request = TeamArenaUpdateMemberRequest.create({ heroId, artifactId });
-    return !!(await arrange(request, TeamArenaUpdateMemberResponse));
-  },
+  updateMember: (heroId = '0', artifactId = '0') =>
+    arrange(TeamArenaUpdateMemberRequest.create({ heroId, artifactId }), TeamArenaUpdateMemberResponse),
 
   /** Any team with its members; null when it is gone. */
   teamDetail(teamId: string): Detail {
@@ -125,18 +124,14 @@ export const TeamArenaService = {
     return asked;
   },
 
-  async buyTickets(count: number) {
-    const request = TeamArenaBuyTicketsRequest.create({ count });
-    return !!(await perform(request, TeamArenaBuyTicketsResponse, 'auto'));
-  },
+  buyTickets: (count: number) =>
+    perform(TeamArenaBuyTicketsRequest.create({ count }), TeamArenaBuyTicketsResponse, 'auto'),
 
   /** Takes the reward of a milestone. */
-  async claim(id: number) {
-    const request = TeamArenaQuestClaimRequest.create({ id });
-    const reply = await perform(request, TeamArenaQuestClaimResponse, 'auto');
-    if (reply?.results) teamArenaStore.addQuestClaimed(id);
-    return !!reply;
-  },
+  claim: (id: number) =>
+    perform(TeamArenaQuestClaimRequest.create({ id }), TeamArenaQuestClaimResponse, 'auto', {
+      after: ({ results }) => results && teamArenaStore.addQuestClaimed(id),
+    }),
 
   /** Fights another team, which the server chooses. True when there was a fight. */
   async challenge(skip: boolean, formation: Partial<TeamFormation> = {}) {

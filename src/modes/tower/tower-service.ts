@@ -47,17 +47,13 @@ export const TowerService = {
   },
 
   /** Takes the next treasure. */
-  async claim() {
-    const reply = await perform(TowerClaimRequest.create({}), TowerClaimResponse, 'auto');
-    if (reply?.claimed) towerStore.setClaimed(reply.claimed);
-    return !!reply;
-  },
+  claim: () =>
+    perform(TowerClaimRequest.create({}), TowerClaimResponse, 'auto', {
+      after: ({ claimed }) => claimed && towerStore.setClaimed(claimed),
+    }),
 
   /** The new attempts reach the store with the results. */
-  async buyTimes(count: number) {
-    const request = TowerBuyTimesRequest.create({ count });
-    return !!(await perform(request, TowerBuyTimesResponse, 'none'));
-  },
+  buyTimes: (count: number) => perform(TowerBuyTimesRequest.create({ count }), TowerBuyTimesResponse, 'none'),
 
   /** Asks for fights in which other players have won the next floor. Fails when no answer comes. */
   async replayList(target: { setReplays(replays: readonly TowerReplayPb[]): void }) {

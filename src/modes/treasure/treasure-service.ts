@@ -13,20 +13,19 @@ import { treasureStore } from './treasure-store';
 
 export const TreasureService = {
   /** Looks for a boss. */
-  async hunt() {
-    const reply = await perform(TreasureHuntRequest.create({}), TreasureHuntResponse, 'auto');
-    treasureStore.updateBoss(reply?.boss);
-    treasureStore.updateTreasure(reply?.treasure);
-    return !!reply;
-  },
+  hunt: () =>
+    perform(TreasureHuntRequest.create({}), TreasureHuntResponse, 'auto', {
+      after({ boss, treasure }) {
+        treasureStore.updateBoss(boss);
+        treasureStore.updateTreasure(treasure);
+      },
+    }),
 
   /** Brings a boss at once, for what friends have sent. */
-  async summonBoss() {
-    const request = TreasureSummonBossRequest.create({});
-    const reply = await perform(request, TreasureSummonBossResponse, 'auto');
-    treasureStore.updateBoss(reply?.boss);
-    return !!reply;
-  },
+  summonBoss: () =>
+    perform(TreasureSummonBossRequest.create({}), TreasureSummonBossResponse, 'auto', {
+      after: ({ boss }) => treasureStore.updateBoss(boss),
+    }),
 
   /** Fights a boss. True when there was a fight. */
   attackBoss(bossId: string, skip = false) {

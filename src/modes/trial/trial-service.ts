@@ -25,16 +25,14 @@ export const TrialService = {
   },
 
   /** Takes the reward once, without a fight. */
-  async claim(type: TrialType) {
-    const request = TrialClaimRequest.create({ type });
-    const reply = await perform(request, TrialClaimResponse, 'dialog', { merge: false });
-    trialStore.update(reply?.trial);
-    return !!reply;
-  },
+  claim: (type: TrialType) =>
+    perform(TrialClaimRequest.create({ type }), TrialClaimResponse, 'dialog', {
+      merge: false,
+      after: ({ trial }) => trialStore.update(trial),
+    }),
 
-  async buyTimes(type: TrialType, count: number) {
-    const reply = await perform(TrialBuyTimesRequest.create({ type, count }), TrialBuyTimesResponse, 'none');
-    trialStore.update(reply?.trial);
-    return !!reply;
-  },
+  buyTimes: (type: TrialType, count: number) =>
+    perform(TrialBuyTimesRequest.create({ type, count }), TrialBuyTimesResponse, 'none', {
+      after: ({ trial }) => trialStore.update(trial),
+    }),
 };

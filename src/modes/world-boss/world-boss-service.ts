@@ -35,10 +35,9 @@ export const WorldBossService = {
   },
 
   /** Takes the rank reward of a boss that has ended. */
-  async claim(id: string) {
-    const request = WorldBossClaimRequest.create({ id });
-    const reply = await perform(request, WorldBossClaimResponse, 'dialog', { merge: false });
-    if (reply) worldBossStore.setClaimed(id);
-    return !!reply;
-  },
+  claim: (id: string) =>
+    perform(WorldBossClaimRequest.create({ id }), WorldBossClaimResponse, 'dialog', {
+      merge: false,
+      after: () => worldBossStore.setClaimed(id),
+    }),
 };

@@ -4,8 +4,8 @@ import { vipStore } from './vip-store';
 
 export const VipService = {
   /** Buys the pack of a level. */
-  claim: async (level: number) =>
-    !!(await perform(VipClaimRequest.create({ level }), VipClaimResponse, 'auto', {
+  claim: (level: number) =>
+    perform(VipClaimRequest.create({ level }), VipClaimResponse, 'auto', {
       before: () => vipStore.addClaimed(level),
-    })),
+    }),
 };

@@ -3,10 +3,8 @@ import { achievementStore } from './achievement-store';
 import { AchievementClaimRequest, AchievementClaimResponse } from './messages';
 
 export const AchievementService = {
-  async claim(cfgId: number) {
-    const request = AchievementClaimRequest.create({ cfgId });
-    const reply = await perform(request, AchievementClaimResponse, 'auto');
-    achievementStore.update(reply?.achievement);
-    return !!reply;
-  },
+  claim: (cfgId: number) =>
+    perform(AchievementClaimRequest.create({ cfgId }), AchievementClaimResponse, 'auto', {
+      after: ({ achievement }) => achievementStore.update(achievement),
+    }),
 };

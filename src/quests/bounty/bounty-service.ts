@@ -11,22 +11,19 @@ import {
 
 export const BountyService = {
   /** A quest that still runs is finished for its price. */
-  async claim(id: string) {
-    const before = () => bountyStore.remove(id);
-    return !!(await perform(BountyClaimRequest.create({ id }), BountyClaimResponse, 'auto', { before }));
-  },
+  claim: (id: string) =>
+    perform(BountyClaimRequest.create({ id }), BountyClaimResponse, 'auto', {
+      before: () => bountyStore.remove(id),
+    }),
 
   /** The server takes a free refresh first, whatever is offered for one. */
-  async refresh(diamond: boolean) {
-    const before = ({ refreshTimes, quests }: BountyRefreshResponse) =>
-      bountyStore.updateRefresh(refreshTimes, quests);
-    const request = BountyRefreshRequest.create({ diamond });
-    return !!(await perform(request, BountyRefreshResponse, 'none', { before }));
-  },
+  refresh: (diamond: boolean) =>
+    perform(BountyRefreshRequest.create({ diamond }), BountyRefreshResponse, 'none', {
+      before: ({ refreshTimes, quests }) => bountyStore.updateRefresh(refreshTimes, quests),
+    }),
 
-  async start(id: string, heroIds: readonly string[]) {
-    const before = ({ quest }: BountyStartResponse) => bountyStore.addOrUpdate([quest]);
-    const request = BountyStartRequest.create({ id, heroIds: [...heroIds] });
-    return !!(await perform(request, BountyStartResponse, 'none', { before }));
-  },
+  start: (id: string, heroIds: readonly string[]) =>
+    perform(BountyStartRequest.create({ id, heroIds: [...heroIds] }), BountyStartResponse, 'none', {
+      before: ({ quest }) => bountyStore.addOrUpdate([quest]),
+    }),
 };

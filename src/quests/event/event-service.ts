@@ -8,12 +8,8 @@ export const EventService = {
   /** Claims a stage of an event; stage 0 is the event itself. */
   async claim(cfgId: number, stageId = 0, count = 1, mode: CmdsDisplayMode = 'auto') {
     if (!EventHelper.canClaim(cfgId, stageId)) return false;
-    const reply = await perform(
-      EventClaimRequest.create({ cfgId, stageId, count }),
-      EventClaimResponse,
-      mode,
-    );
-    if (reply?.event) eventStore.update([reply.event]);
-    return !!reply;
+    return perform(EventClaimRequest.create({ cfgId, stageId, count }), EventClaimResponse, mode, {
+      after: ({ event }) => event && eventStore.update([event]),
+    });
   },
 };

@@ -20,15 +20,10 @@ export const GiftService = {
     if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
   },
 
-  async accountBindRewardClaim(store: GiftStatusStore) {
-    const reply = await perform(
-      AccountBindRewardClaimRequest.create({}),
-      AccountBindRewardClaimResponse,
-      'dialog',
-    );
-    if (reply) store.setStatus(ClaimStatus.claimed);
-    return !!reply;
-  },
+  accountBindRewardClaim: (store: GiftStatusStore) =>
+    perform(AccountBindRewardClaimRequest.create({}), AccountBindRewardClaimResponse, 'dialog', {
+      after: () => store.setStatus(ClaimStatus.claimed),
+    }),
 
   async discordClaimStatus(store: GiftStatusStore) {
     const request = DiscordClaimStatusRequest.create({});
@@ -36,9 +31,8 @@ export const GiftService = {
     if (reply) store.setStatus(reply.status ?? ClaimStatus.active);
   },
 
-  async discordClaim(store: GiftStatusStore) {
-    const reply = await perform(DiscordClaimRequest.create({}), DiscordClaimResponse, 'dialog');
-    if (reply) store.setStatus(ClaimStatus.claimed);
-    return !!reply;
-  },
+  discordClaim: (store: GiftStatusStore) =>
+    perform(DiscordClaimRequest.create({}), DiscordClaimResponse, 'dialog', {
+      after: () => store.setStatus(ClaimStatus.claimed),
+    }),
 };

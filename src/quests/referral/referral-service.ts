@@ -11,24 +11,20 @@ export const ReferralService = {
     return reply && { records: (reply.referrals ?? []).map(seenByReferrer), more: !!reply.more };
   },
 
-  async bind(referrerId: string) {
-    const request = m.ReferralBindRequest.create({ referrerId });
-    return !!(await change(request, m.ReferralBindResponse, (reply) =>
+  bind: (referrerId: string) =>
+    change(m.ReferralBindRequest.create({ referrerId }), m.ReferralBindResponse, (reply) =>
       referralStore.updateReferral(reply.referral),
-    ));
-  },
+    ),
 
-  async claimReferee(tierId: number) {
-    const request = m.ReferralClaimRefereeRequest.create({ id: tierId });
-    const reply = await perform(request, m.ReferralClaimRefereeResponse, 'auto');
-    if (reply) referralStore.claimReferee(tierId);
-    return !!reply;
-  },
+  claimReferee: (tierId: number) =>
+    perform(m.ReferralClaimRefereeRequest.create({ id: tierId }), m.ReferralClaimRefereeResponse, 'auto', {
+      after: () => referralStore.claimReferee(tierId),
+    }),
 
-  async claimReferrer(refereeId: string, tierId: number) {
+  claimReferrer(refereeId: string, tierId: number) {
     const request = m.ReferralClaimReferrerRequest.create({ refereeId, id: tierId });
-    const reply = await perform(request, m.ReferralClaimReferrerResponse, 'auto');
-    if (reply) referralStore.claimReferrer(refereeId, tierId);
-    return !!reply;
+    return perform(request, m.ReferralClaimReferrerResponse, 'auto', {
+      after: () => referralStore.claimReferrer(refereeId, tierId),
+    });
   },
 };

@@ -8,31 +8,26 @@ export const WheelService = {
   spin: (type: number, multi: boolean, show: (reply: m.WheelSpinResponse) => Promise<void>) =>
     change(m.WheelSpinRequest.create({ type, multi }), m.WheelSpinResponse, show),
 
-  async refresh(type: number) {
-    const reply = await perform(m.WheelRefreshRequest.create({ type }), m.WheelRefreshResponse, 'none');
-    wheelStore.update(reply?.wheel);
-    return !!reply;
-  },
+  refresh: (type: number) =>
+    perform(m.WheelRefreshRequest.create({ type }), m.WheelRefreshResponse, 'none', {
+      after: ({ wheel }) => wheelStore.update(wheel),
+    }),
 
-  async buy(type: number, count: number) {
-    return !!(await perform(m.WheelBuyRequest.create({ type, count }), m.WheelBuyResponse, 'auto'));
-  },
+  buy: (type: number, count: number) =>
+    perform(m.WheelBuyRequest.create({ type, count }), m.WheelBuyResponse, 'auto'),
 
-  claim: async (id: number) =>
-    !!(await perform(m.WheelQuestClaimRequest.create({ id }), m.WheelQuestClaimResponse, 'auto', {
+  claim: (id: number) =>
+    perform(m.WheelQuestClaimRequest.create({ id }), m.WheelQuestClaimResponse, 'auto', {
       before: () => wheelStore.addClaimed(id),
-    })),
+    }),
 
-  async shopBuy(cfgId: number, count: number) {
-    const request = m.WheelShopBuyRequest.create({ cfgId, count });
-    const reply = await perform(request, m.WheelShopBuyResponse, 'auto');
-    wheelShopStore.update(reply?.shop);
-    return !!reply;
-  },
+  shopBuy: (cfgId: number, count: number) =>
+    perform(m.WheelShopBuyRequest.create({ cfgId, count }), m.WheelShopBuyResponse, 'auto', {
+      after: ({ shop }) => wheelShopStore.update(shop),
+    }),
 
-  async shopRefresh() {
-    const reply = await perform(m.WheelShopRefreshRequest.create({}), m.WheelShopRefreshResponse, 'none');
-    wheelShopStore.update(reply?.shop);
-    return !!reply;
-  },
+  shopRefresh: () =>
+    perform(m.WheelShopRefreshRequest.create({}), m.WheelShopRefreshResponse, 'none', {
+      after: ({ shop }) => wheelShopStore.update(shop),
+    }),
 };

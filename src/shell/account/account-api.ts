@@ -37,8 +37,8 @@ import type { AuthProvider } from '@/proto-enums';
 import { identityStore } from './identity-store';
 
 /** A change of the account; the reply tells all identities that are left. */
-const alter = async (request: object, type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>) =>
-  !!(await change(request, type, ({ identities }) => identities && identityStore.setIdentities(identities)));
+const alter = (request: object, type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>) =>
+  change(request, type, ({ identities }) => identities && identityStore.setIdentities(identities));
 
 /** When the next code may be asked for; null when none was sent. */
 const sendCode = async (request: object, type: RecordClass<{ resendAt?: number | null }>) =>
@@ -69,17 +69,14 @@ export const AccountApi = {
 
   changePasswordSendCode: () =>
     sendCode(UserChangePasswordSendCodeRequest.create({}), UserChangePasswordSendCodeResponse),
-  changePassword: async (current: string, password: string) =>
-    !!(await change(UserChangePasswordRequest.create({ current, password }), UserChangePasswordResponse)),
-  changePasswordByEmail: async (code: string, password: string) =>
-    !!(await change(
-      UserChangePasswordByEmailRequest.create({ code, password }),
-      UserChangePasswordByEmailResponse,
-    )),
-  async createPassword(provider: AuthProvider, password: string) {
-    const request = UserCreatePasswordRequest.create({ provider, password });
-    return !!(await change(request, UserCreatePasswordResponse, () => identityStore.setPassword(provider)));
-  },
+  changePassword: (current: string, password: string) =>
+    change(UserChangePasswordRequest.create({ current, password }), UserChangePasswordResponse),
+  changePasswordByEmail: (code: string, password: string) =>
+    change(UserChangePasswordByEmailRequest.create({ code, password }), UserChangePasswordByEmailResponse),
+  createPassword: (provider: AuthProvider, password: string) =>
+    change(UserCreatePasswordRequest.create({ provider, password }), UserCreatePasswordResponse, () =>
+      identityStore.setPassword(provider),
+    ),
   createUsername: (username: string, password: string) =>
     alter(UserCreateUsernameRequest.create({ username, password }), UserCreateUsernameResponse),
 

@@ -31,7 +31,7 @@ export const AuctionService = {
   browse: (query: AuctionBrowseQuery = {}, append = false) => auctionStore.loadBrowse(query, append),
   fetchMyList: () => auctionStore.loadMine(),
 
-  async create(
+  create(
     assetType: AssetType,
     currency: AuctionCurrency,
     price: number,
@@ -45,24 +45,23 @@ export const AuctionService = {
       ...(gear && { gearId: gear.id }),
       ...(assetAmount !== undefined && { assetAmount }),
     });
-    const reply = await perform(request, AuctionCreateResponse, 'toast');
-    if (!reply) return false;
-    await eventBus.emit('notifier', 'success', currentTranslation.t.ui.sys.success);
-    if (gear) identifiedGearStore.remove([gear.id]);
-    if (reply.listing) auctionStore.prependMyListing(reply.listing);
-    return true;
+    return perform(request, AuctionCreateResponse, 'toast', {
+      async after({ listing }) {
+        await eventBus.emit('notifier', 'success', currentTranslation.t.ui.sys.success);
+        if (gear) identifiedGearStore.remove([gear.id]);
+        if (listing) auctionStore.prependMyListing(listing);
+      },
+    });
   },
 
-  async buy({ id }: Partial<AuctionListingPb>) {
-    const request = AuctionBuyRequest.create({ listingId: id });
-    const reply = await perform(request, AuctionBuyResponse, 'dialog', { before: takeGear });
-    if (reply) auctionStore.removeListing(id!);
-    return !!reply;
-  },
+  buy: ({ id }: Partial<AuctionListingPb>) =>
+    perform(AuctionBuyRequest.create({ listingId: id }), AuctionBuyResponse, 'dialog', {
+      before: takeGear,
+      after: () => auctionStore.removeListing(id!),
+    }),
 
-  async cancel(listingId: string) {
-    const reply = await perform(AuctionCancelRequest.create({ listingId }), AuctionCancelResponse, 'toast');
-    if (reply) auctionStore.removeListing(listingId);
-    return !!reply;
-  },
+  cancel: (listingId: string) =>
+    perform(AuctionCancelRequest.create({ listingId }), AuctionCancelResponse, 'toast', {
+      after: () => auctionStore.removeListing(listingId),
+    }),
 };

@@ -13,15 +13,13 @@ interface Reply<S> {
 }
 
 /** Every reply tells the whole shop as it is now. */
-async function trade<S>(
+function trade<S>(
   store: { update(shop?: S | null): void },
   request: object,
   type: RecordClass<Reply<S>>,
   mode: CmdsDisplayMode = 'none',
 ) {
-  const reply = await perform(request, type, mode);
-  store.update(reply?.shop);
-  return !!reply;
+  return perform(request, type, mode, { after: ({ shop }) => store.update(shop) });
 }
 
 export const ShopService = {

@@ -18,44 +18,42 @@ const showSummoned = ({ source, results }: CmdResultsPb) =>
 
 export const SummonService = {
   /** `count1`: how many of the summons are paid with the first kind of cost. */
-  async summon(type: SummonType, free: boolean, count1: number) {
+  summon(type: SummonType, free: boolean, count1: number) {
     const request = m.SummonHeroRequest.create({ type, free, count1 });
-    return !!(await change(request, m.SummonHeroResponse, async ({ results, summon }) => {
+    return change(request, m.SummonHeroResponse, async ({ results, summon }) => {
       if (results) {
         await showSummoned(results);
         themedSummonStore.updateBySummonType(type);
       }
       summonStore.update(summon);
-    }));
+    });
   },
 
   /** From the summon shop. */
-  buy: async (cfgId: number, count: number) =>
-    !!(await perform(m.SummonShopBuyRequest.create({ cfgId, count }), m.SummonShopBuyResponse, 'auto')),
+  buy: (cfgId: number, count: number) =>
+    perform(m.SummonShopBuyRequest.create({ cfgId, count }), m.SummonShopBuyResponse, 'auto'),
 
-  async themedHero() {
+  themedHero() {
     const request = themed.SummonThemedHeroRequest.create({});
-    return !!(await change(request, themed.SummonThemedHeroResponse, async ({ results }) => {
+    return change(request, themed.SummonThemedHeroResponse, async ({ results }) => {
       if (!results) return;
       themedSummonStore.countDiamondSummon();
       await showSummoned(results);
-    }));
+    });
   },
 
   /** `heroId`: the hero given away in an exchange. */
-  async themedClaim(id: number, heroId?: string) {
+  themedClaim(id: number, heroId?: string) {
     const request = themed.SummonThemedClaimRequest.create({ id, heroId });
-    return !!(await perform(request, themed.SummonThemedClaimResponse, 'dialog', {
+    return perform(request, themed.SummonThemedClaimResponse, 'dialog', {
       before: ({ results }) => results && themedSummonStore.addClaimed(id),
-    }));
+    });
   },
 
-  async themedVote(heroId: number, free: boolean) {
-    const request = themed.SummonThemedVoteRequest.create({ heroId });
-    const reply = await perform(request, themed.SummonThemedVoteResponse, 'none');
-    if (reply?.results) themedSummonStore.updateVotes(reply.votes, free);
-    return !!reply;
-  },
+  themedVote: (heroId: number, free: boolean) =>
+    perform(themed.SummonThemedVoteRequest.create({ heroId }), themed.SummonThemedVoteResponse, 'none', {
+      after: ({ votes, results }) => results && themedSummonStore.updateVotes(votes, free),
+    }),
 
   async themedVotes() {
     const reply = await ask(themed.SummonThemedVotesRequest.create({}), themed.SummonThemedVotesResponse);

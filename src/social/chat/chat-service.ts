@@ -37,11 +37,11 @@ export const ChatService = {
     const toId = addressee(channel, playerId);
     const locale = currentTranslation.locale || undefined;
     const request = ChatCreateRequest.create({ message, channel, toId, locale });
-    const reply = await change(request, ChatCreateResponse, (sent) => showSent(channel, sent), {
+    const done = await change(request, ChatCreateResponse, (sent) => showSent(channel, sent), {
       keepDialog: true,
     });
-    if (reply && channel === ChatChannel.PRIVATE) await chatStore.loadNew(channel);
-    return !!reply;
+    if (done && channel === ChatChannel.PRIVATE) await chatStore.loadNew(channel);
+    return done;
   },
 
   async list(channel: ChatChannel, cursorId: string, old: boolean) {
@@ -53,17 +53,13 @@ export const ChatService = {
     }
   },
 
-  async delete({ id, channel }: Pick<ChatRecord, 'id' | 'channel'>) {
-    const request = ChatDeleteRequest.create({ chatId: id, channel });
-    return !!(await change(request, ChatDeleteResponse, () =>
+  delete: ({ id, channel }: Pick<ChatRecord, 'id' | 'channel'>) =>
+    change(ChatDeleteRequest.create({ chatId: id, channel }), ChatDeleteResponse, () =>
       chatStore.remove(channel, (chat) => chat.id === id),
-    ));
-  },
+    ),
 
-  async clearConversation(playerId: string) {
-    const request = ChatConversationClearRequest.create({ toId: playerId });
-    return !!(await change(request, ChatConversationClearResponse, () =>
+  clearConversation: (playerId: string) =>
+    change(ChatConversationClearRequest.create({ toId: playerId }), ChatConversationClearResponse, () =>
       chatStore.removeConversation(playerId),
-    ));
-  },
+    ),
 };

@@ -39,42 +39,45 @@ const onFailure = ({ code }: NetError) => {
   if (RESYNC_ERRORS.has(code)) contactStore.reload();
 };
 
-async function succeed(reply: object | null, text = currentTranslation.t.ui.word.success) {
-  if (reply) await eventBus.emit('notifier', 'success', text);
-  return !!reply;
-}
+const tellSuccess = (text = currentTranslation.t.ui.word.success) =>
+  eventBus.emit('notifier', 'success', text);
 
 const isFriendListFull = () =>
   contactStore.getContacts(ContactType.FRIEND).length >= resolve(ContactConfig).cfg.limit[ContactType.FRIEND];
 
 /** Friends, applications and gifts. Each answers whether it was done; failures have been reported by then. */
 export const ContactService = {
-  async add(playerId: string) {
-    const reply = await perform(ContactAddRequest.create({ playerId }), ContactAddResponse, 'none');
-    return succeed(reply, currentTranslation.t.ui.contact.applied);
-  },
+  add: (playerId: string) =>
+    perform(ContactAddRequest.create({ playerId }), ContactAddResponse, 'none', {
+      after: () => tellSuccess(currentTranslation.t.ui.contact.applied),
+    }),
 
   async accept({ toId: playerId }: ContactRecord) {
     if (isFriendListFull()) {
       await eventBus.emit('error', ErrorCode.CONTACT_SELF_FRIEND_IS_FULL);
       return false;
     }
-    const request = ContactAcceptRequest.create({ playerId });
-    return succeed(await perform(request, ContactAcceptResponse, 'none', { onFailure }));
+    return perform(ContactAcceptRequest.create({ playerId }), ContactAcceptResponse, 'none', {
+      onFailure,
+      after: () => tellSuccess(),
+    });
   },
 
-  async reject({ toId: playerId }: ContactRecord) {
-    const request = ContactRejectRequest.create({ playerId });
-    return succeed(await perform(request, ContactRejectResponse, 'none', { onFailure }));
-  },
+  reject: ({ toId: playerId }: ContactRecord) =>
+    perform(ContactRejectRequest.create({ playerId }), ContactRejectResponse, 'none', {
+      onFailure,
+      after: () => tellSuccess(),
+    }),
 
-  delete: async (playerId: string) =>
-    succeed(await perform(ContactDeleteRequest.create({ playerId }), ContactDeleteResponse, 'none')),
+  delete: (playerId: string) =>
+    perform(ContactDeleteRequest.create({ playerId }), ContactDeleteResponse, 'none', {
+      after: () => tellSuccess(),
+    }),
 
-  async block(playerId: string) {
-    const reply = await perform(ContactBlockRequest.create({ playerId }), ContactBlockResponse, 'none');
-    return succeed(reply, currentTranslation.t.ui.contact.blocked);
-  },
+  block: (playerId: string) =>
+    perform(ContactBlockRequest.create({ playerId }), ContactBlockResponse, 'none', {
+      after: () => tellSuccess(currentTranslation.t.ui.contact.blocked),
+    }),
 
   /** A page of players to get to know; null without an answer. */
   async recommend(cursor: number): Promise<readonly ContactRecommendPb[] | null> {
@@ -83,12 +86,13 @@ export const ContactService = {
     return reply && (reply.contacts ?? []);
   },
 
-  async sendFriendship(playerIds: readonly string[]) {
-    const request = FriendshipSendRequest.create({ playerIds: [...playerIds] });
-    const reply = await perform(request, FriendshipSendResponse, 'none');
-    friendshipStore.update(reply?.friendships);
-    return succeed(reply);
-  },
+  sendFriendship: (playerIds: readonly string[]) =>
+    perform(FriendshipSendRequest.create({ playerIds: [...playerIds] }), FriendshipSendResponse, 'none', {
+      after({ friendships }) {
+        friendshipStore.update(friendships);
+        return tellSuccess();
+      },
+    }),
 
   /** As many as the day's limit still allows. */
   async receiveFriendship(playerIds: readonly string[]) {
@@ -101,8 +105,8 @@ export const ContactService = {
     const allowed = playerIds.slice(0, remainingReceiveDailyLimit);
     if (!allowed.length) return false;
     const request = FriendshipReceiveRequest.create({ playerIds: allowed });
-    const reply = await perform(request, FriendshipReceiveResponse, 'auto');
-    friendshipStore.update(reply?.friendships);
-    return !!reply;
+    return perform(request, FriendshipReceiveResponse, 'auto', {
+      after: ({ friendships }) => friendshipStore.update(friendships),
+    });
   },
 };

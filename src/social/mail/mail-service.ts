@@ -36,23 +36,24 @@ export const MailService = {
     return reply;
   },
 
-  async create(toId: string, content: string) {
+  create(toId: string, content: string) {
     const request = MailCreateRequest.create({ toId, content });
-    return !!(await change(request, MailCreateResponse, ({ enableAt }) => mailStore.startCooldown(enableAt), {
+    return change(request, MailCreateResponse, ({ enableAt }) => mailStore.startCooldown(enableAt), {
       keepDialog: true,
-    }));
+    });
   },
 
-  async claim(id: string) {
+  claim(id: string) {
     const onFailure = showAsItIs(id);
-    const reply = await perform(MailClaimRequest.create({ id }), MailClaimResponse, 'auto', { onFailure });
-    if (reply) mailStore.find(id)?.setStatus(MailStatus.claimed);
-    return !!reply;
+    return perform(MailClaimRequest.create({ id }), MailClaimResponse, 'auto', {
+      onFailure,
+      after: () => mailStore.find(id)?.setStatus(MailStatus.claimed),
+    });
   },
 
-  async delete(id: string) {
+  delete(id: string) {
     const onFailure = showAsItIs(id);
     const request = MailDeleteRequest.create({ id });
-    return !!(await change(request, MailDeleteResponse, () => mailStore.remove(id), { onFailure }));
+    return change(request, MailDeleteResponse, () => mailStore.remove(id), { onFailure });
   },
 };

@@ -1,4 +1,4 @@
-import { ask, change } from '@/core/requests';
+import { ask, askToChange } from '@/core/requests';
 import type { ChatChannel } from '@/proto-enums';
 import { addressee, showSent } from '../chat/chat-service';
 import {
@@ -14,7 +14,7 @@ export const ShareService = {
   async create({ type, refId, cfgId }: ShareTarget, channel: ChatChannel, playerId?: string) {
     const toId = addressee(channel, playerId);
     const request = ShareCreateRequest.create({ type, refId, cfgId, channel, toId });
-    const reply = await change(request, ShareCreateResponse);
+    const reply = await askToChange(request, ShareCreateResponse);
     return reply && showSent(channel, reply);
   },
 
