@@ -2,9 +2,8 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { NetError } from '@/net/net-error';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
-import { beginChange } from './doubtful-loads';
 import { type CmdsDisplayMode, eventBus } from './event-bus';
-import { noteMoment } from './moments';
+import { beginChange } from './load-order';
 
 type Ask = <T extends object>(
   request: object,
@@ -69,8 +68,7 @@ export async function askToChange<T extends object>(
       if (!recovered) recovery.end();
     });
     if (reply) {
-      own.done();
-      noteMoment(reply, ...((reply as WithResults).results?.results ?? []));
+      own.done(reply, ...((reply as WithResults).results?.results ?? []));
       await take?.(reply);
     } else {
       own.forget();

@@ -1,9 +1,29 @@
+/*
+ * Which is newer: what a store has loaded, or what a change has told? The server tells things in one order, and stores
+ * may take them in another: the gains of a fight wait until it has been watched.
+ */
+let last = 0;
+const moments = new WeakMap<object, number>();
+
+export const lastMoment = () => last;
+
+function noteMoment(...told: readonly object[]) {
+  last++;
+  for (const each of told) moments.set(each, last);
+}
+
+/** What nobody has noted has come just now. */
+export function momentOf(told: object) {
+  if (!moments.has(told)) noteMoment(told);
+  return moments.get(told)!;
+}
+
 interface Store {
   reload(): void;
 }
 
-/** The loads under way. */
-const loads = new Set<{ overtaken: boolean }>();
+/** How many changes the server has made. */
+let made = 0;
 /** The changes under way, each with the stores that have loaded beside it. */
 const changes = new Set<Set<Store>>();
 
@@ -12,16 +32,11 @@ const changes = new Set<Set<Store>>();
  * already. So it asks once more when the answer to the change has overtaken it, and else when the change is over.
  */
 export async function loadBesideChanges(store: Store, load: () => void | Promise<void>) {
-  const own = { overtaken: false };
-  loads.add(own);
-  try {
-    do {
-      own.overtaken = false;
-      await load();
-    } while (own.overtaken);
-  } finally {
-    loads.delete(own);
-  }
+  let before;
+  do {
+    before = made;
+    await load();
+  } while (made > before);
   for (const beside of changes) beside.add(store);
 }
 
@@ -30,9 +45,10 @@ export function beginChange() {
   const beside = new Set<Store>();
   changes.add(beside);
   return {
-    /** The server has done it. */
-    done() {
-      for (const load of loads) load.overtaken = true;
+    /** The server has done it, and told this. */
+    done(...told: readonly object[]) {
+      made++;
+      noteMoment(...told);
     },
     /** The stores have what has become of it. */
     end() {
