@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
-import { startSecondsCountdown } from '@/kit/start-seconds-countdown';
+import { startSecondsCountdown } from '@/core/start-seconds-countdown';
 
 /** Counts the seconds until the player may write again. */
 export class Cooldown {

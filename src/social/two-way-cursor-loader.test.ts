@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import type { CursorPage } from '@/core/cursor-list';
 import { deferred } from '@/core/deferred';
-import type { CursorPage } from '@/kit/cursor-list';
 import { TwoWayCursorLoader } from './two-way-cursor-loader';
 
 interface Note {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
+import type { CursorPage } from '@/core/cursor-list';
 import { observed } from '@/core/observed';
-import type { CursorPage } from '@/kit/cursor-list';
 
 /** Asks for what lies before or after a record, or for the newest page. Null: the request failed. */
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;

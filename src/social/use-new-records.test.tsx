@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { observer } from 'mobx-react-lite';
 import { expect, test } from 'vitest';
+import type { CursorPage } from '@/core/cursor-list';
 import { deferred } from '@/core/deferred';
-import type { CursorPage } from '@/kit/cursor-list';
 import { mount, settle } from '@/kit/testing/mount';
 import { TwoWayCursorLoader } from './two-way-cursor-loader';
 import { useNewRecords } from './use-new-records';

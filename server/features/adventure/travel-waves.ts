@@ -1,9 +1,9 @@
 import * as m from '@/adventure/travel/messages';
 import { TravelConfig } from '@/adventure/travel/tables/travel-config';
 import { resolve } from '@/core/container';
+import { compareByCreatedDesc } from '@/core/cursor-list';
 import { daysToMs } from '@/core/time-units';
 import { TimeFormat } from '@/i18n-shared/time-format';
-import { compareByCreatedDesc } from '@/kit/cursor-list';
 import { ErrorCode, WaveStatus } from '@/proto-enums';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
 import { registerTier } from '@/core/store-tiers';
-import { CursorList } from '@/kit/cursor-list';
 import { listenPush } from '@/net/listen-push';
 import { FeatureType, type Quality, WaveStatus } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';

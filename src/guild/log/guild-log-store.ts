@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
+import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
 import { registerTier } from '@/core/store-tiers';
-import { CursorList } from '@/kit/cursor-list';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { currentGuildId, followGuild } from '../follow-guild';

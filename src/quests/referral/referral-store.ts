@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
+import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerTier } from '@/core/store-tiers';
-import { CursorList } from '@/kit/cursor-list';
 import { playerStore } from '@/player/player-store';
 import { ReferralDataRequest, ReferralDataResponse, type ReferralPb } from './messages';
 import { type Referral, seenByReferee, seenByReferrer, withClaimed } from './referral';

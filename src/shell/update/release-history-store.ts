@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
+import { CursorList } from '@/core/cursor-list';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
-import { CursorList } from '@/kit/cursor-list';
 import { ReleaseType } from '@/proto-enums';
 import { AppApi } from './app-api';
 import type { ReleaseHistoryPb } from './messages';

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { ServerClock } from '@/core/server-clock';
+import { ServerClock } from './server-clock';
 
 /** A moment that has only just passed still gives its 0. */
 const GRACE_MS = 100;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ServerClock } from '@/core/server-clock';
-import { MINUTE_MS } from '@/core/time-units';
+import { ServerClock } from './server-clock';
 import { startSecondsCountdown } from './start-seconds-countdown';
+import { MINUTE_MS } from './time-units';
 
 const NOW = 1_700_000_000_800;
 beforeEach(() => void vi.useFakeTimers({ now: NOW }));

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { logger } from './logger';
+import { observed } from './observed';
 
 export interface CursorRecord {
   id?: string | null;
