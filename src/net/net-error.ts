@@ -18,7 +18,7 @@ export type NetErrorHandler = (error: NetError) => unknown;
 
 export const isNetError = (value: unknown): value is NetError => value instanceof NetError;
 
-/** Codes that end the session. */
+/** Codes that end the session when a token or a connection is refused with them. */
 export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,
@@ -29,3 +29,20 @@ export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
 ]);
 
 export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
+
+/** Codes that end the session when a request of the game is refused with them. */
+export const SIGNS_OUT: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.EMPTY_TOKEN,
+  ErrorCode.ACCESS_DENIED,
+  ErrorCode.BAD_ACCESS_TOKEN,
+  ErrorCode.BAD_REFRESH_TOKEN,
+]);
+
+/** Codes that end the session whoever reports them. */
+const FORCED_LOGOUT: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.FORCE_LOGOUT,
+  ErrorCode.BAD_ACCESS_TOKEN,
+  ErrorCode.BAD_REFRESH_TOKEN,
+]);
+
+export const isForcedLogoutCode = (code: ErrorCode) => FORCED_LOGOUT.has(code);

@@ -9,7 +9,7 @@ import { ErrorNormalizer } from './error-normalizer';
 import { HostManager } from './host-manager';
 import { loggable } from './loggable';
 import { MainChannel } from './main-channel';
-import { NetError, type NetErrorHandler } from './net-error';
+import { NetError, type NetErrorHandler, SIGNS_OUT } from './net-error';
 import { betweenAttempts, isReconnectBlocked } from './reconnect-block';
 import { type RecordClass, recordMeta } from './record';
 import type { GameSocket } from './rsocket';
@@ -17,12 +17,6 @@ import { Session } from './session';
 
 const REQUEST_TIMEOUT_MS = 10_000;
 
-const SIGNS_OUT: ReadonlySet<ErrorCode> = new Set([
-  ErrorCode.EMPTY_TOKEN,
-  ErrorCode.ACCESS_DENIED,
-  ErrorCode.BAD_ACCESS_TOKEN,
-  ErrorCode.BAD_REFRESH_TOKEN,
-]);
 const CLOSES_CHANNEL: ReadonlySet<ErrorCode> = new Set([ErrorCode.ALREADY_CLOSED, ErrorCode.REQUEST_TIMEOUT]);
 
 export interface RequestOptions {

@@ -9,7 +9,7 @@ export { PageFooter, PageLeaveFooterRow } from './page-footer';
 export { PageHeader } from './page-header';
 export { usePageLocation, QueryParams } from './page-location';
 export { PageTitle } from './page-title';
-export { usePageElement, usePageEnter, usePageLeave, usePageVisible } from './page-view';
+export { usePageEnter, usePageLeave, usePageVisible } from './page-view';
 export { ScrollableTabs, type ScrollableTabsProps } from './scrollable-tabs';
 export { TabPanel } from './tab-panel';
 export { tabPanelProps } from './tab-panels';

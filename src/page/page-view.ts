@@ -13,7 +13,6 @@ export const PageViewContext = createContext(NO_PAGE);
 
 /** Off in panes, which stand beside the page. */
 export const useInPage = () => useContext(PageViewContext) !== NO_PAGE;
-export const usePageElement = () => useContext(PageViewContext).pageEl;
 export const usePageVisible = () => useContext(PageViewContext).visible;
 
 function useOnVisible(wanted: boolean, callback: () => void) {

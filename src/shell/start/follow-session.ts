@@ -7,7 +7,7 @@ import { ROUTES } from '@/core/routes';
 import { quietMoment } from '@/core/timing';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
-import { type NetError, isNetError } from '@/net/net-error';
+import { type NetError, isForcedLogoutCode, isNetError } from '@/net/net-error';
 import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { needCode } from '@/platform/late-code';
@@ -16,7 +16,6 @@ import { ErrorCode } from '@/proto-enums';
 import { ModulesInitializer } from '../modules-initializer';
 import { updateManager } from '../update/update-manager';
 import { AppInitializer } from './app-initializer';
-import { isForcedLogoutCode } from './error-rules';
 import { loadGame } from './load-game';
 
 /** On this page a sign-in of another window is being completed; it must not open a session of its own. */
