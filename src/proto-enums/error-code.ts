@@ -1,6 +1,9 @@
 import { enumByName } from './members';
 
-/** Why an operation failed, as the server and the client tell it. */
+/**
+ * Why an operation failed, as the server and the client tell it. The texts stand in `i18n/en-US/enum`; those of codes
+ * that end in `_REQUIREMENT` are put together in its `general-errors.ts`.
+ */
 export enum ErrorCode {
   OK = 0,
   ERROR = 1,
