@@ -21,7 +21,7 @@ export class PostList {
     /** Hears of posts before they show. */
     private readonly prepare?: (posts: readonly CommunityPostPb[]) => void,
   ) {
-    observed<PostList>(this, 'posts', 'more', 'loading', 'settled', 'failed');
+    observed(this, 'posts', 'more', 'loading', 'settled', 'failed');
   }
 
   /** Answers whether the first page has come; until then the list stays as it is. */

@@ -12,7 +12,7 @@ import { type AnnotationsMap, computed, isComputedProp, makeObservable, observab
  * A getter that a base class's constructor has already annotated stays as it is.
  * Fields are replaced, never changed inside, so configuration rows and records stay plain.
  */
-export function observed<T extends object>(target: T, ...fields: (keyof T & string)[]) {
+export function observed(target: object, ...fields: string[]) {
   const annotations: Record<string, unknown> = {};
   for (const field of fields) annotations[field] = observableRef;
   for (
@@ -24,5 +24,5 @@ export function observed<T extends object>(target: T, ...fields: (keyof T & stri
       if (property.get && !isComputedProp(target, name)) annotations[name] = computed;
     }
   }
-  makeObservable(target, annotations as AnnotationsMap<T, never>);
+  makeObservable(target, annotations as AnnotationsMap<object, never>);
 }

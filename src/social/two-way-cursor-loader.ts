@@ -30,7 +30,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   ) {
     this.hasNew = this.unasked = !descending;
     this.hasOld = descending;
-    observed<TwoWayCursorLoader<T>>(this, 'hasNew', 'hasOld', 'unasked', 'running');
+    observed(this, 'hasNew', 'hasOld', 'unasked', 'running');
   }
 
   get loading() {

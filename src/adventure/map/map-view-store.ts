@@ -50,8 +50,7 @@ export abstract class MapViewStore extends FeatureModule {
 
   constructor(...options: ConstructorParameters<typeof FeatureModule>) {
     super(...options);
-    observed(this, 'mapId', 'tileId', 'height', 'width', 'focus', 'mapPanDragged', 'moving');
-    observed(this as unknown as { grid: MapGrid; pane: Pane }, 'grid', 'pane');
+    observed(this, 'mapId', 'tileId', 'height', 'width', 'focus', 'mapPanDragged', 'moving', 'grid', 'pane');
   }
 
   protected override onDispose() {

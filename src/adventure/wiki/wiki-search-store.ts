@@ -69,8 +69,7 @@ export class WikiSearchStore {
   private index: { locale: string; entries: readonly WikiEntry[]; fuse: Fuse<WikiEntry> } | null = null;
 
   constructor() {
-    observed(this, 'keyword');
-    observed(this as unknown as { index: unknown }, 'index');
+    observed(this, 'keyword', 'index');
   }
 
   updateKeyword(keyword: string) {

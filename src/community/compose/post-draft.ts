@@ -40,7 +40,7 @@ export class PostDraft {
   private upload = new AbortController();
 
   constructor(readonly board: CommunityBoard) {
-    observed<PostDraft>(this, 'content', 'feedbackKind', 'images', 'shares', 'busy', 'progress');
+    observed(this, 'content', 'feedbackKind', 'images', 'shares', 'busy', 'progress');
   }
 
   get isFeedback() {

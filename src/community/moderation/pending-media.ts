@@ -15,7 +15,7 @@ export class PendingMedia {
   private readonly loads = new Latest();
 
   constructor() {
-    observed<PendingMedia>(this, 'media', 'settled', 'judged');
+    observed(this, 'media', 'settled', 'judged');
   }
 
   /** Also asks whether the player may see them at all. */

@@ -24,7 +24,7 @@ export class PostVisit {
   translating = '';
 
   constructor(readonly postId: string) {
-    observed<PostVisit>(this, 'state', 'comment', 'translations', 'translating');
+    observed(this, 'state', 'comment', 'translations', 'translating');
   }
 
   /** With each new connection as well: a like or a comment whose answer was lost may have arrived. */

@@ -23,7 +23,7 @@ export class GuildLogStore extends FeatureModule {
 
   constructor() {
     super({ eager: false, enabled: featureUnlockChecker(FeatureType.guild) });
-    observed(this as unknown as { list: unknown }, 'list');
+    observed(this, 'list');
   }
 
   protected override onInitialize() {

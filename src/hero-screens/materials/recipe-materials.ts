@@ -18,7 +18,7 @@ export class MaterialRequirement {
   private chosen: readonly Hero[] = [];
 
   constructor(readonly cfg: HeroMaterialSpec) {
-    observed(this as unknown as { chosen: readonly Hero[] }, 'chosen');
+    observed(this, 'chosen');
   }
 
   /** The chosen heroes that the player still owns. */

@@ -47,7 +47,7 @@ export class HeroReplacement {
   private offer: Preview | null = null;
 
   constructor() {
-    observed(this as unknown as { offer: Preview | null }, 'offer');
+    observed(this, 'offer');
   }
 
   get hero() {

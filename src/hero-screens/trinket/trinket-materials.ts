@@ -20,7 +20,7 @@ export class TrinketMaterialSelection {
   constructor(readonly worn: TrinketCfg) {
     this.byStar = worn.starUpExp > 0;
     this.need = TrinketHelper.getTrinketExp(worn, this.byStar).upExp;
-    observed(this as unknown as { counts: ReadonlyMap<number, number> }, 'counts');
+    observed(this, 'counts');
   }
 
   /** What the player would miss least first. */

@@ -12,7 +12,7 @@ export class ArtifactQuest {
   private stored = ClaimStatus.active;
 
   constructor(readonly cfg: ArtifactQuestCfg) {
-    observed(this as unknown as { stored: ClaimStatus }, 'stored');
+    observed(this, 'stored');
   }
 
   get status() {

@@ -37,7 +37,7 @@ export class MountStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this as unknown as { records: MountRecord[] }, 'records');
+    observed(this, 'records');
   }
 
   /** The best first. */

@@ -43,8 +43,7 @@ export class CharacterStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'tileId', 'points', 'tempPoints', 'skills', 'mount', 'trinket');
-    observed(this as unknown as { slots: Slots }, 'slots');
+    observed(this, 'tileId', 'points', 'tempPoints', 'skills', 'mount', 'trinket', 'slots');
   }
 
   get maxAttrPoints() {

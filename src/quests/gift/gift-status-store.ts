@@ -24,7 +24,7 @@ export abstract class GiftStatusStore {
   constructor(private readonly key: string) {
     const { id = null, status = ClaimStatus.active } = (readStored(key) ?? {}) as Stored;
     this.known = { owner: id, status };
-    observed(this as unknown as { known: unknown }, 'known');
+    observed(this, 'known');
   }
 
   protected abstract load(): Promise<void>;

@@ -18,7 +18,7 @@ export class ReferralStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this as unknown as { referral: unknown; list: unknown }, 'referral', 'list');
+    observed(this, 'referral', 'list');
   }
 
   protected override async onFetchData() {

@@ -46,7 +46,7 @@ export class ReleaseHistoryStore {
   private firstPage = new Replay<unknown>();
 
   constructor() {
-    observed(this as unknown as Record<'type' | 'list' | 'firstPage', unknown>, 'type', 'list', 'firstPage');
+    observed(this, 'type', 'list', 'firstPage');
   }
 
   get loading() {
