@@ -1,33 +1,16 @@
 import { resolve } from '@/core/container';
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
-import { Hero } from '@/hero/hero';
-import { calcCfgAttrs, calcHeroAttrs } from '@/hero/hero-attrs';
-import type { HeroPb } from '@/hero/messages';
+import { calcCfgAttrs } from '@/hero/hero-attrs';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleRoleType, type LineupPos } from '@/proto-enums';
+import '@/skills/register';
 import type { FighterPlan } from './fighter';
 
 /** The basic attack and the skills that a level has opened. */
-const skillIdsOf = ({ attackId, skills, activeLevels }: HeroCfg, level: number) => [
+export const skillIdsOf = ({ attackId, skills, activeLevels }: HeroCfg, level: number) => [
   attackId,
   ...skills.filter((_, index) => activeLevels[index]! <= level),
 ];
-
-/** A player's hero with all that it wears. */
-export function heroFighter(record: HeroPb, pos: LineupPos, playerId: string): FighterPlan {
-  const hero = Hero.fromPb(record);
-  const { cfg, level } = hero;
-  return {
-    type: BattleRoleType.hero,
-    cfg,
-    level,
-    pos,
-    attrs: calcHeroAttrs(hero, []),
-    skillIds: skillIdsOf(cfg, level),
-    playerId,
-    heroId: hero.id,
-  };
-}
 
 export interface Mob {
   heroId: number;

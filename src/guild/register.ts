@@ -1,5 +1,6 @@
 import './boss/guild-boss-damage-store';
 import './log/guild-log-store';
+import './register-tables';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
@@ -9,7 +10,6 @@ import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { registerShop } from '@/shops/store/shop-registry';
 import { registerGuildLinks } from '@/social/player/guild-links';
-import { guildBuffAttrs } from './buff/guild-buff-attrs';
 import { guildBuffStore } from './buff/guild-buff-store';
 import { GuildService } from './guild-service';
 import { guildShopStore } from './guild-shop-store';
@@ -31,10 +31,7 @@ registerCondTest(CondType.hasGuild, () => guildStore.guildId !== '');
 registerCondValue(CondType.guildBossTimes, () => guildStore.player.challengeTimes);
 registerCondValue(CondType.guildDonate, () => (guildStore.player.hasDonatedToday ? 1 : 0));
 
-registerAttrSources({
-  guildBuffs: guildBuffAttrs,
-  ownGuildBuffs: (classType) => guildBuffStore.attrsOf(classType),
-});
+registerAttrSources({ ownGuildBuffs: (classType) => guildBuffStore.attrsOf(classType) });
 
 registerShop(ShopType.guild, {
   buy: (cfgId, count) => GuildService.shopBuy(cfgId, count),

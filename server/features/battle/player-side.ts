@@ -1,6 +1,9 @@
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
+import { Hero } from '@/hero/hero';
+import { calcHeroAttrs } from '@/hero/hero-attrs';
 import { isCharacterHeroId } from '@/hero/lineup/occupant';
+import type { HeroPb } from '@/hero/messages';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CharacterRules } from '@/player/character/character-rules';
@@ -8,9 +11,10 @@ import { CharacterPb } from '@/player/character/messages';
 import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
 import type { FighterPlan } from '../../fight/fighter';
 import type { Side } from '../../fight/make-fight';
-import { heroFighter } from '../../fight/sides';
+import { skillIdsOf } from '../../fight/sides';
 import { heroes } from '../../rules/owned';
 import type { Player } from '../../world/world';
+import { guildBuffRecords } from '../guild/guild-funds';
 import { artifacts } from '../hero/artifacts';
 import { lineups } from '../hero/lineups';
 import { wornGears } from '../inventory/identified-gear';
@@ -33,6 +37,22 @@ export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
   };
 }
 
+/** A hero with all that it wears and what the player's guild buffs give it. */
+export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): FighterPlan {
+  const hero = Hero.fromPb(record);
+  const { cfg, level } = hero;
+  return {
+    type: BattleRoleType.hero,
+    cfg,
+    level,
+    pos,
+    attrs: calcHeroAttrs(hero, guildBuffRecords(player)),
+    skillIds: skillIdsOf(cfg, level),
+    playerId: player.id,
+    heroId: hero.id,
+  };
+}
+
 /** The places of a lineup with their members: a hero's id, the character's, or something of the caller's. */
 type Places = { readonly [place in `pos${LineupPos}`]?: string | null };
 
@@ -48,7 +68,7 @@ export function sideOf(
     if (!id) return [];
     if (isCharacterHeroId(id)) return [characterFighter(player, pos)];
     const hero = ownEntry(heroes(player), id);
-    return (hero ? heroFighter(hero, pos, player.id) : others?.(id, pos)) ?? [];
+    return (hero ? heroFighter(player, hero, pos) : others?.(id, pos)) ?? [];
   });
   const artifact = artifacts(player).artifacts.find(({ id }) => id === artifactId);
   return { fighters, ...(artifact && { artifact }) };

@@ -3,6 +3,7 @@ import { GuildBuffConfig } from '@/guild/buff/guild-buff-table';
 import * as m from '@/guild/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
 import { GuildDonationConfig } from '@/guild/tables/guild-donations';
+import '@/guild/register-tables';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { CmdSource, CondType, ErrorCode, ShopType } from '@/proto-enums';
 import { GuildShopConfig } from '@/shops/store/tables/fixed-shops';

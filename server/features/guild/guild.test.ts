@@ -175,17 +175,19 @@ test('a boss keeps the damage of each fight, falls, and rewards by rank', async 
   );
 });
 
-test('buffs are bought level by level, and a reset returns what they have cost', async () => {
+test('buffs are bought level by level and strengthen the team, until a reset returns what they have cost', async () => {
   const { player, ask } = grown(await testPlayer('Annabel'));
   items(player)[COIN] = 1000;
-  const { gold } = player.profile;
+  const { gold, combatPower } = player.profile;
   await ask(m.GuildBuffUpgradeRequest.create({ cfgId: 1001, level: 5 }));
+  expect(player.profile.combatPower).toBeGreaterThan(combatPower);
   expect([gold - player.profile.gold, items(player)[COIN]]).toEqual([99_750, 800]);
   await expect(ask(m.GuildBuffUpgradeRequest.create({ cfgId: 1002, level: 1 }))).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_BUFF_BELOW_REQUIREMENT),
   );
   await ask(m.GuildBuffResetRequest.create({ classType: 0 }));
   expect([player.profile.gold, items(player)[COIN], player.profile.diamond]).toEqual([gold, 1000, 1950]);
+  expect(player.profile.combatPower).toBe(combatPower);
 });
 
 test('a guild ends with its last member', async () => {

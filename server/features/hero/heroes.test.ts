@@ -149,7 +149,9 @@ test('the character has the points of the player’s level, and the skills of th
   );
   await ask(CharacterAttrUpdateRequest.create({ strength: 2, stamina: 3 }));
   Object.assign(heroes(player)[ids[0]!]!, { level: 40, weapon: 1001 });
+  const { combatPower } = player.profile;
   await ask(CharacterInheritSkillRequest.create({ heroId: ids[0] }));
+  expect(player.profile.combatPower).toBeGreaterThan(combatPower);
   expect(character(player)).toMatchObject({ stamina: 3, skills: [110_711, 110_721] });
   expect(gears(player)).toEqual({ 1001: 1 });
 });

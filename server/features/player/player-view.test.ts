@@ -4,7 +4,6 @@ import { GearIdentifiedEquipRequest } from '@/inventory/identified-gear/messages
 import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
 import { ShownPlayer } from '@/social/player/view/shown-player';
-import '@/guild/register';
 import { apply } from '../../rules/engine';
 import { joins, testPlayer } from '../../testing';
 import { identifiedGears } from '../inventory/identified-gear';
