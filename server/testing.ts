@@ -14,7 +14,7 @@ import { openWorld } from './world/world';
  * A player of a world of their own, for tests of handlers. `ask` gives the reply to a request record and
  * fails with a `Refusal` when the rules forbid it.
  */
-export async function testPlayer(name = 'Ann') {
+export async function testPlayer(name = 'Anna') {
   await preloadMessageModules();
   await loadHandlers();
   openWorld({ seed: 1 });

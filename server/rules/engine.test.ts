@@ -42,7 +42,7 @@ test('a cost that can not be paid refuses the request and leaves the player as b
   const { player, ask } = await testPlayer();
   player.profile.diamond = 199;
   const before = structuredClone(player);
-  await expect(ask(PlayerChangeNameRequest.create({ name: 'Bo' }))).rejects.toMatchObject({
+  await expect(ask(PlayerChangeNameRequest.create({ name: 'Bonnie' }))).rejects.toMatchObject({
     code: ErrorCode.PLAYER_DIAMOND_INSUFFICIENT,
   });
   await expect(ask(PlayerConvertCrystalRequest.create({ count: 10_000 }))).rejects.toMatchObject({

@@ -1,15 +1,14 @@
 import { resolve } from '@/core/container';
 import { hash32 } from '@/core/seeded-random';
-import { displayWidth } from '@/core/texts';
 import { HOUR_MS } from '@/core/time-units';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { name as words } from '@/i18n/en-US/cfg/name';
+import { isName } from '@/player/name-rule';
 import { PlayerConfig } from '@/player/tables/player-config';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { findUserById } from './users';
 import { type Player, world } from './world';
 
-export const MAX_NAME_WIDTH = 16;
 const START_TILE = 90_003;
 
 /** A new player. One without a user is played by the server. */
@@ -59,7 +58,7 @@ export const isNameTaken = (name: string) =>
 function drawName(): string {
   const { random } = world();
   const name = random.pick(words.prefixes) + random.pick(words.names);
-  return displayWidth(name) > MAX_NAME_WIDTH || isNameTaken(name) ? drawName() : name;
+  return isName(name) && !isNameTaken(name) ? name : drawName();
 }
 
 /** A player whom the server plays, so that a new world is not empty. */

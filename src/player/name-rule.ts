@@ -5,6 +5,12 @@ import type { Template } from '@/i18n-shared/template';
 const MIN_WIDTH = 4;
 export const NAME_MAX_WIDTH = 16;
 
+/** Whether a player or a guild may be called so. */
+export function isName(value: string) {
+  const width = displayWidth(value);
+  return width >= MIN_WIDTH && width <= NAME_MAX_WIDTH && DISPLAY_NAME_PATTERN.test(value);
+}
+
 interface NameTexts {
   minWidth: Template;
   maxWidth: Template;
@@ -13,11 +19,11 @@ interface NameTexts {
 
 /** Says in words what is wrong with a name; true when nothing is. */
 const nameRule = (texts: (t: Translator) => NameTexts) => (value: string) => {
+  if (isName(value)) return true;
   const { minWidth, maxWidth, invalid } = texts(currentTranslation.t);
   const width = displayWidth(value);
   if (width < MIN_WIDTH) return toPlainText(minWidth(MIN_WIDTH));
-  if (width > NAME_MAX_WIDTH) return toPlainText(maxWidth(NAME_MAX_WIDTH));
-  return DISPLAY_NAME_PATTERN.test(value) || invalid;
+  return width > NAME_MAX_WIDTH ? toPlainText(maxWidth(NAME_MAX_WIDTH)) : invalid;
 };
 
 export const playerNameRule = nameRule((t) => t.ui.player.name);

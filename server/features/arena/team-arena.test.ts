@@ -43,11 +43,11 @@ async function challenge(someone: Someone) {
 }
 
 test('friends form a team, which a player of the server fills up', async () => {
-  const ann = grown(await testPlayer('Ann'));
-  const bob = grown(await joins('Bob'));
+  const ann = grown(await testPlayer('Anna'));
+  const bob = grown(await joins('Robert'));
   const [heroId] = Object.keys(heroes(ann.player));
   const { id } = await create(ann, { heroId });
-  expect((await recruits(bob))[0]).toMatchObject({ id, captainName: 'Ann', memberCount: 1 });
+  expect((await recruits(bob))[0]).toMatchObject({ id, captainName: 'Anna', memberCount: 1 });
   const disassemble = HeroDisassembleRequest.create({ ids: [heroId!] });
   await expect(ann.ask(disassemble)).rejects.toEqual(refused('TEAM_ARENA_HERO_LOCKED'));
   await join(bob, id!);
@@ -65,14 +65,14 @@ test('friends form a team, which a player of the server fills up', async () => {
   await ann.ask(m.TeamArenaUpdateConditionsRequest.create(open));
   const { team } = await state(bob);
   expect(team).toMatchObject({ memberCount: 3, status: TeamState.battleReady, captainId: ann.player.id });
-  expect(team!.members![0]).toMatchObject({ name: 'Ann', heroId, heroLevel: 1 });
+  expect(team!.members![0]).toMatchObject({ name: 'Anna', heroId, heroLevel: 1 });
   expect(team!.members![2]!.heroCfgId).toBeGreaterThan(0);
   await expect(bob.ask(m.TeamArenaQuitRequest.create({}))).rejects.toEqual(refused('TEAM_ARENA_CANNOT_QUIT'));
 });
 
 test('a small team waits before it fights, and its next member leads it when the captain goes', async () => {
-  const ann = grown(await testPlayer('Ann'));
-  const bob = grown(await joins('Bob'));
+  const ann = grown(await testPlayer('Anna'));
+  const bob = grown(await joins('Robert'));
   const { id } = await create(ann);
   await join(bob, id!);
   await ann.ask(m.TeamArenaQuitRequest.create({}));
@@ -88,8 +88,8 @@ test('a small team waits before it fights, and its next member leads it when the
 });
 
 test('fights change the score of the team, cost tickets when the free ones are used, and can be seen again', async () => {
-  const ann = grown(await testPlayer('Ann'));
-  const bob = grown(await joins('Bob'));
+  const ann = grown(await testPlayer('Anna'));
+  const bob = grown(await joins('Robert'));
   const { id } = await create(ann);
   await join(bob, id!);
   pass(2 * MINUTE_MS);
@@ -130,7 +130,7 @@ test('fights change the score of the team, cost tickets when the free ones are u
 });
 
 test('ranks pay every day, and a new season begins without teams of people', async () => {
-  const ann = grown(await testPlayer('Ann'));
+  const ann = grown(await testPlayer('Anna'));
   await create(ann);
   pass(4 * MINUTE_MS);
   await state(ann);
@@ -183,15 +183,15 @@ it.each([
 ] as const satisfies readonly [string, (id: string) => object, keyof typeof ErrorCode][])(
   'a member is refused %s',
   async (_, request, code) => {
-    const ann = grown(await testPlayer('Ann'));
+    const ann = grown(await testPlayer('Anna'));
     await create(ann);
     await expect(ann.ask(request(ann.player.id))).rejects.toEqual(refused(code));
   },
 );
 
 test('teams take only those who meet their conditions', async () => {
-  const ann = grown(await testPlayer('Ann'));
-  const bob = grown(await joins('Bob'));
+  const ann = grown(await testPlayer('Anna'));
+  const bob = grown(await joins('Robert'));
   const { id } = await create(ann);
   const limit = (fields: object) => ann.ask(m.TeamArenaUpdateConditionsRequest.create(fields));
   await limit({ minCombatPower: bob.player.profile.combatPower + 1 });

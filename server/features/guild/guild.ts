@@ -2,12 +2,13 @@ import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { CmdChangeGuildPb } from '@/alias/commands';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
-import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
+import { displayWidth } from '@/core/texts';
 import { DAY_MS } from '@/core/time-units';
 import { joinCond } from '@/guild/join-cond';
 import * as m from '@/guild/messages';
 import { GuildConfig } from '@/guild/tables/guild-config';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
+import { isName } from '@/player/name-rule';
 import {
   CmdSource,
   ErrorCode,
@@ -27,7 +28,6 @@ import { bossRecord, claimsOf, timesToday } from './guild-boss';
 import * as g from './guilds';
 
 const PAGE = 8;
-const NAME_WIDTH = { min: 4, max: 16 };
 const MAX_NOTICE = 200;
 const MAX_CP = 10_000_000;
 const BADGES = { first: 1001, last: 1016 };
@@ -68,9 +68,7 @@ route(m.GuildListByIdsRequest, (_, { ids }) =>
 );
 
 function checkName(name?: string | null): asserts name is string {
-  const width = displayWidth(name ?? '');
-  if (!name || !DISPLAY_NAME_PATTERN.test(name) || width < NAME_WIDTH.min || width > NAME_WIDTH.max)
-    refuse(ErrorCode.GUILD_NAME_INVALID_FORMAT);
+  if (!name || !isName(name)) refuse(ErrorCode.GUILD_NAME_INVALID_FORMAT);
   if (Object.values(g.guilds()).some((guild) => guild.name === name)) refuse(ErrorCode.GUILD_NAME_EXISTS);
 }
 

@@ -38,9 +38,9 @@ const mailTypes = ({ parts }: { parts: Record<string, unknown> }) =>
   );
 
 test('friends wear a boss down together, and its fall pays both', async () => {
-  const ann = await hunter(testPlayer('Ann'));
-  const ben = await hunter(joins('Ben'));
-  const eve = await hunter(joins('Eve'));
+  const ann = await hunter(testPlayer('Anna'));
+  const ben = await hunter(joins('Benno'));
+  const eve = await hunter(joins('Evelyn'));
   items(ann.player)[10_017] = 100;
   const { boss } = await ann.summon();
   expect([items(ann.player)[10_017] ?? 0, (await ann.data()).treasure!.times]).toEqual([0, 10]);
@@ -71,7 +71,7 @@ test('friends wear a boss down together, and its fall pays both', async () => {
 });
 
 test('a hunt takes an attempt, and none is left for another after the last', async () => {
-  const { player, data, hunt } = await hunter(testPlayer('Ann'));
+  const { player, data, hunt } = await hunter(testPlayer('Anna'));
   await data();
   Object.assign(player.parts.treasure!, { times: 0, regenAt: Date.now() });
   await expect(hunt()).rejects.toEqual(refused(ErrorCode.TREASURE_TIMES_INSUFFICIENT));
@@ -81,7 +81,7 @@ test('a hunt takes an attempt, and none is left for another after the last', asy
 
 test('fights earn points, and the best of a week are paid by mail', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 0, 10) });
-  const ann = await hunter(testPlayer('Ann'));
+  const ann = await hunter(testPlayer('Anna'));
   const points = async () => {
     const request = LeaderboardDataRequest.create({ type: LeaderboardType.treasure });
     const { ranks } = await ann.ask<LeaderboardDataResponse>(request);

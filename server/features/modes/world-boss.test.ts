@@ -21,7 +21,7 @@ const refused = (code: ErrorCode) => expect.objectContaining({ code });
 const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
 
 async function challenger() {
-  const { player, ask } = await testPlayer('Ann');
+  const { player, ask } = await testPlayer('Anna');
   player.profile.level = 21;
   const list = async () => (await ask<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
   // A boss that has just come.

@@ -35,6 +35,7 @@ test('the pack of a VIP level is sold once, and not before its level', async () 
 
 test.each([
   [PlayerChangeNameRequest.create({ name: 'two  spaces' }), ErrorCode.PLAYER_NAME_INVALID_FORMAT],
+  [PlayerChangeNameRequest.create({ name: 'Ann' }), ErrorCode.PLAYER_NAME_INVALID_FORMAT],
   [PlayerChangeNameRequest.create({ name: 'far too long for a name' }), ErrorCode.PLAYER_NAME_INVALID_FORMAT],
   [PlayerChangeAvatarRequest.create({ avatarId: 120_405 }), ErrorCode.PLAYER_INVALID_AVATAR],
 ])('refuses %j', async (request, code) => {

@@ -1,7 +1,6 @@
 import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
-import { DISPLAY_NAME_PATTERN, displayWidth } from '@/core/texts';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import {
   PlayerChangeAvatarRequest,
@@ -17,13 +16,14 @@ import {
   PlayerListResponse,
   PlayerViewPb,
 } from '@/player/messages';
+import { isName } from '@/player/name-rule';
 import { PlayerConfig } from '@/player/tables/player-config';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { apply } from '../../rules/engine';
 import { counters, heroes } from '../../rules/owned';
 import { route, userRoute } from '../../wire/routes';
-import { MAX_NAME_WIDTH, addPlayer, isGone, isNameTaken, presenceOf } from '../../world/players';
+import { addPlayer, isGone, isNameTaken, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { refreshCombatPower } from '../battle/combat-power';
@@ -34,8 +34,7 @@ const TAKEN_NAME = 'Taken';
 const isTaken = (name: string) => name === TAKEN_NAME || isNameTaken(name);
 
 function checkName(name?: string | null): asserts name is string {
-  if (!name || !DISPLAY_NAME_PATTERN.test(name) || displayWidth(name) > MAX_NAME_WIDTH)
-    refuse(ErrorCode.PLAYER_NAME_INVALID_FORMAT);
+  if (!name || !isName(name)) refuse(ErrorCode.PLAYER_NAME_INVALID_FORMAT);
   if (isTaken(name)) refuse(ErrorCode.PLAYER_NAME_EXISTS);
 }
 

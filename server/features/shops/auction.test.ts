@@ -24,7 +24,7 @@ let seller: Trader;
 let buyer: Trader;
 beforeEach(async () => {
   seller = await testPlayer();
-  buyer = await joins('Ben');
+  buyer = await joins('Benno');
   for (const { player } of [seller, buyer]) Object.assign(player.profile, { level: 30, gold: 1000 });
 });
 afterEach(() => vi.useRealTimers());
@@ -54,7 +54,7 @@ it('a piece changes hands once, bound, and its seller finds the rest of the pric
   expect((await buy(buyer, id)).gear).toMatchObject({ id: gearId, bound: true });
   expect([bag(buyer), buyer.player.profile.gold]).toEqual([[gearId], 900]);
 
-  const third = await joins('Cid');
+  const third = await joins('Cidney');
   Object.assign(third.player.profile, { level: 30 });
   await expect(buy(third, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
   await expect(cancel(seller, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
