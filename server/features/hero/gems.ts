@@ -19,8 +19,11 @@ import { refuse } from '../../world/refusal';
 import { playerPart, world } from '../../world/world';
 import { ownHero } from './heroes';
 
-/** An attribute option that a gem of the level can have. */
-const draw = (level: number) => world().random.pick([...resolve(GemConfig).cfg(level).attrs.keys()]);
+/** An attribute option that a gem of the level can have, and another than the given one. */
+function draw(level: number, present?: number | null) {
+  const options = [...resolve(GemConfig).cfg(level).attrs.keys()];
+  return world().random.pick(options.filter((option) => option !== present));
+}
 
 /** What a conversion has given, until the player takes it; by hero. */
 const converted = playerPart<Record<string, number>>('convertedGems', () => ({}));
@@ -43,7 +46,7 @@ route(HeroGemConvertRequest, (player, { id }) => {
   const hero = ownHero(player, id);
   const gem = resolve(GemConfig).tryCfg(hero.gem) ?? refuse(ErrorCode.HERO_GEM_LEVEL_TOO_LOW);
   const results = apply(player, CmdSource.HERO_GEM_CONVERT, gem.convertCost);
-  const gemAttr = (converted(player)[hero.id] = draw(gem.id));
+  const gemAttr = (converted(player)[hero.id] = draw(gem.id, hero.gemAttr));
   return HeroGemConvertResponse.create({ results, gemAttr });
 });
 
