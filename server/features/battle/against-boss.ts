@@ -8,7 +8,7 @@ import { playerSide } from './player-side';
 
 /**
  * The player's attacking team meets what earlier fights have left of a boss. Beside the battle comes the damage
- * to each place.
+ * to each place; what a boss heals beyond that is lost after the fight.
  */
 export function fightBoss(
   player: Player,
@@ -25,6 +25,6 @@ export function fightBoss(
   const battle = makeFight(meta, attackers, { fighters });
   const dealt = health.map(() => 0);
   for (const { party, pos, initHealth, health: left } of battle.roles!)
-    if (party === BattleParty.DEF) dealt[pos!] = initHealth! - Math.max(0, left!);
+    if (party === BattleParty.DEF) dealt[pos!] = Math.max(0, initHealth! - Math.max(0, left!));
   return { battle, dealt };
 }

@@ -168,7 +168,10 @@ test('a boss keeps the damage of each fight, falls, and rewards by rank', async 
   await dan.ask(m.GuildBossClaimRequest.create({ cfgId: 1 }));
   expect([dan.player.profile.diamond, items(dan.player)[COIN]]).toEqual([2000 - 36, 1800]);
 
+  // What a boss heals does not outlast the fight.
+  guild.boss.health = guild.boss.health.map((full) => Math.floor(full / 2));
   for (let fights = 2; fights <= 5; fights++) await attack(bob, 2);
+  expect(guild.boss.damages[2]![bob.player.id]).toBeGreaterThanOrEqual(0);
   expect(bob.player.profile.diamond).toBe(2000 - 20 - 40 - 80);
   await expect(attack(bob, 2)).rejects.toMatchObject(
     refusal(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT),
