@@ -24,6 +24,8 @@ export async function startGameServer(http: Server, next: Next, options: WorldOp
     );
   });
   http.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    // Without a listener a connection that breaks off now would end the server.
+    socket.on('error', () => {});
     if (request.url !== '/ws') return;
     if (serverState.maintenance) socket.end('HTTP/1.1 503 Service Unavailable\r\n\r\n');
     else upgrade(request, socket, head);

@@ -39,6 +39,16 @@ export interface WorldOptions {
   seed?: number;
 }
 
+function readWorld(path: string): WorldState | undefined {
+  const text = readWhole(path);
+  if (!text) return undefined;
+  try {
+    const state = JSON.parse(text) as WorldState | null;
+    if (state?.players) return state;
+  } catch {}
+  throw new Error(`${path} holds no world that can be read; --fresh begins a new one`);
+}
+
 /** Everything the server remembers, in one file that is always whole; pictures lie in a folder beside it. */
 export class World {
   readonly random: Random;
@@ -56,8 +66,8 @@ export class World {
   static open({ folder, fresh = false, seed }: WorldOptions = {}) {
     const path = folder && join(folder, FILE);
     const files = new WorldFiles(folder && join(folder, FILES));
-    const saved = path && !fresh ? readWhole(path) : undefined;
-    if (saved) return new World(JSON.parse(saved) as WorldState, files, path);
+    const saved = path && !fresh ? readWorld(path) : undefined;
+    if (saved) return new World(saved, files, path);
     if (fresh) files.clear();
     const newState = {
       startedAt: Date.now() - 5 * DAY_MS,
@@ -91,9 +101,15 @@ export class World {
     this.state.players[player.id] = player;
   }
 
-  /** Saves soon; several changes in a row are written once. */
+  /** Saves soon; several changes in a row are written once. After a failure the next change tries again. */
   changed() {
-    this.timer ??= setTimeout(() => this.save(), SAVE_DELAY_MS);
+    this.timer ??= setTimeout(() => {
+      try {
+        this.save();
+      } catch (error) {
+        console.error('The world was not saved', error);
+      }
+    }, SAVE_DELAY_MS);
   }
 
   save() {

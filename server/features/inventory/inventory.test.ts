@@ -96,9 +96,9 @@ test('a box gives the chosen shards, and shards a hero or a trinket', async () =
   await ask(m.ItemUseRequest.create({ cfgId: 20_003, count: 1 }));
   expect(Object.keys(heroes(player))).toHaveLength(before + 1);
   items(player)[30_002] = 1;
-  expect(await refusal(m.ItemUseRequest.create({ cfgId: 30_002, count: 1, selected: 9 }))).toBe(
-    'BAD_REQUEST',
-  );
+  const refused = (count: number, selected: number) =>
+    refusal(m.ItemUseRequest.create({ cfgId: 30_002, count, selected }));
+  expect([await refused(1, 9), await refused(4e9, 2)]).toEqual(['BAD_REQUEST', 'ITEM_COUNT_INSUFFICIENT']);
 });
 
 test('heroes take their clothes out of the bag and put them back', async () => {

@@ -6,7 +6,7 @@ import { CmdSource, CmdType, ErrorCode, UseResultType } from '@/proto-enums';
 import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
 import { wholeCount } from '../../rules/amounts';
 import { demand } from '../../rules/conditions';
-import { apply } from '../../rules/engine';
+import { apply, run } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { demandHeroPlaces } from '../hero/heroes';
@@ -38,11 +38,10 @@ route(m.ItemUseRequest, (player, request) => {
   if (ItemHelper.grantsHero(type)) demandHeroPlaces(player, count);
   const pieces = gained.filter((cmd) => cmd.type === CmdType.addIdentifiedGear).length;
   if (pieces) demandGearPlaces(player, pieces * count);
-  const results = apply(
-    player,
-    chosen ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE,
-    multiplyCmds(cost, count),
-    Array.from({ length: count }, () => gained).flat(),
-  );
+  const source = chosen ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE;
+  // Paid first: nobody has as many as a request can name.
+  const results = apply(player, source, multiplyCmds(cost, count));
+  const gains = run(player, Array.from({ length: count }, () => gained).flat());
+  results.results = [...results.results!, ...gains];
   return m.ItemUseResponse.create({ result: m.UseCommonPb.create({ type, results }) });
 });
