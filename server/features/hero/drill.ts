@@ -1,8 +1,10 @@
 import { BattleMetaDrillPb } from '@/alias/battle';
+import { resolve } from '@/core/container';
 import { attackFlat, healthFlat, speedFlat } from '@/hero/attributes/attr-delta';
 import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { LineupDrillRequest, LineupDrillResponse } from '@/hero/lineup/messages';
 import { isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occupant';
+import { HeroConfigService } from '@/hero/tables/hero-config';
 import { ErrorCode, type LineupPos } from '@/proto-enums';
 import type { FighterPlan } from '../../fight/fighter';
 import { makeFight } from '../../fight/make-fight';
@@ -13,7 +15,7 @@ import { playerSide, sideOf } from '../battle/player-side';
 
 /** A puppet takes every blow and hardly strikes back. */
 const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>
-  isPuppetId(id)
+  isPuppetId(id) && resolve(HeroConfigService).contains(puppetCfgIdOf(id))
     ? {
         ...mobFighter({ heroId: puppetCfgIdOf(id), level: 1, pos }),
         attrs: new AttributeSet([healthFlat(999_999_999_999), attackFlat(1), speedFlat(1)]),

@@ -136,7 +136,8 @@ test('a lineup holds each of the player’s heroes once', async () => {
 test('training is a fight against whomever the player sets up', async () => {
   const { ask } = await testPlayer();
   const drill = (lineup: object) => ask<LineupDrillResponse>(LineupDrillRequest.create({ lineup }));
-  await expect(drill({})).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
+  for (const nobody of [{}, { pos0: '-5' }])
+    await expect(drill(nobody)).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
   const { battle } = await drill({ pos0: '-110005', pos2: '0' });
   expect(battle!.roles!.filter(({ party }) => party === BattleParty.DEF)).toHaveLength(2);
   expect(battle!.results!.length).toBeGreaterThan(1);

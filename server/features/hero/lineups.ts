@@ -35,6 +35,7 @@ route(LineupUpdateRequest, (player, { lineup }) => {
   if (new Set(ids).size < ids.length) refuse(ErrorCode.LINEUP_DUPLICATED_HERO);
   if (ids.some((id) => !isCharacterHeroId(id) && !ownEntry(heroes(player), id)))
     refuse(ErrorCode.HERO_NOT_FOUND);
-  lineups(player)[lineup.type] = { ...lineup, type: lineup.type };
+  const { type, artifact, pos0, pos1, pos2, pos3, pos4, pos5 } = lineup;
+  lineups(player)[type] = { type, artifact, pos0, pos1, pos2, pos3, pos4, pos5 };
   tellCombatPower(player);
 });

@@ -22,6 +22,7 @@ import { contactTypeOf } from './contact';
 const PAGE = 30;
 const KEPT = 500;
 const MAX_WIDTH = 200;
+const MAX_LOCALE = 20;
 
 type Chat = Partial<ChatPb> & { id: string; fromId: string; channel: ChatChannel; createdAt: number };
 
@@ -103,6 +104,7 @@ export function post(player: Player, { channel, toId }: Addressee, content: Part
 
 route(ChatCreateRequest, (player, { message, locale, ...to }) => {
   if (!message?.trim() || displayWidth(message) > MAX_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
+  if ((locale?.length ?? 0) > MAX_LOCALE) refuse(ErrorCode.BAD_REQUEST);
   demandVoice(player, to);
   return ChatCreateResponse.create(post(player, to, { message, locale }));
 });
