@@ -231,11 +231,13 @@ test.each([
   expect(headers.get('access-control-allow-origin')).toBe(origins);
 });
 
-test('pages of other addresses give no orders', async () => {
-  const headers = { 'sec-fetch-site': 'cross-site' };
-  const { status } = await fetch(`http://${server.host}/dev/drop`, { method: 'POST', headers });
-  expect(status).toBe(403);
-});
+test.each<Record<string, string>>([{ 'sec-fetch-site': 'cross-site' }, { origin: 'http://other.test' }])(
+  'pages of other addresses give no orders: %j',
+  async (headers) => {
+    const { status } = await fetch(`http://${server.host}/dev/drop`, { method: 'POST', headers });
+    expect(status).toBe(403);
+  },
+);
 
 test('an address that can not be read is no failure of the server', async () => {
   const [hostname, port] = server.host.split(':');

@@ -17,6 +17,14 @@ const FOR_ALL_ORIGINS = {
   'access-control-allow-methods': '*',
 };
 
+/**
+ * A browser keeps only the answer from other pages that a developer has open; their order would be carried out. It
+ * tells of them in one way or the other, depending on the server's address.
+ */
+const isForeign = ({ headers }: IncomingMessage) =>
+  headers['sec-fetch-site'] === 'cross-site' ||
+  (headers.origin !== undefined && headers.origin.split('//')[1] !== headers.host);
+
 /** Answers the server's own addresses; false leaves the request to the handler that serves the client. */
 export async function serveHttp(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const address = request.url ?? '/';
@@ -24,9 +32,7 @@ export async function serveHttp(request: IncomingMessage, response: ServerRespon
   const { pathname: path, searchParams } = new URL(address, 'http://localhost');
   // Pages for developers stand below the same path.
   if (path.startsWith('/dev/') && !request.headers.accept?.includes('text/html')) {
-    // A browser keeps only the answer from other pages that a developer has open; their order would be carried out.
-    if (request.headers['sec-fetch-site'] === 'cross-site')
-      reply(response, 'Orders come from here only', 403);
+    if (isForeign(request)) reply(response, 'Orders come from here only', 403);
     else await switchboard(path.slice('/dev/'.length), request, response);
     return true;
   }
