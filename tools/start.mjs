@@ -1,30 +1,35 @@
 // Starts the game on this machine: the client and its stand-in server on one port.
-//
-//   --port N    instead of 5173 or the next free one (PORT does the same)
-//   --dist      serves the built client in dist/ instead of the sources
-//   --data DIR  where the saved world lies (.data/)
-//   --fresh     begins a new world
-//   --seed N    decides every draw of a new world
 import { once } from 'node:events';
+import { mkdirSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
+import { holdWorld } from './hold-world.mjs';
 import { installPackages, root } from './install.mjs';
 
-const { values: options } = parseArgs({
-  options: {
-    port: { type: 'string' },
-    dist: { type: 'boolean' },
-    data: { type: 'string', default: `${root}.data` },
-    fresh: { type: 'boolean' },
-    seed: { type: 'string' },
-  },
-});
+const HELP = `npm start -- [options]
+
+  --port N    instead of 5173 or the next free one (PORT does the same)
+  --dist      serves the built client in dist/ instead of the sources
+  --data DIR  where the saved world lies (.data/); each folder holds a world of its own
+  --fresh     begins a new world
+  --seed N    decides every draw of a new world`;
+
+const options = readOptions();
+if (options.help) {
+  console.log(HELP);
+  process.exit();
+}
+const port = await choosePort(wholeNumber('port', options.port ?? process.env.PORT ?? 0, 65_535));
+const seed = options.seed && wholeNumber('seed', options.seed, Number.MAX_SAFE_INTEGER);
+const url = `http://localhost:${port}`;
+mkdirSync(options.data, { recursive: true });
+const holder = await holdWorld(options.data, url);
+if (holder)
+  end(`${options.data} is in use at ${holder}. For a second world: npm start -- --data .data/second`);
 
 installPackages();
 const { createServer: createVite } = await import('vite');
-
-const port = await choosePort(Number(options.port ?? process.env.PORT ?? 0));
 const http = createServer();
 
 const vite = await createVite({
@@ -46,7 +51,7 @@ const serveClient = options.dist
 const { save } = await startGameServer(http, serveClient, {
   folder: options.data,
   fresh: options.fresh,
-  seed: options.seed && Number(options.seed),
+  seed,
 });
 
 http.listen(port);
@@ -58,11 +63,39 @@ for (const signal of ['SIGINT', 'SIGTERM'])
     process.exit(0);
   });
 
-console.log(`\nQuarnveil runs at http://localhost:${port}`);
+console.log(`\nQuarnveil runs at ${url}`);
 const addresses = Object.values(networkInterfaces()).flat();
 for (const { address, family, internal } of addresses)
   if (family === 'IPv4' && !internal)
     console.log(`On a phone in the same network: http://${address}:${port}`);
+
+function end(reason) {
+  console.error(reason);
+  process.exit(1);
+}
+
+function readOptions() {
+  try {
+    const { values } = parseArgs({
+      options: {
+        port: { type: 'string' },
+        dist: { type: 'boolean' },
+        data: { type: 'string', default: `${root}.data` },
+        fresh: { type: 'boolean' },
+        seed: { type: 'string' },
+        help: { type: 'boolean' },
+      },
+    });
+    return values;
+  } catch (error) {
+    return end(`${error.message.split('. ')[0]}\n\n${HELP}`);
+  }
+}
+
+function wholeNumber(name, text, max) {
+  const number = Number(text);
+  return Number.isInteger(number) && number >= 0 && number <= max ? number : end(`${text} is no ${name}`);
+}
 
 /** The wanted port, or the first free one from 5173 on. */
 async function choosePort(wanted) {
@@ -73,7 +106,8 @@ async function choosePort(wanted) {
       probe.close();
       return port;
     } catch (error) {
-      if (wanted || error.code !== 'EADDRINUSE') throw error;
+      if (error.code !== 'EADDRINUSE') throw error;
+      if (wanted) end(`Port ${port} is taken`);
     }
   }
 }
