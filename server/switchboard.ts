@@ -2,11 +2,14 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { CmdResultMessage } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
+import '@/hero/register-tables';
 import { ServerClosedMessage } from '@/net/messages';
 import type { AnyRecordClass } from '@/net/record';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { VipLevelConfig } from '@/player/tables/vip-level';
-import { CmdSource, CmdType, ErrorCode, PaymentStatus } from '@/proto-enums';
+import { AssetType, CmdSource, CmdType, ErrorCode, PaymentStatus } from '@/proto-enums';
+import { AssetList } from '@/rules/assets/asset-list';
+import { assetTable, isThing } from '@/rules/assets/asset-tables';
 import type { MailData } from '@/social/mail/mail-data';
 import { setModerator } from './features/community/board';
 import { updateOrder } from './features/shops/payment';
@@ -29,6 +32,20 @@ function playerFor({ player }: Order): Player {
   const found = player ? all.find(({ id, profile }) => id === player || profile.name === player) : all.at(-1);
   if (!found) throw new Error(`There is no player ${player ?? 'yet'}`);
   return found;
+}
+
+/** The number that an enumeration knows by a name. */
+function numberOf(names: object, name: unknown): number {
+  const number = ownEntry(names as Record<string, unknown>, String(name));
+  if (typeof number !== 'number') throw new Error(`There is no ${name}`);
+  return number;
+}
+
+/** All experience up to a level, from which the client works the level out. */
+function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
+  const row = table.tryCfg(Number(level));
+  if (!row) throw new Error(`There is no level ${level}`);
+  return row.totalExp;
 }
 
 const messageModules = import.meta.glob<Record<string, unknown>>('/src/**/*messages.ts');
@@ -60,23 +77,29 @@ const orders: Record<string, (order: Order) => unknown> = {
   /** {player?, commands: [{type: 'addItem', cfgId, count}, ...]}: applies them and pushes the results. */
   give(order) {
     const player = playerFor(order);
-    const commands = (order.commands as (Omit<Command, 'type'> & { type: keyof typeof CmdType })[]).map(
-      (command) => ({ ...command, type: CmdType[command.type] }),
-    );
+    const commands = (order.commands as Command[]).map((command) => ({
+      ...command,
+      type: numberOf(CmdType, command.type),
+    }));
+    for (const { type, cfgId } of new AssetList(commands).gain)
+      if (isThing(type) && !assetTable(type).tryCfg(cfgId!))
+        throw new Error(`There is no ${AssetType[type]} ${cfgId}`);
     push(player, CmdResultMessage.create({ results: apply(player, CmdSource.GM, commands) }));
   },
   /** {player?, level, gold, ...}: sets fields of the player's record; the client sees them when it loads next. */
   set(order) {
     const { profile } = playerFor(order);
     const { player: _, ...fields } = order;
-    // The client works both levels out from the experience.
-    if (fields.level) fields.exp ??= resolve(PlayerLevelConfig).cfg(Number(fields.level)).totalExp;
-    if (fields.vipLevel) fields.vipExp ??= resolve(VipLevelConfig).cfg(Number(fields.vipLevel)).totalExp;
-    for (const [name, value] of Object.entries(fields)) {
-      if (!Object.hasOwn(profile, name)) throw new Error(`A player has no ${name}`);
-      Object.assign(profile, { [name]: value });
-    }
-    return profile;
+    if (fields.level != null) fields.exp ??= totalExp(resolve(PlayerLevelConfig), fields.level);
+    if (fields.vipLevel != null) fields.vipExp ??= totalExp(resolve(VipLevelConfig), fields.vipLevel);
+    const changes = Object.entries(fields).map(([name, value]) => {
+      const known = ownEntry(profile as Record<string, unknown>, name);
+      if (known === undefined) throw new Error(`A player has no ${name}`);
+      const given = typeof known === 'number' ? Number(value) : String(value);
+      if (Number.isNaN(given)) throw new Error(`${name} can't be ${value}`);
+      return [name, given] as const;
+    });
+    return Object.assign(profile, Object.fromEntries(changes));
   },
   /** {player?, part: 'campaign', fields}: sets what a feature keeps of the player; the client sees it when it loads next. */
   part(order) {
@@ -98,7 +121,7 @@ const orders: Record<string, (order: Order) => unknown> = {
    * the `id` of an earlier order in place of the product that one goes on.
    */
   pay(order) {
-    const status = PaymentStatus[(order.status ?? 'completed') as keyof typeof PaymentStatus];
+    const status = numberOf(PaymentStatus, order.status ?? 'completed');
     return updateOrder(playerFor(order), { ...order, status });
   },
   /** {player?, on?}: keeps order on the community board from now on. */
@@ -107,7 +130,7 @@ const orders: Record<string, (order: Order) => unknown> = {
   owned: (order) => ({ items: items(playerFor(order)), heroes: heroes(playerFor(order)) }),
   /** {path, delay?, late?, code?: name or number, times?, player?: the only one that it meets} */
   fault({ path, code, player, ...how }) {
-    const number = typeof code === 'string' ? ErrorCode[code as keyof typeof ErrorCode] : code;
+    const number = typeof code === 'string' ? numberOf(ErrorCode, code) : code;
     const only = player && playerFor({ player }).id;
     faultSwitch.set(String(path), { ...how, code: number, player: only } as Fault);
   },
