@@ -17,7 +17,8 @@ beforeEach(() => {
 
 test.each([
   [200, '{"a":"token","b":7200}', { accessToken: 'token', expiresIn: 7200 }, undefined],
-  [200, '', {}, undefined],
+  [200, '{}', {}, undefined],
+  [200, '', null, ErrorCode.ERROR_NETWORK],
   // What a hotel's network answers to everything until somebody has agreed to its terms.
   [200, '<html>Welcome</html>', null, ErrorCode.ERROR_NETWORK],
   [400, '{"a":18}', null, ErrorCode.BAD_CREDENTIAL],

@@ -60,7 +60,7 @@ export class HttpClient {
         ServerClock.notePast(Date.parse(got.headers.get('date') ?? ''));
         const text = await got.text();
         // A network that first shows a page of its own answers in place of the server: that is no success.
-        const body: unknown = got.ok && text ? JSON.parse(text) : parseJsonOrNull(text);
+        const body: unknown = got.ok ? JSON.parse(text) : parseJsonOrNull(text);
         return { ok: got.ok, status: got.status, body };
       });
     } catch (error) {

@@ -1,3 +1,4 @@
+import { jwtDecode } from 'jwt-decode';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { readStored, writeStored } from '@/core/storage';
@@ -28,17 +29,35 @@ export class AuthToken {
   ) {}
 
   get isExpired() {
-    return this.createdAt + (this.expiresIn - MARGIN_SECONDS) * 1000 < Date.now();
+    return this.secondsLeft < MARGIN_SECONDS;
   }
 
   get isAccessExpired() {
-    return this.createdAt + this.expiresIn * 1000 <= Date.now();
+    return this.secondsLeft <= 0;
+  }
+
+  /** None for a token of the future: the clock has been put back, and nobody knows how old the token is. */
+  private get secondsLeft() {
+    const age = (Date.now() - this.createdAt) / 1000;
+    return age < 0 ? 0 : this.expiresIn - age;
+  }
+
+  /** Nobody's, when it can't be read. */
+  get userId() {
+    try {
+      return jwtDecode<{ uid?: unknown }>(this.accessToken).uid;
+    } catch {
+      return undefined;
+    }
   }
 }
 
 /**
  * Keeps the session's pair of tokens. Only a refusal by the server ends a session: when a refresh fails
  * for any other reason, as on a phone that wakes before its network does, the pair stays for the next try.
+ *
+ * All tabs of a browser store their pair at the same place. What another user has stored there since stays, and
+ * who has signed out in another tab is not signed in again.
  */
 export class TokenStore {
   /** The session's pair, whether or not its access token can be used just now. */
@@ -65,6 +84,7 @@ export class TokenStore {
   /** A token that the server will take, or null; fails only when the server has ended the session. */
   async getToken(): Promise<AuthToken | null> {
     while (this.signingIn) await this.signingIn;
+    if (this.token?.isExpired) this.takeRenewed();
     const { token } = this;
     if (!token?.isExpired) return token;
     await this.refresh(token);
@@ -88,14 +108,29 @@ export class TokenStore {
   private async runRefresh(token: AuthToken) {
     const { refreshToken } = token;
     const fresh = await this.requestAuthToken(AuthTokenRequest.create({ refreshToken }), async (error) => {
-      if (!isAuthErrorCode(error.code)) return;
+      if (!isAuthErrorCode(error.code) || this.token !== token || this.takeRenewed()) return;
       await eventBus.emit('error', error.code, error.status, error.message);
       throw new NetError('BAD_REFRESH_TOKEN', error.status, error.message);
     });
     // Meanwhile the user may have signed out, or in with another account.
     if (!fresh || this.token !== token) return null;
-    this.saveToken(fresh);
+    if (this.storedToken()) this.saveToken(fresh);
+    else this.token = fresh;
     return fresh;
+  }
+
+  /** The stored pair, if it is this user's. */
+  private storedToken() {
+    const stored = this.readToken();
+    return stored && stored.userId === this.token?.userId ? stored : null;
+  }
+
+  /** Takes the pair that another tab has renewed: the server may accept the old one no more. */
+  private takeRenewed() {
+    const stored = this.storedToken();
+    if (!stored || stored.isExpired || stored.accessToken === this.token?.accessToken) return false;
+    this.token = stored;
+    return true;
   }
 
   private async signIn(record: object, errorHandler?: NetErrorHandler) {
@@ -133,8 +168,8 @@ export class TokenStore {
   }
 
   deleteToken() {
+    if (this.storedToken()) writeStored(AUTH_TOKEN_KEY, null);
     this.token = null;
-    writeStored(AUTH_TOKEN_KEY, null);
   }
 
   private async check() {

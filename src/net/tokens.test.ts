@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { ErrorCode } from '@/proto-enums';
@@ -31,15 +31,17 @@ beforeEach(() => {
   });
 });
 
-/** A store that finds a token with so many seconds left to live. */
-function storeWith(secondsLeft: number) {
-  const createdAt = Date.now() - (LIFE - secondsLeft) * 1000;
-  stored[AUTH_TOKEN_KEY] = JSON.stringify({
-    createdAt,
-    accessToken: 'old',
+const pairWith = (secondsLeft: number, accessToken: string) =>
+  JSON.stringify({
+    createdAt: Date.now() - (LIFE - secondsLeft) * 1000,
+    accessToken,
     expiresIn: LIFE,
     refreshToken: 'r1',
   });
+
+/** A store that finds a token with so many seconds left to live. */
+function storeWith(secondsLeft: number, accessToken = 'old') {
+  stored[AUTH_TOKEN_KEY] = pairWith(secondsLeft, accessToken);
   return new TokenStore();
 }
 
@@ -47,6 +49,8 @@ test.each([
   [40, 'old'],
   [20, 'new'],
   [-9999, 'new'],
+  // It came while the clock was ahead.
+  [LIFE + 3600, 'new'],
 ])('a token with %i s left gives the %s one', async (left, expected) => {
   const tokens = storeWith(left);
   const [first, second] = await Promise.all([tokens.getToken(), tokens.getToken()]);
@@ -87,14 +91,44 @@ test('a refresh that a sign-out has overtaken does not bring the session back', 
   expect(stored).toEqual({});
 });
 
+const tokenOf = (claims: object) => ({ accessToken: `.${btoa(JSON.stringify(claims))}.` });
+
+describe('what another tab has stored', () => {
+  const own = (name: string) => tokenOf({ uid: 1, name }).accessToken;
+  const renewed = pairWith(LIFE, own('renewed'));
+  const others = pairWith(LIFE, tokenOf({ uid: 2 }).accessToken);
+
+  test.each([
+    ['a renewed pair is taken', renewed, own('renewed'), 0],
+    ["somebody else's pair stays", others, 'new', 1],
+    ['nothing after a sign-out stays nothing', undefined, 'new', 1],
+  ])('%s', async (_, there, expected, requests) => {
+    const tokens = storeWith(-1, own('old'));
+    if (there) stored[AUTH_TOKEN_KEY] = there;
+    else stored = {};
+    expect((await tokens.getToken())?.accessToken).toBe(expected);
+    expect(request).toHaveBeenCalledTimes(requests);
+    expect(stored[AUTH_TOKEN_KEY]).toBe(there);
+    tokens.deleteToken();
+    expect(stored[AUTH_TOKEN_KEY]).toBe(there === renewed ? undefined : there);
+  });
+
+  test('also counts when it came just before the server refused the old pair', async () => {
+    const tokens = storeWith(-1, own('old'));
+    answer = () => {
+      stored[AUTH_TOKEN_KEY] = renewed;
+      return Promise.reject(new NetError('BAD_REFRESH_TOKEN', 401));
+    };
+    expect((await tokens.getToken())?.accessToken).toBe(own('renewed'));
+  });
+});
+
 test('unreadable stored text is no token; one without a time is new', () => {
   stored[AUTH_TOKEN_KEY] = '{';
   expect(new TokenStore().token).toBeNull();
   stored[AUTH_TOKEN_KEY] = JSON.stringify({ accessToken: 'x', expiresIn: LIFE, refreshToken: 'r' });
   expect(new TokenStore().token?.isExpired).toBe(false);
 });
-
-const tokenOf = (claims: object) => ({ accessToken: `.${btoa(JSON.stringify(claims))}.` });
 
 test('the claims say who is signed in', () => {
   const state = new AuthState();
