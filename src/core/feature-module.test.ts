@@ -114,4 +114,12 @@ describe('FeatureModule', () => {
     store.dispose();
     expect(state()).toEqual([false, false, false]);
   });
+
+  it('loads nothing for a player who has gone', async () => {
+    const store = new Store();
+    await store.initialize();
+    store.dispose();
+    store.reload();
+    expect(store.fetched).toHaveBeenCalledTimes(1);
+  });
 });

@@ -185,6 +185,7 @@ export abstract class FeatureModule {
 
   /** For events that wait for no answer. */
   reload() {
+    if (!this.initialized) return;
     this.forceSyncData().catch((error: unknown) => logger.warn('A store did not load anew', error));
   }
 

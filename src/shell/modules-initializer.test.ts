@@ -137,10 +137,10 @@ test.each([
 });
 
 describe('a change', () => {
-  /** Begins a change that fails with a code; without one its answer is lost. */
-  const begin = (code?: ErrorCode) => {
+  /** Begins a change that is refused, or whose answer does not come. */
+  const begin = (code: keyof typeof ErrorCode, answered: boolean) => {
     registerRequestClient(async (_request, _type, options) => {
-      options!.onFailure!(new NetError(code ?? ErrorCode.REQUEST_TIMEOUT), code !== undefined);
+      options!.onFailure!(new NetError(code), answered);
       return null;
     });
     return change({}, { CLASS: 'Reply' } as RecordClass);
@@ -155,29 +155,33 @@ describe('a change', () => {
     ['TOWER_TIMES_INSUFFICIENT', 1],
     ['GUILD_NAME_EXISTS', 0],
     ['PLAYER_GOLD_INSUFFICIENT', 0],
+    ['ACCOUNT_REWARD_CLAIMED', 1],
+    ['COMMUNITY_BUG_INVALID_STATUS', 1],
+    ['COMMUNITY_POST_LOCKED', 0],
   ] as const)('that is refused with %s loads the stores %i times', async (code, times) => {
-    expect(await begin(ErrorCode[code])).toBe(false);
+    expect(await begin(code, true)).toBe(false);
     expect(initializer.begun).toBe(times);
   });
 
-  test.each(['the next connection has loaded everything', 'the session ends'])(
-    'whose answer is lost waits until %s',
-    async (what) => {
-      for (const key of ['under', 'asking']) dialogManager.open(() => null, key);
-      const over = vi.fn();
-      const changed = begin().then(over);
-      dialogManager.open(() => null, 'later');
+  test.each([
+    ['lost', 'the next connection has loaded everything', 'ALREADY_CLOSED', 1],
+    ['late', 'everything has loaded twice', 'REQUEST_TIMEOUT', 2],
+    ['lost', 'the session ends', 'ALREADY_CLOSED', 0],
+  ] as const)('whose answer is %s waits until %s', async (_, __, code, loads) => {
+    for (const key of ['under', 'asking']) dialogManager.open(() => null, key);
+    const over = vi.fn();
+    const changed = begin(code, false).then(over);
+    dialogManager.open(() => null, 'later');
+    for (let i = 0; i < loads; i++) {
       await new Promise((done) => setTimeout(done));
       expect(over).not.toHaveBeenCalled();
-      if (what === 'the session ends') initializer.dispose();
-      else await initializer.synchronizeNow();
-      await changed;
-      const open = dialogManager.dialogs
-        .filter(({ dismissed }) => !dismissed)
-        .map(({ groupKey }) => groupKey);
-      expect(open).toEqual(['under', 'later']);
-    },
-  );
+      await initializer.synchronizeNow();
+    }
+    if (!loads) initializer.dispose();
+    await changed;
+    const open = dialogManager.dialogs.filter(({ dismissed }) => !dismissed).map(({ groupKey }) => groupKey);
+    expect(open).toEqual(['under', 'later']);
+  });
 });
 
 test('a page that asks early waits for the stores of all features', async () => {

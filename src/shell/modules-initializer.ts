@@ -13,6 +13,7 @@ import { dialogManager } from '@/kit/dialog-manager';
 import { ConnectionManager } from '@/net/connection-manager';
 import { isOutdated } from '@/net/outdated';
 import { RsocketClient } from '@/net/rsocket-client';
+import { ErrorCode } from '@/proto-enums';
 import { fetchGame } from './start/load-game';
 
 const INIT_TIMEOUT_MS = 15_000;
@@ -122,12 +123,20 @@ export class ModulesInitializer {
 
   /**
    * The server may have done what it was asked or not, or be still at it. The next connection loads what is true;
-   * until then nobody should ask again.
+   * until then nobody should ask again. A server that was too slow has time until everything loads once more.
    */
-  async recoverLostAnswer() {
+  async recoverLostAnswer(wasSlow: boolean) {
+    await this.loadedAnew();
+    if (!this.isInitialized) return;
+    const again = this.loadedAnew();
+    void this.synchronize();
+    if (wasSlow) await again;
+  }
+
+  /** Settles when a run that begins from now on has loaded everything, or the session is over. */
+  private loadedAnew() {
     const { begun } = this;
-    await when(() => this.served > begun || !this.isInitialized);
-    if (this.isInitialized) void this.synchronize();
+    return when(() => this.served > begun || !this.isInitialized);
   }
 
   dispose() {
@@ -175,7 +184,7 @@ registerRecovery((keepDialog) => {
         return;
       }
       lose();
-      await modules.recoverLostAnswer();
+      await modules.recoverLostAnswer(code === ErrorCode.REQUEST_TIMEOUT);
       end();
       // The server may have done already what the dialog offers.
       if (!asking?.dismissed) asking?.dismiss();

@@ -19,6 +19,8 @@ afterEach(async () => {
 it('free gold that was taken counts down and is there again without a new connection', async () => {
   const request = vi.fn(async () => ({ shop: { counts: {}, resetAt: Date.now() } }));
   provide(RsocketClient, { request } as unknown as RsocketClient);
+  await goldShopStore.initialize();
+  request.mockClear();
   goldShopStore.update({ counts: { 1: 2 }, resetAt: NOW - 8 * HOUR_MS + 5000 });
   const { host } = await mount(<GoldOfferCard offer={resolve(GoldShopConfig).first} />);
   const button = () => [...host.querySelectorAll('button')].at(-1)!;
