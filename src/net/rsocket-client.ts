@@ -2,7 +2,6 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { registerRequestClient } from '@/core/requests';
-import { withTimeout } from '@/core/timing';
 import { ErrorCode } from '@/proto-enums';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
@@ -107,9 +106,10 @@ export class RsocketClient {
     try {
       logger.debug(...loggable(record));
       const codec = cborCodecFactory.createCodec(type);
-      const data = await withTimeout(
+      const data = await socket.exchange(
+        recordMeta(record).path,
+        codec.encode(record),
         timeout || REQUEST_TIMEOUT_MS,
-        socket.exchange(recordMeta(record).path, codec.encode(record)),
       );
       if (!data) return null;
       const reply = codec.decode(data) as T;

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { openSocket } from './rsocket';
 
-const [KEEP_ALIVE, PUSH, PAYLOAD, METADATA_PUSH, EXTENSION] = [3, 5, 10, 12, 63];
+const [KEEP_ALIVE, PUSH, CANCEL, PAYLOAD, METADATA_PUSH, EXTENSION] = [3, 5, 9, 10, 12, 63];
 const [IGNORABLE, METADATA, FOLLOWS, COMPLETE, NEXT] = [0x200, 0x100, 0x80, 0x40, 0x20];
 
 /** A frame of a server that is not ours. */
@@ -38,7 +38,7 @@ async function connect() {
 
 test('long messages come in pieces, and frames that the game has no use for harm nothing', async () => {
   const { peer, onPush, socket } = await connect();
-  const reply = socket.exchange('/long', new Uint8Array());
+  const reply = socket.exchange('/long', new Uint8Array(), 9999);
   peer.send(frame(0, EXTENSION, IGNORABLE, '\0\0\0\x01'));
   peer.send(frame(0, METADATA_PUSH, METADATA, 'news'));
   peer.send(frame(2, PUSH, METADATA | FOLLOWS, '\0\0\x05\xfe\0\0\x05\x04'));
@@ -56,11 +56,20 @@ test('a beat is answered with its data; nonsense ends the connection and what wa
   peer.send(frame(0, KEEP_ALIVE, FOLLOWS, `${'\0'.repeat(7)}\x09data`));
   const [answer] = (await once(peer, 'message')) as [Buffer];
   expect(answer).toEqual(frame(0, KEEP_ALIVE, 0, `${'\0'.repeat(8)}data`));
-  const reply = socket.exchange('/any', new Uint8Array());
+  const reply = socket.exchange('/any', new Uint8Array(), 9999);
   peer.send('no frame');
   await expect(reply).rejects.toThrow('Closed.');
   expect(onClose).toHaveBeenCalledOnce();
   expect(socket.connected).toBe(false);
+});
+
+test('a reply that takes too long is given up, on both sides', async () => {
+  const { peer, socket } = await connect();
+  const heard: Buffer[] = [];
+  peer.on('message', (data: Buffer) => heard.push(data));
+  await expect(socket.exchange('/slow', new Uint8Array(), 10)).rejects.toThrow('timeout');
+  await vi.waitFor(() => expect(heard[1]).toEqual(frame(1, CANCEL, 0, '')));
+  socket.close();
 });
 
 test.each([

@@ -3,6 +3,7 @@
  * reply in both directions, and the beats that keep the connection. A frame is a stream's number, a type with
  * flags, and what the type needs; numbers are big-endian.
  */
+import { withTimeout } from '@/core/timing';
 
 enum Type {
   setup = 1,
@@ -11,6 +12,7 @@ enum Type {
   fireAndForget = 5,
   requestStream = 6,
   requestChannel = 7,
+  cancel = 9,
   payload = 10,
   error = 11,
 }
@@ -154,13 +156,19 @@ export class GameSocket {
   }
 
   /** The data of the reply; null when the server ends the exchange without any. */
-  exchange(route: string, data: Uint8Array) {
-    return new Promise<Uint8Array | null>((resolve, reject) => {
-      if (!this.connected) return reject(new Error('Closed.'));
-      const stream = this.nextStream();
+  async exchange(route: string, data: Uint8Array, timeoutMs: number) {
+    if (!this.connected) throw new Error('Closed.');
+    const stream = this.nextStream();
+    const reply = new Promise<Uint8Array | null>((resolve, reject) => {
       this.incoming.set(stream, new Incoming(resolve, reject));
-      this.socket.send(frame(stream, Type.requestResponse, METADATA, routed(route, data)));
     });
+    this.socket.send(frame(stream, Type.requestResponse, METADATA, routed(route, data)));
+    try {
+      return await withTimeout(timeoutMs, reply);
+    } finally {
+      // Nobody waits for a late reply.
+      if (this.incoming.delete(stream)) this.socket.send(frame(stream, Type.cancel, 0));
+    }
   }
 
   async send(route: string, data: Uint8Array) {
