@@ -109,8 +109,16 @@ export const CommunityService = {
     );
   },
 
-  deletePost: (postId: string) =>
-    change(CommunityPostDeleteRequest.create({ postId }), CommunityPostDeleteResponse),
+  /** Answers whether the post is gone now, which it may have been before. */
+  async deletePost(postId: string) {
+    let gone = false;
+    const request = CommunityPostDeleteRequest.create({ postId });
+    const reply = await change(request, CommunityPostDeleteResponse, undefined, {
+      errorHandler,
+      onFailure: ({ code }) => void (gone = code === ErrorCode.COMMUNITY_POST_NOT_FOUND),
+    });
+    return gone || !!reply;
+  },
 
   listComments: (postId: string, cursorId = '', createdAt = 0) =>
     ask(CommunityCommentListRequest.create({ postId, cursorId, createdAt }), CommunityCommentListResponse, {

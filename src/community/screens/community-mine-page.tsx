@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { ConnectionManager } from '@/net/connection-manager';
 import {
   PageContainer,
   PageContent,
@@ -31,7 +33,7 @@ const OwnPosts = observer(function OwnPosts() {
   const tabsStore = useTabs({ defs: COMMUNITY_MINE_TABS });
   const { tab } = tabsStore;
   const favorited = tab === COMMUNITY_MINE_TAB_FAVORITES;
-  const visible = usePageVisible();
+  const shown = usePageVisible() && resolve(ConnectionManager).connected;
   const [list] = useState(
     () =>
       new PostList(() => {
@@ -39,17 +41,17 @@ const OwnPosts = observer(function OwnPosts() {
         return { boardType: mineTabBoard(tabsStore.tab), mine: !ofFavorites, favorited: ofFavorites };
       }),
   );
+  // With each new connection as well: a deletion whose answer was lost may have been done.
   useLoad(async () => {
-    if (!visible || (await list.refresh()) || list.loading) return;
+    if (!shown || (await list.refresh()) || list.loading) return;
     // The posts that are held may be those of another tab.
     list.clear();
     throw new Error('Own posts did not come');
-  }, `${visible} ${tab}`);
+  }, `${shown} ${tab}`);
 
   const confirmDeletion = ({ id }: { id?: string | null }) =>
     openConfirmDialog(async () => {
-      const done = await CommunityService.deletePost(id!);
-      if (!done) return false;
+      if (!(await CommunityService.deletePost(id!))) return false;
       list.remove(id!);
       communityStore.removePost(id!);
       return true;

@@ -23,7 +23,7 @@ export class DamageRanking {
 
   /** For screens that open: fails when there is nothing to show. */
   async open() {
-    if (!this.damages.length) await this.reload();
+    await this.reload();
     if (!this.loaded) throw new Error('A damage ranking did not come');
   }
 

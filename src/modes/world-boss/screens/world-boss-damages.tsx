@@ -25,8 +25,12 @@ export const WorldBossDamages = observer(function WorldBossDamages({
 }: WorldBossDamagesProps) {
   const { t } = useTranslation();
   const ranking = worldBossStore.rankingOf(bossId);
-  // The ranking also loads anew on the next visit, and when a boss that nobody had fought has news.
-  const loading = useLoad(() => ranking.open(), `${bossId} ${worldBossStore.synced} ${usePageVisible()}`);
+  const visible = usePageVisible();
+  // The ranking loads anew with each visit, and whenever the boss does.
+  const loading = useLoad(
+    async () => visible && ranking.open(),
+    `${bossId} ${worldBossStore.synced} ${visible}`,
+  );
   if (!ranking.loaded) return <MissingContent {...loading} />;
   const damages = arrange(ranking.damages);
   if (!damages.length) return <EmptyState message={t.ui.worldBoss.historyEmpty} />;
