@@ -1,11 +1,11 @@
 import { eventBus } from '@/core/event-bus';
-import { isLostCode, reloadForCode } from '@/platform/late-code';
+import { hasUnsentText, isLostCode, reloadForCode } from '@/platform/late-code';
 import { ErrorCode } from '@/proto-enums';
 
 /** After a press that did nothing because a part of the client did not arrive. */
 export async function recoverMissingCode(error: unknown) {
   if (!isLostCode(error)) return;
-  await reloadForCode(true);
+  if (!hasUnsentText()) await reloadForCode(true);
   await eventBus.emit('error', ErrorCode.ERROR_NETWORK);
 }
 

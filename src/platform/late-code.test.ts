@@ -4,6 +4,7 @@ import { fetchCode, holdDocument, needCode } from './late-code';
 const reload = vi.fn();
 const lost = vi.fn(() => Promise.reject(new TypeError('Failed to fetch')));
 let answers = true;
+let texts: object[];
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -13,7 +14,8 @@ beforeEach(() => {
   const kept = new Map<string, string>();
   vi.stubGlobal('location', { pathname: '/game', reload });
   vi.stubGlobal('navigator', { onLine: true });
-  vi.stubGlobal('document', { activeElement: null });
+  texts = [];
+  vi.stubGlobal('document', { activeElement: null, querySelectorAll: () => texts });
   vi.stubGlobal('fetch', () =>
     answers ? Promise.resolve({ ok: true }) : Promise.reject(new Error('offline')),
   );
@@ -40,11 +42,12 @@ test('lost code reloads the document once by itself, and whenever the player ask
 });
 
 test.each([
-  ['a fight is on', () => holdDocument(() => true)],
-  ['the server does not answer', () => (answers = false)],
-])('the document stays while %s', async (_, begin) => {
+  ['a fight is on', true, () => holdDocument(() => true)],
+  ['the server does not answer', true, () => (answers = false)],
+  ['a text is not sent and nobody asks for more', false, () => texts.push({ value: 'Hi', offsetParent: {} })],
+])('the document stays while %s', async (_, byHand, begin) => {
   begin();
-  await need(true);
+  await need(byHand);
   expect(reload).not.toHaveBeenCalled();
 });
 

@@ -15,7 +15,10 @@ const GONE_AFTER_MS = 10_000;
 
 const failures = new WeakSet<object>();
 
-/** Tells code that did not arrive from code that failed. */
+/**
+ * Tells code that did not arrive from code that failed later. What fails while it loads counts as lost, too: each
+ * browser has its own words for what did not arrive.
+ */
 export const isLostCode = (error: unknown) => typeof error === 'object' && !!error && failures.has(error);
 
 /** Whether the server of the document can be reached. */
@@ -67,12 +70,16 @@ export async function reloadForCode(byHand: boolean) {
   await leaving;
 }
 
-const isWriting = () => document.activeElement?.matches('input, textarea') ?? false;
+/** What the player has written and not sent would be lost with the document. */
+export const hasUnsentText = () =>
+  [...document.querySelectorAll('textarea')].some(({ value, offsetParent }) => value && offsetParent);
+
+const isTyping = () => document.activeElement?.matches('input, textarea') ?? false;
 
 async function leave(byHand: boolean) {
   try {
     const last = Number(sessionStorage.getItem(RELOADED_KEY));
-    if (!byHand && (isWriting() || Date.now() - last < PAUSE_MS)) return;
+    if (!byHand && (isTyping() || hasUnsentText() || Date.now() - last < PAUSE_MS)) return;
     sessionStorage.setItem(RELOADED_KEY, String(Date.now()));
   } catch {
     // A browser that keeps nothing would forget the session as well.

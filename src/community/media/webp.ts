@@ -1,10 +1,24 @@
+import { Replay } from '@/core/replay';
+import { HttpFailure } from '@/net/http-failure';
+
 const WEBP = 'image/webp';
 
-const failed = () => new Error('compress failed');
+type Encode = typeof import('@jsquash/webp/encode').default;
+const encoder = new Replay<Encode>();
 
-/** Writes WebP in web views that can't do so themselves. */
+/** For web views that can't write WebP themselves. What did not arrive is fetched anew the next time. */
+async function fetchEncoder() {
+  try {
+    const { default: encode, init } = await import('@jsquash/webp/encode');
+    await init();
+    return encode;
+  } catch (error) {
+    throw new HttpFailure('network', `The encoder did not arrive: ${String(error)}`);
+  }
+}
+
 async function encode(canvas: HTMLCanvasElement, quality: number) {
-  const { default: encodeWebp } = await import('@jsquash/webp/encode');
+  const encodeWebp = await encoder.resolve(fetchEncoder);
   const pixels = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height);
   return new Blob([await encodeWebp(pixels, { quality: quality * 100 })], { type: WEBP });
 }
@@ -12,9 +26,6 @@ async function encode(canvas: HTMLCanvasElement, quality: number) {
 /** Some web views answer with a PNG and no error when they are asked for WebP. */
 export async function canvasToWebp(canvas: HTMLCanvasElement, quality: number): Promise<Blob> {
   const image = await new Promise<Blob | null>((done) => canvas.toBlob(done, WEBP, quality));
-  if (!image) throw failed();
-  if (image.type === WEBP) return image;
-  return encode(canvas, quality).catch(() => {
-    throw failed();
-  });
+  if (!image) throw new Error('compress failed');
+  return image.type === WEBP ? image : encode(canvas, quality);
 }
