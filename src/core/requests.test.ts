@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { CmdResultsPb } from '@/alias/cmd-results';
+import { NetError } from '@/net/net-error';
 import type { RecordClass } from '@/net/record';
+import { deferred } from './deferred';
 import { eventBus } from './event-bus';
 import { change, perform, registerRecovery, registerRequestClient } from './requests';
 
@@ -25,4 +27,22 @@ test('nobody stands by for a change any longer that could not even be sent', asy
   registerRequestClient(() => Promise.reject(new Error('No connection')));
   await expect(change({}, {} as RecordClass)).rejects.toThrow('No connection');
   expect(end).toHaveBeenCalledOnce();
+});
+
+test('who asks the same again after a lost answer waits for the truth instead', async () => {
+  const truth = deferred<void>();
+  registerRecovery(() => ({ end() {}, recover: () => truth.promise }));
+  const asked = vi.fn();
+  registerRequestClient(async (request, _type, options) => {
+    asked(request);
+    options!.onFailure!(new NetError('REQUEST_TIMEOUT'), false);
+    return null;
+  });
+  const buy = (id: number) => change({ id }, { CLASS: 'Reply' } as RecordClass);
+  const bought = [buy(1), buy(1), buy(2)];
+  expect(asked.mock.calls).toEqual([[{ id: 1 }], [{ id: 2 }]]);
+  truth.resolve();
+  expect(await Promise.all(bought)).toEqual([false, false, false]);
+  await buy(1);
+  expect(asked).toHaveBeenCalledTimes(3);
 });

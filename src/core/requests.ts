@@ -44,6 +44,9 @@ interface WithResults {
   results?: CmdResultsPb | null;
 }
 
+/** Changes whose answers are lost, by what was asked, until the stores are true again. */
+const inDoubt = new Map<string, Promise<void>>();
+
 /**
  * Changes something on the server. It is over when the stores are true: `take` has given them the answer, or they
  * have loaded anew because the answer was lost. Null means that it failed, which has been reported already.
@@ -54,6 +57,10 @@ export async function askToChange<T extends object>(
   take?: (reply: T) => unknown,
   { keepDialog, onFailure, ...options }: ChangeOptions = {},
 ): Promise<T | null> {
+  const question = type.CLASS + JSON.stringify(request);
+  const doubt = inDoubt.get(question);
+  // The server may have done it already, and a second time may cost more than the screen says.
+  if (doubt) return doubt.then(() => null);
   const own = beginChange();
   const recovery = prepareRecovery(keepDialog);
   let recovered: Promise<void> | undefined;
@@ -62,7 +69,8 @@ export async function askToChange<T extends object>(
       ...options,
       onFailure(...failure) {
         onFailure?.(...failure);
-        recovered = recovery.recover(...failure);
+        recovered = recovery.recover(...failure).finally(() => inDoubt.delete(question));
+        inDoubt.set(question, recovered);
       },
     }).finally(() => {
       if (!recovered) recovery.end();
