@@ -1,8 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { awaitAnswer } from './awaited-presses';
 import { dialogManager } from './dialog-manager';
-import { ignoreStrayTaps } from './stray-taps';
+import { awaitAnswer, ignoreStrayTaps } from './stray-taps';
 
 ignoreStrayTaps();
 
@@ -44,6 +43,16 @@ test.each<[string, () => void, string[]]>([
 ])('%s', (_, act, expected) => {
   act();
   expect(pressed).toEqual(expected);
+});
+
+test('claiming in a row, each tap takes what has come up', () => {
+  for (const button of document.querySelectorAll('button'))
+    Object.assign(button, { textContent: 'Claim' }).dataset.taps = 'each';
+  for (const at of [0, 300]) {
+    come(at);
+    go(at + 40);
+  }
+  expect(pressed).toEqual(['opens', 'opened']);
 });
 
 test('a double tap opens one sheet, also where that leaves the button in reach', () => {
@@ -104,13 +113,17 @@ describe('who presses on while the server does not answer', () => {
   });
 
   test.each([
-    ['slow', 1500, ['box', 'box']],
-    ['quick', 600, ['box', 'box', 'opened']],
-  ])('after a %s answer', (_, time, expected) => {
-    tap(time - 100);
+    ['slow', 1300],
+    ['quick', 300],
+  ])('hits after a %s answer only what they can have seen', (_, time) => {
+    // A busy button lets the finger through.
+    shown.ariaBusy = 'true';
+    shown = document.body;
+    tap(time);
     answer.end();
     shown = find('opened');
-    tap(time + 500);
-    expect(pressed).toEqual(expected);
+    tap(time + 200);
+    tap(time + 900);
+    expect(pressed).toEqual(['box', 'opened']);
   });
 });

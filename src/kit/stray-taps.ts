@@ -1,60 +1,81 @@
-import { isImpatient, isNear, type Press } from './awaited-presses';
 import { dialogManager } from './dialog-manager';
 
 /** Two taps this close together, at one place, were meant as one. */
 const DOUBLE_TAP_MS = 500;
+/** Whoever taps this soon after an answer has not seen yet what it has changed. */
+const UNSEEN_MS = 300;
+/** Whoever taps on after a lost answer has to pause first. */
+const PAUSE_MS = 1000;
+const FINGER_PX = 30;
 
 /**
- * Controls take fast taps while they stay in their place. An attribute tells other ways: `once` is for what asks the
- * server, which would do it twice, and for what a second tap would close; `quick` takes that back where the player
- * means each tap; and after `back` there may be another of its kind, which is meant as well. What stays pressed, as a
- * chosen hero, takes one tap too: the second would undo the choice.
+ * Controls take fast taps while they stay in their place. `data-taps` tells other ways: `once` is for what asks the
+ * server, which would do it twice, and for what a second tap would close; with `each` the player means every tap, also
+ * one on the next control of the same name that has come under the finger. What stays pressed, as a chosen hero, takes
+ * one tap too: the second would undo the choice.
  */
 const ONCE = '[data-taps=once], [aria-pressed]';
-const BACK = '[data-taps=back]';
+const EACH = '[data-taps=each], [data-close-button]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-taps]';
 
-interface Tap extends Press {
+interface Tap {
+  /** Milliseconds, as events tell them. */
+  at: number;
+  /** Until then, taps at the same place were meant for the same control. */
+  until: number;
+  x: number;
+  y: number;
+  /** The control under the finger, or whatever else is there. */
+  control: Element | null;
   stray?: boolean;
+}
+
+/** A tap that did something, and what it found. */
+interface Press extends Tap {
+  name?: string | null;
+  dialog: number;
+  /** The server's answer was lost. */
+  lost: boolean;
 }
 
 /** The newest first. A busy phone tells of a finger that comes down before it tells what the tap before has pressed. */
 let taps: readonly Tap[] = [];
-/** The last one that did something, with the dialog it was made in. */
-let last: (Tap & { dialog: number }) | undefined;
+let last: Press | undefined;
 
 /** Later dialogs have greater numbers. */
 const openDialog = () => dialogManager.top?.uid ?? 0;
 
 const controlOf = (element: EventTarget | null) =>
   element instanceof Element ? (element.closest(CONTROLS) ?? element) : null;
+const controlAt = ({ x, y }: Tap) => controlOf(document.elementFromPoint(x, y));
+const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) <= FINGER_PX;
 
-/**
- * Whether a tap is the second half of a double tap, and would hit what has opened, moved up or changed its meaning
- * since the first half.
- */
-function isStray(tap: Tap, hit: Element | null) {
-  if (!last || tap.at - last.at > DOUBLE_TAP_MS || !isNear(tap, last)) return false;
-  if (hit?.matches(BACK) && last.hit?.matches(BACK)) return false;
+/** Only where each tap is meant. */
+const nameOf = (control: Element | null) =>
+  control?.matches(EACH) ? (control.getAttribute('aria-label') ?? control.textContent) : null;
+
+/** Whether a tap still belongs to the last press, and would hit what that has opened, moved up or changed. */
+function isStray(tap: Tap, control: Element | null) {
+  if (!last || !isNear(tap, last)) return false;
+  // A busy button lets the finger through to what is around it.
+  if (last.control?.matches('[aria-busy=true]') && control?.contains(last.control)) return true;
+  if (tap.at > last.until) return false;
   // A sheet leaves in reach what looks out of the one below it.
-  if (openDialog() > last.dialog) return true;
-  if (controlOf(document.elementFromPoint(last.x, last.y)) !== last.hit) return true;
-  return hit === last.hit && !!hit?.matches(ONCE);
+  if (last.lost || openDialog() > last.dialog) return true;
+  if (controlAt(last) === last.control) return control === last.control && !!control?.matches(ONCE);
+  return !last.name || nameOf(control) !== last.name;
 }
 
 function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
   if (!isPrimary) return;
-  const tap: Tap = { at: timeStamp, x: clientX, y: clientY, hit: controlOf(target) };
-  if (isImpatient(tap)) tap.stray = true;
-  // A mouse is exact, and its owner sees where it points.
-  const byFinger = pointerType !== 'mouse';
-  taps = byFinger || tap.stray ? [tap, ...taps.slice(0, 1)] : [];
+  const control = controlOf(target);
+  // A mouse is exact, and its owner sees where it points, unless they press on while they wait.
+  const until = pointerType === 'mouse' ? 0 : timeStamp + DOUBLE_TAP_MS;
+  const tap = { at: timeStamp, until, x: clientX, y: clientY, control };
+  taps = [tap, ...taps.slice(0, 1)];
   // A control that will ignore the tap must not look pressed.
-  document.documentElement.toggleAttribute(
-    'data-stray-tap',
-    tap.stray ?? (byFinger && isStray(tap, tap.hit)),
-  );
+  document.documentElement.toggleAttribute('data-stray-tap', isStray(tap, control));
 }
 
 /** Browsers send a mouse's events after each tap, and none after a drag. */
@@ -62,12 +83,35 @@ function onMouse(event: MouseEvent) {
   const tap = taps.find(({ at }) => at <= event.timeStamp);
   // Keys and programs press without a pointer.
   if (!tap || (event.type === 'click' && !event.detail)) return;
+  const target = controlOf(event.target);
   // Told once: a click on a label is followed by one on its field.
-  tap.stray ??= isStray(tap, controlOf(event.target));
+  tap.stray ??= isStray(tap, target);
   if (tap.stray) {
     event.preventDefault();
     event.stopImmediatePropagation();
-  } else if (event.type === 'click') last = { ...tap, dialog: openDialog() };
+    if (last!.lost) last!.until = tap.at + PAUSE_MS;
+    else last!.until ||= tap.at;
+  } else if (event.type === 'click') {
+    // A button may have been busy when the finger came down.
+    const control = tap.control?.matches(CONTROLS) ? tap.control : target;
+    const press = { ...tap, control, name: nameOf(control), dialog: openDialog(), lost: false };
+    last = last?.control === control ? Object.assign(last, press) : press;
+  }
+}
+
+/** For a question to the server, which the last press has asked unless that was long ago. */
+export function awaitAnswer() {
+  const asking = last && performance.now() - last.at < PAUSE_MS ? last : undefined;
+  return {
+    lose() {
+      if (asking) Object.assign(asking, { lost: true, until: performance.now() + PAUSE_MS });
+    },
+    end() {
+      // Where something else has come at once, nobody waits for the answer.
+      if (asking?.until && controlAt(asking)?.contains(asking.control))
+        asking.until = Math.max(asking.until, performance.now() + UNSEEN_MS);
+    },
+  };
 }
 
 /** Keeps the second half of each double tap from what the first half has brought under the finger. */

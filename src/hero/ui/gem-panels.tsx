@@ -33,7 +33,7 @@ const PaidAction = observer(function PaidAction({ cost, help, text, outlined, on
       <MultiCostLine assets={price.cost} className="me-auto" />
       <HelpTip texts={[help]} />
       <AsyncButton
-        data-taps="quick"
+        data-taps="each"
         variant={outlined ? 'outline' : 'default'}
         disabled={!price.enough}
         onClick={onClick}

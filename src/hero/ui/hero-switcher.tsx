@@ -19,7 +19,7 @@ export interface HeroTraverse {
 
 export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
   <AsyncCircleButton
-    data-taps="quick"
+    data-taps="each"
     size="sm"
     aria-label={useTranslation().t.ui.hero.previous}
     vectorIcon={ChevronLeft}
@@ -31,7 +31,7 @@ export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
 
 export const NextHeroButton = observer(({ store }: { store: HeroTraverse }) => (
   <AsyncCircleButton
-    data-taps="quick"
+    data-taps="each"
     size="sm"
     aria-label={useTranslation().t.ui.hero.next}
     vectorIcon={ChevronRight}

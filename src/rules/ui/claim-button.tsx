@@ -40,6 +40,7 @@ export const ClaimButton = observer(function ClaimButton({
 
   return (
     <AsyncButton
+      data-taps={hasCost ? 'once' : 'each'}
       variant={variant}
       disabled={disabled || !active || assets?.enough === false}
       className={mergeClassNames('ms-auto', className)}

@@ -31,7 +31,7 @@ const UpgradeLine = observer(function UpgradeLine({ cfg, level, levels }: Upgrad
     <div className="flex items-center justify-end gap-4">
       <MultiCostLine assets={price.cost} />
       <AsyncButton
-        data-taps="quick"
+        data-taps="each"
         size="sm"
         className="min-w-28"
         disabled={!price.enough}
