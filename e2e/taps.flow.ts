@@ -2,9 +2,12 @@ import assert from 'node:assert/strict';
 import type { Flow } from './flow';
 import { finger, restingBox, shownPage } from './hand';
 
-/** The second half of a double tap hits nothing that the first one has changed; taps that are meant all count. */
+/**
+ * The second half of a double tap hits nothing that the first one has changed; taps that are meant all count. A key
+ * that is held presses once.
+ */
 export default async function taps(flow: Flow) {
-  const page = await flow.newPlayer('Tapper', { level: 60 });
+  const page = await flow.newPlayer('Tapper', { level: 60, diamond: 500 });
   const tap = await finger(page);
   const shown = shownPage(page);
 
@@ -44,4 +47,14 @@ export default async function taps(flow: Flow) {
   const more = await restingBox(page.getByRole('button', { name: '+1' }).first());
   for (const gap of [0, 120, 240]) await tap(more, start + 9000 + gap);
   await page.getByTestId('character-points').locator('b').getByText('3', { exact: true }).waitFor();
+
+  await page.goto('/game/tabs/hero');
+  await shown.getByTestId('hero-capacity').click();
+  await dialogs.getByRole('button', { name: 'Confirm' }).focus();
+  for (let repeats = 0; repeats < 10; repeats++) {
+    await page.keyboard.down('Enter');
+    await page.waitForTimeout(100);
+  }
+  await page.keyboard.up('Enter');
+  await page.getByTestId('dialog-overlay-end').getByText('470').waitFor();
 }

@@ -114,9 +114,17 @@ export function awaitAnswer() {
   };
 }
 
+/** A key that is held would press again and again, and also what the first press has opened. */
+function onKeyDown(event: KeyboardEvent) {
+  if (event.key !== 'Enter' || !event.repeat || event.target instanceof HTMLTextAreaElement) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+}
+
 /** Keeps the second half of each double tap from what the first half has brought under the finger. */
 export function ignoreStrayTaps() {
   addEventListener('pointerdown', onPointerDown, true);
   addEventListener('mousedown', onMouse, true);
   addEventListener('click', onMouse, true);
+  addEventListener('keydown', onKeyDown, true);
 }
