@@ -185,6 +185,8 @@ async function readPage(page: Page, url: string) {
     if (tab) {
       await tabs.nth(tab).focus();
       await judgePage(page);
+      if (!(await tabs.nth(tab).evaluate((element) => element === document.activeElement)))
+        faults.push(`${page.url()}: the chosen tab loses the focus`);
     }
     const { pathname, search } = new URL(page.url());
     await pressAll(page, pathname + search);

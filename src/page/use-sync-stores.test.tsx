@@ -89,3 +89,18 @@ test('what gets outdated is loaded anew, also beside a store that does not load'
   expect([followed.load.mock.calls.length, followed.synced]).toEqual([3, true]);
   await act(async () => root.unmount());
 });
+
+test('a page that turns to another store loads it while the first is still on its way', async () => {
+  provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
+  const [slow, next] = [new Store(), new Store()];
+  slow.load.mockReturnValue(new Promise(() => {}));
+  const Page = observer(function Page({ store }: { store: Store }) {
+    useSyncStores([store]);
+    return null;
+  });
+  const root = createRoot(document.createElement('div'));
+  await act(async () => root.render(<Page store={slow} />));
+  await act(async () => root.render(<Page store={next} />));
+  expect(next.synced).toBe(true);
+  await act(async () => root.unmount());
+});

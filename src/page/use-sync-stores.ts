@@ -45,5 +45,5 @@ export function useSyncStores(stores: readonly Loading[], skip = false) {
   useEffect(() => {
     asked.current = [];
   }, [started]);
-  useEffect(() => ask(), [which, started]);
+  useEffect(() => ask(), [stores, which, started]);
 }

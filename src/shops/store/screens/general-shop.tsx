@@ -8,9 +8,8 @@ import { GeneralGoodsConfig } from '../tables/general-goods';
 import { GeneralShopConfig } from '../tables/general-shop';
 import { RefreshButton } from './refresh-button';
 import { Shelf } from './shelf';
-import { ShopFrame, type ShopProps } from './shop-frame';
+import type { ShopView } from './shop-view';
 
-const STORES = [generalShopStore];
 const COUNTER = {
   buy: ShopService.buyGeneral,
   getCount: (cfgId: number) => generalShopStore.getCount(cfgId),
@@ -35,14 +34,15 @@ const RefreshBar = observer(function RefreshBar() {
   );
 });
 
-export const GeneralShop = observer(function GeneralShop({ tabsStore }: ShopProps) {
-  const { cfgIds } = generalShopStore;
+const GeneralGoods = observer(function GeneralGoods() {
   const pool = resolve(GeneralGoodsConfig);
   // A newer server may offer what this version has no row for.
-  const goods = cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
-  return (
-    <ShopFrame tabsStore={tabsStore} stores={STORES} footer={<RefreshBar />}>
-      <Shelf shop={COUNTER} goods={goods} />
-    </ShopFrame>
-  );
+  const goods = generalShopStore.cfgIds.flatMap((id) => pool.tryCfg(id) ?? []);
+  return <Shelf shop={COUNTER} goods={goods} />;
 });
+
+export const GENERAL_SHOP: ShopView = {
+  stores: [generalShopStore],
+  goods: <GeneralGoods />,
+  footer: <RefreshBar />,
+};

@@ -9,7 +9,7 @@ import { goldShopStore } from '../gold-shop-store';
 import { ShopService } from '../shop-service';
 import { GeneralShopConfig } from '../tables/general-shop';
 import { type GoldOffer, GoldShopConfig, goldOfferGain } from '../tables/gold-shop';
-import { ShopFrame, type ShopProps } from './shop-frame';
+import type { ShopView } from './shop-view';
 
 export const GoldOfferCard = observer(function GoldOfferCard({ offer }: { offer: GoldOffer }) {
   const { id, cost, limit } = offer;
@@ -27,8 +27,6 @@ export const GoldOfferCard = observer(function GoldOfferCard({ offer }: { offer:
   );
 });
 
-const STORES = [goldShopStore];
-
 const VipBonusBar = () => (
   <div className="flex items-center justify-center gap-3 px-3 text-sm">
     {useTranslation().t.ui.store.gold.vipBonusTips}
@@ -36,12 +34,16 @@ const VipBonusBar = () => (
   </div>
 );
 
-export const GoldShop = ({ tabsStore }: ShopProps) => (
-  <ShopFrame tabsStore={tabsStore} stores={STORES} footer={<VipBonusBar />}>
-    <div className="grid grid-cols-3 gap-x-2 gap-y-7 pt-3 pb-5">
-      {resolve(GoldShopConfig).cfgs.map((offer) => (
-        <GoldOfferCard key={offer.id} offer={offer} />
-      ))}
-    </div>
-  </ShopFrame>
+const GoldOffers = () => (
+  <div className="grid grid-cols-3 gap-x-2 gap-y-7 pt-3 pb-5">
+    {resolve(GoldShopConfig).cfgs.map((offer) => (
+      <GoldOfferCard key={offer.id} offer={offer} />
+    ))}
+  </div>
 );
+
+export const GOLD_SHOP: ShopView = {
+  stores: [goldShopStore],
+  goods: <GoldOffers />,
+  footer: <VipBonusBar />,
+};

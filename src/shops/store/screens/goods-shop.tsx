@@ -1,5 +1,6 @@
+import { action, observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
+import { useEffect } from 'react';
 import { FactionFilter } from '@/hero-screens/selection/hero-filter-bar';
 import { ALL_FACTIONS } from '@/hero/factions';
 import { type FactionType, ShopType } from '@/proto-enums';
@@ -7,50 +8,43 @@ import { goodsOf } from '../shop-goods';
 import { shopOf } from '../shop-registry';
 import { RefreshButton } from './refresh-button';
 import { Shelf } from './shelf';
-import { ShopFrame, type ShopProps } from './shop-frame';
+import type { ShopView } from './shop-view';
 
 /** The shop of a feature, which always has the same goods. */
-export const GoodsShop = observer(function GoodsShop({ type, tabsStore }: ShopProps & { type: ShopType }) {
+export function goodsShop(type: ShopType): ShopView {
   const shop = shopOf(type)!;
-  const { refresh } = shop;
+  const { refresh, stores } = shop;
+  return {
+    stores,
+    goods: <Shelf shop={shop} goods={goodsOf(type)} />,
+    footer: refresh && (
+      <div key={type} className="flex justify-center px-3">
+        <RefreshButton cost={refresh.cost()} refresh={refresh.run} />
+      </div>
+    ),
+  };
+}
+
+/** The only ones whose heroes the player wants to see; none means all. */
+const chosenFactions = observable.box<readonly FactionType[]>([], { deep: false });
+const chooseFactions = action((factions: readonly FactionType[] = []) => chosenFactions.set(factions));
+
+const SummonGoods = observer(function SummonGoods() {
+  const factions = chosenFactions.get();
+  const goods = goodsOf(ShopType.summon).filter(
+    ({ faction }) => !factions.length || factions.includes(faction!),
+  );
+  return <Shelf shop={shopOf(ShopType.summon)!} goods={goods} />;
+});
+
+const SummonFilter = observer(function SummonFilter() {
+  useEffect(() => () => chooseFactions(), []);
   return (
-    <ShopFrame
-      tabsStore={tabsStore}
-      stores={shop.stores}
-      footer={
-        refresh && (
-          <div className="flex justify-center px-3">
-            <RefreshButton cost={refresh.cost()} refresh={refresh.run} />
-          </div>
-        )
-      }
-    >
-      <Shelf shop={shop} goods={goodsOf(type)} />
-    </ShopFrame>
+    <div className="flex justify-center px-3">
+      <FactionFilter candidates={ALL_FACTIONS} selected={chosenFactions.get()} onSelect={chooseFactions} />
+    </div>
   );
 });
 
-/** So many heroes that the player may want to see only some factions; none chosen means all. */
-export function SummonShop({ tabsStore }: ShopProps) {
-  const [factions, setFactions] = useState<readonly FactionType[]>([]);
-  const goods = useMemo(
-    () => goodsOf(ShopType.summon).filter(({ faction }) => !factions.length || factions.includes(faction!)),
-    [factions],
-  );
-  return (
-    <ShopFrame
-      tabsStore={tabsStore}
-      footer={
-        <div className="flex justify-center px-3">
-          <FactionFilter
-            candidates={ALL_FACTIONS}
-            selected={factions}
-            onSelect={(chosen = []) => setFactions(chosen)}
-          />
-        </div>
-      }
-    >
-      <Shelf shop={shopOf(ShopType.summon)!} goods={goods} />
-    </ShopFrame>
-  );
-}
+/** So many heroes that a choice of factions helps. */
+export const SUMMON_SHOP: ShopView = { goods: <SummonGoods />, footer: <SummonFilter /> };

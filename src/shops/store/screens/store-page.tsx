@@ -1,22 +1,32 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
+import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
-import { PageContainer, PageHeader, type TabDef, useTabs } from '@/page';
+import {
+  PageContainer,
+  PageContent,
+  PageFooter,
+  PageHeader,
+  ScrollableTabs,
+  type TabDef,
+  useTabs,
+} from '@/page';
+import { PageStores } from '@/page/page-stores';
 import { SHOP_TYPE_LIST, ShopType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { goldShopStore } from '../gold-shop-store';
 import { shopCurrencies } from '../shop-goods';
 import { shopOf } from '../shop-registry';
-import { GeneralShop } from './general-shop';
-import { GoldShop } from './gold-shop';
-import { GoodsShop, SummonShop } from './goods-shop';
-import type { ShopProps } from './shop-frame';
+import { GENERAL_SHOP } from './general-shop';
+import { GOLD_SHOP } from './gold-shop';
+import { SUMMON_SHOP, goodsShop } from './goods-shop';
+import type { ShopView } from './shop-view';
 
 /** The other shops are alike. */
-const OWN_SHOPS: { readonly [type in ShopType]?: ComponentType<ShopProps> } = {
-  [ShopType.gold]: GoldShop,
-  [ShopType.general]: GeneralShop,
-  [ShopType.summon]: SummonShop,
+const OWN_SHOPS: { readonly [type in ShopType]?: ShopView } = {
+  [ShopType.gold]: GOLD_SHOP,
+  [ShopType.general]: GENERAL_SHOP,
+  [ShopType.summon]: SUMMON_SHOP,
 };
 
 /** A shop opens when its feature has entered it. */
@@ -35,7 +45,7 @@ export const StorePage = observer(function StorePage() {
   const type: ShopType = defs.some(({ tab }) => tabsStore.isActive(tab))
     ? Number(tabsStore.tab)
     : ShopType.gold;
-  const OwnShop = OWN_SHOPS[type];
+  const { goods, stores = [], footer } = OWN_SHOPS[type] ?? goodsShop(type);
   return (
     <PageContainer>
       <PageHeader
@@ -44,11 +54,12 @@ export const StorePage = observer(function StorePage() {
         end={<ResourceBar assets={shopCurrencies(type)} />}
         hasResourceBarEnd
       />
-      {OwnShop ? (
-        <OwnShop key={type} tabsStore={tabsStore} />
-      ) : (
-        <GoodsShop key={type} type={type} tabsStore={tabsStore} />
-      )}
+      <PageStores stores={stores}>
+        <PageContent key={type}>{goods}</PageContent>
+        <PageFooter defaultHref={ROUTES.TAB_HOME} tabs={<ScrollableTabs tabsStore={tabsStore} tabMenu />}>
+          {footer}
+        </PageFooter>
+      </PageStores>
     </PageContainer>
   );
 });
