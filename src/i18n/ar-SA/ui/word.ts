@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'حفظ',
   select: 'تحديد',
   sell: 'بيع',
+  send: 'إرسال',
   settings: 'الإعدادات',
   share: 'مشاركة',
   start: 'بدء',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Speichern',
   select: 'Auswählen',
   sell: 'Verkauf',
+  send: 'Senden',
   settings: 'Einstellungen',
   share: 'Teilen',
   start: 'Starten',

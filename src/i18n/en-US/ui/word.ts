@@ -32,6 +32,7 @@ export const word = {
   save: 'Save',
   select: 'Select',
   sell: 'Sell',
+  send: 'Send',
   settings: 'Settings',
   share: 'Share',
   start: 'Start',

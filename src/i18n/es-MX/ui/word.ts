@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Guardar',
   select: 'Seleccionar',
   sell: 'Vender',
+  send: 'Enviar',
   settings: 'Ajustes',
   share: 'Compartir',
   start: 'Iniciar',

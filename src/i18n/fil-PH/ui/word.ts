@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'I-save',
   select: 'Piliin',
   sell: 'Ibenta',
+  send: 'Ipadala',
   settings: 'Settings',
   share: 'I-share',
   start: 'Simulan',

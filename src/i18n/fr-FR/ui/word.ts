@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Enregistrer',
   select: 'Choisir',
   sell: 'Vendre',
+  send: 'Envoyer',
   settings: 'Paramètres',
   share: 'Partager',
   start: 'Commencer',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Simpan',
   select: 'Pilih',
   sell: 'Jual',
+  send: 'Kirim',
   settings: 'Pengaturan',
   share: 'Bagikan',
   start: 'Mulai',

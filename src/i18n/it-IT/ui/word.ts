@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Salva',
   select: 'Scegli',
   sell: 'Vendi',
+  send: 'Invia',
   settings: 'Impostazioni',
   share: 'Condividi',
   start: 'Inizia',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: '保存',
   select: '選択',
   sell: '売却',
+  send: '送信',
   settings: '設定',
   share: '共有',
   start: '開始',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: '저장',
   select: '선택',
   sell: '판매',
+  send: '보내기',
   settings: '설정',
   share: '공유',
   start: '시작',

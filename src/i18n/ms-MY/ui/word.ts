@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Simpan',
   select: 'Pilih',
   sell: 'Jual',
+  send: 'Hantar',
   settings: 'Tetapan',
   share: 'Kongsi',
   start: 'Mula',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Zapisz',
   select: 'Wybierz',
   sell: 'Sprzedaj',
+  send: 'Wyślij',
   settings: 'Ustawienia',
   share: 'Udostępnij',
   start: 'Start',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Salvar',
   select: 'Selecionar',
   sell: 'Vender',
+  send: 'Enviar',
   settings: 'Configurações',
   share: 'Compartilhar',
   start: 'Iniciar',

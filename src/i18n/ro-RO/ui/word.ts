@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Salvează',
   select: 'Alege',
   sell: 'Vinde',
+  send: 'Trimite',
   settings: 'Setări',
   share: 'Distribuie',
   start: 'Începe',

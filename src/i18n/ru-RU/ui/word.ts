@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Сохранить',
   select: 'Выбрать',
   sell: 'Продать',
+  send: 'Отправить',
   settings: 'Настройки',
   share: 'Поделиться',
   start: 'Начать',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'บันทึก',
   select: 'เลือก',
   sell: 'ขาย',
+  send: 'ส่ง',
   settings: 'ตั้งค่า',
   share: 'แชร์',
   start: 'เริ่ม',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Kaydet',
   select: 'Seç',
   sell: 'Sat',
+  send: 'Gönder',
   settings: 'Ayarlar',
   share: 'Paylaş',
   start: 'Başlat',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: 'Lưu',
   select: 'Chọn',
   sell: 'Bán',
+  send: 'Gửi',
   settings: 'Cài đặt',
   share: 'Chia sẻ',
   start: 'Bắt đầu',

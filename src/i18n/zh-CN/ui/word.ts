@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: '保存',
   select: '选择',
   sell: '出售',
+  send: '发送',
   settings: '设置',
   share: '分享',
   start: '开始',

@@ -34,6 +34,7 @@ export const word: typeof english.word = {
   save: '儲存',
   select: '選擇',
   sell: '出售',
+  send: '發送',
   settings: '設定',
   share: '分享',
   start: '開始',

@@ -15,7 +15,7 @@ import { MAX_WIDTH, useChatDraft } from './use-chat-draft';
 
 /** Writes to whatever the chat shows. */
 export const ChatInput = observer(function ChatInput() {
-  const { chat } = useTranslation().t.ui;
+  const { chat, word } = useTranslation().t.ui;
   const draft = useChatDraft();
   const { disable, view } = chatStore;
   return (
@@ -64,7 +64,7 @@ export const ChatInput = observer(function ChatInput() {
         loading={draft.sending}
         onClick={draft.send}
       >
-        <Spoken>{chat.sendTitle}</Spoken>
+        <Spoken>{word.send}</Spoken>
         {draft.disabled ? disable : <Send aria-hidden className="size-5 rtl:-scale-x-100" />}
       </AsyncButton>
     </div>
