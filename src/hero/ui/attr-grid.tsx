@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n-shared';
+import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
 import type { Attribute } from '@/proto-enums';
@@ -46,7 +47,13 @@ interface AttrGridProps {
 
 /** The attributes of a fighter; a tap tells where one comes from, as far as that is known. */
 export const AttrGrid = ({ attrs, list = ATTRS_ALL, plated }: AttrGridProps) => (
-  <AttrListLayout className={plated ? 'rounded-lg bg-night/65 px-3 py-2.5' : ''}>
+  <AttrListLayout
+    // Rows as high as a finger needs, without gaps.
+    className={mergeClassNames(
+      'auto-rows-[minmax(24px,auto)] gap-y-0',
+      plated && 'rounded-lg bg-night/65 px-3 py-1.5',
+    )}
+  >
     {list.map((attr) => {
       const deltas = attrs.getAttrDeltas(attr);
       const traced = deltas.getSourceRows().some(({ source }) => source !== undefined);
