@@ -8,7 +8,8 @@ import { Icon } from '@/kit/icon';
 import { LongWords } from '@/kit/long-words';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
-import { type Attribute, Quality, ValueDeltaType } from '@/proto-enums';
+import { Spoken } from '@/kit/spoken';
+import { type Attribute, LeaderboardType, Quality, ValueDeltaType } from '@/proto-enums';
 import type { ValueDelta } from '@/rules/value-delta';
 import { AttributeRules } from '../attributes/attribute-rules';
 
@@ -138,6 +139,7 @@ export const CombatPowerBadge = observer(function CombatPowerBadge({
       )}
     >
       <Icon icon="icon-swords" className="size-4" />
+      <Spoken>{t.enum.leaderboardType[LeaderboardType.combatPower].name}</Spoken>
       <GrowingNumber
         gain
         value={value}

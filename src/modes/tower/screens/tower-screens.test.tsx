@@ -76,5 +76,5 @@ test('replays of a floor are asked for until they come, the weakest winners firs
   expect(find('tower-replays')!.textContent).not.toContain('No replays');
   await settle(() => find('content-retry')!.click());
   const powers = [...document.querySelectorAll('[data-testid=tower-replay] [data-testid=combat-power]')];
-  expect(powers.map(({ textContent }) => textContent)).toEqual(['300', '900']);
+  expect(powers.map(({ textContent }) => textContent)).toEqual([' Combat Power 300', ' Combat Power 900']);
 });
