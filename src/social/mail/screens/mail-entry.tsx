@@ -41,7 +41,9 @@ export const MailEntry = observer(function MailEntry({ mail, selected, onClick }
     >
       <MailSender mail={mail} />
       <div className="min-w-0 flex-1">
-        <p className="truncate font-medium">{mailTitle(t, mail)}</p>
+        <p className="truncate font-medium">
+          <bdi>{mailTitle(t, mail)}</bdi>
+        </p>
         <p className="flex gap-2 text-xs text-muted-foreground">
           {!mail.system && (
             <span className="truncate">
