@@ -25,7 +25,7 @@ export const TreasureBossEntry = observer(function TreasureBossEntry({ boss }: {
     <SectionEntry
       data-testid={`treasure-boss-entry-${id}`}
       title={
-        <span className="flex max-w-full items-center gap-2">
+        <span className="flex max-w-full flex-wrap items-center gap-x-2">
           <PlayerNameLevel id={playerId} />
           <PlayerBadges playerId={playerId} />
         </span>

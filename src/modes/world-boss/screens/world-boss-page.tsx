@@ -74,7 +74,7 @@ function Ranking({ bossId }: { bossId: string }) {
       <h2 className="self-center rounded-full bg-night/75 px-3 py-0.5 text-xs">{damages}</h2>
       <ScrollArea
         aria-label={damages}
-        className="mx-0 max-h-none min-h-0 flex-1 px-0"
+        className="mx-0 max-h-none min-h-[8rem] flex-1 px-0"
         onReachEnd={() => worldBossStore.rankingOf(bossId).loadMore()}
       >
         <WorldBossDamages podium bossId={bossId} />
@@ -98,7 +98,7 @@ export const WorldBossPage = observer(function WorldBossPage() {
       <PageMain
         data-testid="world-boss-page"
         // The boss stands where other pages leave room for their picture.
-        className="relative mt-[min(0px,calc(3.25rem-var(--app-one-handed-top-inset,0px)))] min-h-0 flex-1"
+        className="relative mt-[min(0px,calc(3.25rem-var(--app-one-handed-top-inset,0px)))] min-h-0 flex-1 overflow-y-auto overscroll-y-contain"
         columnClassName="mx-auto flex h-full w-full max-w-page flex-col gap-2 px-3 py-2"
       >
         <KillNotice />
