@@ -22,6 +22,9 @@ const CYRILLIC = 1.1;
 const SEAM = /\/|\p{Ll}(?=\p{Lu})/gu;
 const parted = (label: string) => label.replace(SEAM, '$&\u200B');
 
+/** The gap is for one word; with another one beside it the line would run over both edges. */
+const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
+
 const longestWord = (label: ReactNode) => {
   if (typeof label !== 'string') return 0;
   const letters = Math.max(
@@ -39,10 +42,11 @@ const longestWord = (label: ReactNode) => {
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWord(label);
   const long = letters > EASY_WORD;
+  const usesGap = long && letters <= HARD_WORD;
   const name = (
     <div
       className={mergeClassNames(
-        long ? 'cell-caption-long' : 'text-fit-xs',
+        long ? 'cell-caption-long whitespace-pre-line' : 'text-fit-xs',
         'mt-1 line-clamp-6 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
         // Shorter words than elsewhere: they are cut in any case.
         '[hyphenate-limit-chars:9_3_3]',
@@ -51,10 +55,22 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       )}
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
-      {typeof label === 'string' ? <LongWords text={parted(label)} /> : label}
+      {typeof label === 'string' ? (
+        <LongWords text={usesGap ? parted(label).replace(LONG_WORD_SPACE, '\n') : parted(label)} />
+      ) : (
+        label
+      )}
     </div>
   );
   if (!long) return name;
-  const gap = letters <= HARD_WORD && '-mx-1 w-[calc(100%+0.5rem)]';
-  return <div className={mergeClassNames('@container w-full tracking-tight', gap)}>{name}</div>;
+  return (
+    <div
+      className={mergeClassNames(
+        '@container w-full tracking-tight',
+        usesGap && '-mx-1 w-[calc(100%+0.5rem)]',
+      )}
+    >
+      {name}
+    </div>
+  );
 }
