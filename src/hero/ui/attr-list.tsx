@@ -16,13 +16,17 @@ import { AttributeRules } from '../attributes/attribute-rules';
 const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>
   type === ValueDeltaType.flat ? formatNumber(t, Math.round(value)) : formatPercent(t, value);
 
+/** As exact as it is written, so that a gain is what lies between the numbers that show. */
+const roundDelta = ({ type, value }: ValueDelta) =>
+  type === ValueDeltaType.flat ? Math.round(value) : Math.round(value * 10_000) / 10_000;
+
 /** Without a change it is 0. */
 export function AttrDeltaValue({ delta }: { delta?: ValueDelta | null }) {
   const { t } = useTranslation();
   return (
     <GrowingNumber
       gain
-      value={delta?.value ?? 0}
+      value={delta ? roundDelta(delta) : 0}
       format={(at) => (delta ? formatDelta(t, delta.type, at) : '0')}
     />
   );
