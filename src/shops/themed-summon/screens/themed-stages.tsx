@@ -47,7 +47,7 @@ const StageFrame = observer(function StageFrame({ stage, children, ...claiming }
   return (
     <SectionEntry contentClassName="flex-row items-center justify-between gap-4" data-testid="themed-stage">
       <div className="min-w-0 flex-1">{children}</div>
-      <div className="flex w-36 shrink-0 flex-col items-stretch gap-2">
+      <div className="flex w-42 shrink-0 flex-col items-stretch gap-2">
         <ProgressBar variant="compact" size="sm" value={score} maxValue={stage.score} />
         <ClaimButton
           size="sm"
