@@ -138,6 +138,7 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
             </DrawerSubtitle>
             <button
               type="button"
+              className="rounded-full panel-surface"
               aria-label={t.ui.adventure.wiki.label}
               onClick={openCharacterAttrMappingDialog}
             >

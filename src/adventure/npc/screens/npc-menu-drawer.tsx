@@ -16,8 +16,8 @@ import {
   DrawerScroll,
   DrawerTitle,
 } from '@/kit/drawer';
-import { Icon } from '@/kit/icon';
 import { Separator } from '@/kit/separator';
+import { AvatarTile } from '@/kit/tiles';
 import { ClaimStatus, MenuType } from '@/proto-enums';
 import { BattleButton } from '@/rules/ui/battle-button';
 import type { MenuCfg } from '../../map/menu-cfg';
@@ -108,7 +108,7 @@ export function NpcMenuDrawer({ npc, menus, run }: NpcMenuDrawerProps) {
           </DrawerHeader>
           {icon && (
             <DrawerAside>
-              <Icon icon={icon} className="w-20" />
+              <AvatarTile icon={icon} className="w-20" />
             </DrawerAside>
           )}
         </DrawerHeaderRow>
