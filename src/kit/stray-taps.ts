@@ -4,6 +4,8 @@ import { dialogManager } from './dialog-manager';
 const DOUBLE_TAP_MS = 500;
 /** Whoever taps this soon after an answer has not seen yet what it has changed. */
 const UNSEEN_MS = 300;
+/** Whoever has waited for it may tap once more in their rhythm. What costs something would be bought again. */
+const RHYTHM_MS = 700;
 /** Whoever taps on after a lost answer has to pause first. */
 const PAUSE_MS = 1000;
 const FINGER_PX = 30;
@@ -108,8 +110,10 @@ export function awaitAnswer() {
     },
     end() {
       // Where something else has come at once, nobody waits for the answer.
-      if (asking?.until && controlAt(asking)?.contains(asking.control))
-        asking.until = Math.max(asking.until, performance.now() + UNSEEN_MS);
+      if (!asking?.until || !controlAt(asking)?.contains(asking.control)) return;
+      const now = performance.now();
+      const repeats = now > asking.until && asking.control?.matches(ONCE);
+      asking.until = Math.max(asking.until, now + (repeats ? RHYTHM_MS : UNSEEN_MS));
     },
   };
 }
