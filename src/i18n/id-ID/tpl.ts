@@ -8,6 +8,6 @@ export const tpl = formatTemplates({
   level: 'Lv. {1}',
   minutes: '{1, plural, one{# menit} other{# menit}}',
   seconds: '{1, plural, one{# detik} other{# detik}}',
-  star: '{1} bintang',
+  star: 'Bintang {1}',
   tier: 'Tier {1}',
 });

@@ -15,6 +15,7 @@ export const check: LanguageCheck = {
     'CRIT',
     'Chat',
     'Codex',
+    'Community',
     'Email',
     'Feedback',
     'Google Play',

@@ -8,6 +8,6 @@ export const tpl = formatTemplates({
   level: 'Lv.{1}',
   minutes: '{1, plural, one{#分} other{#分}}',
   seconds: '{1, plural, one{#秒} other{#秒}}',
-  star: '{1}星',
+  star: '星{1}',
   tier: '{1}段階',
 });

@@ -12,7 +12,7 @@ const NOUNS: Record<string, string> = {
   تسرق: 'لسرقة',
   تضحي: 'للتضحية',
   تشن: 'لشن',
-  يحصل: 'للحصول',
+  تمنح: 'لمنح',
 };
 
 /** "يتم شفاء الهدف" has its noun already; others change their verb, and what the verb governs. */
@@ -146,7 +146,7 @@ export const clauses: SkillClauses = {
     silence: 'يتم إسكات {who}',
     lanternMark: 'يتم وضع فانوس الروح',
     give: 'تطبق {buff} على {who}',
-    gain: 'يحصل على {buff}',
+    gain: 'تمنح الذات {buff}',
     cleanse: 'يتم إزالة جميع التأثيرات السلبية عن {who}',
     cleanseControl: 'يتم إزالة جميع تأثيرات التحكم عن {who}',
     cleanseSome: 'يتم إزالة {debuffs} عن {who}',
@@ -155,7 +155,7 @@ export const clauses: SkillClauses = {
     spend: 'تستهلك {buff}',
     layers: '{stacks} من {buff}',
     energy: 'يتم منح {who} {number} من الطاقة',
-    gainEnergy: 'يحصل على {number} من الطاقة',
+    gainEnergy: 'تمنح الذات {number} من الطاقة',
     loseEnergy: 'تسلب {number} من طاقة {who}',
     revive: 'يتم إحياء البطل بنسبة {percent} من الصحة',
     reviveCharged: 'يتم إحياء البطل بنسبة {percent} من الصحة و{number} من الطاقة',

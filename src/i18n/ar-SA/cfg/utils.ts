@@ -14,7 +14,7 @@ export const utils: typeof english.utils = {
     toBuffTarget: createTemplate('{2} للأهداف التي لديها {1}'),
     toClassType: createTemplate('{2} لوحدات [enum:classType.{1}]'),
   },
-  passive: createTemplate('تأثير سلبي: {1}'),
+  passive: createTemplate('تأثير كامن: {1}'),
   round: createTemplate('{1, plural, =1 {جولة واحدة} =2 {جولتين} few {# جولات} other {# جولة}}'),
   select: {
     rand: createTemplate('{1, plural, =1 {# عدو عشوائي} =6 {جميع الأعداء} other {# أعداء عشوائيين}}'),

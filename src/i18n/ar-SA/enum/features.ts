@@ -12,7 +12,7 @@ import {
 export const featureType = enumNames(FeatureType, {
   arena: ['الحلبة'],
   artifact: ['القطعة الأثرية'],
-  dailyQuest: ['مهمة يومية'],
+  dailyQuest: ['المهام اليومية'],
   event: ['الحدث'],
   expedition: ['الحملة الاستكشافية'],
   treasure: ['صيد الكنوز'],
@@ -89,7 +89,7 @@ export const eventCategory = enumTexts(EventCategory, {
 
 export const claimStatus = enumTexts(ClaimStatus, {
   acceptable: 'متاح',
-  active: 'جاري',
+  active: 'قيد التنفيذ',
   claimable: 'للاستلام',
   failed: 'فشل',
   claimed: 'تم الاستلام',

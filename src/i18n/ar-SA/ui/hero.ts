@@ -36,7 +36,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'لا يوجد أبطال',
-    generic: createTemplate('بطل [enum:factionType.{2}.name] {1, plural, =-1 {} other {من فئة {1} نجوم}}'),
+    generic: createTemplate(
+      'بطل {2, plural, =100 {} other {[enum:factionType.{2}.name] }}{1, plural, =-1 {} other {من فئة {1} نجوم}}',
+    ),
     label: 'بطل',
   },
   level: {

@@ -83,6 +83,6 @@ export const settings: typeof english.settings = {
   },
   vip: {
     label: 'VIP',
-    title: 'مستوى عضويتي',
+    title: 'مستوى VIP الخاص بي',
   },
 };

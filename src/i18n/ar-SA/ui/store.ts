@@ -7,7 +7,7 @@ export const store: typeof english.store = {
     freeTimes: 'مجاني',
   },
   gold: {
-    vipBonusTips: 'تشمل الكميات زيادة عضويتك',
+    vipBonusTips: 'تشمل الكميات زيادة VIP',
   },
   limit: 'الحد',
   purchase: 'شراء',
@@ -17,7 +17,7 @@ export const store: typeof english.store = {
     1: 'عام',
     2: 'يومي',
     3: 'الحلبة',
-    4: 'الحملة',
+    4: 'الاستكشاف',
     5: 'النقابة',
     6: 'الأبطال',
     7: 'العجلة',

@@ -13,7 +13,7 @@ export const word: typeof english.word = {
   cleared: 'تم الاجتياز',
   close: 'إغلاق',
   confirm: 'تأكيد',
-  deselect: 'إلغاء',
+  deselect: 'إلغاء التحديد',
   exchange: 'استبدال',
   exitGame: 'خروج',
   exitGameConfirm: 'هل أنت متأكد من رغبتك في الخروج من اللعبة؟',

@@ -62,8 +62,8 @@ export const buff = enumBuffs(BuffType, {
   ],
   frozen: ['Eingefroren', 'Handlungsunfähig. Erhält keine Energie durch Angriffe.'],
   fury: ['Wildheit', 'Angriffe sind immer kritisch und können nicht geblockt werden.'],
-  judgePower: ['Urteilsmacht', 'Bei Erreichen von 2 Stapeln wird das Urteilssiegel für 2 Runden ausgelöst'],
-  judgeSeal: ['Urteilssiegel', 'Passive Fähigkeiten können nicht ausgelöst werden'],
+  judgePower: ['Urteilsmacht', 'Bei Erreichen von 2 Stapeln wird das Urteilssiegel für 2 Runden ausgelöst.'],
+  judgeSeal: ['Urteilssiegel', 'Passive Fähigkeiten können nicht ausgelöst werden.'],
   petrify: ['Versteinerung', 'Handlungsunfähig. Erhält keine Energie durch Angriffe.'],
   polymorph: ['Verwandlung', 'Kann nicht angreifen. Endet, nachdem dreimal Schaden erlitten wurde.'],
   resistShield: ['Widerstandsschild', 'Verbraucht 1 Stapel, um einen Kontrolleffekt abzuwehren.'],
@@ -75,11 +75,11 @@ export const buff = enumBuffs(BuffType, {
     'Schild des Brüllenden Tigers',
     'Fängt direkten und anhaltenden Schaden auf, bis er verbraucht ist. Nicht höher als die eigenen maximalen Lebenspunkte.',
   ],
-  silence: ['Schweigen', 'Aktive Fähigkeiten können nicht eingesetzt werden'],
-  stun: ['Betäubung', 'Handlungsunfähig'],
+  silence: ['Schweigen', 'Aktive Fähigkeiten können nicht eingesetzt werden.'],
+  stun: ['Betäubung', 'Handlungsunfähig.'],
   taunt: ['Spott', 'Kann nur den Helden angreifen, der gespottet hat.'],
-  tremble: ['Zittern', 'Normale Angriffe können nicht ausgeführt werden'],
-  twine: ['Umschlingung', 'Handlungsunfähig'],
+  tremble: ['Zittern', 'Normale Angriffe können nicht ausgeführt werden.'],
+  twine: ['Umschlingung', 'Handlungsunfähig.'],
   weak: ['Schwächung', 'Der geschwächte Held erleidet zusätzlich 50 % Schaden, nicht stapelbar.'],
   balanceMark: [
     'Heiliger Zorn',
@@ -95,7 +95,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Dunkle Macht',
-    'Wenn Dunkle Macht {1} Stapel erreicht, wird der Held zu Beginn der nächsten Runde mit [percent:{2}] Lebenspunkten wiederbelebt{3, plural, =0 {} other { und erhält {3} Energie zurück}}',
+    'Wenn Dunkle Macht {1} Stapel erreicht, wird der Held zu Beginn der nächsten Runde mit [percent:{2}] Lebenspunkten wiederbelebt{3, plural, =0 {} other { und erhält {3} Energie zurück}}.',
   ],
   darkScale: [
     'Dunkle Drachenschuppe',
@@ -123,7 +123,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   lanternMark: [
     'Seelenlaterne',
-    'Wenn ein eigener Held angegriffen wird, besteht eine Chance von [percent:{1}], {2} negative Effekte vom Angegriffenen zu entfernen, maximal {3} Mal pro Runde auslösbar; am Ende der Runde wird der eigene Held mit den niedrigsten Lebenspunkten um [percent:{4}] der maximalen Lebenspunkte geheilt',
+    'Wenn ein eigener Held angegriffen wird, besteht eine Chance von [percent:{1}], {2} negative Effekte vom Angegriffenen zu entfernen, maximal {3} Mal pro Runde auslösbar; am Ende der Runde wird der eigene Held mit den niedrigsten Lebenspunkten um [percent:{4}] der maximalen Lebenspunkte geheilt.',
   ],
   lightArrow: [
     'Heiliger Pfeil',

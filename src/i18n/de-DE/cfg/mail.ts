@@ -42,13 +42,13 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.treasureBossKiller]: {
-    title: createTemplate('Schatz-Lord-Schlächter-Belohnung'),
+    title: createTemplate('Belohnung: Schatz-Lord besiegt'),
     content: createTemplate(
       'Du hast einen Boss besiegt, den ein Freund entdeckt hat. Hole deine Belohnungen ab.',
     ),
   },
   [MailType.treasureBossOwner]: {
-    title: createTemplate('Schatz-Lord-Entdecker-Belohnung'),
+    title: createTemplate('Belohnung: Schatz-Lord entdeckt'),
     content: createTemplate('Der Boss, den du entdeckt hast, wurde besiegt. Hole deine Belohnungen ab.'),
   },
   [MailType.treasureBossSeason]: {

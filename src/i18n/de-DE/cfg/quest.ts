@@ -32,7 +32,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, 'Da bist du ja. Ich wollte dich gerade suchen.']],
   },
   1001003: {
-    name: '[feat:campaign]-Prüfung',
+    name: 'Prüfung der [feat:campaign]',
     givenTexts: [
       [
         GIVER,

@@ -17,7 +17,7 @@ export const condType = enumTemplates(CondType, {
   gold: '{target} Gold erhalten',
   combatPower: '{target} Kampfkraft erreichen',
   costDiamond: '{target} Diamanten ausgeben',
-  dailyQuest: '{target} [feat:dailyQuest] abschließen',
+  dailyQuest: '{target} tägliche {target, plural, one {Quest} other {Quests}} abschließen',
   diamond: '{target} Diamanten erhalten',
   gearForge: 'Ausrüstung {target} Mal schmieden',
   gearTotal:

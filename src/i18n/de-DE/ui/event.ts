@@ -58,7 +58,7 @@ export const event: typeof english.event = {
   },
   timedExchange: {
     dialog: 'Tausch auf Zeit',
-    dropTip: '[feat:campaign]-Offline-Belohnungen können Tauschgegenstände droppen.',
+    dropTip: 'Offline-Belohnungen der [feat:campaign] können Tauschgegenstände enthalten.',
     inactive: 'Dieser Tausch ist gerade nicht aktiv.',
     tips: 'Du kannst die Gegenstände behalten und in der nächsten Runde eintauschen',
   },

@@ -9,10 +9,10 @@ export const gear: typeof english.gear = {
   forge: 'Schmieden',
   forgeTitle: 'Ausrüstung schmieden',
   identifiedViewAttrsDesc: createTemplate(
-    'Beim Erhalt erhält identifizierte Ausrüstung zufällig 1–{1} Attribute.',
+    'Identifizierte Ausrüstung bekommt beim Erhalt zufällig 1–{1} Attribute.',
   ),
   identifiedViewDesc: createTemplate(
-    'Beim Erhalt erhält identifizierte Ausrüstung zufällig 1–{1} Attribute mit zufälliger Qualität.',
+    'Identifizierte Ausrüstung bekommt beim Erhalt zufällig 1–{1} Attribute mit zufälliger Qualität.',
   ),
   identify: 'Identifizieren',
   identifyPreviewDesc: createTemplate('Generiert zufällig 1 bis {1} Attribute mit zufälliger Qualität'),

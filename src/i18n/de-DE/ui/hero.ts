@@ -39,7 +39,7 @@ export const hero: typeof english.hero = {
   hero: {
     empty: 'Keine Helden',
     generic: createTemplate(
-      '{1, plural, =-1 {} other {{1}-Sterne-}}{2, plural, =-1 {} other {[enum:factionType.{2}.name]-}}Held',
+      '{1, plural, =-1 {} other {{1}-Sterne-}}{2, plural, =100 {} other {[enum:factionType.{2}.name]-}}Held',
     ),
     label: 'Held',
   },
@@ -82,7 +82,7 @@ export const hero: typeof english.hero = {
   },
   select: {
     label: 'Auswählen',
-    unlockTip: 'Held wirklich freischalten?',
+    unlockTip: 'Sperre des Helden wirklich aufheben?',
   },
   shard: 'Splitter',
   skill: {

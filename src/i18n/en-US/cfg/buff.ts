@@ -96,7 +96,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Dark Power',
-    'When Dark Power reaches {1} layers, the hero revives with [percent:{2}] HP at the start of the next round {3, plural, =0 {} other {and restores {3} Energy}}.',
+    'When Dark Power reaches {1} layers, the hero revives with [percent:{2}] HP at the start of the next round{3, plural, =0 {} other { and restores {3} Energy}}.',
   ],
   darkScale: [
     'Dark Dragon Scale',

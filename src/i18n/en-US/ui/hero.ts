@@ -37,7 +37,9 @@ export const hero = {
   },
   hero: {
     empty: 'No heroes',
-    generic: createTemplate('{1, plural, =-1 {} other {{1}-star }}[enum:factionType.{2}.name] hero'),
+    generic: createTemplate(
+      '{1, plural, =-1 {} other {{1}-star }}{2, plural, =100 {} other {[enum:factionType.{2}.name] }}hero',
+    ),
     label: 'Hero',
   },
   level: {

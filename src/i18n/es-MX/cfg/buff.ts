@@ -95,7 +95,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Poder Oscuro',
-    'Cuando el Poder Oscuro alcanza {1} capas, el héroe revive con [percent:{2}] de PV al inicio de la siguiente ronda {3, plural, =0 {} other {y restaura {3} de Energía}}.',
+    'Cuando el Poder Oscuro alcanza {1} capas, el héroe revive con [percent:{2}] de PV al inicio de la siguiente ronda{3, plural, =0 {} other { y restaura {3} de Energía}}.',
   ],
   darkScale: [
     'Escama del Dragón Oscuro',

@@ -38,7 +38,7 @@ export const accountErrors: typeof english.accountErrors = {
   PAYMENT_REFRESH_FAILED: 'Error al actualizar el estado del pedido',
   PAYMENT_INVALID_GOOGLE_PURCHASE: 'Registro de compra no válido',
   PAYMENT_PRICE_MISMATCH: 'El precio de compra no coincide con el precio',
-  PAYMENT_PRICE_CACHE_MISS: 'Caché de precios no disponible',
+  PAYMENT_PRICE_CACHE_MISS: 'Precio no disponible. Inténtalo de nuevo.',
   CONDITION_NOT_SATISFIED: 'Condición no cumplida',
   NOT_SAME_DAY: 'Esto pertenece a otro día',
   NOT_SAME_MONTH: 'Esto pertenece a otro mes',

@@ -58,7 +58,7 @@ export const event: typeof english.event = {
   },
   timedExchange: {
     dialog: 'Intercambio por tiempo limitado',
-    dropTip: 'Las recompensas sin conexión de [feat:campaign] pueden incluir objetos de intercambio.',
+    dropTip: 'Las recompensas sin conexión de la [feat:campaign] pueden incluir objetos de intercambio.',
     inactive: 'Este intercambio no está activo en este momento.',
     tips: 'Puedes guardar los objetos e intercambiarlos en el próximo evento',
   },

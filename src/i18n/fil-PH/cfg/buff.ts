@@ -95,7 +95,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Madilim na Lakas',
-    'Kapag umabot sa {1} layer ang Madilim na Lakas, mabubuhay muli ang bayani na may [percent:{2}] HP sa simula ng susunod na round {3, plural, =0 {} other {at nagre-restore ng {3} Energy}}.',
+    'Kapag umabot sa {1} layer ang Madilim na Lakas, mabubuhay muli ang bayani na may [percent:{2}] HP sa simula ng susunod na round{3, plural, =0 {} other { at nagre-restore ng {3} Energy}}.',
   ],
   darkScale: [
     'Madilim na Kaliskis ng Dragon',

@@ -54,16 +54,16 @@ export const leaderboardType = enumNames(LeaderboardType, {
 });
 
 export const privilegeType = enumTexts(PrivilegeType, {
-  heroBagExt: 'Kapasidad ng Hero Bag',
+  heroBagExt: 'Kapasidad ng Bag ng Bayani',
   arenaFreeTimes: 'Libreng Arena Araw-araw',
-  fastLootTimes: 'Libreng Fast Reward',
+  fastLootTimes: 'Libreng Mabilis na Gantimpala',
   bountyQuestExt: 'Kapasidad ng Bounty Quest',
   buyGoldBonus: 'Bonus sa Pagbili ng Ginto',
-  buyHeroExpBonus: 'Bonus sa Pagbili ng Hero EXP',
+  buyHeroExpBonus: 'Bonus sa Pagbili ng EXP ng Bayani',
   idleDurationExt: 'Tagal ng Offline',
   idleGoldBonus: 'Offline na Bonus sa Ginto',
   idleExpBonus: 'Offline na Bonus sa EXP',
-  idleHeroExpBonus: 'Offline na Bonus sa Hero EXP',
+  idleHeroExpBonus: 'Offline na Bonus sa EXP ng Bayani',
   trialBuyTimes: 'Pagbili ng Pagsubok',
   dawnBoxExt: 'Bilang ng Dawn Box Record',
   gearBagExt: 'Dagdag na Slot ng Gear Bag',

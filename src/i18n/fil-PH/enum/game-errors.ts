@@ -4,7 +4,7 @@ export const gameErrors: typeof english.gameErrors = {
   PLAYER_BOUNTY_POINT_INSUFFICIENT: 'Hindi sapat ang Bounty Point',
   PLAYER_GOLD_INSUFFICIENT: 'Hindi sapat ang Ginto',
   PLAYER_DIAMOND_INSUFFICIENT: 'Hindi sapat ang Diamante',
-  PLAYER_HERO_EXP_INSUFFICIENT: 'Hindi sapat ang Hero EXP',
+  PLAYER_HERO_EXP_INSUFFICIENT: 'Hindi sapat ang EXP ng Bayani',
   PLAYER_INVALID_AVATAR: 'Hindi wastong avatar',
   PLAYER_CRYSTAL_INSUFFICIENT: 'Hindi sapat ang Kristal',
   VIP_BONUS_CLAIMED: 'Nakuha na ang mga benepisyo ng VIP',

@@ -38,9 +38,9 @@ export const attribute = enumNames(Attribute, {
 
 export const attrSource = enumTexts(AttrSource, {
   base: 'Batayang Stats',
-  level: 'Level ng Hero',
-  star: 'Bituin ng Hero',
-  gem: 'Gem ng Hero',
+  level: 'Level ng Bayani',
+  star: 'Star ng Bayani',
+  gem: 'Gem ng Bayani',
   gearSet: 'Set',
   gearArmor: 'Baluti',
   gearBelt: 'Sinturon',

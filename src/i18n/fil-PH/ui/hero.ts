@@ -38,7 +38,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Walang bayani',
-    generic: createTemplate('{1, plural, =-1 {} other {{1}-star na }}bayaning [enum:factionType.{2}.name]'),
+    generic: createTemplate(
+      '{1, plural, =-1 {} other {{1}-star na }}{2, plural, =100 {bayani} other {bayaning [enum:factionType.{2}.name]}}',
+    ),
     label: 'Bayani',
   },
   level: {
@@ -54,16 +56,16 @@ export const hero: typeof english.hero = {
   next: 'Susunod na bayani',
   previous: 'Nakaraang bayani',
   rarity: {
-    2000: 'Normal',
-    4000: 'Kakaiba',
+    2000: 'Karaniwan',
+    4000: 'Bihira',
     6000: 'Epic',
     8000: 'Maalamat',
     10000: 'Mitiko',
     12000: 'Walang Hanggan',
     label: 'Rarity',
     tip: 'Habang mas mataas ang rarity, mas maraming Relic ng Seer ang kailangan para ipalit sa bayani sa Tindahan ng Summon',
-    txt_2000: 'Normal',
-    txt_4000: 'Kakaiba',
+    txt_2000: 'Karaniwan',
+    txt_4000: 'Bihira',
     txt_6000: 'Napakabihira',
     txt_8000: 'Lubhang Bihira',
     txt_10000: 'Pinakabihira',

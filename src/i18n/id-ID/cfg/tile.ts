@@ -40,7 +40,7 @@ export const tile: typeof english.tile = tileTexts({
   90012: ['Pantai Berbatu 6', SHORE],
   90013: ['Pantai Berbatu 7', SHORE],
   90014: [
-    'Kem Perampok',
+    'Kamp Perampok',
     'Tong curian, layar robek, dan api yang menyala sepanjang malam. Pemimpin bajak laut sudah betah di sini.',
   ],
   90015: ['Pantai Emas 1', BEACH],

@@ -35,7 +35,7 @@ export const featureType = enumNames(FeatureType, {
   campaign: ['Kampanye'],
   auction: ['Balai Lelang'],
   teamArena: ['Arena Tim'],
-  worldBoss: ['Bos Dunia'],
+  worldBoss: ['Boss Dunia'],
   community: ['Komunitas'],
 });
 

@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Tidak ada hero',
-    generic: createTemplate('{1, plural, =-1 {} other {bintang {1} }}[enum:factionType.{2}.name] hero'),
+    generic: createTemplate(
+      'Hero{2, plural, =100 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { bintang {1}}}',
+    ),
     label: 'Hero',
   },
   level: {

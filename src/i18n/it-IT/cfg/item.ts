@@ -8,7 +8,7 @@ export const item: typeof english.item = toNameDescTable({
   10002: ["Frammenti d'anima", 'Si ottengono smontando eroi. Si spendono nel [enum:shopType.6].'],
   10003: [
     'Reputazione di spedizione',
-    'Si ottiene nella [feat:expedition]. Si spende nel [enum:shopType.4].',
+    'Si spende nel [enum:shopType.4] e si ottiene nella [feat:expedition].',
   ],
   10004: ['Contributo di gilda', 'Si ottiene con le attività di gilda. Si spende nel [enum:shopType.5].'],
   10005: ['Distintivo del coraggio', 'Un distintivo per i coraggiosi. Serve per far ascendere gli eroi.'],
@@ -22,7 +22,7 @@ export const item: typeof english.item = toNameDescTable({
   10013: ['Essenza di sostituzione', 'Sostituisce un eroe a 4 o 5 stelle con un altro della stessa fazione.'],
   10014: [
     'Reliquia del veggente',
-    'Si ottiene con le Evocazioni del veggente. Si scambia con eroi nel [enum:shopType.8].',
+    'Si scambia con eroi nel [enum:shopType.8] e si ottiene con le Evocazioni del veggente.',
   ],
   10015: ['Biglietto rinnovo taglie', 'Porta nuove missioni sulla bacheca delle taglie.'],
   10016: ['Punti ruota', 'Si ottengono con la [feat:wheel]. Si spendono nel [enum:shopType.7].'],

@@ -26,7 +26,7 @@ export const attribute = enumNames(Attribute, {
   moveSpeed: ['Velocità di movimento', 'Velocità di movimento sulle mappe avventura'],
   strength: ['Forza', 'Ogni punto aumenta Attacco, Difesa, Riduzione danni e Perforazione difesa'],
   agility: ['Agilità', 'Ogni punto aumenta PV, Velocità, CRIT e Precisione'],
-  intellect: ['Intelletto', 'Ogni punto aumenta Attacco, Guarigione, Danno critico e Danno abilità'],
+  intellect: ['Intelletto', 'Ogni punto aumenta Attacco, Cura, Danno CRIT e Danno abilità'],
   stamina: ['Vigore', 'Ogni punto aumenta PV, Difesa, Riduzione danni e Parata'],
 });
 

@@ -59,7 +59,7 @@ export const event: typeof english.event = {
   },
   timedExchange: {
     dialog: 'Scambio a tempo limitato',
-    dropTip: 'Le ricompense offline di [feat:campaign] possono far cadere oggetti di scambio.',
+    dropTip: 'Le ricompense offline della [feat:campaign] possono contenere oggetti di scambio.',
     inactive: 'Questo evento di scambio al momento non è attivo.',
     tips: "Puoi conservare gli oggetti e scambiarli al prossimo giro dell'evento",
   },

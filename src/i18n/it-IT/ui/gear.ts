@@ -29,7 +29,7 @@ export const gear: typeof english.gear = {
   },
   sellBatch: 'Vendita in blocco',
   unbind: 'Svincola',
-  unbindTip: "Dopo lo svincolo, l'equipaggiamento può essere messo in vendita su [feat:auction].",
+  unbindTip: "Dopo lo svincolo, l'equipaggiamento può essere messo in vendita nella [feat:auction].",
   unbound: 'Svincolato',
   unequip: 'Togli',
   unequipAll: 'Togli tutto',

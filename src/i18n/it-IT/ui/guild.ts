@@ -31,15 +31,15 @@ export const guild: typeof english.guild = {
     ],
     label: 'Abilità di gilda',
     resetTips: "L'azzeramento restituisce tutto l'oro e i materiali spesi.",
-    upgrade1: 'Upgrade +1',
-    upgrade5: 'Upgrade +5',
+    upgrade1: 'Migliora +1',
+    upgrade5: 'Migliora +5',
   },
   changeName: 'Cambia nome gilda',
   configTitle: 'Impostazioni gilda',
   create: 'Crea',
   demote: {
     label: 'Retrocedi',
-    tips: createTemplate('Vuoi davvero degradare [player:{1}] a [enum:guildPosition.member]?'),
+    tips: createTemplate('Vuoi davvero retrocedere [player:{1}] a [enum:guildPosition.member]?'),
   },
   donate: 'Dona',
   election: {

@@ -38,7 +38,7 @@ export const hero: typeof english.hero = {
   hero: {
     empty: 'Nessun eroe',
     generic: createTemplate(
-      'Eroe{2, plural, =-1 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { a {1} stelle}}',
+      'Eroe{2, plural, =100 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { a {1} stelle}}',
     ),
     label: 'Eroe',
   },

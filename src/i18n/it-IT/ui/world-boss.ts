@@ -21,7 +21,7 @@ export const worldBoss: typeof english.worldBoss = {
     "Vale secondo la benedizione attiva quando riscatti le ricompense passive. Se il boss fugge, non c'è benedizione.",
   idleBonusDesc: createTemplate('Sconfiggere questo boss mondiale dà +{1} {2} in campagna per {3}.'),
   killGain: 'Ricompensa uccisione',
-  killNotice: createTemplate('Il Signore del Mondo è stato sconfitto da {1}'),
+  killNotice: createTemplate('Il Boss mondiale è stato sconfitto da {1}'),
   myDamage: 'I miei danni',
   notParticipated: 'Assente',
   outcomeEscaped: 'Fuggito',

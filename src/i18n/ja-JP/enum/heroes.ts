@@ -26,7 +26,7 @@ export const attribute = enumNames(Attribute, {
   moveSpeed: ['移動速度', ''],
   strength: ['筋力', ''],
   agility: ['敏捷', '1ポイントごとにHP、速度、会心、命中が上昇'],
-  intellect: ['知力', '1ポイントごとに攻撃、回復量、クリティカルダメージ、スキルダメージが上昇'],
+  intellect: ['知力', '1ポイントごとに攻撃、回復量、会心ダメージ、スキルダメージが上昇'],
   stamina: ['スタミナ', ''],
 });
 

@@ -9,6 +9,6 @@ export const character: typeof english.character = {
   inheritSkill: 'スキルを継承',
   inheritSkillConfirm: '消費した英雄は消え、キャラクターがそのスキルとスキルレベルを継承します。',
   inheritSkillStarTooHigh: createTemplate(
-    'この英雄のスキルは{1}星で最大レベルに達しています。より高い星の英雄を使うと余分な資源が無駄になります。',
+    'この英雄のスキルは星{1}で最大レベルに達しています。より高い星の英雄を使うと余分な資源が無駄になります。',
   ),
 };

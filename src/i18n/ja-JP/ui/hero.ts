@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: '英雄がいません',
-    generic: createTemplate('{1, plural, =-1 {} other {{1}星}}[enum:factionType.{2}.name]の英雄'),
+    generic: createTemplate(
+      '{1, plural, =-1 {} other {星{1}の}}{2, plural, =100 {} other {[enum:factionType.{2}.name]}}英雄',
+    ),
     label: '英雄',
   },
   level: {
@@ -89,7 +91,7 @@ export const hero: typeof english.hero = {
   },
   star: {
     label: '星',
-    level: createTemplate('{1}星'),
+    level: createTemplate('星{1}'),
     preview: '昇格プレビュー',
   },
   tier: {

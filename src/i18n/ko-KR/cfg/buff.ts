@@ -89,7 +89,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     '어둠의 힘',
-    '어둠의 힘이 {1}중첩에 도달하면, 다음 라운드 시작 시 [percent:{2}] 생명력으로 부활해요{3, plural, =0 {} other {, 분노를 {3} 회복해요}}.',
+    '어둠의 힘이 {1}중첩에 도달하면, 다음 라운드 시작 시 [percent:{2}] 생명력으로 부활{3, plural, =0 {해요} other {하고 분노를 {3} 회복해요}}.',
   ],
   darkScale: [
     '암흑룡의 비늘',

@@ -36,7 +36,7 @@ export const guild: typeof english.guild = {
   create: '창설',
   demote: {
     label: '강등',
-    tips: createTemplate('[player:{1}]님을 [enum:guildPosition.member](으)로 강등하시겠습니까?'),
+    tips: createTemplate('[player:{1}]님을 [enum:guildPosition.member]으로 강등하시겠습니까?'),
   },
   donate: '기부',
   election: {
@@ -96,7 +96,7 @@ export const guild: typeof english.guild = {
   notJoined: '길드 미가입',
   promote: {
     label: '승격',
-    tips: createTemplate('[player:{1}]님을 [enum:guildPosition.officer](으)로 승격하시겠습니까?'),
+    tips: createTemplate('[player:{1}]님을 [enum:guildPosition.officer]으로 승격하시겠습니까?'),
   },
   quit: {
     label: '길드 탈퇴',

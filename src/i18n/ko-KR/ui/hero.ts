@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: '영웅이 없어요',
-    generic: createTemplate('{1, plural, =-1 {} other {{1}성}}[enum:factionType.{2}.name] 영웅'),
+    generic: createTemplate(
+      '{1, plural, =-1 {} other {{1}성 }}{2, plural, =100 {} other {[enum:factionType.{2}.name] }}영웅',
+    ),
     label: '영웅',
   },
   level: {

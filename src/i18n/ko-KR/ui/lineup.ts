@@ -5,7 +5,7 @@ export const lineup: typeof english.lineup = {
   artifact: '신기',
   battleStart: '전투 시작',
   copy: '복사',
-  copyTips: createTemplate('[enum:lineupType.{1}]에서 [enum:lineupType.{2}](으)로 복사하여 저장'),
+  copyTips: createTemplate('[enum:lineupType.{1}]에서 [enum:lineupType.{2}]으로 복사하여 저장'),
   edit: '편집',
   expeditionTips: 'Lv.40 이상이며 쓰러지지 않은 영웅이어야 해요.',
   selectArtifact: '신기 선택',

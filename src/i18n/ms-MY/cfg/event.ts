@@ -30,7 +30,7 @@ export const event: typeof english.event = toNameDescTable({
   1017: ['Pakej Harian', 'Tuntut pakej bonus. Diperbaharui setiap hari.'],
   1018: [
     'Pengembalian Gulungan Seruan',
-    'Tuntut untuk menerima pengembalian sekali 20% dari jumlah Seruan Premium Anda.',
+    'Tuntut untuk menerima pengembalian sekali 20% daripada jumlah Seruan Premium anda.',
   ],
   1019: ['Pakej Sosial', 'Jemput rakan untuk pautkan dan tuntut ganjaran.'],
   1020: ['Kad Bulanan Percuma', ''],

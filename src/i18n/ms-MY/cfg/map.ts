@@ -13,7 +13,7 @@ export const map: typeof english.map = toNameDescTable({
     'Padang terbuka dan menara kawal lama. Sesiapa yang datang dari laut melihat Aveon di sini buat pertama kali.',
   ],
   1005: ['Pinggir Barat Aveon'],
-  1006: ['Pegunungan Frostvein'],
+  1006: ['Pergunungan Frostvein'],
   1007: ['Kuil Bulan'],
   1008: ['Sanctum Frostcrystal'],
   1009: ['Pulau Fajar', 'Tempat segala-galanya mula terbit; pengembaraan bermula di sini.'],

@@ -174,7 +174,7 @@ const sideStories: Record<number, QuestTexts> = {
     returnTexts: ['Tahniah! Perairan ini aman semula. Koyakkan poster itu dan tuntut ganjaranmu.'],
   },
   3000001: {
-    name: 'Permintaan Si Tamak',
+    name: 'Permintaan Si Rakus',
     givenTexts: [
       [
         GIVER,

@@ -58,7 +58,7 @@ export const privilegeType = enumTexts(PrivilegeType, {
   arenaFreeTimes: 'Percubaan percuma harian arena',
   fastLootTimes: 'Percubaan percuma Ganjaran Pantas',
   bountyQuestExt: 'Had tugas buruan',
-  buyGoldBonus: 'Bonus syiling semasa membeli',
+  buyGoldBonus: 'Bonus Emas semasa membeli',
   buyHeroExpBonus: 'Bonus EXP wira pembelian',
   idleDurationExt: 'Tempoh Luar Talian',
   idleGoldBonus: 'Bonus Emas Luar Talian',

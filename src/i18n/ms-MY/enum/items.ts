@@ -4,8 +4,8 @@ import { AssetType, GearType, ItemUseType, PaymentStatus, ShopType, SummonType }
 export const assetType = enumNames(AssetType, {
   achievementPoint: ['Pencapaian', 'Diperoleh dengan menyelesaikan pencapaian'],
   bountyPoint: ['Mata Buruan', 'Diguna untuk menerima tugas buruan dengan ganjaran besar'],
-  gold: ['Emas', 'Mata wang asas dalam game'],
-  diamond: ['Berlian', 'Mata wang premium dalam game'],
+  gold: ['Emas', 'Mata wang asas dalam permainan'],
+  diamond: ['Berlian', 'Mata wang premium dalam permainan'],
   gear: ['Kelengkapan', 'Kelengkapan dan persenjataan'],
   exp: ['Pengalaman', 'Meningkatkan tahap pemain dan membuka kandungan baharu'],
   expeditionEnergy: ['Darah Iblis', 'Memulihkan tenaga wira sepenuhnya'],
@@ -24,7 +24,7 @@ export const assetType = enumNames(AssetType, {
   solitaryPoison: ['Racun Soliter', 'Meracuni bos semasa.'],
   identifiedGear: ['Kelengkapan Dikenal Pasti', 'Kelengkapan yang telah dikenal pasti'],
   mount: ['Tunggangan', 'Meningkatkan kelajuan perjalanan'],
-  crystal: ['Kristal', 'Mata wang jarang dalam game'],
+  crystal: ['Kristal', 'Mata wang jarang dalam permainan'],
 });
 
 export const gearType = enumTexts(GearType, {
@@ -61,11 +61,11 @@ export const shopType = enumTexts(ShopType, {
 });
 
 export const summonType = enumNames(SummonType, {
-  basic: ['Asas', 'Seruan wira bintang 1-5'],
+  basic: ['Asas', 'Seru wira 1–5 bintang'],
   basic10: ['Asas'],
-  premium: ['Seruan Premium', 'Seruan wira bintang 3-5. Seruan 10× menjamin wira bintang 5.'],
+  premium: ['Seruan Premium', 'Seru wira 3–5 bintang. Seruan 10× menjamin wira 5 bintang.'],
   premium10: ['Seruan Premium'],
-  point: ['Serpihan', 'Wira bintang 5 dijamin'],
+  point: ['Fragmen', 'Wira 5 bintang dijamin'],
   seerUndead: ['Mayat Hidup'],
   seerUndead10: ['Mayat Hidup'],
   seerArcane: ['Arkana'],

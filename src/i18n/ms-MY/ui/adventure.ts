@@ -12,7 +12,7 @@ export const adventure: typeof english.adventure = {
     desc: 'Kotak Fajar boleh merakam lokasi pada peta. Ketik lokasi yang dirakam untuk berteleport kembali dengan pantas.',
     label: 'Kotak Fajar',
     pin: 'Semat',
-    recordSummary: createTemplate('Direkod {1}/{2} (Asas {3} + VIP {4})'),
+    recordSummary: createTemplate('Dirakam {1}/{2} (Asas {3} + VIP {4})'),
   },
   focus: 'Tunjukkan Kedudukan Saya',
   givenBy: 'Pemberi',
@@ -33,7 +33,7 @@ export const adventure: typeof english.adventure = {
   returnTo: 'Kembali kepada',
   rewards: 'Ganjaran',
   stopAutoWalk: 'Stop',
-  unlockHint: createTemplate('Mod Pengembaraan dibuka pada Lv. {1}'),
+  unlockHint: createTemplate('Mod Pengembaraan dibuka pada Tahap {1}'),
   wiki: {
     empty: 'Tiada padanan',
     label: 'Bantuan',

@@ -13,7 +13,7 @@ export const event: typeof english.event = {
     expBonusTip:
       'Selepas diaktifkan, EXP pemain bertambah 30% selagi tahap anda lebih 10 di bawah tahap tertinggi pada papan kedudukan Kempen dan Kuasa Tempur. Tahap tertinggi dikemas kini dari semasa ke semasa.',
     totalBasic: 'Jumlah Ganjaran Asas',
-    totalExtra: 'Jumlah Ganjaran Ekstra',
+    totalExtra: 'Jumlah Ganjaran Tambahan',
     totalRewards: 'Jumlah Ganjaran',
   },
   monthlyPass: {

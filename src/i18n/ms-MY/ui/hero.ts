@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Tiada wira',
-    generic: createTemplate('{1, plural, =-1 {} other {{1} bintang }}[enum:factionType.{2}.name] wira'),
+    generic: createTemplate(
+      'Wira{2, plural, =100 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { {1} bintang}}',
+    ),
     label: 'Wira',
   },
   level: {
@@ -81,7 +83,7 @@ export const hero: typeof english.hero = {
     label: 'Pilih',
     unlockTip: 'Buka kunci wira ini?',
   },
-  shard: 'Serpihan',
+  shard: 'Fragmen',
   skill: {
     label: 'Kemahiran',
     level: createTemplate('Dibuka pada tahap {1}'),

@@ -5,7 +5,7 @@ export const item: typeof english.item = {
   gain: 'Pratonton Ganjaran',
   heroShard: {
     desc: createTemplate('Kumpul {1} fragmen untuk menyeru {2}'),
-    name: createTemplate('Serpihan {1}'),
+    name: createTemplate('Fragmen {1}'),
   },
   possibleGain: 'Kemungkinan Ganjaran',
   selectGain: 'Pilih Ganjaran',

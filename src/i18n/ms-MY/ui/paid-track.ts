@@ -3,5 +3,5 @@ import type * as english from '@/i18n/en-US/ui/paid-track';
 export const paidTrack: typeof english.paidTrack = {
   activated: 'Aktif',
   basic: 'Ganjaran Asas',
-  extra: 'Ganjaran Ekstra',
+  extra: 'Ganjaran Tambahan',
 };

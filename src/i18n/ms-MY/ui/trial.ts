@@ -6,7 +6,7 @@ export const trial: typeof english.trial = {
   matchHint:
     'Menang untuk ganjaran berganda; kekalahan tidak menggunakan percubaan. Lawan mempunyai Kuasa Tempur yang hampir sama.',
   skipBattle: 'Langkau Pertempuran',
-  trialExp: 'Uji EXP',
-  trialGold: 'Uji Emas',
-  trialHero: 'Uji Wira',
+  trialExp: 'Ujian EXP',
+  trialGold: 'Ujian Emas',
+  trialHero: 'Ujian Wira',
 };

@@ -87,8 +87,8 @@ export const generalErrors: typeof english.generalErrors = {
     { above: '{} zbyt wysoki', below: '{} zbyt niski', mismatch: 'nie osiągnięto wymaganego wyniku areny' },
   ),
   ...requirementErrors(
-    { FRIENDSHIP_SENT: 'podarunków [item:10017]' },
-    { above: 'zbyt wiele {}', below: 'zbyt mało {}', mismatch: 'nie spełniono warunku {}' },
+    { FRIENDSHIP_SENT: 'podarunków: [item:10017]' },
+    { above: 'zbyt wiele {}', below: 'zbyt mało {}', mismatch: 'za mało {}' },
   ),
   ...missingConfigurationErrors('Coś poszło nie tak. Spróbuj ponownie.'),
 };

@@ -59,7 +59,7 @@ export const event: typeof english.event = {
   },
   timedExchange: {
     dialog: 'Limitowana wymiana',
-    dropTip: 'Nagrody offline z [feat:campaign] mogą dawać przedmioty wymiany.',
+    dropTip: 'Nagrody offline trybu „[feat:campaign]” mogą zawierać przedmioty wymiany.',
     inactive: 'To wydarzenie wymiany nie jest teraz aktywne.',
     tips: 'Możesz zachować przedmioty i wymienić je podczas następnej edycji wydarzenia',
   },

@@ -28,7 +28,7 @@ export const gear: typeof english.gear = {
   },
   sellBatch: 'Sprzedaj wiele',
   unbind: 'Odwiąż',
-  unbindTip: 'Po odwiązaniu wyposażenie można wystawić na [feat:auction].',
+  unbindTip: 'Po odwiązaniu wyposażenie można wystawić na sprzedaż ([feat:auction]).',
   unbound: 'Odwiązane',
   unequip: 'Zdejmij',
   unequipAll: 'Zdejmij wszystko',

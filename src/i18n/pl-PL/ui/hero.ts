@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Brak bohaterów',
-    generic: createTemplate('{1, plural, =-1 {Bohater} other {Bohater {1}★}} ([enum:factionType.{2}.name])'),
+    generic: createTemplate(
+      '{1, plural, =-1 {Bohater} other {Bohater {1}★}}{2, plural, =100 {} other { ([enum:factionType.{2}.name])}}',
+    ),
     label: 'Bohater',
   },
   level: {

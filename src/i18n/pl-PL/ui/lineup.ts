@@ -5,7 +5,7 @@ export const lineup: typeof english.lineup = {
   artifact: 'Artefakt',
   battleStart: 'Rozpocznij walkę',
   copy: 'Kopiuj',
-  copyTips: createTemplate('Skopiuj z [enum:lineupType.{1}] do [enum:lineupType.{2}] i zapisz'),
+  copyTips: createTemplate('Skopiuj „[enum:lineupType.{1}]” jako „[enum:lineupType.{2}]” i zapisz'),
   edit: 'Edytuj',
   expeditionTips: 'Wymaga poz. 40 lub wyższego. Polegli bohaterowie nie mogą walczyć.',
   selectArtifact: 'Wybierz artefakt',

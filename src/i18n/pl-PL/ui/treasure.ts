@@ -7,7 +7,7 @@ export const treasure: typeof english.treasure = {
   helpTips: [
     'Widzisz lordów skarbów odkrytych przez znajomych i członków gildii',
     'Atakowanie lordów skarbów daje punkty. Co tydzień otrzymujesz nagrody za miejsce w rankingu punktów',
-    'Użyj [item:10017], aby natychmiast przyzwać lorda skarbów bez zużywania prób polowania',
+    'Zużyj [item:10017], aby natychmiast przyzwać lorda skarbów bez zużywania prób polowania',
   ],
   hunt: 'Poluj',
   killGain: 'Nagroda za zabicie',

@@ -95,7 +95,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Poder Sombrio',
-    'Quando o Poder Sombrio atinge {1} camadas, o herói revive com [percent:{2}] de PV no início da próxima rodada {3, plural, =0 {} other {e restaura {3} de Energia}}.',
+    'Quando o Poder Sombrio atinge {1} camadas, o herói revive com [percent:{2}] de PV no início da próxima rodada{3, plural, =0 {} other { e restaura {3} de Energia}}.',
   ],
   darkScale: [
     'Escama do Dragão Sombrio',

@@ -19,7 +19,7 @@ export const auction: typeof english.auction = {
   },
   helpTips: [
     'Veja os anúncios de outros jogadores ou anuncie seu equipamento desvinculado.',
-    'Itens comprados ficam vinculados; o vendedor recebe o valor por e-mail, já sem a taxa.',
+    'Itens comprados ficam vinculados; o vendedor recebe o valor pelo Correio, já sem a taxa.',
     'Anúncios sem comprador expiram.',
   ],
   hours: createTemplate('{1} horas'),
@@ -37,5 +37,5 @@ export const auction: typeof english.auction = {
   statusCancelled: 'Cancelado',
   statusExpired: 'Expirado',
   taxLabel: 'Taxa de transação',
-  taxTip: 'Após a venda, o vendedor recebe o valor líquido por e-mail',
+  taxTip: 'Após a venda, o vendedor recebe o valor líquido pelo Correio',
 };

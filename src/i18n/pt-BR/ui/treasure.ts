@@ -7,14 +7,14 @@ export const treasure: typeof english.treasure = {
   helpTips: [
     'Você vê os Lordes do Tesouro descobertos por amigos e membros da guilda',
     'Atacar Lordes do Tesouro rende pontos; as recompensas semanais seguem a classificação',
-    'Use [item:10017] para invocar um Lorde do Tesouro na hora, sem gastar tentativas de caça',
+    'Use um [item:10017] para invocar um Lorde do Tesouro na hora, sem gastar tentativas de caça',
   ],
   hunt: 'Caçar',
   killGain: 'Recompensa de abate',
   ownerGain: 'Recompensa de descoberta',
-  ownerGainTip: 'Quando o chefe é derrotado, quem o descobriu recebe as recompensas por e-mail',
+  ownerGainTip: 'Quando o chefe é derrotado, quem o descobriu recebe as recompensas pelo Correio',
   regenTime: 'Próxima tentativa',
   skipBattle: 'Pular batalha',
   summon: 'Invocar',
-  summonBossTip: 'Gastar [item:10017] invoca um Lorde do Tesouro sem usar tentativas de caça',
+  summonBossTip: 'Gastar um [item:10017] invoca um Lorde do Tesouro sem usar tentativas de caça',
 };

@@ -4,10 +4,10 @@ import type * as english from '@/i18n/en-US/cfg/item';
 const CHOICE = 'Alege una dintre mai multe recompense la fiecare utilizare.';
 
 export const item: typeof english.item = toNameDescTable({
-  10001: ['Puncte de onoare', 'Se obțin din provocări în [feat:arena]. Se cheltuiesc în [enum:shopType.3].'],
-  10002: ['Fragmente de suflet', 'Se obțin dezasamblând eroi. Se cheltuiesc în [enum:shopType.6].'],
-  10003: ['Reputație expediție', 'Se obține în [feat:expedition]. Se cheltuiește în [enum:shopType.4].'],
-  10004: ['Contribuție breaslă', 'Se obține din activitățile breslei. Se cheltuiește în [enum:shopType.5].'],
+  10001: ['Puncte de onoare', 'Se obțin din provocări în [feat:arena]. Se cheltuiesc la: [enum:shopType.3].'],
+  10002: ['Fragmente de suflet', 'Se obțin dezasamblând eroi. Se cheltuiesc la: [enum:shopType.6].'],
+  10003: ['Reputație expediție', 'Se obține în [feat:expedition]. Se cheltuiește la: [enum:shopType.4].'],
+  10004: ['Contribuție breaslă', 'Se obține din activitățile breslei. Se cheltuiește la: [enum:shopType.5].'],
   10005: ['Insigna curajului', 'O insignă pentru cei curajoși. Necesară pentru ascensiunea eroilor.'],
   10006: ['Malahit', 'O piatră de un verde adânc. Necesară pentru îmbunătățirea pietrelor prețioase.'],
   10007: ['Tichet provocare Arenă', 'Îți dă dreptul la o provocare în [feat:arena].'],
@@ -19,10 +19,10 @@ export const item: typeof english.item = toNameDescTable({
   10013: ['Esență de înlocuire', 'Înlocuiește un erou de 4 sau 5 stele cu altul din aceeași facțiune.'],
   10014: [
     'Relicvă de văzător',
-    'Se obține din invocările de văzător. Se schimbă pe eroi în [enum:shopType.8].',
+    'Se obține din invocările de văzător. Se schimbă pe eroi la: [enum:shopType.8].',
   ],
   10015: ['Tichet de reînnoire avizier', 'Aduce misiuni noi pe avizierul de recompense.'],
-  10016: ['Puncte roată', 'Se obțin la [feat:wheel]. Se cheltuiesc în [enum:shopType.7].'],
+  10016: ['Puncte roată', 'Se obțin la [feat:wheel]. Se cheltuiesc la: [enum:shopType.7].'],
   10017: ['Sigiliu de prietenie', 'Un semn de prietenie. Invocă un lord de comori în [feat:treasure].'],
   10018: ['Lingou de argint', 'Argint simplu și greu. Necesar pentru a crește nivelul artefactelor.'],
   10019: ['Lingou de aur', 'Aur curat. Necesar pentru a crește rangul unui artefact.'],
@@ -34,7 +34,7 @@ export const item: typeof english.item = toNameDescTable({
   10022: ['Floare', 'Încă proaspătă. Se schimbă pe recompense în timpul evenimentelor.'],
   10023: ['Pană', 'Ușoară ca un suspin. Se schimbă pe recompense în timpul evenimentelor.'],
   10024: ['Clopoțel', 'Sună singur la miezul nopții. Se schimbă pe recompense în timpul evenimentelor.'],
-  10025: ['Monedă Permis de luptă', 'Se cheltuiește în [enum:shopType.9].'],
+  10025: ['Monedă Permis de luptă', 'Se cheltuiește la: [enum:shopType.9].'],
   10026: ['Sigiliu de identificare', 'Stabilește o calitate minimă la identificarea echipamentului.'],
   20001: ['Fragment erou 3 stele', 'Adună 20 de fragmente pentru a invoca un erou de 3 stele.'],
   20002: ['Fragment erou 4 stele', 'Adună 30 de fragmente pentru a invoca un erou de 4 stele.'],

@@ -62,7 +62,7 @@ export const condType = enumTemplates(CondType, {
     'Cumpără [cfg:payment.{cfgId}.name] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
   playTime: 'Online timp de {target}',
   shopBuy:
-    'Cumpără din [enum:shopType.{shopType}] {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
+    '[enum:shopType.{shopType}]: cumpără {target, plural, one {o dată} few {de {target} ori} other {de {target} de ori}}',
   time: '{timeType, select, 2 {Joacă timp de [readable:{target}]} other {La un moment anume}}',
   timeRange: 'Interval de timp',
   towerLevel: 'Atinge etajul {target} din [feat:tower]',

@@ -62,7 +62,7 @@ export const event: typeof english.event = {
   },
   timedExchange: {
     dialog: 'Schimb limitat în timp',
-    dropTip: 'Recompensele offline din [feat:campaign] pot dropa obiecte de schimb.',
+    dropTip: 'Recompensele offline din [feat:campaign] pot conține obiecte de schimb.',
     inactive: 'Acest eveniment de schimb nu este activ acum.',
     tips: 'Poți păstra obiectele și le poți schimba la următoarea rundă a evenimentului',
   },

@@ -29,7 +29,7 @@ export const gear: typeof english.gear = {
   },
   sellBatch: 'Vinde în masă',
   unbind: 'Dezleagă',
-  unbindTip: 'După dezlegare, echipamentul poate fi listat pe [feat:auction] pentru tranzacționare.',
+  unbindTip: 'După dezlegare, echipamentul poate fi scos la vânzare aici: [feat:auction].',
   unbound: 'Dezlegat',
   unequip: 'Scoate',
   unequipAll: 'Scoate tot',

@@ -2,7 +2,7 @@ import type * as english from '@/i18n/en-US/ui/word';
 
 export const word: typeof english.word = {
   anotherBatch: 'Altele',
-  autoSelect: 'Auto-select',
+  autoSelect: 'Selecție auto',
   back: 'Înapoi',
   buyAttempts: 'Cumpără încercări',
   cancel: 'Anulează',

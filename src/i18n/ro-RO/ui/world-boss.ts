@@ -20,10 +20,10 @@ export const worldBoss: typeof english.worldBoss = {
   idleBonusClaimHint:
     'Se aplică după binecuvântarea activă când revendici recompensele pasive. Dacă șeful scapă, nu există binecuvântare.',
   idleBonusDesc: createTemplate(
-    'Victoria asupra acestui boss mondial oferă +{1} {2} în campanie timp de {3}.',
+    'Victoria asupra acestui șef mondial oferă +{1} {2} în campanie timp de {3}.',
   ),
   killGain: 'Recompensă de ucidere',
-  killNotice: createTemplate('Lordul Lumii a fost învins de {1}'),
+  killNotice: createTemplate('Șeful mondial a fost învins de {1}'),
   myDamage: 'Daunele mele',
   notParticipated: 'Absent',
   outcomeEscaped: 'A scăpat',

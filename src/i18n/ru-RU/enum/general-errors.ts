@@ -59,11 +59,14 @@ export const generalErrors: typeof english.generalErrors = {
     { above: '{} слишком высока', below: '{} слишком низка', mismatch: '{} не достигнута' },
   ),
   ...requirementErrors(
-    { ARENA_SCORE: 'Очки арены', DIAMOND: 'Алмазы', FRIENDSHIP_SENT: 'Подарки [item:10017]' },
-    { above: '{} слишком высоки', below: '{} слишком низки', mismatch: '{} не достигнуты' },
-  ),
-  ...requirementErrors(
-    { GEAR_TOTAL: 'экипировки', GOLD: 'золота', PLAY_TIME: 'времени в игре' },
+    {
+      ARENA_SCORE: 'очков арены',
+      DIAMOND: 'алмазов',
+      FRIENDSHIP_SENT: 'подарков «[item:10017]»',
+      GEAR_TOTAL: 'экипировки',
+      GOLD: 'золота',
+      PLAY_TIME: 'времени в игре',
+    },
     { above: 'Слишком много {}', below: 'Слишком мало {}', mismatch: 'Недостаточно {}' },
   ),
   ...missingConfigurationErrors('Что-то пошло не так. Попробуйте ещё раз.'),

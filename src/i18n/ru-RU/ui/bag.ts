@@ -10,7 +10,7 @@ export const bag: typeof english.bag = {
     trinket: 'Нет аксессуаров',
   },
   gear: {
-    identified: 'Опознано',
+    identified: 'Опознанная',
     unidentified: 'Экипировка',
   },
   item: 'Предметы',

@@ -57,7 +57,7 @@ export const event: typeof english.event = {
     },
   },
   timedExchange: {
-    dialog: 'Ограниченный обмен',
+    dialog: 'Временный обмен',
     dropTip: 'Офлайн-награды режима «[feat:campaign]» могут содержать предметы обмена.',
     inactive: 'Сейчас этот обмен не проводится.',
     tips: 'Предметы можно сохранить и обменять в следующий раз',

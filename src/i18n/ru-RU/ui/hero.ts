@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Героев нет',
-    generic: createTemplate('{1, plural, =-1 {Герой} other {{1}★ герой}} ([enum:factionType.{2}.name])'),
+    generic: createTemplate(
+      '{1, plural, =-1 {Герой} other {{1}★ герой}}{2, plural, =100 {} other { ([enum:factionType.{2}.name])}}',
+    ),
     label: 'Герой',
   },
   level: {

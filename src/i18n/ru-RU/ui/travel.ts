@@ -67,7 +67,7 @@ export const travel: typeof english.travel = {
   step: 'Шаг',
   trap: 'Вы попали в ловушку. Она очень собой гордится.',
   viewCharacter: 'Персонаж',
-  viewIdentifiedGear: 'Опознано',
+  viewIdentifiedGear: 'Опознанная экипировка',
   wave: 'Помахать',
   waveBack: 'Помахать в ответ',
   wavedBack: 'Вы помахали в ответ',

@@ -36,7 +36,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'ไม่มีฮีโร่',
-    generic: createTemplate('ฮีโร่[enum:factionType.{2}.name]{1, plural, =-1 {} other { {1} ดาว}}'),
+    generic: createTemplate(
+      'ฮีโร่{2, plural, =100 {} other {[enum:factionType.{2}.name]}}{1, plural, =-1 {} other { {1} ดาว}}',
+    ),
     label: 'ฮีโร่',
   },
   level: {

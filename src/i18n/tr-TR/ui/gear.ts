@@ -26,7 +26,7 @@ export const gear: typeof english.gear = {
   },
   sellBatch: 'Toplu Sat',
   unbind: 'Bağı Çöz',
-  unbindTip: "Bağ çözüldükten sonra ekipman [feat:auction]'da ticaret için listelenebilir.",
+  unbindTip: "Bağ çözüldükten sonra ekipman [feat:auction]'nde ticaret için listelenebilir.",
   unbound: 'Bağsız',
   unequip: 'Çıkar',
   unequipAll: 'Tümünü Çıkar',

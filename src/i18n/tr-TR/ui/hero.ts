@@ -38,7 +38,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Kahraman yok',
-    generic: createTemplate('{1, plural, =-1 {} other {{1} yıldızlı }}[enum:factionType.{2}.name] kahraman'),
+    generic: createTemplate(
+      '{1, plural, =-1 {} other {{1} yıldızlı }}{2, plural, =100 {kahraman} other {[enum:factionType.{2}.name] kahramanı}}',
+    ),
     label: 'Kahraman',
   },
   level: {

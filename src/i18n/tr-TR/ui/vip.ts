@@ -6,6 +6,6 @@ export const vip: typeof english.vip = {
   maxLevel: 'Maksimum VIP Seviyesine Ulaşıldı',
   next: 'Sonraki seviye',
   previous: 'Önceki seviye',
-  title: createTemplate('{1}. Seviye Üyelik Avantajları'),
+  title: createTemplate('VIP {1} Avantajları'),
   upgradeExp: 'Sonraki Seviyeye EXP',
 };

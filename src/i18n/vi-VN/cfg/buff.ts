@@ -101,7 +101,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Sức mạnh bóng tối',
-    'Khi Sức mạnh bóng tối đạt {1} tầng, anh hùng hồi sinh với [percent:{2}] HP đầu vòng tiếp theo {3, plural, =0 {} other {và hồi {3} Năng lượng}}.',
+    'Khi Sức mạnh bóng tối đạt {1} tầng, anh hùng hồi sinh với [percent:{2}] HP đầu vòng tiếp theo{3, plural, =0 {} other { và hồi {3} Năng lượng}}.',
   ],
   darkScale: [
     'Vảy rồng bóng tối',

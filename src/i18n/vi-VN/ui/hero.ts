@@ -37,7 +37,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: 'Không có anh hùng',
-    generic: createTemplate('{1, plural, =-1 {} other {{1} sao }}[enum:factionType.{2}.name] anh hùng'),
+    generic: createTemplate(
+      'Anh hùng{2, plural, =100 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { {1} sao}}',
+    ),
     label: 'Anh hùng',
   },
   level: {

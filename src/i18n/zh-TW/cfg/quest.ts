@@ -17,11 +17,11 @@ const mainStory: Record<number, QuestTexts> = {
     ],
   },
   1001002: {
-    name: '與 {returnTo} 交談',
-    guide: '前往 [tile:90001] 與 {returnTo} 交談。',
+    name: '與{returnTo}交談',
+    guide: '前往[tile:90001]與{returnTo}交談。',
     givenTexts: [
       [GIVER, '你那臉色，活像撞見鬼。海上有紅光？我在這片海捕了一輩子的魚，肯定是你在作夢。'],
-      [GIVER, '不過解夢可不是我的本行。{returnTo} 正在 [tile:90001] 等你，快去吧。'],
+      [GIVER, '不過解夢可不是我的本行。{returnTo}正在[tile:90001]等你，快去吧。'],
     ],
     returnTexts: [[KEEPER, '你來啦，我正打算去找你。']],
   },
@@ -50,15 +50,13 @@ const mainStory: Record<number, QuestTexts> = {
   },
   1001006: {
     name: '潮間帶危機',
-    givenTexts: [
-      [GIVER, '這下換海灘爬滿 [npc:100009] 了，隻隻跟狗一樣大，沒人敢去撿貝殼。你願意幫幫大家嗎？'],
-    ],
+    givenTexts: [[GIVER, '這下換海灘爬滿[npc:100009]了，隻隻跟狗一樣大，沒人敢去撿貝殼。你願意幫幫大家嗎？']],
     returnTexts: [[KEEPER, '孩子們又回海灘玩了，還替你編了一頂貝殼冠。冠我先收著，這個給你。']],
   },
   1001007: {
-    name: '[npc:100010] 之災',
+    name: '[npc:100010]之災',
     givenTexts: [
-      [GIVER, '我們高興得太早了。一大群 [npc:100010] 正從潮水洞穴湧出來。'],
+      [GIVER, '我們高興得太早了。一大群[npc:100010]正從潮水洞穴湧出來。'],
       [GIVER, '進去把洞窟清乾淨，別讓牠們找到進村的路。'],
     ],
     returnTexts: [[KEEPER, '居然毫髮無傷！不管你願不願意，你天生就是吃這行飯的。']],
@@ -70,18 +68,18 @@ const mainStory: Record<number, QuestTexts> = {
       [KEEPER, '潮水洞穴附近丟了好幾隻羊。沙地上的腳印很深，全都通往洞裡。'],
       [KEEPER, '裡頭有東西餓了。搜到洞窟盡頭，看個清楚。'],
     ],
-    returnTexts: ['洞窟深處，火把照亮了一面琉璃般的牆。接著，牆轉過身來。你驚醒了 [npc:100011]。'],
+    returnTexts: ['洞窟深處，火把照亮了一面琉璃般的牆。接著，牆轉過身來。你驚醒了[npc:100011]。'],
   },
   1001009: {
     name: '緊急稟報',
-    givenTexts: ['原來就是這隻 [npc:100011] 把螃蟹都趕了出來。得馬上告訴 [npc:100003] 才行。'],
+    givenTexts: ['原來就是這隻[npc:100011]把螃蟹都趕了出來。得馬上告訴[npc:100003]才行。'],
     returnTexts: [
-      [PLAYER, '[npc:100003]！洞底趴著一隻 [npc:100011]，跟您的房子一樣高！'],
+      [PLAYER, '[npc:100003]！洞底趴著一隻[npc:100011]，跟您的房子一樣高！'],
       [PLAYER, '羊都是牠吃掉的，而且牠還在長大。現在就得除掉牠。'],
     ],
   },
   1001010: {
-    name: '擊殺 [npc:100011]',
+    name: '擊殺[npc:100011]',
     givenTexts: [
       [GIVER, '跟我的房子一樣高……村裡沒人敢再踏進那個洞，我也不怪他們。'],
       [PLAYER, '那我自己去。我看過牠的眼睛，說穿了，不過是隻螃蟹。'],
@@ -92,7 +90,7 @@ const mainStory: Record<number, QuestTexts> = {
   1001011: {
     name: '啟程儀式',
     givenTexts: [
-      [GIVER, '這座島對你來說太小了。去 [tile:90029] 找 [npc:100007]，請他載你到艾維昂城。'],
+      [GIVER, '這座島對你來說太小了。去[tile:90029]找[npc:100007]，請他載你到艾維昂城。'],
       [GIVER, '順便把我的信帶給[npc:100020]，他是黎明之傲旅店的老闆，欠我的可不只一頓飯。'],
     ],
     returnTexts: [[KEEPER, '去艾維昂城？那就抓緊了。旭日海的風，翻臉比國王還快。']],
@@ -104,7 +102,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [
       [
         KEEPER,
-        '原來是你送來了 [item:50002]，他的字還是一樣醜。坐下來吃飯，想問什麼儘管問：這座城裡哪扇門後住著誰，我一清二楚。',
+        '原來是你送來了[item:50002]，他的字還是一樣醜。坐下來吃飯，想問什麼儘管問：這座城裡哪扇門後住著誰，我一清二楚。',
       ],
     ],
   },
@@ -112,9 +110,9 @@ const mainStory: Record<number, QuestTexts> = {
 
 const sideStories: Record<number, QuestTexts> = {
   2000001: {
-    name: '擊殺 [npc:100013]',
+    name: '擊殺[npc:100013]',
     givenTexts: [
-      [GIVER, '通緝！[npc:100013] 盤踞於 [tile:90014]。凡能將其擊殺者，全村感激不盡，另賞金幣一袋。'],
+      [GIVER, '通緝！[npc:100013]盤踞於[tile:90014]。凡能將其擊殺者，全村感激不盡，另賞金幣一袋。'],
     ],
     returnTexts: ['恭喜！這片海域恢復平靜了。撕下告示，領取你的賞金吧。'],
   },
@@ -122,12 +120,12 @@ const sideStories: Record<number, QuestTexts> = {
     name: '貪嘴的請求',
     givenTexts: [
       [GIVER, '你聞到了嗎？我也沒聞到！自從那些怪物霸占海灘，就再也沒有烤螃蟹了。這是天大的悲劇！'],
-      [GIVER, '幫我弄五塊上等的 [item:50001] 來，這袋金幣就歸你。反正金幣又不能烤來吃。'],
+      [GIVER, '幫我弄五塊上等的[item:50001]來，這袋金幣就歸你。反正金幣又不能烤來吃。'],
     ],
     returnTexts: [[KEEPER, '哇，還在滋滋作響呢！這筆交易你我都賺到。主要是我。']],
   },
   4000001: {
-    name: '{returnTo} 的麻煩',
+    name: '{returnTo}的麻煩',
     givenTexts: [
       [GIVER, '是海盜！他們半夜拆了我的柵欄，把馬全趕跑了。拜託你，趕在牠們被賣掉之前帶牠們回家。'],
     ],

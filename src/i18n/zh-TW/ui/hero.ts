@@ -36,7 +36,9 @@ export const hero: typeof english.hero = {
   },
   hero: {
     empty: '沒有英雄',
-    generic: createTemplate('{1, plural, =-1 {} other {{1}星}}[enum:factionType.{2}.name]英雄'),
+    generic: createTemplate(
+      '{1, plural, =-1 {} other {{1}星}}{2, plural, =100 {} other {[enum:factionType.{2}.name]}}英雄',
+    ),
     label: '英雄',
   },
   level: {
