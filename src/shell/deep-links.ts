@@ -15,8 +15,13 @@ function deepLinkPath({ protocol, host, pathname }: URL) {
 
 /** The address within the application that a link names; none for links that are not ours. */
 export function parseDeepLink(link: string) {
-  if (!URL.canParse(link)) return null;
-  const url = new URL(link);
+  let url: URL;
+  try {
+    // iOS 16 has no URL.canParse.
+    url = new URL(link);
+  } catch {
+    return null;
+  }
   const path = deepLinkPath(url);
   return path && ROUTE_PATHS.has(path) ? path + url.search : null;
 }
