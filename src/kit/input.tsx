@@ -5,7 +5,7 @@ import { focusVisibleResetClass } from './focus-styles';
 const LEFT_TO_RIGHT_TYPES = new Set(['email', 'number', 'password', 'tel', 'url']);
 
 export const FIELD_CLASS =
-  'w-full rounded-md border border-input bg-background px-3 text-field text-foreground shadow-[inset_0_2px_5px_rgb(0_0_0/40%)] transition-colors placeholder:text-muted-foreground disabled:cursor-not-allowed disabled:opacity-50 md:text-sm';
+  'w-full rounded-md border border-input bg-background px-3 text-field text-foreground shadow-[inset_0_2px_5px_rgb(0_0_0/40%)] transition-colors placeholder:text-muted-foreground disabled:cursor-not-allowed disabled:opacity-50 pointer-fine:md:text-sm';
 
 export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'input'>) => (
   <input
