@@ -9,6 +9,15 @@ const EXPORT = 'export const __vitePreload =';
 export const lateCode = (): Plugin => ({
   name: 'late-code',
   apply: 'build',
+  // What a preload has lost, Safari takes for lost in new documents too: a client that could not start never would.
+  transformIndexHtml: {
+    order: 'post',
+    handler: (html) =>
+      html.replace(
+        /<link rel="modulepreload"(.*?) href=(".*?")>/g,
+        '<script type="module"$1 src=$2></script>',
+      ),
+  },
   transform: {
     filter: { id: /vite\/preload-helper/ },
     handler(code) {

@@ -28,11 +28,35 @@ const serverAnswers = () =>
     () => false,
   );
 
+const lostPreloads = new Set<string>();
+globalThis.addEventListener?.(
+  'error',
+  ({ target }) => {
+    if (target instanceof HTMLLinkElement && target.rel === 'modulepreload') lostPreloads.add(target.href);
+  },
+  true,
+);
+
+/** What a preload has lost, Safari takes for lost, in new documents too, until it is fetched in another way. */
+async function loadPastPreloads<T>(load: () => Promise<T>) {
+  try {
+    return await load();
+  } catch (error) {
+    // The preload tells of its failure a moment later.
+    await sleep(50);
+    if (!lostPreloads.size) throw error;
+    const urls = [...lostPreloads];
+    lostPreloads.clear();
+    await Promise.allSettled(urls.map((url) => fetch(url, { cache: 'reload' })));
+    return load();
+  }
+}
+
 /** The build sends every `import()` through here. None begins while the network is away, so none gets lost then. */
 export async function fetchCode<T>(load: () => Promise<T>): Promise<T> {
   try {
     if (!isNative && !navigator.onLine && !(await serverAnswers())) throw new Error('The network is away');
-    return await load();
+    return await loadPastPreloads(load);
   } catch (error) {
     failures.add(error as Error);
     throw error;
