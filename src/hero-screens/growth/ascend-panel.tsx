@@ -25,7 +25,7 @@ export const HeroAscendPanel = observer(function HeroAscendPanel({ hero }: { her
   const price = new AssetList(step.cost);
   return (
     <div
-      className={mergeClassNames('flex items-center justify-between gap-3 p-3', PANEL_CLASS)}
+      className={mergeClassNames('flex flex-wrap items-center justify-around gap-3 p-3', PANEL_CLASS)}
       data-testid="hero-ascend"
     >
       <div className="flex gap-2">
