@@ -38,7 +38,7 @@ interface PlainTileProps extends TileProps {
 }
 
 /** What every tile is. */
-const PlainTile = ({
+export const PlainTile = ({
   cfg,
   name,
   quality = cfg.quality,

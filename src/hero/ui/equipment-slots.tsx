@@ -11,6 +11,7 @@ import { AssetType, GearType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetIcon } from '@/rules/ui/asset-icon';
 import type { Hero } from '../hero';
+import { HeroRules } from '../hero-rules';
 import { HeroService } from '../hero-service';
 import { HeroBagConfig } from '../tables/hero-bag-config';
 import { equipmentActions } from './equipment-actions';
@@ -106,8 +107,7 @@ export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = fals
       <GemIcon
         cfg={cfg}
         refine={hero.gemRefine}
-        role="button"
-        className="w-full cursor-pointer"
+        name={HeroRules.gemName(t, cfg.id)}
         onClick={() => openGemDialog(hero, readonly)}
       />
     );
