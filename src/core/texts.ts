@@ -36,6 +36,9 @@ export function truncateToWidth(value: string, limit: number) {
   return characters.join('');
 }
 
+/** One empty line says as much as a hundred, which would bury whatever stands below. */
+export const foldEmptyLines = (text: string) => text.replace(/\n\s*\n/g, '\n\n');
+
 type KeyPaths<T> = {
   readonly [K in keyof T]: T[K] extends Record<string, unknown> ? KeyPaths<T[K]> : string;
 };

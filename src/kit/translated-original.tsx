@@ -11,7 +11,7 @@ export function TranslatedOriginal({ children, sourceLocale }: TranslatedOrigina
   const { t } = useTranslation();
   const language = sourceLocale && t.ui.locale[resolveLanguage(sourceLocale).locale];
   return (
-    <p className="text-xs wrap-anywhere whitespace-pre-line text-muted-foreground">
+    <p className="player-words text-xs whitespace-pre-line text-muted-foreground">
       {language && `(${language}) `}
       <bdi>{children}</bdi>
     </p>

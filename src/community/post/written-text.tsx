@@ -1,3 +1,4 @@
+import { foldEmptyLines } from '@/core/texts';
 import { TranslatedOriginal } from '@/kit/translated-original';
 import type { Translation } from './post-visit';
 
@@ -9,11 +10,13 @@ interface WrittenTextProps {
 /** What a player wrote, as plain text; its translation comes first when there is one. */
 export const WrittenText = ({ text, translation }: WrittenTextProps) => (
   <div className="flex flex-col gap-1">
-    <p dir="auto" className="text-sm wrap-anywhere whitespace-pre-line">
-      {translation?.content || text}
+    <p dir="auto" className="player-words text-sm whitespace-pre-line">
+      {foldEmptyLines(translation?.content || text || '')}
     </p>
     {translation?.content && (
-      <TranslatedOriginal sourceLocale={translation.sourceLocale}>{text}</TranslatedOriginal>
+      <TranslatedOriginal sourceLocale={translation.sourceLocale}>
+        {foldEmptyLines(text || '')}
+      </TranslatedOriginal>
     )}
   </div>
 );

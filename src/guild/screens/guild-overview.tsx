@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { resolve } from '@/core/container';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { foldEmptyLines } from '@/core/texts';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { FractionBar } from '@/kit/fraction-bar';
@@ -79,8 +80,8 @@ const GuildCard = observer(function GuildCard({ guild }: GuildProps) {
         </div>
       </div>
       <Separator>{notice.label}</Separator>
-      <p dir="auto" className="text-sm break-words whitespace-pre-line">
-        {guild.notice || <span className="text-muted-foreground">{notice.empty}</span>}
+      <p dir="auto" className="player-words text-sm whitespace-pre-line">
+        {foldEmptyLines(guild.notice) || <span className="text-muted-foreground">{notice.empty}</span>}
       </p>
     </SectionEntry>
   );

@@ -59,9 +59,10 @@ test('the system is no player', async () => {
   expect(host.querySelectorAll('[data-testid=player-entry]')).toHaveLength(1);
 });
 
-test('players can name one another and write no other markup', async () => {
-  const { host } = await mount(<PlayerText text={`[at:${ME}] [at:] [at:x] [me] [skill:x] <b>`} />);
-  expect(host.textContent).toBe('@Ann [at:] [at:x] [me] [skill:x] <b>');
+test('players can name one another, and write no other markup and no long gaps', async () => {
+  const text = `[at:${ME}] [at:] [at:x]\n[me]\n\n \n\n[skill:x] <b>`;
+  const { host } = await mount(<PlayerText text={text} />);
+  expect(host.textContent).toBe('@Ann [at:] [at:x]\n[me]\n\n[skill:x] <b>');
 });
 
 test('a tag without a player shows as it was written', async () => {

@@ -90,7 +90,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
           <ShareCard chat={chat} />
         ) : (
           <div
-            className={mergeClassNames('text-sm wrap-anywhere', own && 'text-end', CHANNEL_COLORS[channel])}
+            className={mergeClassNames('player-words text-sm', own && 'text-end', CHANNEL_COLORS[channel])}
           >
             {/* Reads in its own direction, and begins at its writer all the same. */}
             <bdi>

@@ -103,7 +103,7 @@ export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
             <h2 className="font-semibold wrap-anywhere">
               {mail.system ? mailTitle(t, mail) : <PlayerName id={mail.fromId} />}
             </h2>
-            <div dir="auto" className="text-sm wrap-anywhere whitespace-pre-line">
+            <div dir="auto" className="player-words text-sm whitespace-pre-line">
               {displayContent(t, mail)}
             </div>
             <MailOriginalContent mail={mail} />
