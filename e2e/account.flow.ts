@@ -21,7 +21,7 @@ export default async function account(flow: Flow) {
   await address.fill('mistyped@quarnveil.test');
   await sendCode();
   await address.fill(EMAIL);
-  if (await code.inputValue()) throw new Error('The code for another address is still there');
+  await flow.until(async () => !(await code.inputValue()), 'the code for another address is gone');
   await sendCode();
   await page.getByTestId('bind-email-submit').click();
   await page.getByTestId('account-identity-card').getByText(EMAIL).waitFor();

@@ -62,7 +62,7 @@ export default async function campaign(flow: Flow) {
     // A finger that slips a little still sends a member away; one that lets go too early does not.
     await drag(page, slot(page, hero), 9);
     for (const name of first) await drag(page, slot(page, name), 7);
-    expectThat((await names(page)).join() === hero, `Left are ${(await names(page)).join()}`);
+    await flow.until(async () => (await names(page)).join() === hero, `only ${hero} is left`);
   });
   await page.getByTestId('battle-skip').waitFor();
   await flow.shoot(page, 'first-fight');
@@ -107,12 +107,12 @@ export default async function campaign(flow: Flow) {
   let lineup: (string | null)[] = [];
   await fight(page, async () => {
     await page.getByText('Auto-Select').click();
+    await flow.until(async () => (await names(page)).length === 6, 'six are chosen');
     const before = await names(page);
-    expectThat(before.length === 6, `Chosen were ${before.join()}`);
     const [left, right] = [await slots(page).first().boundingBox(), await slots(page).nth(1).boundingBox()];
     await drag(page, slots(page).first(), right!.x - left!.x);
-    lineup = await names(page);
-    expectThat(lineup[0] === before[1] && lineup[1] === before[0], `After the exchange: ${lineup.join()}`);
+    lineup = [before[1]!, before[0]!, ...before.slice(2)];
+    await flow.until(async () => (await names(page)).join() === lineup.join(), 'two have changed places');
     await flow.shoot(page, 'better-lineup');
   });
   await page.getByTestId('battle-skip').click();
@@ -126,5 +126,5 @@ export default async function campaign(flow: Flow) {
   await flow.shoot(page, 'after-reload');
   await tap(page.getByTestId('campaign-challenge'));
   await slots(page).first().waitFor();
-  expectThat((await names(page)).join() === lineup.join(), 'The lineup has changed');
+  await flow.until(async () => (await names(page)).join() === lineup.join(), 'the lineup is the same');
 }

@@ -5,14 +5,6 @@ interface State {
   players: { name: string; online: boolean }[];
 }
 
-async function waitFor(what: string, test: () => Promise<boolean>) {
-  for (let tries = 0; tries < 100; tries++) {
-    if (await test()) return;
-    await new Promise((done) => setTimeout(done, 100));
-  }
-  throw new Error(`Never came: ${what}`);
-}
-
 /** One list that fails undoes the start of all stores; the game then starts by itself. */
 async function startAgain(flow: Flow) {
   const page = await flow.newPlayer('Clara');
@@ -44,16 +36,16 @@ export default async function connection(flow: Flow) {
     names.map(async (name) => {
       const entered = await flow.newPlayer(name, { level: 12 });
       await entered.goto('/game/tabs/home');
-      await waitFor(`${name} online`, () => isOnline(name));
+      await flow.until(() => isOnline(name), `${name} is online`);
       return entered;
     }),
   );
 
   await page!.context().setOffline(true);
   await flow.dev('drop', { player: 'Anna' });
-  await waitFor('Anna offline', async () => !(await isOnline('Anna')));
+  await flow.until(async () => !(await isOnline('Anna')), 'Anna is offline');
   await page!.context().setOffline(false);
-  await waitFor('Anna back', () => isOnline('Anna'));
+  await flow.until(() => isOnline('Anna'), 'Anna is back');
   await flow.shoot(page!, 'back');
 
   await startAgain(flow);

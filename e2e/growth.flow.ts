@@ -57,7 +57,10 @@ export default async function growth(flow: Flow) {
   await flow.shoot(page, 'levels');
   expectEqual('Toasts', await page.locator('.toast').count(), 0);
   expectEqual('Requests', sent.filter((frame) => frame.includes(levelRequest(id, 9))).length, 1);
-  expectEqual('Sound', sounds.filter((url) => url.includes('effect/upgrade')).length, 1);
+  await flow.until(
+    async () => sounds.filter((url) => url.includes('effect/upgrade')).length === 1,
+    'one sound plays',
+  );
   expectEqual('Level on the server', (await owned()).level, 10);
   await page.keyboard.press('Escape');
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { counted, tap } from './hand';
+import { closeRewards, counted, tap } from './hand';
 
 const GRUNK = 510_105;
 const DRAGON_5 = 110_705;
@@ -68,21 +68,22 @@ export default async function heroes(flow: Flow) {
   const kept = await resources(page);
   await page.reload();
   await view.getByText('11/100').waitFor();
-  expectEqual('Resources after a reload', await resources(page), kept);
+  await flow.until(async () => (await resources(page)) === kept, `a reload leaves ${kept}`);
 
   // A star more, for six others.
   await page.goto(details + dragon.id);
   await view.getByTestId('hero-ascend').getByRole('checkbox').click();
   await button(view.getByTestId('hero-ascend'), 'Ascend').click();
+  await page.getByTestId('rewards-dialog').waitFor();
   await flow.shoot(page, 'ascended');
-  await page.keyboard.press('Escape');
+  await closeRewards(page);
   await view.getByText('7/15').waitFor();
 
   // Locked, it can't be reverted; unlocked, it becomes what it was made of.
   await view.getByTestId('hero-lock-toggle').click();
   await button(view.getByTestId('hero-growth'), 'Revert').click();
   const revert = button(page.getByTestId('hero-revert'), 'Revert');
-  expectEqual('Revert of a locked hero', await revert.isDisabled(), true);
+  await flow.until(() => revert.isDisabled(), 'a locked hero stays what it is');
   await page.keyboard.press('Escape');
   await view.getByTestId('hero-lock-toggle').click();
   await button(view.getByTestId('hero-growth'), 'Revert').click();

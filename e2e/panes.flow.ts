@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Flow } from './flow';
+import { restingBox } from './hand';
 
 /** Wide screens show the social page, and wider ones the bag, beside every page that is not the same; and the town. */
 export default async function panes(flow: Flow) {
@@ -28,7 +29,7 @@ export default async function panes(flow: Flow) {
   // The whole town shows on a low screen, and a tap on the altar's painted stones does as one on its sign.
   await page.setViewportSize({ width: 1280, height: 720 });
   await page.locator('.game-tab').first().click();
-  const sign = await page.getByTestId('home-building-altar').boundingBox();
-  await page.mouse.click(sign!.x + sign!.width / 2, sign!.y - 12);
+  const sign = await restingBox(page.getByTestId('home-building-altar'));
+  await page.mouse.click(sign.x + sign.width / 2, sign.y - 12);
   await page.waitForURL('**/game/tabs/summon?tab=normal');
 }

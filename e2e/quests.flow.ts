@@ -62,20 +62,15 @@ async function levelingFund(flow: Flow, page: Page) {
   await flow.dev('give', { player, commands: [bought] });
   const { diamond } = await held(flow);
   await page.getByTestId('track-basic-15').click();
-  await until(async () => (await held(flow)).diamond === diamond + 100);
+  const has = (amount: number) =>
+    flow.until(async () => (await held(flow)).diamond === amount, `the player has ${amount} diamonds`);
+  await has(diamond + 100);
   await page.getByTestId('track-extra-15').click();
-  await until(async () => (await held(flow)).diamond === diamond + 500);
+  await has(diamond + 500);
 }
 
 const held = async (flow: Flow) =>
   (await flow.dev<{ profile: { diamond: number; bountyPoint: number } }>('player', { player })).profile;
-
-async function until(holds: () => Promise<boolean>) {
-  for (let tries = 0; !(await holds()); tries++) {
-    if (tries > 50) throw new Error('What was claimed did not arrive');
-    await new Promise((done) => setTimeout(done, 200));
-  }
-}
 
 /** The free pack of the first day, and the quest that a stage of the campaign fulfils. */
 async function firstWeek(flow: Flow, page: Page) {
@@ -95,12 +90,12 @@ async function bountyBoard(flow: Flow, page: Page) {
   await page.getByTestId('bounty-auto-select').click();
   await flow.shoot(page, 'bounty');
   await tap(page.getByTestId('bounty-start'));
-  const speedUp = page.getByRole('button', { name: 'Speed Up' });
-  await tap(speedUp);
+  await tap(page.getByRole('button', { name: 'Speed Up' }));
   await tap(page.getByTestId('dialog-confirm'));
-  await speedUp.waitFor({ state: 'detached' });
-  const { diamond, bountyPoint } = await held(flow);
-  if (diamond || bountyPoint) throw new Error(`${diamond} diamonds and ${bountyPoint} points are left`);
+  await flow.until(async () => {
+    const { diamond, bountyPoint } = await held(flow);
+    return !diamond && !bountyPoint;
+  }, 'diamonds and points are spent');
 }
 
 /** What the wheel has won shows although the connection is lost while it turns. */

@@ -12,10 +12,11 @@ export default async function settings(flow: Flow) {
     await page.goto('/game/tabs/settings?tab=system');
     await darkMode.waitFor();
   };
+  const darkAndStill = async () => (await isDark(page)) && !(await moves(page));
   await open();
   await darkMode.click();
   await page.getByLabel('UI Animation').click();
-  if (!(await isDark(page)) || (await moves(page))) throw new Error('A switch did nothing');
+  await flow.until(darkAndStill, 'both switches work');
   await page.getByRole('button', { name: 'English' }).click();
   await page.getByTestId('language-option-ar-SA').click();
   await page.locator('html[dir="rtl"]').waitFor();
@@ -23,7 +24,7 @@ export default async function settings(flow: Flow) {
 
   await page.reload();
   await page.locator('html[dir="rtl"]').waitFor();
-  if (!(await isDark(page)) || (await moves(page))) throw new Error('A restart forgot the settings');
+  await flow.until(darkAndStill, 'a restart keeps the settings');
 
   await page.addInitScript(() => {
     Storage.prototype.setItem = () => {
@@ -32,5 +33,5 @@ export default async function settings(flow: Flow) {
   });
   await open();
   await darkMode.click();
-  if (await isDark(page)) throw new Error('A full storage keeps a switch from working');
+  await flow.until(async () => !(await isDark(page)), 'a switch works where nothing can be stored');
 }

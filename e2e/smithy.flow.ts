@@ -31,9 +31,10 @@ export default async function smithy(flow: Flow) {
   await page.getByText('Insufficient gold').waitFor();
   await flow.shoot(page, 'forge');
   await panel.getByRole('button', { name: 'Forge' }).click();
+  // The button is off while the server is asked, too.
+  await flow.until(async () => (await kept()).profile.gold === 2340, 'two swords are paid');
+  assert.deepEqual((await kept()).parts.gears, { 1033: 3, 1041: 2 });
   await panel.getByRole('button', { name: 'Forge', disabled: true }).waitFor();
-  const forged = await kept();
-  assert.deepEqual([forged.profile.gold, forged.parts.gears], [2340, { 1033: 3, 1041: 2 }]);
 
   // Two of the pieces that are left are identified, each with sigils that promise a quality.
   await give({ type: 'changePlayer', gold: 100_000 }, { type: 'addItem', cfgId: 10_026, count: 6 });

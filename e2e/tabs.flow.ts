@@ -21,7 +21,7 @@ const goBack = () =>
   });
 
 /** A mouse is out of the narrow menu at once, and takes it along all the same; the drag opens nothing. */
-async function dragMenu(page: Page) {
+async function dragMenu(flow: Flow, page: Page) {
   await page.locator('.game-tab').first().click();
   const menu = page.getByTestId('home-fab-root');
   const { x, y, width } = await restingBox(menu);
@@ -29,9 +29,9 @@ async function dragMenu(page: Page) {
   await page.mouse.down();
   await page.mouse.move(x - 200, y + 20, { steps: 2 });
   await page.mouse.up();
+  await flow.until(async () => x - (await menu.boundingBox())!.x >= 200, 'the menu has come along');
   await page.waitForTimeout(100);
-  const moved = x - (await menu.boundingBox())!.x;
-  if (moved < 200 || !page.url().endsWith('/home')) throw new Error(`Moved by ${moved} to ${page.url()}`);
+  if (!page.url().endsWith('/home')) throw new Error(`Led to ${page.url()}`);
 }
 
 /** However hastily the player taps and goes back, the page in view is that of the address. */
@@ -81,5 +81,5 @@ export default async function tabs(flow: Flow) {
   const stayed = await seen(page);
   if (stayed.path !== path || stayed.lit !== lit) throw new Error(`Led to ${stayed.path}`);
 
-  await dragMenu(page);
+  await dragMenu(flow, page);
 }
