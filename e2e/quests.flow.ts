@@ -62,11 +62,12 @@ async function levelingFund(flow: Flow, page: Page) {
   await flow.dev('give', { player, commands: [bought] });
   const { diamond } = await held(flow);
   await page.getByTestId('track-basic-15').click();
-  const has = (amount: number) =>
-    flow.until(async () => (await held(flow)).diamond === amount, `the player has ${amount} diamonds`);
-  await has(diamond + 100);
+  await page.getByTestId('track-basic-15').locator('.icon-checked').waitFor();
   await page.getByTestId('track-extra-15').click();
-  await has(diamond + 500);
+  // A level that has given both leaves the list.
+  await page.getByTestId('track-extra-15').waitFor({ state: 'detached' });
+  const gained = (await held(flow)).diamond - diamond;
+  if (gained !== 500) throw new Error(`The fund has brought ${gained} diamonds`);
 }
 
 const held = async (flow: Flow) =>
@@ -76,6 +77,7 @@ const held = async (flow: Flow) =>
 async function firstWeek(flow: Flow, page: Page) {
   await page.goto('/game/tabs/event/seven-day-quest?cfgId=1005');
   await claimFirst(page);
+  await page.getByRole('button', { name: 'Claimed', exact: true }).waitFor();
   await page.getByText('Clear Campaign stage 10', { exact: false }).first().waitFor();
   await flow.shoot(page, 'first-week');
 }

@@ -39,7 +39,10 @@ export default async function runs(flow: Flow) {
   await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
   await page.goto('/game/tabs/solitary');
   await chooseAll(page);
+  // What is sent before the page has noticed the loss gets lost with it.
+  const noticed = page.waitForEvent('websocket');
   await flow.dev('drop', { player });
+  await noticed;
   await tap(page.getByTestId('solitary-start'));
   await page.getByTestId('solitary-members').waitFor({ state: 'detached' });
   await page.getByTestId('solitary-member').nth(5).waitFor();
