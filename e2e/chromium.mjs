@@ -14,7 +14,7 @@ const isProgram = (path) => {
   }
 };
 
-const onPath = (names) =>
+export const onPath = (names) =>
   process.env.PATH.split(delimiter)
     .flatMap((folder) => names.map((name) => join(folder, name)))
     .find(isProgram);

@@ -84,7 +84,7 @@ export class Flow {
   readonly until = until;
 
   /** Keeps a picture of a moment, to be looked at after the run. */
-  async shoot(page: Page, moment: string) {
+  async shoot(page: { screenshot(to: { path: string }): Promise<unknown> }, moment: string) {
     await page.screenshot({ path: join(this.folder, `${this.name}-${moment}.png`) });
   }
 

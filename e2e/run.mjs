@@ -1,7 +1,7 @@
 // Plays the flows of this folder against the built client: all of them, or those named.
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { root } from '../tools/install.mjs';
-import { findChromium } from './chromium.mjs';
+import { findChromium, onPath } from './chromium.mjs';
 import { phoneNetwork } from './phone-network.mjs';
 import { startServer } from './start-server.mjs';
 
@@ -25,7 +25,8 @@ const wanted = process.argv.slice(2);
 const names = readdirSync(`${root}e2e`)
   .filter((file) => file.endsWith('.flow.ts'))
   .map((file) => file.slice(0, -'.flow.ts'.length))
-  .filter((name) => !wanted.length || wanted.includes(name));
+  .filter((name) => !wanted.length || wanted.includes(name))
+  .filter((name) => name !== 'webkit' || hasWebKit());
 if (!names.length) throw new Error(`No flow ${wanted.join(' ')}`);
 
 rmSync(output, { recursive: true, force: true });
@@ -44,6 +45,12 @@ if (failed.length) console.log(`Failed: ${failed.join(', ')}; pictures and logs 
 const failures = Math.min(failed.length, names.length);
 console.log(`${names.length - failures} passed, ${failures} failed`);
 process.exit(failed.length ? 1 : 0);
+
+function hasWebKit() {
+  const found = ['WebKitWebDriver', 'Xvfb'].every((program) => onPath([program]));
+  if (!found) console.log("skip webkit: it needs Debian's packages webkit2gtk-driver and xvfb");
+  return found;
+}
 
 async function playNext() {
   const name = waiting.shift();

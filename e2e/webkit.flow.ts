@@ -1,0 +1,41 @@
+import type { Flow } from './flow';
+import { openWebKit } from './webkit';
+
+/** Runs in the page. */
+function shown(selector: string, least = 1) {
+  const found = [...document.querySelectorAll(selector)];
+  return found.filter((each) => Math.min(each.clientWidth, each.clientHeight) > 10).length >= least;
+}
+
+/** Runs in the page, which makes no sound as long as no finger touches it. */
+function pressed(selector: string) {
+  const button = document.querySelector<HTMLElement>(`${selector}:enabled`);
+  button?.click();
+  return !!button;
+}
+
+const RETRY = '[role=alert] button';
+
+/** On iPhones, too, pictures have a size, and code that was lost comes when it is asked for again. */
+export default async function webkit(flow: Flow) {
+  const page = await openWebKit(flow.url);
+  try {
+    page.lose('/assets/');
+    await page.goto('/');
+    page.lose();
+    await page.goto('/');
+    await page.until(pressed, '[data-testid=guest-login]');
+    await page.until(pressed, '[data-testid=player-create-submit]');
+    await page.until(shown, '.game-tab-icon > *', 6);
+
+    page.lose('/assets/wheel-page-');
+    await page.goto('/game/tabs/wheel');
+    await page.until(shown, RETRY);
+    page.lose();
+    await page.until(pressed, RETRY);
+    await page.until(shown, '.wheel-pointer > *');
+  } finally {
+    await flow.shoot(page, 'end').catch(() => {});
+    page.close();
+  }
+}

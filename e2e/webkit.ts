@@ -1,0 +1,61 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { writeFileSync } from 'node:fs';
+import { type AddressInfo, connect, createServer, type Server } from 'node:net';
+import { pipeline } from 'node:stream';
+import { until } from './until';
+
+/** A page of the game in Safari's engine, which Playwright can't drive, on a screen that nobody sees. */
+export async function openWebKit(url: string) {
+  const screen = spawn('Xvfb', ['-displayfd', '1'], { stdio: ['ignore', 'pipe', 'ignore'] });
+  const DISPLAY = `:${String(await once(screen.stdout, 'data')).trim()}`;
+  const probe = createServer();
+  const port = await listen(probe);
+  probe.close();
+  const env = { ...process.env, DISPLAY };
+  const driver = spawn('WebKitWebDriver', [`--port=${port}`], { env, stdio: 'ignore' });
+  const close = () => [driver, screen].forEach((program) => program.kill());
+  process.once('exit', close);
+
+  const sessions = `http://localhost:${port}/session`;
+  await until(() => fetch(sessions).catch(() => false), 'WebKit can be driven');
+  const options = { args: ['--automation', '--full-screen'] };
+  const capabilities = { alwaysMatch: { 'webkitgtk:browserOptions': options } };
+  const { sessionId } = await ask<{ sessionId: string }>(sessions, { capabilities });
+  const session = `${sessions}/${sessionId}`;
+  await ask(`${session}/window/rect`, { width: 390, height: 844 });
+
+  let lost: string | undefined;
+  const network = createServer((near) => {
+    near.on('data', (request) => lost && request.includes(lost) && near.destroy());
+    pipeline(near, connect(Number(new URL(url).port)), near, () => {});
+  });
+  const address = `http://localhost:${await listen(network)}`;
+
+  return {
+    close,
+    goto: (path: string) => ask(`${session}/url`, { url: address + path }),
+    /** Cuts off each request for a file whose path begins so, until it is called without one. */
+    lose: (path?: string) => void (lost = path && `GET ${path}`),
+    /** Waits for a function that runs in the page, which may load anew meanwhile. */
+    until: <A extends unknown[]>(holds: (...args: A) => boolean, ...args: A) => {
+      const call = { script: `return (${holds})(...arguments)`, args };
+      return until(() => ask(`${session}/execute/sync`, call).catch(() => false), `${holds.name} ${args}`);
+    },
+    screenshot: async ({ path }: { path: string }) =>
+      writeFileSync(path, await ask<string>(`${session}/screenshot`), 'base64'),
+  };
+}
+
+/** On a free port. */
+async function listen(server: Server) {
+  await once(server.listen(0), 'listening');
+  return (server.address() as AddressInfo).port;
+}
+
+async function ask<T>(url: string, body?: object): Promise<T> {
+  const reply = await fetch(url, { method: body && 'POST', body: JSON.stringify(body) });
+  const { value } = (await reply.json()) as { value: T & { message?: string } };
+  if (!reply.ok) throw new Error(value.message);
+  return value;
+}
