@@ -126,4 +126,14 @@ describe('who presses on while the server does not answer', () => {
     tap(time + 900);
     expect(pressed).toEqual(['box', 'opened']);
   });
+
+  test('buys once more only after a look at what the answer has changed', () => {
+    shown.dataset.taps = 'once';
+    vi.spyOn(performance, 'now').mockReturnValue(now + 1200);
+    answer.end();
+    tap(1600);
+    expect(pressed).toEqual(['box']);
+    tap(2000);
+    expect(pressed).toEqual(['box', 'box']);
+  });
 });
