@@ -113,11 +113,11 @@ export const CommunityService = {
   async deletePost(postId: string) {
     let gone = false;
     const request = CommunityPostDeleteRequest.create({ postId });
-    const reply = await change(request, CommunityPostDeleteResponse, undefined, {
+    const done = await change(request, CommunityPostDeleteResponse, undefined, {
       errorHandler,
       onFailure: ({ code }) => void (gone = code === ErrorCode.COMMUNITY_POST_NOT_FOUND),
     });
-    return gone || !!reply;
+    return done || gone;
   },
 
   listComments: (postId: string, cursorId = '', createdAt = 0) =>
