@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { NetError } from '@/net/net-error';
 import type { RecordClass } from '@/net/record';
+import { ErrorCode } from '@/proto-enums';
 import { deferred } from './deferred';
 import { eventBus } from './event-bus';
 import { change, perform, registerRecovery, registerRequestClient } from './requests';
@@ -29,7 +30,7 @@ test('nobody stands by for a change any longer that could not even be sent', asy
   expect(end).toHaveBeenCalledOnce();
 });
 
-test('who asks the same again after a lost answer waits for the truth instead', async () => {
+test('who asks the same again after a lost answer hears why and waits for the truth instead', async () => {
   const truth = deferred<void>();
   registerRecovery(() => ({ end() {}, recover: () => truth.promise }));
   const asked = vi.fn();
@@ -38,9 +39,13 @@ test('who asks the same again after a lost answer waits for the truth instead', 
     options!.onFailure!(new NetError('REQUEST_TIMEOUT'), false);
     return null;
   });
+  const told = vi.fn();
+  const off = eventBus.on('error', told);
   const buy = (id: number) => change({ id }, { CLASS: 'Reply' } as RecordClass);
   const bought = [buy(1), buy(1), buy(2)];
   expect(asked.mock.calls).toEqual([[{ id: 1 }], [{ id: 2 }]]);
+  expect(told.mock.calls).toEqual([[ErrorCode.REQUEST_TIMEOUT]]);
+  off();
   truth.resolve();
   expect(await Promise.all(bought)).toEqual([false, false, false]);
   await buy(1);

@@ -45,7 +45,7 @@ interface WithResults {
 }
 
 /** Changes whose answers are lost, by what was asked, until the stores are true again. */
-const inDoubt = new Map<string, Promise<void>>();
+const inDoubt = new Map<string, { error: NetError; over: Promise<void> }>();
 
 /**
  * Changes something on the server. It is over when the stores are true: `take` has given them the answer, or they
@@ -59,18 +59,22 @@ export async function askToChange<T extends object>(
 ): Promise<T | null> {
   const question = type.CLASS + JSON.stringify(request);
   const doubt = inDoubt.get(question);
-  // The server may have done it already, and a second time may cost more than the screen says.
-  if (doubt) return doubt.then(() => null);
+  if (doubt) {
+    // The server may have done it already, and a second time may cost more than the screen says.
+    await eventBus.emit('error', doubt.error.code);
+    await doubt.over;
+    return null;
+  }
   const own = beginChange();
   const recovery = prepareRecovery(keepDialog);
   let recovered: Promise<void> | undefined;
   try {
     const reply = await ask(request, type, {
       ...options,
-      onFailure(...failure) {
-        onFailure?.(...failure);
-        recovered = recovery.recover(...failure).finally(() => inDoubt.delete(question));
-        inDoubt.set(question, recovered);
+      onFailure(error, answered) {
+        onFailure?.(error, answered);
+        recovered = recovery.recover(error, answered).finally(() => inDoubt.delete(question));
+        inDoubt.set(question, { error, over: recovered });
       },
     }).finally(() => {
       if (!recovered) recovery.end();
