@@ -10,6 +10,8 @@ import { checkChunks, chunkGroups, type NamedChunk } from './tools/named-chunks.
 /** Each with everything that it imports: a start over a hundred small files would take twice as long. */
 const CHUNKS: readonly NamedChunk[] = [
   { name: 'react', priority: 6, files: ['shell/start/react-first.ts'] },
+  // Small, so that it asks for the first texts long before the client is there.
+  { name: 'first-texts', priority: 5.5, files: ['shell/start/first-texts.ts'] },
   // The texts of the first screens must not wait for the game, so what they are built with comes first.
   { name: 'client', priority: 5, files: ['main.tsx', 'i18n-shared/records.ts'] },
   { name: 'client-dialogs', priority: 4, files: ['shell/connection/blocking-dialogs.tsx'] },

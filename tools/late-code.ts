@@ -13,10 +13,10 @@ export const lateCode = (): Plugin => ({
   transformIndexHtml: {
     order: 'post',
     handler: (html) =>
-      html.replace(
-        /<link rel="modulepreload"(.*?) href=(".*?")>/g,
-        '<script type="module"$1 src=$2></script>',
-      ),
+      html
+        // The entry comes last: each script before it then runs when it is there, and not only when all are.
+        .replace(/(<script type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/, '$2\n    $1')
+        .replace(/<link rel="modulepreload"(.*?) href=(".*?")>/g, '<script type="module"$1 src=$2></script>'),
   },
   transform: {
     filter: { id: /vite\/preload-helper/ },

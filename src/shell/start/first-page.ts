@@ -1,14 +1,13 @@
 import { resolve } from '@/core/container';
-import { loadLocalConfig } from '@/core/local-config';
 import { ROUTES } from '@/core/routes';
-import { loadTranslation, resolveLanguage } from '@/i18n-shared';
+import { loadTranslation } from '@/i18n-shared';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { TokenStore } from '@/net/token-store';
-import { browserLanguage } from '@/platform/device';
 import { PAGES } from '../pages';
 import { preloadPage } from '../router/route-definition';
+import { firstLanguage } from './first-texts';
 import { isAuthCallbackPage, meetPlayer } from './follow-session';
 import { preloadGame } from './load-game';
 
@@ -45,7 +44,7 @@ function fetchFirstPage() {
 
 /** Settles when there are words to show, or none to be had for now. */
 export async function firstPageBegun() {
-  const texts = loadTranslation(resolveLanguage(loadLocalConfig().locale || browserLanguage()));
+  const texts = loadTranslation(firstLanguage);
   fetchFirstPage();
   await texts.catch(() => {});
 }
