@@ -27,12 +27,17 @@ const jobs = Object.entries(PICTURES)
     }),
   );
 
+/** Browsers lay out an SVG like a page of its own, and would do so in the midst of the start. */
+const favicon = () =>
+  sharp(`${here}favicon.svg`, { density: 288 }).resize(96).png({ palette: true }).toBuffer();
+
 const surfaces = [
-  { name: 'btn', file: 'public/assets/ui/bg-btn.png', draw: button },
-  { name: 'section', file: `${folder}/bg-section.webp`, draw: panel },
+  { name: 'btn', file: 'public/assets/ui/bg-btn.png', source: 'surfaces.mjs', draw: button },
+  { name: 'section', file: `${folder}/bg-section.webp`, source: 'surfaces.mjs', draw: panel },
+  { name: 'favicon', file: 'public/favicon.png', source: 'favicon.svg', draw: favicon },
 ]
   .filter(({ name }) => wanted.length === 0 || wanted.includes(name))
-  .map((job) => ({ ...job, recipe: sourcesOf(`${here}surfaces.mjs`) }));
+  .map((job) => ({ ...job, recipe: sourcesOf(here + job.source) }));
 
 const studios = [];
 const count = await makeChanged(
