@@ -12,7 +12,8 @@ import { serveFiles } from '../tools/serve-files.mjs';
 
 const ROUNDS = 12;
 const SLOWED = 4;
-const LIMITS = { signIn: 1.5, home: 2.5, scriptKb: 450 };
+// Runs of the same build differ: 1.4 to 1.7 and 2.1 to 2.7 were seen.
+const LIMITS = { signIn: 1.8, home: 2.9, scriptKb: 450 };
 const SIGN_IN = '[data-testid="guest-login"]:enabled';
 const HOME = '[data-testid="home-building-altar"]';
 
