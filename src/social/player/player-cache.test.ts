@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
@@ -76,6 +77,8 @@ test('after a failure the players are asked for again a minute later, those unkn
   const [id] = newIds(1) as [string];
   online = false;
   const views = playerCache.getPlayers([id]);
+  // A screen that stays open.
+  const leave = autorun(() => playerCache.getPlayers([id]));
   await vi.advanceTimersByTimeAsync(200);
   online = true;
   expect(views[0]).toMatchObject({ name: '', initialized: true });
@@ -85,6 +88,7 @@ test('after a failure the players are asked for again a minute later, those unkn
   await vi.advanceTimersByTimeAsync(200);
   expect(asked).toEqual([[id], [lost], [id]]);
   expect(views[0]!.name).toBe(`P${id}`);
+  leave();
 });
 
 test('players who were lost with the connection are asked for as soon as there is one', async () => {

@@ -51,8 +51,16 @@ export class PlayerViewRecord implements PlayerView {
     this.avatarId = id === '0' ? null : DEFAULT_AVATAR_ID;
     observed(
       this,
-      ...(['name', 'avatarId', 'level', 'vipLevel', 'combatPower', 'guildId'] as const),
-      ...(['deleted', 'connectedAt', 'disconnectedAt', 'initialized'] as const),
+      'name',
+      'avatarId',
+      'level',
+      'vipLevel',
+      'combatPower',
+      'guildId',
+      'deleted',
+      'connectedAt',
+      'disconnectedAt',
+      'initialized',
     );
   }
 
@@ -77,7 +85,8 @@ export class PlayerViewRecord implements PlayerView {
     this.retryAt = retryAt;
   }
 
-  get wanted() {
+  /** No getter: it changes with time alone, and what screens watch is kept as it was. */
+  isWanted() {
     return !this.initialized || (this.retryAt > 0 && this.retryAt <= Date.now());
   }
 }
@@ -103,7 +112,7 @@ class PlayerCache {
     if (id === playerStore.id) return playerStore;
     let view = this.views.get(id);
     if (!view) this.views.set(id, (view = new PlayerViewRecord(id)));
-    if (view.wanted && !this.pending.has(id)) this.queue(id);
+    if (view.isWanted() && !this.pending.has(id)) this.queue(id);
     return view;
   }
 
@@ -125,7 +134,7 @@ class PlayerCache {
     if (id === playerStore.id) return false;
     const view = this.views.peek(id);
     if (isRealId(id))
-      return !view || view.wanted || view.retryAt > 0 || this.views.getRemainingTTL(id) < LIFE_MS - FRESH_MS;
+      return !view?.initialized || view.retryAt > 0 || this.views.getRemainingTTL(id) < LIFE_MS - FRESH_MS;
     view?.settle();
     return false;
   }
