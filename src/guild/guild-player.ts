@@ -21,10 +21,7 @@ export class GuildPlayer {
   joinedBossId = 0;
 
   constructor() {
-    observed(
-      this,
-      ...(['position', 'joinedAt', 'donateAt', 'challengeTimes', 'contribution', 'joinedBossId'] as const),
-    );
+    observed(this, ...Object.keys(this));
   }
 
   update(record: GuildPlayerPb) {

@@ -23,11 +23,7 @@ export class Guild {
   memberLimit = 0;
 
   constructor() {
-    observed(
-      this,
-      ...(['id', 'name', 'level', 'exp', 'leaderId', 'memberCount'] as const),
-      ...(['minLevel', 'minCp', 'badge', 'notice', 'memberLimit'] as const),
-    );
+    observed(this, ...Object.keys(this));
   }
 
   update(record: GuildFacadePb | GuildPb) {

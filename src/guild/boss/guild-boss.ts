@@ -14,11 +14,7 @@ export class GuildBoss {
   health5 = 0;
 
   constructor() {
-    observed(
-      this,
-      ...(['cfgId', 'totalHealth', 'health0', 'health1', 'health2'] as const),
-      ...(['health3', 'health4', 'health5'] as const),
-    );
+    observed(this, ...Object.keys(this));
   }
 
   update(record: GuildBossPb) {

@@ -18,12 +18,7 @@ export class ContactRecommendPool {
   private cursor = 0;
 
   constructor() {
-    observed(
-      this as unknown as { loading: boolean; shown: unknown; applied: unknown },
-      'loading',
-      'shown',
-      'applied',
-    );
+    observed(this, 'loading', 'shown', 'applied');
   }
 
   get filtered() {
