@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { Cooldown } from '@/core/cooldown';
 import { FeatureModule } from '@/core/feature-module';
 import { Latest } from '@/core/latest';
 import { isDefined } from '@/core/lists';
@@ -8,7 +9,6 @@ import { CommunityBoard, CommunityRole, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { playerCache } from '@/social/player/player-cache';
 import { CommunityService } from './community-service';
-import { Cooldown } from './cooldown';
 import { parseMediaIds } from './media/media-ids';
 import { MediaRecords } from './media/media-records';
 import { type CommunityCommentPb, type CommunityMeResponse, CommunityPostPb } from './messages';

@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import { Cooldown } from '@/core/cooldown';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { isDefined } from '@/core/lists';
 import { observed } from '@/core/observed';
-import { startSecondsCountdown } from '@/core/start-seconds-countdown';
 import { registerTier } from '@/core/store-tiers';
 import { listenPush } from '@/net/listen-push';
 import { PaymentListRequest, PaymentListResponse, PaymentUpdateMessage } from './messages';
@@ -16,14 +16,12 @@ type ShowUpdate = (payment: Payment, results?: CmdResultsPb | null) => unknown;
 export class PaymentStore extends FeatureModule {
   /** The newest first. */
   payments: readonly Payment[] = [];
-  /** Seconds until the moment that the server has named with the list. */
-  disable = 0;
-  private stopCountdown?: () => void;
+  private readonly cooldown = new Cooldown();
   private showUpdate?: ShowUpdate;
 
   constructor() {
     super({ eager: false });
-    observed(this, 'payments', 'disable');
+    observed(this, 'payments');
   }
 
   /** The screens enter here how the player is told of an order's news. */
@@ -37,19 +35,18 @@ export class PaymentStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { payments, enableAt } = await this.ask(PaymentListRequest.create({}), PaymentListResponse);
-    if (enableAt) this.countdown(enableAt);
+    if (enableAt) this.cooldown.start(enableAt);
     this.setPayments((payments ?? []).map(toPayment).filter(isDefined));
   }
 
   protected override onDispose() {
-    this.stopCountdown?.();
+    this.cooldown.start();
     this.payments = [];
-    this.disable = 0;
   }
 
-  private countdown(enableAt: number) {
-    this.stopCountdown?.();
-    this.stopCountdown = startSecondsCountdown(enableAt, (seconds) => (this.disable = seconds));
+  /** Seconds until the moment that the server has named with the list. */
+  get disable() {
+    return this.cooldown.seconds;
   }
 
   private setPayments(payments: readonly Payment[]) {

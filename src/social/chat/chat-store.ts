@@ -1,10 +1,10 @@
 import { reaction, runInAction } from 'mobx';
 import { CmdAddChatResultPb, type CmdResultPb } from '@/alias/cmd-results';
+import { Cooldown } from '@/core/cooldown';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
-import { startSecondsCountdown } from '@/core/start-seconds-countdown';
 import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
@@ -45,8 +45,6 @@ export class ChatStore extends FeatureModule {
   draft = NO_DRAFT;
   /** The chat is on the screen. */
   viewing = false;
-  /** Seconds until the player may write again. */
-  disable = 0;
   private readonly channels = {
     [ChatChannel.PUBLIC]: this.listOf(ChatChannel.PUBLIC),
     [ChatChannel.GUILD]: this.listOf(ChatChannel.GUILD),
@@ -56,13 +54,13 @@ export class ChatStore extends FeatureModule {
   /** When the player last wrote, in whichever channel. */
   private chatAt = 0;
   private enableAt = 0;
-  private stopCountdown?: () => void;
+  private readonly cooldown = new Cooldown();
   private reloadTimer?: ReturnType<typeof setTimeout>;
   private reloadUntil = 0;
 
   constructor() {
     super({ eager: false });
-    observed(this, 'view', 'draft', 'viewing', 'disable');
+    observed(this, 'view', 'draft', 'viewing');
   }
 
   private listOf(channel: ChatChannel) {
@@ -101,13 +99,13 @@ export class ChatStore extends FeatureModule {
 
   protected override onDispose() {
     clearTimeout(this.reloadTimer);
-    this.stopCountdown?.();
+    this.cooldown.start();
     for (const list of Object.values(this.channels)) list.dispose();
     this.marks.dispose();
     this.view = FIRST_VIEW;
     this.draft = NO_DRAFT;
     this.viewing = false;
-    this.disable = this.chatAt = this.enableAt = this.reloadUntil = 0;
+    this.chatAt = this.enableAt = this.reloadUntil = 0;
   }
 
   private applyResults(results: readonly CmdResultPb[]) {
@@ -308,10 +306,12 @@ export class ChatStore extends FeatureModule {
 
   /** Channels differ in how long one has to wait. */
   private applyCooldown() {
-    this.stopCountdown?.();
-    runInAction(() => (this.disable = 0));
-    const end = this.chatAt + ChatRules.delayMs(this.view.channel);
-    this.stopCountdown = startSecondsCountdown(end, (seconds) => (this.disable = seconds));
+    this.cooldown.start(this.chatAt + ChatRules.delayMs(this.view.channel));
+  }
+
+  /** Seconds until the player may write again. */
+  get disable() {
+    return this.cooldown.seconds;
   }
 }
 

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
+import { Cooldown } from '@/core/cooldown';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { startSecondsCountdown } from '@/core/start-seconds-countdown';
 import { registerTier } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { MailStatus, NoticeChannel } from '@/proto-enums';
@@ -16,17 +16,15 @@ import { MailService } from './mail-service';
 /** The player's mailbox, the newest mail first, as far as it has been looked through. */
 export class MailStore extends FeatureModule {
   mails: readonly MailRecord[] = [];
-  /** Seconds until the player may write again. */
-  disable = 0;
   readonly loader = new TwoWayCursorLoader<MailRecord>(true, (cursor, old) => this.loadPage(cursor, old));
   private readonly marks = new MailReadMarks();
   private readonly held = () => this.mails;
+  private readonly cooldown = new Cooldown();
   private enableAt = 0;
-  private stopCountdown?: () => void;
 
   constructor() {
     super({ eager: true });
-    observed(this, 'mails', 'disable');
+    observed(this, 'mails');
   }
 
   protected override onInitialize() {
@@ -45,11 +43,10 @@ export class MailStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    this.stopCountdown?.();
+    this.cooldown.start();
     this.loader.dispose();
     this.marks.dispose();
     this.mails = [];
-    this.disable = 0;
     this.enableAt = 0;
   }
 
@@ -102,8 +99,12 @@ export class MailStore extends FeatureModule {
   startCooldown(enableAt?: number | null) {
     if (!enableAt || enableAt <= this.enableAt) return;
     this.enableAt = enableAt;
-    this.stopCountdown?.();
-    this.stopCountdown = startSecondsCountdown(enableAt, (seconds) => (this.disable = seconds));
+    this.cooldown.start(enableAt);
+  }
+
+  /** Seconds until the player may write again. */
+  get disable() {
+    return this.cooldown.seconds;
   }
 
   /** Whether a translation came. */

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
-import { startSecondsCountdown } from '@/core/start-seconds-countdown';
+import { observed } from './observed';
+import { startSecondsCountdown } from './start-seconds-countdown';
 
-/** Counts the seconds until the player may write again. */
+/** Counts the seconds until something is allowed again, such as the next message. */
 export class Cooldown {
   seconds = 0;
   private stop?: () => void;
@@ -11,7 +11,7 @@ export class Cooldown {
     observed(this, 'seconds');
   }
 
-  /** Takes the place of the one before. Without a time the player may write at once. */
+  /** Takes the place of the one before. Without a time it is allowed at once. */
   start(enableAt?: number | null) {
     this.stop?.();
     runInAction(() => (this.seconds = 0));
