@@ -1,9 +1,10 @@
+import { randomElement } from '@/core/seeded-random';
 import { displayWidth } from '@/core/texts';
 import type { Translator } from '@/i18n-shared';
 
 const MAX_DIGITS = 3;
 
-const randomOf = (list: readonly string[]) => list[Math.floor(Math.random() * list.length)] ?? '';
+const randomOf = (list: readonly string[]) => randomElement(list) ?? '';
 
 /** A name in the player's language, at most so many display columns wide. */
 export function randomPlayerName({ cfg }: Pick<Translator, 'cfg'>, maxWidth: number) {

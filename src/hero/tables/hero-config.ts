@@ -1,5 +1,6 @@
 import { ConfigTable } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { itemAtOrLast } from '@/core/lists';
 import { type ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarId } from '@/rules/commands';
 import { type HeroBaseCfg, HeroBaseRules, HeroBaseTable } from './hero-base';
@@ -68,7 +69,7 @@ const attackOf = (baseId: number, star: number) =>
 
 function skillCount(baseId: number, star: number, minStar: number) {
   const [, ...counts] = HERO_SKILL_ROWS[baseId]!;
-  return counts[Math.min(star - minStar, counts.length - 1)]!;
+  return itemAtOrLast(counts, star - minStar);
 }
 
 const skillsOf = ({ id, minStar }: HeroBaseCfg, star: number) =>

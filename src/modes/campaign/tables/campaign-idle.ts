@@ -1,4 +1,5 @@
 import { SingleConfig } from '@/core/config-table';
+import { itemAtOrLast } from '@/core/lists';
 import { hoursToMs, minutesToMs, secondsToMs } from '@/core/time-units';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 
@@ -29,7 +30,6 @@ export class CampaignIdleConfig extends SingleConfig<CampaignIdleSettings> {
   }
 
   fastLootCost(taken: number) {
-    const { buyFastLootCosts } = this.cfg;
-    return buyFastLootCosts[taken] ?? buyFastLootCosts.at(-1)!;
+    return itemAtOrLast(this.cfg.buyFastLootCosts, taken);
   }
 }

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { resolve } from '@/core/container';
+import { randomElement } from '@/core/seeded-random';
 import { HeroRules } from '@/hero/hero-rules';
 import { useTranslation, gameTextsReady } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -26,7 +27,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const { t, locale } = useTranslation();
   const { player, word } = t.ui;
   const { avatarIds } = resolve(PlayerConfig).cfg;
-  const [avatarId, setAvatarId] = useState(() => avatarIds[Math.floor(Math.random() * avatarIds.length)]!);
+  const [avatarId, setAvatarId] = useState(() => randomElement(avatarIds)!);
   const [created, setCreated] = useState(false);
   const form = useForm({ defaultValues: { name: '' }, mode: 'onChange' });
   const { isSubmitting } = form.formState;
