@@ -62,7 +62,7 @@ it.each([
     // After a lost connection the stores load what the fight has brought before it is over.
     heldGold = 240;
     const settling = options.onSettle!(settled(!!reply?.results));
-    await new Promise((done) => setTimeout(done, 80));
+    await vi.waitUntil(() => steps.includes('ready at 0'), 4000);
     for (const { dismiss } of dialogManager.dialogs.filter((dialog) => !dialog.dismissed)) {
       steps.push(`closed at ${campaignStore.clearedId}`);
       dismiss(null);
