@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { compareStructural, runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
@@ -75,13 +75,17 @@ export class CharacterStore extends FeatureModule {
 
   protected override onDispose() {
     this.update({});
+    this.resetTempAttrs();
   }
 
   /** Fields that the record lacks are empty afterwards. */
   update(record: CharacterPb) {
+    const points = pointsOf(record);
     runInAction(() => {
       this.tileId = record.tileId ?? 0;
-      this.points = this.tempPoints = pointsOf(record);
+      // What the player has distributed and not saved yet stays.
+      if (!compareStructural(points, this.points)) this.tempPoints = points;
+      this.points = points;
       this.skills = record.skills ?? [];
       this.mount = record.mount || null;
       this.trinket = record.trinket || null;

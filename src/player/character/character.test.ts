@@ -51,6 +51,14 @@ describe('points', () => {
     expect([characterStore.tempPoints[name], characterStore.points[name]]).toEqual([expected, 10]);
   });
 
+  it('that are distributed but not saved outlive a load, unless it tells of others', () => {
+    characterStore.setTempAttr('strength', 12);
+    characterStore.update({ strength: 10, agility: 10, intellect: 10, stamina: 10 });
+    expect(characterStore.tempPoints.strength).toBe(12);
+    characterStore.update({ strength: 11, agility: 10, intellect: 10, stamina: 10 });
+    expect(characterStore.tempPoints.strength).toBe(11);
+  });
+
   it('are spent when the server agrees', async () => {
     characterStore.setTempAttr('strength', 12);
     request.mockResolvedValueOnce(null).mockResolvedValueOnce({});
