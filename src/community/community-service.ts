@@ -65,8 +65,7 @@ export interface NewPost {
 /** A post that is gone needs no notice: its page tells it. */
 const errorHandler = ignoring(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 
-/** The dialog holds a text that must not get lost. */
-const WRITTEN = { keepDialog: true };
+const REPEATABLE = { repeatable: true };
 
 /** What the community's server is asked. Each answers null or false after the failure has been reported. */
 export const CommunityService = {
@@ -105,7 +104,7 @@ export const CommunityService = {
       request,
       CommunityPostCreateResponse,
       ({ enableAt }) => communityStore.startPostCooldown(enableAt),
-      WRITTEN,
+      REPEATABLE,
     );
   },
 
@@ -136,7 +135,7 @@ export const CommunityService = {
       request,
       CommunityCommentCreateResponse,
       ({ enableAt }) => communityStore.startCommentCooldown(enableAt),
-      WRITTEN,
+      REPEATABLE,
     );
   },
 
@@ -144,10 +143,20 @@ export const CommunityService = {
   me: () => ask(CommunityMeRequest.create({}), CommunityMeResponse),
 
   toggleLike: (postId: string) =>
-    askToChange(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
+    askToChange(
+      CommunityLikeToggleRequest.create({ postId }),
+      CommunityLikeToggleResponse,
+      undefined,
+      REPEATABLE,
+    ),
 
   toggleFavorite: (postId: string) =>
-    askToChange(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
+    askToChange(
+      CommunityFavoriteToggleRequest.create({ postId }),
+      CommunityFavoriteToggleResponse,
+      undefined,
+      REPEATABLE,
+    ),
 
   /** Into the language of the interface, unless another is named. */
   async translate(targetType: CommunityTargetType, targetId: string, locale = currentTranslation.locale) {

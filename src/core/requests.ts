@@ -22,18 +22,21 @@ export const registerRequestClient = (request: Ask) => {
 export const ask: Ask = (...question) => client(...question);
 
 interface ChangeOptions extends RequestOptions {
-  /** The dialog that asks holds what the player has written, so it stays after a lost answer. */
-  keepDialog?: boolean;
+  /**
+   * To ask again costs nothing, as with what the player writes or sets. So nobody waits after a lost answer, and the
+   * dialog that asks stays with all that was entered.
+   */
+  repeatable?: boolean;
 }
 
 /** What stands by while the server makes a change. */
 interface Recovery {
   /** It was made, or nothing was sent. */
   end(): void;
-  /** It failed, and the server may have heard of it. Settles when the stores are true again. */
+  /** It failed, and the server may have heard of it. Settles when the player may ask again. */
   recover(error: NetError, answered: boolean): Promise<void>;
 }
-let prepareRecovery = (_keepDialog?: boolean): Recovery => ({ end() {}, async recover() {} });
+let prepareRecovery = (_repeatable?: boolean): Recovery => ({ end() {}, async recover() {} });
 
 /** The start of the stores, which stands on a floor above, enters here how they come up to date. */
 export const registerRecovery = (prepare: typeof prepareRecovery) => {
@@ -44,7 +47,7 @@ interface WithResults {
   results?: CmdResultsPb | null;
 }
 
-/** Changes whose answers are lost, by what was asked, until the stores are true again. */
+/** Changes whose answers are lost, by what was asked, until it may be asked again. */
 const inDoubt = new Map<string, { error: NetError; over: Promise<void> }>();
 
 /**
@@ -55,7 +58,7 @@ export async function askToChange<T extends object>(
   request: object,
   type: RecordClass<T>,
   take?: (reply: T) => unknown,
-  { keepDialog, onFailure, ...options }: ChangeOptions = {},
+  { repeatable, onFailure, ...options }: ChangeOptions = {},
 ): Promise<T | null> {
   const question = type.CLASS + JSON.stringify(request);
   const doubt = inDoubt.get(question);
@@ -66,7 +69,7 @@ export async function askToChange<T extends object>(
     return null;
   }
   const own = beginChange();
-  const recovery = prepareRecovery(keepDialog);
+  const recovery = prepareRecovery(repeatable);
   let recovered: Promise<void> | undefined;
   try {
     const reply = await ask(request, type, {
@@ -96,7 +99,11 @@ export async function askToChange<T extends object>(
 export const change = async <T extends object>(...order: Parameters<typeof askToChange<T>>) =>
   !!(await askToChange(...order));
 
-interface PerformOptions<T> extends RequestOptions {
+/** The same for how the player sets something: to save it again costs nothing. */
+export const save = <T extends object>(request: object, type: RecordClass<T>, take?: (reply: T) => unknown) =>
+  change(request, type, take, { repeatable: true });
+
+interface PerformOptions<T> extends ChangeOptions {
   /** Runs before the stores take the results: for a change that they have to find already made. */
   before?: (reply: T) => void;
   /** Runs when the stores have taken the results. */

@@ -1,4 +1,4 @@
-import { ask, change, perform } from '@/core/requests';
+import { ask, change, perform, save } from '@/core/requests';
 import { playerStore } from '@/player/player-store';
 import { type ClassType, GuildPosition } from '@/proto-enums';
 import { guildBuffStore } from './buff/guild-buff-store';
@@ -22,7 +22,7 @@ export const GuildService = {
   quit: () => change(m.GuildQuitRequest.create({}), m.GuildQuitResponse, () => guildStore.quit()),
 
   config: (notice: string, minCp: number, minLevel: number) =>
-    change(m.GuildConfigRequest.create({ minCp, minLevel, notice }), m.GuildConfigResponse, ({ guild }) =>
+    save(m.GuildConfigRequest.create({ minCp, minLevel, notice }), m.GuildConfigResponse, ({ guild }) =>
       guildStore.update({ guild }),
     ),
 
@@ -32,7 +32,7 @@ export const GuildService = {
     }),
 
   changeBadge: (badge: number) =>
-    change(m.GuildChangeBadgeRequest.create({ badge }), m.GuildChangeBadgeResponse, () =>
+    save(m.GuildChangeBadgeRequest.create({ badge }), m.GuildChangeBadgeResponse, () =>
       guildStore.guild?.setBadge(badge),
     ),
 

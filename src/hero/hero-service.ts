@@ -1,6 +1,6 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
-import { askToPerform, change, perform } from '@/core/requests';
+import { askToPerform, change, perform, save } from '@/core/requests';
 import { AssetType } from '@/proto-enums';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialog } from '@/rules/ui/reward-dialog';
@@ -41,9 +41,7 @@ export const HeroService = {
     }),
 
   lock: (hero: Hero, locked: boolean) =>
-    change(m.HeroLockRequest.create({ id: hero.id, locked }), m.HeroLockResponse, () =>
-      hero.setLocked(locked),
-    ),
+    save(m.HeroLockRequest.create({ id: hero.id, locked }), m.HeroLockResponse, () => hero.setLocked(locked)),
 
   /** All chosen heroes are named; the first one stays and becomes the target. */
   fuse: (hero: Hero, cfgId: number, ids: string[]) =>

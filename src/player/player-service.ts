@@ -1,5 +1,5 @@
 import { resolve } from '@/core/container';
-import { ask, change, perform } from '@/core/requests';
+import { ask, perform, save } from '@/core/requests';
 import { HttpClient, emitNetError } from '@/net/http-client';
 import { requestByIds } from '@/net/request-by-ids';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -55,7 +55,7 @@ export const PlayerService = {
     }),
 
   changeAvatar: (avatarId: number) =>
-    change(PlayerChangeAvatarRequest.create({ avatarId }), PlayerChangeAvatarResponse, () =>
+    save(PlayerChangeAvatarRequest.create({ avatarId }), PlayerChangeAvatarResponse, () =>
       playerStore.setAvatarId(avatarId),
     ),
 

@@ -3,7 +3,7 @@ import { provide } from '@/core/container';
 import { deferred } from '@/core/deferred';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
-import { change, registerRequestClient } from '@/core/requests';
+import { change, registerRequestClient, save } from '@/core/requests';
 import { ensureModulesInitialized, registerTier, type StoreName } from '@/core/store-tiers';
 import { dialogManager } from '@/kit/dialog-manager';
 import { ConnectionManager } from '@/net/connection-manager';
@@ -138,12 +138,12 @@ test.each([
 
 describe('a change', () => {
   /** Begins a change that is refused, or whose answer does not come. */
-  const begin = (code: keyof typeof ErrorCode, answered: boolean) => {
+  const begin = (code: keyof typeof ErrorCode, answered: boolean, order = change) => {
     registerRequestClient(async (_request, _type, options) => {
       options!.onFailure!(new NetError(code), answered);
       return null;
     });
-    return change({}, { CLASS: 'Reply' } as RecordClass);
+    return order({}, { CLASS: 'Reply' } as RecordClass);
   };
   beforeEach(async () => {
     provide(ConnectionManager, { connected: true } as ConnectionManager);
@@ -181,6 +181,14 @@ describe('a change', () => {
     await changed;
     const open = dialogManager.dialogs.filter(({ dismissed }) => !dismissed).map(({ groupKey }) => groupKey);
     expect(open).toEqual(['under', 'later']);
+  });
+
+  test('that costs nothing when it is repeated waits for nothing, and its dialog stays', async () => {
+    dialogManager.dismissAll();
+    dialogManager.open(() => null, 'asking');
+    expect(await begin('REQUEST_TIMEOUT', false, save)).toBe(false);
+    for (let i = 0; i < 2; i++) await initializer.synchronizeNow();
+    expect(dialogManager.top?.groupKey).toBe('asking');
   });
 });
 

@@ -171,8 +171,8 @@ export const disposeModules = () => resolve(ModulesInitializer).dispose();
 
 eventBus.on('signOut', disposeModules);
 
-registerRecovery((keepDialog) => {
-  const asking = keepDialog ? undefined : dialogManager.top;
+registerRecovery((repeatable) => {
+  const asking = dialogManager.top;
   const { lose, end } = awaitAnswer();
   return {
     end,
@@ -183,8 +183,10 @@ registerRecovery((keepDialog) => {
         if (isOutdated(code)) void modules.synchronize();
         return;
       }
+      const recovered = modules.recoverLostAnswer(code === ErrorCode.REQUEST_TIMEOUT);
+      if (repeatable) return end();
       lose();
-      await modules.recoverLostAnswer(code === ErrorCode.REQUEST_TIMEOUT);
+      await recovered;
       end();
       // The server may have done already what the dialog offers.
       if (!asking?.dismissed) asking?.dismiss();

@@ -3,7 +3,7 @@ import { SoundId, playSound } from '@/audio';
 import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
 import { eventBus } from '@/core/event-bus';
-import { askToChange, change, perform } from '@/core/requests';
+import { askToChange, change, perform, save } from '@/core/requests';
 import { sleep } from '@/core/timing';
 import { currentTranslation } from '@/i18n-shared';
 import type { NetError } from '@/net/net-error';
@@ -154,7 +154,7 @@ export const TravelService = {
   /** Null: found gear is kept. */
   setAutoSellQuality(quality: Quality | null) {
     const request = TravelSetAutoSellRequest.create(quality === null ? {} : { quality });
-    return change(request, TravelSetAutoSellResponse, takeState);
+    return save(request, TravelSetAutoSellResponse, takeState);
   },
 
   /** Greets the traveller who was met. */

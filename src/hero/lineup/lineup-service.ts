@@ -1,4 +1,4 @@
-import { change } from '@/core/requests';
+import { save } from '@/core/requests';
 import type { Lineup } from './lineup';
 import { lineupStore } from './lineup-store';
 import { LineupUpdateRequest, LineupUpdateResponse } from './messages';
@@ -10,6 +10,6 @@ export const LineupService = {
     // The player may go on editing before the answer comes.
     const sent = lineup.clone();
     const request = LineupUpdateRequest.create({ lineup: sent.toPb() });
-    return change(request, LineupUpdateResponse, () => lineupStore.update(sent));
+    return save(request, LineupUpdateResponse, () => lineupStore.update(sent));
   },
 };

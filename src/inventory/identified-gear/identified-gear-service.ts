@@ -1,6 +1,6 @@
 import { CmdAddTrinketResultPb, CmdDelTrinketResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { eventBus } from '@/core/event-bus';
-import { change, perform } from '@/core/requests';
+import { change, perform, save } from '@/core/requests';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { AssetType, CmdType } from '@/proto-enums';
@@ -33,7 +33,7 @@ export const IdentifiedGearService = {
     perform(m.GearIdentifiedExpandCapacityRequest.create({}), m.GearIdentifiedExpandCapacityResponse, 'none'),
 
   lock: (gear: IdentifiedGear, locked: boolean) =>
-    change(m.GearIdentifiedLockRequest.create({ id: gear.id, locked }), m.GearIdentifiedLockResponse, () =>
+    save(m.GearIdentifiedLockRequest.create({ id: gear.id, locked }), m.GearIdentifiedLockResponse, () =>
       gear.setLocked(locked),
     ),
 

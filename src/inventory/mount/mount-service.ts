@@ -1,4 +1,4 @@
-import { change, perform } from '@/core/requests';
+import { perform, save } from '@/core/requests';
 import { characterStore } from '@/player/character/character-store';
 import * as m from './messages';
 import { mountStore } from './mount-store';
@@ -6,11 +6,9 @@ import { mountStore } from './mount-store';
 /** What the server does with mounts. Failures are reported already when an operation returns. */
 export const MountService = {
   select: (id: string) =>
-    change(m.MountSelectRequest.create({ id }), m.MountSelectResponse, () => characterStore.setMount(id)),
+    save(m.MountSelectRequest.create({ id }), m.MountSelectResponse, () => characterStore.setMount(id)),
   deselect: (id: string) =>
-    change(m.MountDeselectRequest.create({ id }), m.MountDeselectResponse, () =>
-      characterStore.setMount(null),
-    ),
+    save(m.MountDeselectRequest.create({ id }), m.MountDeselectResponse, () => characterStore.setMount(null)),
   /** Rides the fastest one, unless the character does already. */
   async selectAuto() {
     const [fastest] = mountStore.mounts.toSorted((a, b) => b.cfg.speed - a.cfg.speed);

@@ -23,6 +23,7 @@ const HEAL_BELOW = 0.5;
 export const SolitaryService = {
   start: (heroIds: string[]) =>
     perform(SolitaryStartRequest.create({ heroIds }), SolitaryStartResponse, 'dialog', {
+      repeatable: true,
       after: ({ solitary, results }) => solitaryStore.update(solitary, { whole: true, supplies: !results }),
     }),
 

@@ -1,6 +1,6 @@
 import { ReplayPlayer } from '@/battle/replay-player';
 import { logger } from '@/core/logger';
-import { ask, askToChange, change, perform } from '@/core/requests';
+import { ask, askToChange, change, perform, save } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
@@ -97,7 +97,7 @@ export const TeamArenaService = {
 
   updateConditions(minCombatPower: number, recruitAccess: Visibility) {
     const request = TeamArenaUpdateConditionsRequest.create({ minCombatPower, recruitAccess });
-    return arrange(request, TeamArenaUpdateConditionsResponse);
+    return save(request, TeamArenaUpdateConditionsResponse, takeTeam);
   },
 
   /** Without an artifact the team uses its best one. */
@@ -106,12 +106,16 @@ export const TeamArenaService = {
       defenseArtifactId: givenId(artifactId) ?? undefined,
       defenseSlots: slots.toPb(),
     });
-    return arrange(request, TeamArenaUpdateDefenseResponse);
+    return save(request, TeamArenaUpdateDefenseResponse, takeTeam);
   },
 
   /** "0" for neither. */
   updateMember: (heroId = '0', artifactId = '0') =>
-    arrange(TeamArenaUpdateMemberRequest.create({ heroId, artifactId }), TeamArenaUpdateMemberResponse),
+    save(
+      TeamArenaUpdateMemberRequest.create({ heroId, artifactId }),
+      TeamArenaUpdateMemberResponse,
+      takeTeam,
+    ),
 
   /** Any team with its members; null when it is gone. */
   teamDetail(teamId: string): Detail {

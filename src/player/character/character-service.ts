@@ -1,4 +1,4 @@
-import { change, perform } from '@/core/requests';
+import { perform, save } from '@/core/requests';
 import { CharacterRules } from './character-rules';
 import * as m from './messages';
 import type { CharacterPoints } from './points';
@@ -6,7 +6,7 @@ import type { CharacterPoints } from './points';
 export const CharacterService = {
   /** The new totals. */
   attrUpdate: (points: CharacterPoints) =>
-    change(m.CharacterAttrUpdateRequest.create({ ...points }), m.CharacterAttrUpdateResponse),
+    save(m.CharacterAttrUpdateRequest.create({ ...points }), m.CharacterAttrUpdateResponse),
 
   /** The hero disappears, and the character has its skills. */
   inheritSkill: (heroId: string) =>

@@ -38,7 +38,7 @@ export const ChatService = {
     const locale = currentTranslation.locale || undefined;
     const request = ChatCreateRequest.create({ message, channel, toId, locale });
     const done = await change(request, ChatCreateResponse, (sent) => showSent(channel, sent), {
-      keepDialog: true,
+      repeatable: true,
     });
     if (done && channel === ChatChannel.PRIVATE) await chatStore.loadNew(channel);
     return done;

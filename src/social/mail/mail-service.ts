@@ -39,7 +39,7 @@ export const MailService = {
   create(toId: string, content: string) {
     const request = MailCreateRequest.create({ toId, content });
     return change(request, MailCreateResponse, ({ enableAt }) => mailStore.startCooldown(enableAt), {
-      keepDialog: true,
+      repeatable: true,
     });
   },
 

@@ -14,7 +14,7 @@ export const ShareService = {
   async create({ type, refId, cfgId }: ShareTarget, channel: ChatChannel, playerId?: string) {
     const toId = addressee(channel, playerId);
     const request = ShareCreateRequest.create({ type, refId, cfgId, channel, toId });
-    const reply = await askToChange(request, ShareCreateResponse);
+    const reply = await askToChange(request, ShareCreateResponse, undefined, { repeatable: true });
     return reply && showSent(channel, reply);
   },
 
