@@ -16,7 +16,7 @@ export const mail: typeof english.mail = {
     content: createTemplate('في تصنيف موسم الحلبة السابق، احتللت المرتبة {rank}. يرجى استلام مكافآتك.'),
   },
   [MailType.auctionSold]: {
-    title: createTemplate('تم بيع عرضك في المزاد'),
+    title: createTemplate('تم بيع المزاد'),
     content: createTemplate('تم بيع مزادك. يرجى استلام أرباحك بعد خصم الضريبة.'),
   },
   [MailType.starterReward]: {

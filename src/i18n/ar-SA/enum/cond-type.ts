@@ -15,7 +15,7 @@ export const condType = enumTemplates(CondType, {
   authed: 'تم تسجيل الدخول',
   bountyClaimed:
     'إكمال {target} من [feat:bounty]{quality, select, null {} other { ([enum:quality.{quality}])}}',
-  campaignLevel: 'اجتياز المرحلة {target} في [feat:campaign]',
+  campaignLevel: 'اجتياز مرحلة {target} في [feat:campaign]',
   gold: 'الحصول على {target} ذهب',
   combatPower: 'بلوغ قوة قتال {target}',
   costDiamond:
@@ -27,7 +27,7 @@ export const condType = enumTemplates(CondType, {
     'صهر العتاد {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
   gearTotal: 'الحصول على عتاد{quality, select, null {} other { ([enum:quality.{quality}])}}: {target}',
   expeditionStage:
-    'اجتياز المرحلة {target} في [feat:expedition]{difficulty, select, null {} other { ([enum:difficulty.{difficulty}])}}',
+    'اجتياز مرحلة {target} في [feat:expedition]{difficulty, select, null {} other { ([enum:difficulty.{difficulty}])}}',
   expeditionTimes:
     'تحدي [feat:expedition] {target, plural, =1 {مرة واحدة} =2 {مرتين} few {{target} مرات} other {{target} مرة}}',
   fastLoot:

@@ -89,7 +89,7 @@ export const eventCategory = enumTexts(EventCategory, {
 
 export const claimStatus = enumTexts(ClaimStatus, {
   acceptable: 'متاح',
-  active: 'قيد التنفيذ',
+  active: 'جاري',
   claimable: 'للاستلام',
   failed: 'فشل',
   claimed: 'تم الاستلام',

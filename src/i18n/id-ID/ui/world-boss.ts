@@ -23,7 +23,7 @@ export const worldBoss: typeof english.worldBoss = {
   killGain: 'Hadiah Pembunuh',
   killNotice: createTemplate('Boss dunia telah dikalahkan oleh {1}'),
   myDamage: 'Kerusakan Saya',
-  notParticipated: 'Absen',
+  notParticipated: 'Tidak Ikut',
   outcomeEscaped: 'Kabur',
   outcomeKilled: 'Dikalahkan',
   rankGainPct: createTemplate('Hadiah {1}'),

@@ -50,7 +50,7 @@ export const condType = enumTemplates(CondType, {
   trialTimes: '[feat:trial]を{target}回完了',
   vipLevel: 'VIP{target}に到達',
   wheelHero: '[feat:wheel]で{star, plural, =-1 {} other {星{star}の}}英雄を{target}体獲得',
-  wheelTimes: '[feat:wheel]を{target}回まわす',
+  wheelTimes: '[feat:wheel]に{target}回参加',
   solitaryStage: '[feat:solitary]第{target}階に到達{daily, select, true {（デイリー）} other {}}',
   guildBossTimes: 'ギルドボスに{target}回挑戦',
   dawnBoxRecord: 'ドーンボックスで{target}箇所を記録',

@@ -10,7 +10,7 @@ export const utils: typeof english.utils = {
   },
   effect: {
     buffImmunity: createTemplate('{1} 면역'),
-    dmgImmunity: createTemplate('[percent:{1}] 확률로 받는 피해를 {2}(으)로 감소'),
+    dmgImmunity: createTemplate('[percent:{1}] 확률로 받는 피해를 {2}로 감소'),
     toBuffTarget: createTemplate('{1} 대상에게 {2}'),
     toClassType: createTemplate('[enum:classType.{1}] 유닛에게 {2}'),
   },

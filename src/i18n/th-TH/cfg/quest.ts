@@ -26,7 +26,7 @@ const mainStory: Record<number, QuestTexts> = {
     returnTexts: [[KEEPER, 'มาพอดี ข้ากำลังจะออกไปตามหาเจ้า']],
   },
   1001003: {
-    name: 'ทดสอบ[feat:campaign]',
+    name: 'ทดสอบ [feat:campaign]',
     givenTexts: [
       [GIVER, 'ฝันแบบนั้นคือเสียงเรียก แต่ทะเลไม่รับคนที่ยังไม่ผ่านการทดสอบ บททดสอบที่แท้จริงรอเจ้าอยู่ใน[feat:campaign]'],
     ],

@@ -12,7 +12,7 @@ export const contact: typeof english.contact = {
   emptyFriend: 'ยังไม่มีเพื่อน',
   emptyPending: 'ไม่มีคำขอเป็นเพื่อน',
   emptyRecommend: 'ตอนนี้ไม่มีเพื่อนแนะนำ กรุณาลองอีกครั้งภายหลัง',
-  friendshipReceiveDailyLimit: 'รับ[item:10017]ครบขีดจำกัดของวันนี้แล้ว',
+  friendshipReceiveDailyLimit: 'รับ [item:10017] ครบขีดจำกัดของวันนี้แล้ว',
   newApplication: 'มีคำขอเป็นเพื่อนใหม่',
   receiveGift: 'รับของขวัญ',
   recommend: 'แนะนำ',

@@ -58,7 +58,7 @@ export const event: typeof english.event = {
   },
   timedExchange: {
     dialog: 'แลกเปลี่ยนจำกัดเวลา',
-    dropTip: 'รางวัลออฟไลน์[feat:campaign]อาจมีไอเทมแลกเปลี่ยน',
+    dropTip: 'รางวัลออฟไลน์ [feat:campaign] อาจมีไอเทมแลกเปลี่ยน',
     inactive: 'กิจกรรมแลกเปลี่ยนนี้ยังไม่เปิด',
     tips: 'เก็บไอเทมไว้แลกในกิจกรรมรอบถัดไปได้',
   },

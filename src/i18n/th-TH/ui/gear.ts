@@ -24,7 +24,7 @@ export const gear: typeof english.gear = {
   },
   sellBatch: 'ขายหลายชิ้น',
   unbind: 'ปลดผูกมัด',
-  unbindTip: 'หลังปลดผูกมัด ลงขายอุปกรณ์ใน[feat:auction]ได้',
+  unbindTip: 'หลังปลดผูกมัด ลงขายอุปกรณ์ใน [feat:auction] ได้',
   unbound: 'ไม่ผูกมัด',
   unequip: 'ถอด',
   unequipAll: 'ถอดทั้งหมด',

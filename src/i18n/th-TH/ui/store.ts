@@ -2,7 +2,7 @@ import { createTemplate } from '@/i18n-shared/template';
 import type * as english from '@/i18n/en-US/ui/store';
 
 export const store: typeof english.store = {
-  before: createTemplate('ก่อนลด {1}'),
+  before: createTemplate('ราคาเดิม {1}'),
   general: {
     freeTimes: 'ฟรี',
   },

@@ -12,7 +12,7 @@ export const item: typeof english.item = toNameDescTable({
   ],
   10004: ['Cống hiến Bang hội', 'Kiếm được từ hoạt động bang hội. Có thể dùng tại [enum:shopType.guild].'],
   10005: ['Huy hiệu Dũng cảm', 'Huy hiệu dành cho người dũng cảm. Cần để thăng hạng anh hùng.'],
-  10006: ['Malachite', 'Viên đá xanh thẳm. Cần để cường hóa ngọc anh hùng.'],
+  10006: ['Malachite', 'Viên đá xanh lục thẫm. Cần để cường hóa ngọc anh hùng.'],
   10007: ['Vé Thử thách Đấu trường', 'Vé cần thiết để thử thách tại [feat:arena].'],
   10008: ['Xu Bạc May mắn', 'Xu bạc vòng quay dùng để quay thưởng trên [feat:wheel].'],
   10009: ['Xu Vàng May mắn', 'Xu vàng vòng quay dùng để quay thưởng trên [feat:wheel] Cao cấp.'],

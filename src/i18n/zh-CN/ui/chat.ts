@@ -18,7 +18,7 @@ export const chat: typeof english.chat = {
   messagesEmpty: '暂无消息',
   rules: [
     '请勿发布不友善、冒犯、侮辱、歧视等负面言论。',
-    '被多名玩家举报后，可能会被禁言，或限制聊天与帐号使用。',
+    '被多名玩家举报后，可能会被禁言，或限制聊天与账号使用。',
   ],
   sendTitle: '发送私信',
   translate: '翻译',

@@ -6,7 +6,7 @@ export const contact: typeof english.contact = {
   applied: '申请成功，待对方通过',
   blocked: '已屏蔽该玩家',
   blockTips: '屏蔽后将不再收到对方消息。',
-  blockTitle: '封锁玩家',
+  blockTitle: '屏蔽玩家',
   confirmRemove: '确定删除联系人',
   emptyBlocked: '没有屏蔽玩家',
   emptyFriend: '没有好友',

@@ -37,5 +37,5 @@ export const auction: typeof english.auction = {
   statusCancelled: '已取消',
   statusExpired: '已過期',
   taxLabel: '交易稅',
-  taxTip: '成交後，賣家會透過郵件收到稅後收益',
+  taxTip: '成交後賣家將通過郵件收到稅後收益',
 };
