@@ -2,6 +2,7 @@ import { jwtDecode } from 'jwt-decode';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { readStored, writeStored } from '@/core/storage';
+import { sleep } from '@/core/timing';
 import type { AuthProvider } from '@/proto-enums';
 import { emitNetError, HttpClient } from './http-client';
 import {
@@ -17,6 +18,8 @@ export const AUTH_TOKEN_KEY = 'auth-token';
 const CHECK_MS = 3_600_000;
 /** A token this close to its end is refreshed before it is used. */
 const MARGIN_SECONDS = 30;
+/** Tabs that wake together refresh the same pair. All but one may be refused, before that one has stored its answer. */
+const RENEWAL_MS = 1000;
 
 export class AuthToken {
   constructor(
@@ -108,7 +111,9 @@ export class TokenStore {
   private async runRefresh(token: AuthToken) {
     const { refreshToken } = token;
     const fresh = await this.requestAuthToken(AuthTokenRequest.create({ refreshToken }), async (error) => {
-      if (!isAuthErrorCode(error.code) || this.token !== token || this.takeRenewed()) return;
+      if (!isAuthErrorCode(error.code)) return;
+      await sleep(RENEWAL_MS);
+      if (this.token !== token || this.takeRenewed()) return;
       await eventBus.emit('error', error.code, error.status, error.message);
       throw new NetError('BAD_REFRESH_TOKEN', error.status, error.message);
     });

@@ -20,6 +20,7 @@ const request = vi.fn(async (_: object, __: unknown, handle: NetErrorHandler) =>
 );
 
 beforeEach(() => {
+  vi.useFakeTimers();
   stored = {};
   request.mockClear();
   answer = async () => AuthTokenResponse.create({ accessToken: 'new', expiresIn: LIFE, refreshToken: 'r2' });
@@ -77,7 +78,9 @@ test('a refusal by the server is reported once and ends every wait', async () =>
   const reported = vi.fn();
   const stop = eventBus.on('error', reported);
   answer = () => Promise.reject(new NetError('USER_NOT_FOUND', 401));
-  const waits = await Promise.allSettled([tokens.getToken(), tokens.getToken()]);
+  const settled = Promise.allSettled([tokens.getToken(), tokens.getToken()]);
+  await vi.advanceTimersByTimeAsync(1000);
+  const waits = await settled;
   for (const wait of waits) expect(wait).toMatchObject({ reason: { code: ErrorCode.BAD_REFRESH_TOKEN } });
   expect(reported.mock.calls).toEqual([[ErrorCode.USER_NOT_FOUND, 401, '']]);
   stop();
@@ -113,13 +116,15 @@ describe('what another tab has stored', () => {
     expect(stored[AUTH_TOKEN_KEY]).toBe(there === renewed ? undefined : there);
   });
 
-  test('also counts when it came just before the server refused the old pair', async () => {
+  test('also counts when it comes just after the server has refused the old pair', async () => {
     const tokens = storeWith(-1, own('old'));
     answer = () => {
-      stored[AUTH_TOKEN_KEY] = renewed;
+      setTimeout(() => (stored[AUTH_TOKEN_KEY] = renewed), 500);
       return Promise.reject(new NetError('BAD_REFRESH_TOKEN', 401));
     };
-    expect((await tokens.getToken())?.accessToken).toBe(own('renewed'));
+    const token = tokens.getToken();
+    await vi.advanceTimersByTimeAsync(1000);
+    expect((await token)?.accessToken).toBe(own('renewed'));
   });
 });
 
