@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
@@ -13,7 +13,6 @@ import {
   usePageVisible,
   useTabs,
 } from '@/page';
-import { useLoad } from '@/page/missing-content';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
@@ -34,20 +33,14 @@ const OwnPosts = observer(function OwnPosts() {
   const { tab } = tabsStore;
   const favorited = tab === COMMUNITY_MINE_TAB_FAVORITES;
   const shown = usePageVisible() && resolve(ConnectionManager).connected;
-  const [list] = useState(
-    () =>
-      new PostList(() => {
-        const ofFavorites = tabsStore.isActive(COMMUNITY_MINE_TAB_FAVORITES);
-        return { boardType: mineTabBoard(tabsStore.tab), mine: !ofFavorites, favorited: ofFavorites };
-      }),
+  const list = useMemo(
+    () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !favorited, favorited })),
+    [tab, favorited],
   );
   // With each new connection as well: a deletion whose answer was lost may have been done.
-  useLoad(async () => {
-    if (!shown || (await list.refresh()) || list.loading) return;
-    // The posts that are held may be those of another tab.
-    list.clear();
-    throw new Error('Own posts did not come');
-  }, `${shown} ${tab}`);
+  useEffect(() => {
+    if (shown) void list.refresh();
+  }, [shown, list]);
 
   const confirmDeletion = ({ id }: { id?: string | null }) =>
     openConfirmDialog(async () => {
