@@ -1,8 +1,8 @@
 import { hyphenate } from './hyphenation';
 import { type TranslationState, currentTranslation } from './translation';
 
-/** These may end a line behind any character. Older browsers can't tell their words. */
-const UNSPACED = /^(ja|zh)/;
+/** This may end a line behind any character. Older browsers can't tell its words. */
+const UNSPACED = /^zh/;
 let segmenter: Intl.Segmenter | undefined;
 function joinWords(text: string) {
   if (!Intl.Segmenter) return text;

@@ -7,6 +7,7 @@ import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
 import { isNative } from '@/platform/native';
 import { DARK_THEME_COLOR } from '@/platform/screen';
 import { applyDisplayFace } from './display-face';
+import { keepPhrases } from './japanese-phrases';
 
 const LIGHT_THEME_COLOR = '#372727';
 const root = () => document.documentElement;
@@ -57,6 +58,7 @@ function startMusic() {
 /** Brings the settings into force, each when it changes. */
 export function useAppliedConfig({ animation, locale, ui, volume }: LocalConfig) {
   useLayoutEffect(() => applyLanguage(locale), [locale]);
+  useLayoutEffect(() => keepPhrases(locale), [locale]);
   useLayoutEffect(() => void applyUiAnimation(animation.ui), [animation.ui]);
   useLayoutEffect(() => applyColorMode(ui.mode), [ui.mode]);
   useLayoutEffect(() => applyTheme(ui.theme), [ui.theme]);

@@ -1,0 +1,30 @@
+// @vitest-environment jsdom
+import { expect, test, vi } from 'vitest';
+import { keepPhrases } from './japanese-phrases';
+
+test('Japanese lines end between phrases, also in what comes or changes later', async () => {
+  vi.stubGlobal('CSS', { supports: () => false });
+  document.body.innerHTML = '<p>孤独のダンジョン</p><textarea>孤独のダンジョン</textarea>';
+  const stop = keepPhrases('ja-JP')!;
+  const [first, field] = document.body.children;
+  const shown = () => first!.textContent!.replaceAll('\u200B', '|');
+  expect(shown()).toBe('孤独の|ダンジョン');
+  expect(field!.textContent).toBe('孤独のダンジョン');
+
+  for (const phrases of [
+    'ワールドボス',
+    'ウォーリアスキル|ダメージ',
+    'グレートソード・|アーマーブレイカー',
+    'キャンペーン第50ステージを|クリア',
+    'お気に入り',
+    '今日の|挑戦に|出る|英雄を|6体まで|選んでください。',
+  ]) {
+    first!.firstChild!.nodeValue = phrases.replaceAll('|', '');
+    await Promise.resolve();
+    expect(shown()).toBe(phrases);
+  }
+  first!.innerHTML = '<b>本日の階数</b>';
+  await Promise.resolve();
+  expect(shown()).toBe('本日の|階数');
+  stop();
+});
