@@ -67,7 +67,7 @@ export const CharacterHeader = observer(function CharacterHeader({
           className="flex max-w-full items-center gap-1.5 font-display text-lg text-outline max-[380px]:text-sm"
           onClick={openNameChangeDrawer}
         >
-          <span className="truncate">{name}</span>
+          <bdi className="truncate">{name}</bdi>
           {!readonly && <Pencil aria-label={t.ui.player.name.change} className="size-4 shrink-0" />}
         </button>
         <div className="flex w-full max-w-56 items-center gap-2 text-sm">

@@ -85,14 +85,14 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
           <div className="player-info-row flex items-center gap-2 leading-5">
             {!showAvatar && <LevelBadge />}
             {name && (
-              <span
+              <bdi
                 className={mergeClassNames(
                   'player-info-name min-w-0 font-semibold text-parchment',
                   displayWidth(name) > LONG_NAME ? LONG_NAME_CLASS : 'truncate',
                 )}
               >
                 {name}
-              </span>
+              </bdi>
             )}
             <span className="ms-auto flex shrink-0 items-center gap-2 text-fit-sm">
               {id && <CombatPowerBadge value={combatPower} format="average" />}

@@ -47,7 +47,7 @@ export const SettingsPlayerTab = observer(function SettingsPlayerTab() {
         </button>
         <div className="flex min-w-0 flex-1 flex-col gap-2">
           <div className="flex items-center gap-2">
-            <span className="truncate text-lg font-bold text-parchment">{name}</span>
+            <bdi className="truncate text-lg font-bold text-parchment">{name}</bdi>
             <CircleButton
               size="sm"
               aria-label={player.name.change}

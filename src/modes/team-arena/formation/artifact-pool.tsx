@@ -45,7 +45,7 @@ export const TeamArenaArtifactPool = observer(function TeamArenaArtifactPool({
                   chosen ? 'border-amber-400 shadow-[0_0_10px_var(--color-amber-500)]' : 'border-white/25',
                 )}
               >
-                {cfg ? <Icon icon={cfg.icon} /> : <span className="truncate">{member.name}</span>}
+                {cfg ? <Icon icon={cfg.icon} /> : <bdi className="truncate">{member.name}</bdi>}
               </span>
               <bdi className="max-w-full truncate text-xs">{member.name}</bdi>
             </button>
