@@ -7,7 +7,8 @@ import { finger, restingBox, shownPage } from './hand';
  * that is held presses once.
  */
 export default async function taps(flow: Flow) {
-  const page = await flow.newPlayer('Tapper', { level: 60, diamond: 500 });
+  const player = 'Tapper';
+  const page = await flow.newPlayer(player, { level: 60, diamond: 500 });
   const tap = await finger(page);
   const shown = shownPage(page);
 
@@ -47,6 +48,21 @@ export default async function taps(flow: Flow) {
   const more = await restingBox(page.getByRole('button', { name: '+1' }).first());
   for (const gap of [0, 120, 240]) await tap(more, start + 9000 + gap);
   await page.getByTestId('character-points').locator('b').getByText('3', { exact: true }).waitFor();
+
+  // The first gem is a gift, the next step has a price.
+  await flow.trainHeroes(player);
+  await flow.dev('fault', { player, path: '/api/hero/gem/upgrade', delay: 1000, times: 1 });
+  const upgrades: unknown[] = [];
+  page.on('websocket', (socket) =>
+    socket.on('framesent', ({ payload }) => payload.includes('/gem/upgrade') && upgrades.push(payload)),
+  );
+  const { heroes } = await flow.dev<{ heroes: object }>('owned', { player });
+  await page.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[0]}`);
+  const empty = shown.getByRole('button', { name: 'Upgrade', exact: true });
+  const place = await restingBox(empty);
+  for (const gap of [0, 350, 700]) await tap(place, start + 20_000 + gap);
+  await empty.waitFor({ state: 'detached' });
+  assert.equal(upgrades.length, 1);
 
   await page.goto('/game/tabs/hero');
   await shown.getByTestId('hero-capacity').click();

@@ -7,6 +7,7 @@ import { GemConfig } from '@/inventory/gem/gem-table';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { Spoken } from '@/kit/spoken';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { AssetType, GearType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetIcon } from '@/rules/ui/asset-icon';
@@ -101,6 +102,8 @@ export const HeroTrinketSlot = observer(function HeroTrinketSlot({ hero, readonl
 /** Opens with the hero's level; the first tap makes the gem. */
 export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = false }: SlotProps) {
   const { t } = useTranslation();
+  // Asked a second time, the server would raise the new gem, which has a price.
+  const [, make] = useAsyncAction(() => HeroService.gemUpgrade(hero));
   const cfg = resolve(GemConfig).tryCfg(hero.gem);
   if (cfg)
     return (
@@ -114,11 +117,7 @@ export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = fals
   const { gemUnlockLevel } = resolve(HeroBagConfig).cfg;
   const open = hero.level >= gemUnlockLevel;
   return (
-    <EmptySlot
-      icon="slot-gem"
-      label={t.ui.word.upgrade}
-      onClick={open && !readonly ? () => HeroService.gemUpgrade(hero) : undefined}
-    >
+    <EmptySlot icon="slot-gem" label={t.ui.word.upgrade} onClick={open && !readonly ? make : undefined}>
       <span className="absolute inset-0 flex items-center justify-center">
         <Icon icon="icon-slot-lock" className={mergeClassNames('w-1/2', !open && 'grayscale')} />
       </span>
