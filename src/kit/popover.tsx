@@ -15,9 +15,8 @@ export const Popover = (props: ComponentProps<typeof Primitive.Root>) => (
   </TriggerId>
 );
 
-/** The second half of a double tap would close it again. */
 export const PopoverTrigger = (props: ComponentProps<typeof Primitive.Trigger>) => (
-  <Primitive.Trigger id={useContext(TriggerId)} data-taps="once" {...props} />
+  <Primitive.Trigger id={useContext(TriggerId)} {...props} />
 );
 
 type ContentProps = ComponentProps<typeof Primitive.Content>;

@@ -37,6 +37,7 @@ const go = (at: number) => ['mousedown', 'click'].forEach((type) => send(type, a
 test.each<[string, () => void, string[]]>([
   ['a double tap', () => [come(0), go(40), come(350), go(390)], ['opens']],
   ['one that a busy phone tells late', () => [come(0), come(120), go(40), go(160)], ['opens']],
+  ['one that a busy iPhone tells late', () => [come(0), come(120), go(300), go(310)], ['opens']],
   ['two taps', () => [come(0), go(40), come(600), go(640)], ['opens', 'opened']],
   ['a double click', () => [come(0, 'mouse'), go(40), come(120, 'mouse'), go(160)], ['opens', 'opened']],
   ['a tap and a key', () => [come(0), go(40), come(120), shown.click()], ['opens', 'opened']],
@@ -67,16 +68,26 @@ test('a double tap opens one sheet, also where that leaves the button in reach',
   dialogManager.dismissAll();
 });
 
-test('a double tap on what stays pressed does not undo the choice', () => {
-  shown = find('opened');
-  shown.ariaPressed = 'false';
-  shown.addEventListener('click', () => (shown.ariaPressed = String(shown.ariaPressed !== 'true')));
-  for (const at of [0, 350]) {
-    come(at);
-    go(at + 40);
-  }
-  expect(shown.ariaPressed).toBe('true');
-});
+test.each(['ariaPressed', 'ariaChecked', 'ariaExpanded'] as const)(
+  'a double tap on what has %s does not undo the choice, nor one on its label',
+  (state) => {
+    const choice = find('opened');
+    find('label').setAttribute('for', 'opened');
+    choice[state] = 'false';
+    choice.addEventListener('click', () => (choice[state] = String(choice[state] !== 'true')));
+    for (const [at, place] of [
+      [0, 'opened'],
+      [350, 'opened'],
+      [1000, 'label'],
+      [1350, 'label'],
+    ] as const) {
+      shown = find(place);
+      come(at);
+      go(at + 40);
+      expect(choice[state]).toBe(String(at < 1000));
+    }
+  },
+);
 
 test('a tap on a label reaches its field, each time', () => {
   shown = find('label');
@@ -85,6 +96,18 @@ test('a tap on a label reaches its field, each time', () => {
     go(at + 40);
   }
   expect(pressed).toEqual(['label', 'box', 'label', 'box']);
+});
+
+test.each([
+  ['Enter', 'opens', 1],
+  [' ', 'opens', 1],
+  [' ', 'box', 3],
+])('the key "%s" that is held on #%s counts %i times', (key, id, times) => {
+  let heard = 0;
+  find(id).addEventListener('keydown', () => heard++);
+  for (const repeat of [false, true, true])
+    find(id).dispatchEvent(new KeyboardEvent('keydown', { key, repeat, bubbles: true }));
+  expect(heard).toBe(times);
 });
 
 describe('who presses on while the server does not answer', () => {
@@ -127,13 +150,27 @@ describe('who presses on while the server does not answer', () => {
     expect(pressed).toEqual(['box', 'opened']);
   });
 
-  test('buys once more only after a look at what the answer has changed', () => {
-    shown.dataset.taps = 'once';
+  test.each<[string, string | undefined, number]>([
+    ['who only waits buys again at once', undefined, 1],
+    ['who taps on buys again after a pause', 'box', 0],
+    ['who taps on beside the button, too', 'beside', 0],
+  ])('%s', (_, tapped, more) => {
+    const button = find('box');
+    button.dataset.taps = 'once';
+    button.ariaBusy = 'true';
+    button.insertAdjacentHTML('afterend', '<b id="beside"></b>');
+    if (tapped) {
+      // A busy button lets the finger through.
+      shown = tapped === 'box' ? document.body : find(tapped);
+      tap(1100);
+    }
+    shown = button;
+    button.ariaBusy = null;
     vi.spyOn(performance, 'now').mockReturnValue(now + 1200);
     answer.end();
     tap(1600);
-    expect(pressed).toEqual(['box']);
-    tap(2000);
-    expect(pressed).toEqual(['box', 'box']);
+    expect(pressed).toHaveLength(1 + more);
+    tap(2400);
+    expect(pressed).toHaveLength(2 + more);
   });
 });

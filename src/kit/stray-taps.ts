@@ -4,7 +4,7 @@ import { dialogManager } from './dialog-manager';
 const DOUBLE_TAP_MS = 500;
 /** Whoever taps this soon after an answer has not seen yet what it has changed. */
 const UNSEEN_MS = 300;
-/** Whoever has waited for it may tap once more in their rhythm. What costs something would be bought again. */
+/** Whoever taps on while they wait goes on in their rhythm when the answer has come, and would buy again. */
 const RHYTHM_MS = 700;
 /** Whoever taps on after a lost answer has to pause first. */
 const PAUSE_MS = 1000;
@@ -13,10 +13,10 @@ const FINGER_PX = 30;
 /**
  * Controls take fast taps while they stay in their place. `data-taps` tells other ways: `once` is for what asks the
  * server, which would do it twice, and for what a second tap would close; with `each` the player means every tap, also
- * one on the next control of the same name that has come under the finger. What stays pressed, as a chosen hero, takes
- * one tap too: the second would undo the choice.
+ * one on the next control of the same name that has come under the finger. What stays pressed, checked or open takes one
+ * tap too: the second would undo the choice.
  */
-const ONCE = '[data-taps=once], [aria-pressed]';
+const ONCE = '[data-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
 const EACH = '[data-taps=each], [data-close-button]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-taps]';
@@ -48,8 +48,11 @@ let last: Press | undefined;
 /** Later dialogs have greater numbers. */
 const openDialog = () => dialogManager.top?.uid ?? 0;
 
-const controlOf = (element: EventTarget | null) =>
-  element instanceof Element ? (element.closest(CONTROLS) ?? element) : null;
+function controlOf(target: EventTarget | null) {
+  if (!(target instanceof Element)) return null;
+  const control = target.closest(CONTROLS) ?? target;
+  return control instanceof HTMLLabelElement ? (control.control ?? control) : control;
+}
 const controlAt = ({ x, y }: Tap) => controlOf(document.elementFromPoint(x, y));
 const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) <= FINGER_PX;
 
@@ -57,11 +60,18 @@ const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - oth
 const nameOf = (control: Element | null) =>
   control?.matches(EACH) ? (control.getAttribute('aria-label') ?? control.textContent) : null;
 
+/** A busy button lets the finger through to what it stands on, and a finger may slip to the text beside it. */
+function isAroundBusy(control: Element | null, button: Element | null) {
+  if (!control || !button?.matches('[aria-busy=true]')) return false;
+  return (
+    control.contains(button) || (!control.matches(CONTROLS) && !!button.parentElement?.contains(control))
+  );
+}
+
 /** Whether a tap still belongs to the last press, and would hit what that has opened, moved up or changed. */
 function isStray(tap: Tap, control: Element | null) {
   if (!last || !isNear(tap, last)) return false;
-  // A busy button lets the finger through to what is around it.
-  if (last.control?.matches('[aria-busy=true]') && control?.contains(last.control)) return true;
+  if (isAroundBusy(control, last.control)) return true;
   if (tap.at > last.until) return false;
   // A sheet leaves in reach what looks out of the one below it.
   if (last.lost || openDialog() > last.dialog) return true;
@@ -76,23 +86,27 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   const until = pointerType === 'mouse' ? 0 : timeStamp + DOUBLE_TAP_MS;
   const tap = { at: timeStamp, until, x: clientX, y: clientY, control };
   taps = [tap, ...taps.slice(0, 1)];
+  const stray = isStray(tap, control);
   // A control that will ignore the tap must not look pressed.
-  document.documentElement.toggleAttribute('data-stray-tap', isStray(tap, control));
+  document.documentElement.toggleAttribute('data-stray-tap', stray);
+  if (!stray) return;
+  if (last!.lost) last!.until = timeStamp + PAUSE_MS;
+  else if (isAroundBusy(control, last!.control)) last!.until = timeStamp + RHYTHM_MS;
 }
 
 /** Browsers send a mouse's events after each tap, and none after a drag. */
 function onMouse(event: MouseEvent) {
   const tap = taps.find(({ at }) => at <= event.timeStamp);
   // Keys and programs press without a pointer.
-  if (!tap || (event.type === 'click' && !event.detail)) return;
+  if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // Told once: a click on a label is followed by one on its field.
+  // A busy iPhone tells of two fingers before it sends the mouse's events of both. A click on a label is followed by
+  // one on its field, which is no other tap.
+  if (event.type === 'mousedown') tap.stray = undefined;
   tap.stray ??= isStray(tap, target);
   if (tap.stray) {
     event.preventDefault();
     event.stopImmediatePropagation();
-    if (last!.lost) last!.until = tap.at + PAUSE_MS;
-    else last!.until ||= tap.at;
   } else if (event.type === 'click') {
     // A button may have been busy when the finger came down.
     const control = tap.control?.matches(CONTROLS) ? tap.control : target;
@@ -111,16 +125,22 @@ export function awaitAnswer() {
     end() {
       // Where something else has come at once, nobody waits for the answer.
       if (!asking?.until || !controlAt(asking)?.contains(asking.control)) return;
-      const now = performance.now();
-      const repeats = now > asking.until && asking.control?.matches(ONCE);
-      asking.until = Math.max(asking.until, now + (repeats ? RHYTHM_MS : UNSEEN_MS));
+      asking.until = Math.max(asking.until, performance.now() + UNSEEN_MS);
     },
   };
 }
 
+/** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */
+const PRESSED_BY: Partial<Record<string, string>> = {
+  Enter: ':not(textarea)',
+  Escape: '*',
+  ' ': 'button, [role=button], [role=option], [role^=menuitem]',
+};
+
 /** A key that is held would press again and again, and also what the first press has opened. */
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key !== 'Enter' || !event.repeat || event.target instanceof HTMLTextAreaElement) return;
+  const pressed = PRESSED_BY[event.key];
+  if (!event.repeat || !pressed || !(event.target as Element).matches(pressed)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }
