@@ -1,32 +1,43 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { realpathSync, rmSync } from 'node:fs';
+import { realpathSync, rmSync, statSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
-import { setTimeout as sleep } from 'node:timers/promises';
+import { text } from 'node:stream/consumers';
 
 /**
  * Two servers on one world would overwrite each other's changes. The first one holds a socket, which the system closes
  * with the process however that ends; others hear from it where the world is open already.
  */
 export async function holdWorld(folder, address) {
-  const name = createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16);
-  const path = `${tmpdir()}/quarnveil-${name}.sock`;
-  const holder = await askHolder(path);
-  if (holder) return holder;
-  // A server that was killed leaves the file of its socket.
-  rmSync(path, { force: true });
-  await once(createServer((socket) => socket.end(address)).listen(path), 'listening');
-  process.on('exit', () => rmSync(path, { force: true }));
+  const name = createHash('sha256').update(realpathSync.native(folder)).digest('hex').slice(0, 16);
+  const path = socketPath(`quarnveil-${name}`);
+  // Whoever asks may be gone before the answer.
+  const server = createServer((socket) => socket.on('error', () => {}).end(address));
+  let dead;
+  for (;;) {
+    try {
+      await once(server.listen(path), 'listening');
+      // Takes the file of the socket away.
+      process.on('exit', () => server.close());
+      return undefined;
+    } catch (error) {
+      if (error.code !== 'EADDRINUSE') throw error;
+    }
+    try {
+      const holder = await text(connect({ path, signal: AbortSignal.timeout(1000) }));
+      if (holder) return holder;
+    } catch ({ code }) {
+      if (code === 'ENOENT') continue;
+      if (code !== 'ECONNREFUSED') return 'an address that does not answer';
+      // A server that was killed leaves its file. Found dead twice, it is none that another start has just made.
+      const madeAt = statSync(path, { throwIfNoEntry: false })?.mtimeMs;
+      if (madeAt && madeAt === dead) rmSync(path, { force: true });
+      dead = madeAt;
+    }
+  }
 }
 
-async function askHolder(path) {
-  const socket = connect(path);
-  try {
-    await once(socket, 'connect');
-  } catch {
-    return undefined;
-  }
-  const answer = once(socket, 'data').then(String);
-  return Promise.race([answer, sleep(1000, 'an address that does not answer')]);
-}
+/** Windows has pipes in place of such files. */
+const socketPath = (name) =>
+  process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : `${tmpdir()}/${name}.sock`;
