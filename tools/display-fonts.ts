@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, readFileSync, readdirSync, writeFileSync } from 
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 import subsetFont from 'subset-font';
-import type { Plugin } from 'vite';
+import { normalizePath, type Plugin } from 'vite';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const CACHE = path.join(ROOT, '.cache/fonts');
@@ -69,7 +69,8 @@ async function keepCharacters(css: string, folder: string, characters: readonly 
     const used = characters.filter((code) => ranges.some(([first, last]) => code >= first && code <= last));
     if (!used.length) continue;
     const [, file] = /url\(([^)]+)\)/.exec(face)!;
-    const small = path.relative(folder, await cut(path.join(folder, file!), String.fromCodePoint(...used)));
+    const cutFile = await cut(path.join(folder, file!), String.fromCodePoint(...used));
+    const small = normalizePath(path.relative(folder, cutFile));
     kept.push(
       face
         .replace(file!, small)

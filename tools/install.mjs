@@ -13,17 +13,14 @@ export function installPackages() {
   if (existsSync(marker) && statSync(marker).mtimeMs >= statSync(`${root}package-lock.json`).mtimeMs) return;
   console.log('Installing packages ...');
   // Also where the environment says "production", in which npm would leave out what builds the client.
-  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
+  run('npm ci --include=dev --no-audit --no-fund');
   const now = new Date();
   if (existsSync(marker)) utimesSync(marker, now, now);
 }
 
 /** Runs a command in the project folder; a failure ends this process with the command's own code. */
-export function run(command, args, env = {}) {
-  const { status } = spawnSync(command, args, {
-    cwd: root,
-    stdio: 'inherit',
-    env: { ...process.env, ...env },
-  });
+export function run(command) {
+  // Windows finds npm and npx by a shell only.
+  const { status } = spawnSync(command, { cwd: root, stdio: 'inherit', shell: true });
   if (status !== 0) process.exit(status ?? 1);
 }

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
-import type { Plugin } from 'vite';
+import { normalizePath, type Plugin } from 'vite';
 
-const FETCHER = fileURLToPath(new URL('../src/platform/late-code.ts', import.meta.url));
+const FETCHER = normalizePath(fileURLToPath(new URL('../src/platform/late-code.ts', import.meta.url)));
 /** Through this function of its own the bundler runs every `import()` of the client. */
 const EXPORT = 'export const __vitePreload =';
 

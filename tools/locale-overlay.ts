@@ -1,10 +1,9 @@
 import { existsSync, readFileSync } from 'node:fs';
-import path from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { Plugin } from 'vite';
+import { normalizePath, type Plugin } from 'vite';
 
-const LOCALES = fileURLToPath(new URL('../src/i18n/', import.meta.url));
-const ENGLISH = path.join(LOCALES, 'en-US/');
+const LOCALES = normalizePath(fileURLToPath(new URL('../src/i18n/', import.meta.url)));
+const ENGLISH = `${LOCALES}en-US/`;
 
 /**
  * Puts each language together from its own files and, where it has none yet, the English ones:
@@ -26,7 +25,7 @@ export const localeOverlay = (): Plugin => ({
     const found = await this.resolve(source, file, { skipSelf: true });
     if (!found?.id.startsWith(ENGLISH)) return found;
     // A file that extends its English original means that one, not itself.
-    const original = found.id.slice(ENGLISH.length) === file.slice(path.join(LOCALES, locale, '/').length);
+    const original = found.id.slice(ENGLISH.length) === file.slice(`${LOCALES}${locale}/`.length);
     return original ? `${found.id}?locale=${locale}` : overlaid(found.id, locale);
   },
 });
@@ -37,10 +36,10 @@ let bundling = false;
 const shareable = (file: string) => !bundling && !/ from '\.\.?\//.test(readFileSync(file, 'utf8'));
 
 function overlaid(english: string, locale: string) {
-  const folder = path.join(LOCALES, locale);
+  const folder = `${LOCALES}${locale}/`;
   // A language without any file is the English one.
   if (locale === 'en-US' || !existsSync(folder)) return english;
-  const own = path.join(folder, english.slice(ENGLISH.length));
+  const own = folder + english.slice(ENGLISH.length);
   const file = existsSync(own) ? own : english;
   // The mark stays on the language's own files too: what they borrow must join the same chunk.
   return file === english && shareable(english) ? english : `${file}?locale=${locale}`;

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
-import type { Plugin } from 'vite';
+import { normalizePath, type Plugin } from 'vite';
 
-const CLIENT = fileURLToPath(new URL('../index.html', import.meta.url));
+const CLIENT = normalizePath(fileURLToPath(new URL('../index.html', import.meta.url)));
 
 /** What the bundler calls the texts that each language shows first, `start.ts`. */
 const FIRST_TEXTS = 'start';
