@@ -6,10 +6,8 @@ export const check: LanguageCheck = {
     'App Store',
     'Arena',
     'Avatar',
-    'Discord Reward',
     'Google Play',
     'ID',
-    'Join our Discord server and claim your reward!',
     'Limit',
     'NPC',
     'Normal',
@@ -17,5 +15,5 @@ export const check: LanguageCheck = {
     'VIP',
     'VIP EXP',
   ],
-  otherForm: ['contact.friendshipReceiveDailyLimit', 'guild.demote.tips', 'guild.promote.tips'],
+  otherForm: ['guild.demote.tips', 'guild.promote.tips'],
 };

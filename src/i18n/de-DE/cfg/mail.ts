@@ -42,13 +42,13 @@ export const mail: typeof english.mail = {
     ),
   },
   [MailType.treasureBossKiller]: {
-    title: createTemplate('Belohnung: Schatz-Lord besiegt'),
+    title: createTemplate('Schatz-Lord-Schlächter-Belohnung'),
     content: createTemplate(
       'Du hast einen Boss besiegt, den ein Freund entdeckt hat. Hole deine Belohnungen ab.',
     ),
   },
   [MailType.treasureBossOwner]: {
-    title: createTemplate('Belohnung: Schatz-Lord entdeckt'),
+    title: createTemplate('Schatz-Lord-Entdecker-Belohnung'),
     content: createTemplate('Der Boss, den du entdeckt hast, wurde besiegt. Hole deine Belohnungen ab.'),
   },
   [MailType.treasureBossSeason]: {

@@ -38,7 +38,7 @@ export const adventure: typeof english.adventure = {
     empty: 'Keine passenden Einträge',
     label: 'Hilfe',
     transfer: 'Teleportieren',
-    travel: 'Hin',
+    travel: 'Los',
   },
   worldMap: {
     desc: 'Zeigt, wie die großen Regionen zusammenhängen. Reise innerhalb einer Region, um voranzukommen.',

@@ -18,7 +18,7 @@ export const word: typeof english.word = {
   exitGame: 'Spiel beenden',
   exitGameConfirm: 'Möchtest du das Spiel wirklich beenden?',
   finish: 'Fertig',
-  goto: 'Hin',
+  goto: 'Los',
   join: 'Beitritt',
   level: 'Stufe',
   lock: 'Sperren',

@@ -37,7 +37,7 @@ export const accountErrors: typeof english.accountErrors = {
   PAYMENT_NOT_FOUND: 'Pedido no encontrado',
   PAYMENT_REFRESH_FAILED: 'Error al actualizar el estado del pedido',
   PAYMENT_INVALID_GOOGLE_PURCHASE: 'Registro de compra no válido',
-  PAYMENT_PRICE_MISMATCH: 'El precio de compra no coincide con el precio',
+  PAYMENT_PRICE_MISMATCH: 'El precio no coincide',
   PAYMENT_PRICE_CACHE_MISS: 'Precio no disponible. Inténtalo de nuevo.',
   CONDITION_NOT_SATISFIED: 'Condición no cumplida',
   NOT_SAME_DAY: 'Esto pertenece a otro día',

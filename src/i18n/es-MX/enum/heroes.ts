@@ -35,7 +35,7 @@ export const attrSource = enumTexts(AttrSource, {
   level: 'Nivel de héroe',
   star: 'Estrellas de héroe',
   gem: 'Gema de héroe',
-  gearSet: 'Bonificación de set',
+  gearSet: 'Bonificación de conjunto',
   gearArmor: 'Armadura',
   gearBelt: 'Cinturón',
   gearBoots: 'Botas',

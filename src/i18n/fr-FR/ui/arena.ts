@@ -9,7 +9,7 @@ export const arena: typeof english.arena = {
   helpTips: [
     'Définissez une composition de défense avant de rejoindre la saison.',
     "Les attaques gagnées rapportent des points et des récompenses ; les classements du jour et de la saison en donnent d'autres.",
-    "Vous avez quelques défis gratuits par jour ; d'autres s'achètent avec des Diamants.",
+    "Vous avez quelques défis gratuits par jour ; d'autres s'achètent avec des diamants.",
   ],
   hubHelpTips: [
     "Choisissez l'Arène libre pour combattre seul ou l'Arène d'équipe pour combattre à trois.",

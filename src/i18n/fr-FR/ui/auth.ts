@@ -35,7 +35,7 @@ export const auth: typeof english.auth = {
     code: {
       label: 'Code',
     },
-    label: 'Réinit. mdp',
+    label: 'Réinitialiser le mot de passe',
     success: 'Mot de passe réinitialisé. Connectez-vous avec le nouveau.',
   },
   username: {

@@ -7,7 +7,7 @@ export const bag: typeof english.bag = {
     heroShard: 'Aucun fragment de héros',
     item: 'Aucun objet',
     mount: 'Aucune monture',
-    trinket: 'Aucun',
+    trinket: 'Aucun accessoire',
   },
   gear: {
     identified: 'Identifié',

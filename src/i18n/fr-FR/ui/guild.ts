@@ -11,14 +11,14 @@ export const guild: typeof english.guild = {
     challenge: 'Défier',
     challengeTimes: 'Tentatives de défi',
     claimTips: [
-      'Les récompenses des boss vaincus avant votre arrivée coûtent des Diamants.',
+      'Les récompenses des boss vaincus avant votre arrivée coûtent des diamants.',
       'Elles sont gratuites dès que votre contribution dépasse 20 000.',
     ],
     damages: 'Classement des dégâts',
     helpTips: [
       'Infligez des dégâts aux Boss de Guilde pour gagner des récompenses selon votre rang.',
       'Les tentatives de défi sont limitées chaque jour.',
-      "Les récompenses d'avant votre arrivée peuvent coûter des Diamants tant que votre contribution est trop faible.",
+      "Les récompenses d'avant votre arrivée peuvent coûter des diamants tant que votre contribution est trop faible.",
     ],
     label: 'Boss guilde',
     notParticipated: 'Absent',
@@ -85,8 +85,7 @@ export const guild: typeof english.guild = {
     min: createTemplate('La limite de niveau minimale est de {1}'),
   },
   name: {
-    invalid:
-      'Le nom de guilde ne peut pas contenir de caractères spéciaux ; une espace au milieu est permise.',
+    invalid: 'Le nom de guilde ne peut pas contenir de caractères spéciaux ; un espace au milieu est permis.',
     label: 'Nom de la guilde',
     maxWidth: createTemplate('Le nom de guilde ne peut pas dépasser {1} caractères.'),
     minWidth: createTemplate('Le nom de guilde doit comporter au moins {1} caractères.'),

@@ -13,5 +13,5 @@ export const payment: typeof english.payment = {
   productNotFound: 'Produit introuvable',
   updatedTitle: 'Changement de statut de commande',
   webDownloadTips:
-    "Les achats ne sont pas possibles dans la version web. Téléchargez l'application officielle pour acheter des Diamants.",
+    "Les achats ne sont pas possibles dans la version web. Téléchargez l'application officielle pour acheter des diamants.",
 };

@@ -31,7 +31,7 @@ export const player: typeof english.player = {
       cardTitle: 'Créer un personnage',
       submit: 'Créer',
     },
-    invalid: 'Les caractères spéciaux sont interdits. Une espace au milieu est permise.',
+    invalid: 'Les caractères spéciaux sont interdits. Un espace au milieu est permis.',
     label: 'Nom du personnage',
     maxWidth: createTemplate('Le nom du personnage ne peut pas dépasser {1} caractères'),
     minWidth: createTemplate('Le nom du personnage doit comporter au moins {1} caractères'),

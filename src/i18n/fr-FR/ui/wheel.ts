@@ -3,9 +3,9 @@ import type * as english from '@/i18n/en-US/ui/wheel';
 
 export const wheel: typeof english.wheel = {
   button: createTemplate('Tourner ×{1}'),
-  buyLuckySilver: "Acheter de l'Argent porte-bonheur",
+  buyLuckySilver: "Acheter des pièces d'argent porte-bonheur",
   helpTips: [
-    "Tournez la roue avec de l'Argent porte-bonheur ou des Diamants.",
+    "Tournez la roue avec des pièces d'argent porte-bonheur ou des diamants.",
     'La roue premium a de meilleurs lots, mais coûte plus cher.',
     "Les paliers de la semaine donnent d'autres récompenses.",
   ],

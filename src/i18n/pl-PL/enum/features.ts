@@ -59,7 +59,7 @@ export const privilegeType = enumTexts(PrivilegeType, {
   fastLootTimes: 'Darmowe próby szybkiej nagrody',
   bountyQuestExt: 'Limit zleceń',
   buyGoldBonus: 'Dodatkowy bonus do zakupu monet',
-  buyHeroExpBonus: 'Dodatkowy bonus do zakupu PD bohatera',
+  buyHeroExpBonus: 'Dodatkowy bonus do zakupu EXP bohatera',
   idleDurationExt: 'Czas offline',
   idleGoldBonus: 'Bonus złota offline',
   idleExpBonus: 'Bonus EXP offline',

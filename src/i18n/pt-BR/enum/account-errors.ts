@@ -37,7 +37,7 @@ export const accountErrors: typeof english.accountErrors = {
   PAYMENT_NOT_FOUND: 'Pedido não encontrado',
   PAYMENT_REFRESH_FAILED: 'Não foi possível atualizar o status do pedido',
   PAYMENT_INVALID_GOOGLE_PURCHASE: 'Registro de compra inválido',
-  PAYMENT_PRICE_MISMATCH: 'Preço de compra não corresponde ao preço',
+  PAYMENT_PRICE_MISMATCH: 'O preço não corresponde',
   PAYMENT_PRICE_CACHE_MISS: 'Preço indisponível. Tente novamente.',
   CONDITION_NOT_SATISFIED: 'Condição não atendida',
   NOT_SAME_DAY: 'Isto pertence a outro dia',

@@ -56,7 +56,7 @@ export const reportType = enumNames(TextCheckType, {
     'Se vários jogadores denunciarem o nome, o jogador não poderá mais entrar.',
   ],
   chat: ['Mensagem do chat', 'Se vários jogadores denunciarem as mensagens, o jogador será silenciado.'],
-  email: ['E-mail'],
+  email: ['Correio'],
   communityPost: ['Publicação da comunidade'],
   communityComment: ['Comentário da comunidade'],
 });

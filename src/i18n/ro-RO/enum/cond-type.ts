@@ -46,7 +46,7 @@ export const condType = enumTemplates(CondType, {
     'Ridică {target} {target, plural, one {erou} few {eroi} other {de eroi}}{star, plural, =-1 {} other { de {star} stele}}',
   heroDisassemble: 'Dezasamblează {target} {target, plural, one {erou} few {eroi} other {de eroi}}',
   heroGem:
-    '{target, plural, one {{target} nestemată de erou atinge} few {{target} nestemate de erou ating} other {{target} de nestemate de erou ating}} calitatea [enum:quality.{quality}]',
+    '{target, plural, one {{target} piatră prețioasă de erou atinge} few {{target} pietre prețioase de erou ating} other {{target} de pietre prețioase de erou ating}} calitatea [enum:quality.{quality}]',
   heroLevel:
     '{target, plural, one {{target} erou atinge} few {{target} eroi ating} other {{target} de eroi ating}} [tpl:level:{level}]',
   heroSummon:

@@ -7,7 +7,7 @@ export const bag: typeof english.bag = {
     heroShard: 'Niciun fragment de erou',
     item: 'Niciun obiect',
     mount: 'Nicio montură',
-    trinket: 'Niciun',
+    trinket: 'Niciun accesoriu',
   },
   gear: {
     identified: 'Identificat',

@@ -53,5 +53,5 @@ export const accountErrors: typeof english.accountErrors = {
   ACCOUNT_PROVIDER_NOT_BOUND: 'Giriş yöntemi bağlı değil',
   EMAIL_EXISTS: 'E-posta zaten kayıtlı',
   REFERRAL_PROVIDER_ALREADY_USED: 'Bu Apple veya Google hesabı davet etkinliğine zaten katıldı',
-  SERVER_FULL: 'Sunucu dolu. Lütfen daha sonra tekrar dene.',
+  SERVER_FULL: 'Sunucu dolu. Lütfen daha sonra tekrar deneyin.',
 };

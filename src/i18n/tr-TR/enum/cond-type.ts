@@ -53,7 +53,7 @@ export const condType = enumTemplates(CondType, {
   wheelHero: '[feat:wheel] ile {target} adet {star, plural, =-1 {} other {{star} yıldızlı }}kahraman kazan',
   wheelTimes: '[feat:wheel]: {target} kez çevir',
   solitaryStage: '[feat:solitary]: {target}. kata ulaş{daily, select, true { (Günlük)} other {}}',
-  guildBossTimes: 'Lonca Boss’una {target} kez meydan oku',
+  guildBossTimes: 'Lonca Patronu’na {target} kez meydan oku',
   dawnBoxRecord: 'Şafak Kutusu’nda {target} konum kaydet',
   gearIdentified: '{target} tanımlanmış ekipman kazan',
   goal: '',

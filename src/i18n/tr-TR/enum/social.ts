@@ -59,7 +59,7 @@ export const reportType = enumNames(TextCheckType, {
     'Sohbet Mesajı',
     'Eğer bu oyuncunun sohbet mesajları birden fazla oyuncu tarafından şikayet edilirse, sohbeti engellenecektir',
   ],
-  email: ['E-posta'],
+  email: ['Posta'],
   communityPost: ['Topluluk gönderisi'],
   communityComment: ['Topluluk yorumu'],
 });

@@ -12,7 +12,7 @@ export const contact: typeof english.contact = {
   emptyFriend: 'Arkadaş yok',
   emptyPending: 'Arkadaşlık isteği yok',
   emptyRecommend: 'Şu anda önerilen arkadaş yok. Lütfen daha sonra tekrar deneyin.',
-  friendshipReceiveDailyLimit: 'Günlük dostluk işareti alma sınırına ulaşıldı',
+  friendshipReceiveDailyLimit: 'Günlük [item:10017] alma sınırına ulaşıldı',
   newApplication: 'Yeni arkadaşlık isteği geldi',
   receiveGift: 'Hediyeyi al',
   recommend: 'Önerilen',

@@ -33,8 +33,8 @@ export const event: typeof english.event = {
     nthDay: createTemplate('{1}. Gün'),
   },
   social: {
-    discord: 'Discord Reward',
-    discordTip: 'Join our Discord server and claim your reward!',
+    discord: 'Discord Ödülü',
+    discordTip: 'Discord sunucumuza katılın ve ödülünüzü alın!',
     inviteCode: {
       invalid: 'Geçersiz davet kodu biçimi',
       max: createTemplate('Davet kodu {1} karakteri geçemez'),
