@@ -1,9 +1,8 @@
 // @vitest-environment jsdom
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { keepPhrases } from './japanese-phrases';
 
 test('Japanese lines end between phrases, also in what comes or changes later', async () => {
-  vi.stubGlobal('CSS', { supports: () => false });
   document.body.innerHTML = '<p>孤独のダンジョン</p><textarea>孤独のダンジョン</textarea>';
   const stop = keepPhrases('ja-JP')!;
   const [first, field] = document.body.children;

@@ -2,7 +2,7 @@
 const BEGINS_PHRASE = /^[\p{Script=Han}ァ-ヺ\p{Script=Latin}\d]/u;
 const ENDS_PHRASE = /[ぁ-ん・]$/;
 const PREFIX = /^[おご]$/;
-const THINGS = /^[\p{Script=Han}ァ-ヺー]+/u;
+const THING = /^[\p{Script=Han}ァ-ヺ]/u;
 const FOREIGN = /^[ァ-ヺー]+$/;
 
 function partsBetween(word: string, next: string) {
@@ -10,15 +10,15 @@ function partsBetween(word: string, next: string) {
   if (ENDS_PHRASE.test(word)) return !PREFIX.test(word);
   // Shorter ones are parts of a word, of which the dictionary finds many in foreign ones.
   const least = FOREIGN.test(word + next) ? 3 : 2;
-  return THINGS.test(word) && Math.min(word.length, next.length) >= least;
+  return THING.test(word) && Math.min(word.length, next.length) >= least;
 }
 
 /**
- * Lets Japanese lines end between phrases where the browser doesn't know `word-break: auto-phrase`, as Safari and
- * Firefox: marks the places in whatever shows, since with `keep-all` a line ends nowhere else.
+ * Lets Japanese lines end between phrases and nowhere else: marks the places in whatever shows. Browsers find them by
+ * themselves at best in prose, not in names.
  */
 export function keepPhrases(locale: string) {
-  if (!locale.startsWith('ja') || !Intl.Segmenter || CSS.supports('word-break', 'auto-phrase')) return;
+  if (!locale.startsWith('ja') || !Intl.Segmenter) return;
   const words = new Intl.Segmenter('ja', { granularity: 'word' });
   const part = (text: string) => {
     let last = '';
