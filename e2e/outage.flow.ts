@@ -3,6 +3,18 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { tap } from './hand';
 
+/** A start that lost a script or its styles begins anew by itself. */
+async function startAgain(flow: Flow) {
+  for (const lost of [/client-[^/]+\.js/, /client-[^/]+\.css/]) {
+    const page = await flow.newPage();
+    await page.route(lost, (route) => route.abort());
+    await page.goto('/login');
+    await page.unroute(lost);
+    await page.waitForFunction(() => [...document.styleSheets].some(({ href }) => href));
+    await page.getByTestId('guest-login').waitFor();
+  }
+}
+
 /** What the sign-in page has not fetched yet can't open; when the network is back, one tap opens it. */
 async function signInLater(flow: Flow) {
   const page = await flow.newPage();
@@ -95,6 +107,7 @@ export default async function outage(flow: Flow) {
   await arrived;
   await flow.shoot(page, 'back');
 
+  await startAgain(flow);
   await signInLater(flow);
   await openOffline(flow);
   await meetRelease(flow);

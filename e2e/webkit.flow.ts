@@ -23,7 +23,6 @@ export default async function webkit(flow: Flow) {
     page.lose('/assets/');
     await page.goto('/');
     page.lose();
-    await page.goto('/');
     await page.until(pressed, '[data-testid=guest-login]');
     await page.until(pressed, '[data-testid=player-create-submit]');
     await page.until(shown, '.game-tab-icon > *', 6);

@@ -5,17 +5,39 @@ const FETCHER = normalizePath(fileURLToPath(new URL('../src/platform/late-code.t
 /** Through this function of its own the bundler runs every `import()` of the client. */
 const EXPORT = 'export const __vitePreload =';
 
+/** Runs in the page when it has lost what the start needs: the flame would burn for ever, or nothing have a style. */
+function startAgain(lost: HTMLElement) {
+  setTimeout(async () => {
+    const files = document.head.querySelectorAll<HTMLScriptElement & HTMLLinkElement>(
+      '[src], [rel=stylesheet]',
+    );
+    try {
+      // Caches may hold something else in place of a file that was not there yet.
+      await Promise.all([...files].map(({ src, href }) => fetch(src || href, { cache: 'no-cache' })));
+    } catch {
+      return startAgain(lost);
+    }
+    const runs = document.getElementById('root')!.hasChildNodes();
+    if (!runs || lost.matches('link')) location.reload();
+  }, 2000);
+}
+
 /** Sends each `import()` of the built client, those of libraries included, through `fetchCode`. */
 export const lateCode = (): Plugin => ({
   name: 'late-code',
   apply: 'build',
-  // What a preload has lost, Safari takes for lost in new documents too: a client that could not start never would.
   transformIndexHtml: {
     order: 'post',
     handler: (html) =>
       html
         // The entry comes last: each script before it then runs when it is there, and not only when all are.
-        .replace(/(<script type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/, '$2\n    $1')
+        .replace(
+          /<script( type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/,
+          (_, entry, others) =>
+            `<script>${startAgain}</script>${others}\n    <script onerror="startAgain(this)"${entry}`,
+        )
+        .replace('<link rel="stylesheet"', '<link onerror="startAgain(this)" rel="stylesheet"')
+        // What a preload has lost, Safari takes for lost in new documents too: a client that could not start never would.
         .replace(/<link rel="modulepreload"(.*?) href=(".*?")>/g, '<script type="module"$1 src=$2></script>'),
   },
   transform: {

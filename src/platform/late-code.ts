@@ -37,6 +37,11 @@ globalThis.addEventListener?.(
   true,
 );
 
+async function fetchPreloaded(url: string) {
+  const { ok } = await fetch(url, { cache: 'reload' });
+  if (ok) lostPreloads.delete(url);
+}
+
 /** What a preload has lost, Safari takes for lost, in new documents too, until it is fetched in another way. */
 async function loadPastPreloads<T>(load: () => Promise<T>) {
   try {
@@ -45,9 +50,7 @@ async function loadPastPreloads<T>(load: () => Promise<T>) {
     // The preload tells of its failure a moment later.
     await sleep(50);
     if (!lostPreloads.size) throw error;
-    const urls = [...lostPreloads];
-    lostPreloads.clear();
-    await Promise.allSettled(urls.map((url) => fetch(url, { cache: 'reload' })));
+    await Promise.allSettled([...lostPreloads].map(fetchPreloaded));
     return load();
   }
 }
