@@ -16,7 +16,7 @@ import { AssetIcon } from '@/rules/ui/asset-icon';
 import { GainList } from '@/rules/ui/gain-list';
 import { GoObtainButton } from '@/rules/ui/go-obtain-button';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
-import { ResourceBar } from '@/rules/ui/resource-bar';
+import { HeldCount } from '@/rules/ui/resource-bar';
 
 /** What the rows of items, trinkets and mounts may have besides their look. */
 interface ThingCfg extends AssetCfg {
@@ -79,7 +79,7 @@ export function ThingDetailDialog({ type, cfgId, deltaCount, dismiss }: ThingDet
   const item = { id: cfgId, route };
   return (
     <Dialog>
-      <DialogContent overlayEnd={<ResourceBar assets={[asset]} format="separated" />}>
+      <DialogContent overlayEnd={<HeldCount asset={asset} />}>
         <DialogItemHeader name={name} quality={quality} />
         <ThingDetailBody {...asset} deltaCount={deltaCount} hideCount hideName />
         {gain && <GainList assets={new AssetList(gain)} collapseSize={OPEN_GAINS} />}

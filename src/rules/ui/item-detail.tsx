@@ -22,7 +22,7 @@ import { type AssetTypeRow, AssetTypeConfigService } from '../assets/asset-type-
 import { cfgAssetView } from '../assets/asset-views';
 import { AssetIcon, type AssetIconProps } from './asset-icon';
 import { metClass } from './met-class';
-import { ResourceBar } from './resource-bar';
+import { HeldCount } from './resource-bar';
 
 interface ItemHeaderProps {
   name: ReactNode;
@@ -159,7 +159,7 @@ export function AssetInfoDialog({ type, holdCount, deltaCount }: AssetInfoProps)
   const cfg = resolve(AssetTypeConfigService).cfg(type);
   return (
     <Dialog>
-      <DialogContent overlayEnd={<ResourceBar assets={[type]} format="separated" />}>
+      <DialogContent overlayEnd={<HeldCount asset={type} />}>
         <DialogItemHeader name={AssetHelper.getName(t, type)} quality={cfg.quality} />
         <DialogItemDetail cfg={cfg} count={holdCount} deltaCount={deltaCount} hideCount hideName />
       </DialogContent>

@@ -88,3 +88,8 @@ export const ResourceBar = ({ assets, helpTips, className, ...look }: ResourceBa
     ))}
   </div>
 );
+
+/** How many the player has of the thing whose details are open, so that a tap has nothing more to open. */
+export const HeldCount = ({ asset }: { asset: Asset }) => (
+  <ResourceBar assets={[asset]} format="separated" onClick={null} />
+);

@@ -16,7 +16,7 @@ import { AssetList } from '@/rules/assets/asset-list';
 import { cmdDelGear, cmdGold } from '@/rules/commands';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
 import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
-import { ResourceBar } from '@/rules/ui/resource-bar';
+import { HeldCount } from '@/rules/ui/resource-bar';
 import { openIdentifyDialog } from '../../identified-gear/ui/identify-dialog';
 import { WornActions } from '../../ui/worn-actions';
 import { GearHelper, type GearRecord } from '../gear-helper';
@@ -117,9 +117,7 @@ function GearCfgDialog({ cfg, deltaCount }: { cfg: GearCfg; deltaCount?: number 
   const { t } = useTranslation();
   return (
     <Dialog>
-      <DialogContent
-        overlayEnd={<ResourceBar assets={[{ type: AssetType.gear, cfgId: cfg.id }]} format="separated" />}
-      >
+      <DialogContent overlayEnd={<HeldCount asset={{ type: AssetType.gear, cfgId: cfg.id }} />}>
         <DialogItemHeader name={GearHelper.getName(t, cfg.id)} quality={cfg.quality} />
         <ScrollArea>
           <GearSummary cfg={cfg} deltaCount={deltaCount} hideName />

@@ -8,7 +8,7 @@ import { AssetType, type Quality } from '@/proto-enums';
 import type { DetailOptions } from '@/rules/assets/asset-detail';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { DeltaCount, DialogItemHeader, IconTitleBlock } from '@/rules/ui/item-detail';
-import { ResourceBar } from '@/rules/ui/resource-bar';
+import { HeldCount } from '@/rules/ui/resource-bar';
 import { GearHelper } from '../../gear/gear-helper';
 import { type GearCfg, GearConfig } from '../../gear/tables/gear-config';
 import { GearSetBonusBlock } from '../../gear/ui/gear-set-block';
@@ -72,7 +72,7 @@ function IdentifiedGearCfgDialog({ cfg, deltaCount, quality }: CfgDialogProps) {
   const held = { type: AssetType.identifiedGear, cfgId: cfg.id };
   return (
     <Dialog>
-      <DialogContent overlayEnd={<ResourceBar assets={[held]} format="separated" />}>
+      <DialogContent overlayEnd={<HeldCount asset={held} />}>
         <DialogItemHeader name={GearHelper.getName(t, cfg.id)} quality={quality ?? cfg.quality} />
         <ScrollArea>
           <IdentifiedGearCfgView cfg={cfg} deltaCount={deltaCount} quality={quality} hideName />
