@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { displayWidth } from '@/core/texts';
+import { markPhrases } from '@/i18n-shared/japanese-phrases';
 import { useUiAnimation } from './use-ui-animation';
 
 const CHARACTER_MS = 20;
@@ -21,9 +22,9 @@ function stepEnds(characters: readonly string[], byWidth: boolean) {
   );
 }
 
-/** A text that appears piece by piece. */
+/** A text that appears piece by piece. Each piece alone would not tell where its lines may end. */
 export function TypewriterText(props: TypewriterTextProps) {
-  return <Typing key={props.text} {...props} />;
+  return <Typing key={props.text} {...props} text={markPhrases(props.text)} />;
 }
 
 function Typing({ text, durationMs, onDone, restClassName = 'invisible' }: TypewriterTextProps) {

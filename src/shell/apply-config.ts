@@ -7,7 +7,7 @@ import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
 import { isNative } from '@/platform/native';
 import { DARK_THEME_COLOR } from '@/platform/screen';
 import { applyDisplayFace } from './display-face';
-import { keepPhrases } from './japanese-phrases';
+import { keepPhrases } from './keep-phrases';
 
 const LIGHT_THEME_COLOR = '#372727';
 const root = () => document.documentElement;

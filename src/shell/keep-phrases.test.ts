@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest';
-import { keepPhrases } from './japanese-phrases';
+import { keepPhrases } from './keep-phrases';
 
 test('Japanese lines end between phrases, also in what comes or changes later', async () => {
   document.body.innerHTML = '<p>孤独のダンジョン</p><textarea>孤独のダンジョン</textarea>';

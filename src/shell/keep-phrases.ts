@@ -1,0 +1,34 @@
+import { markPhrases } from '@/i18n-shared/japanese-phrases';
+
+function markAll(root: Node) {
+  const texts = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
+  for (let node: Node | null = root; node; node = texts.nextNode()) {
+    if (!(node instanceof Text) || node.parentElement?.matches('textarea')) continue;
+    const marked = markPhrases(node.data);
+    if (marked !== node.data) node.data = marked;
+  }
+}
+
+/**
+ * Lets Japanese lines end between phrases and nowhere else, in whatever shows. Browsers find the places by themselves at
+ * best in prose, not in names.
+ */
+export function keepPhrases(locale: string) {
+  if (!locale.startsWith('ja') || !Intl.Segmenter) return;
+  const observer = new MutationObserver((changes) => {
+    for (const { target, addedNodes } of changes) {
+      if (target instanceof Text) markAll(target);
+      addedNodes.forEach(markAll);
+    }
+    // These are its own.
+    observer.takeRecords();
+  });
+  const { body } = document;
+  markAll(body);
+  observer.observe(body, { characterData: true, childList: true, subtree: true });
+  body.style.wordBreak = 'keep-all';
+  return () => {
+    observer.disconnect();
+    body.style.wordBreak = '';
+  };
+}
