@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import type { CmdResultsPb } from '@/alias/cmd-results';
+import type { RecordClass } from '@/net/record';
+import { type Deferred, deferred } from './deferred';
+import { eventBus } from './event-bus';
+import { FeatureModule } from './feature-module';
+import { change, registerRequestClient } from './requests';
+
+interface Reply {
+  level: number;
+  results: CmdResultsPb;
+}
+const Reply = { CLASS: 'Reply' } as RecordClass<Reply>;
+
+class Store extends FeatureModule {
+  level = 0;
+
+  constructor() {
+    super({ eager: true });
+  }
+  protected override onInitialize() {
+    return [this.onResults(([result]) => (this.level = (result as unknown as Reply).level))];
+  }
+  protected override async onFetchData() {
+    this.level = (await this.ask({ name: 'load' }, Reply)).level;
+  }
+}
+
+/** All orders in which the steps of two can follow one another. */
+const mixed = (a: readonly string[], b: readonly string[]): string[][] =>
+  a.length && b.length
+    ? [
+        ...mixed(a.slice(1), b).map((rest) => [a[0]!, ...rest]),
+        ...mixed(a, b.slice(1)).map((rest) => [b[0]!, ...rest]),
+      ]
+    : [[...a, ...b]];
+
+const steps = (name: string, ...of: string[]) => of.map((step) => `${name} ${step}`);
+const LOAD = steps('load', 'asked', 'handled', 'answered');
+const FIGHT = steps('fight', 'asked', 'handled', 'answered', 'taken');
+/** Changes are answered in the order in which they were made. */
+const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'asked', 'handled', 'taken'));
+
+test.each([
+  ['a load and a change whose results tell the new level', LOAD, FIGHT, 'results'],
+  ['a load and a change after which the client counts by itself', LOAD, FIGHT, 'itself'],
+  ['two changes with results', CHANGES[0]!, CHANGES[1]!, 'results'],
+])('%s may cross in any order: the store is right in the end', async (_, a, b, teller) => {
+  const wrong: string[] = [];
+  for (const order of mixed(a, b)) {
+    const gates = new Map<string, Deferred<void>>();
+    const reached = (step: string) => gates.get(step)?.promise;
+    let level = 0;
+    registerRequestClient(async (request) => {
+      const { name } = request as { name: string };
+      await reached(`${name} handled`);
+      if (name !== 'load') level++;
+      const reply = { level, results: { results: [{ level }] } };
+      await reached(`${name} answered`);
+      return reply as never;
+    });
+    const store = new Store();
+    await store.initialize();
+    for (const step of order) gates.set(step, deferred());
+    for (const step of order) {
+      const name = step.split(' ')[0]!;
+      if (step === 'load asked') void store.forceSyncData();
+      else if (step.endsWith('asked'))
+        void change({ name }, Reply, async ({ results }) => {
+          await reached(`${name} taken`);
+          if (teller === 'results') await eventBus.emit('cmds', results, 'none');
+          else store.level++;
+        });
+      gates.get(step)!.resolve();
+      await new Promise((done) => setTimeout(done));
+    }
+    if (store.level !== level) wrong.push(`${order.join(', ')}: ${store.level} instead of ${level}`);
+    store.dispose();
+  }
+  expect(wrong).toEqual([]);
+});
