@@ -31,6 +31,7 @@ export const AdventureService = {
   /** One step. Once it returns, the map shows the new tile. */
   async move(tileId: number) {
     await perform(MapMoveRequest.create({ tileId }), MapMoveResponse, 'none', {
+      repeatable: true,
       errorHandler: ignoring(ErrorCode.BAD_REQUEST),
       onFailure({ code }) {
         // The character stands elsewhere than the map shows.
