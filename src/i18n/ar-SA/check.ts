@@ -6,6 +6,7 @@ export const check: LanguageCheck = {
     'App Store',
     'Discord Reward',
     'Google Play',
+    'ID',
     'Join our Discord server and claim your reward!',
     'VIP',
   ],

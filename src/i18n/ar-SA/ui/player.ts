@@ -11,7 +11,7 @@ export const player: typeof english.player = {
     convertTips: 'لا يمكن تحويل الألماس إلى بلورات مرة أخرى',
   },
   deleted: '[محذوف]',
-  identifier: 'المعرّف',
+  identifier: 'ID',
   leaderboardTips: 'لا يعرض التصنيف إلا اللاعبين النشطين خلال آخر 3 أيام.',
   lineup: {
     tips: 'اضغط على بطل لعرض تفاصيله',
