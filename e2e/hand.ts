@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import type { Flow } from './flow';
 import { until } from './until';
 
 /**
@@ -18,6 +19,16 @@ export async function tap(button: Locator) {
   await restingBox(button);
   await until(() => button.evaluate(onTop), `${button} is on top`);
   await button.click({ force: true });
+}
+
+/** Taps a button that asks the server, which does nothing, and cuts the connection before it can say so. */
+export async function loseAnswer(flow: Flow, player: string, path: string, button: Locator) {
+  await flow.dev('fault', { player, path, delay: 2000, code: 'ERROR', times: 1 });
+  await tap(button);
+  await button.and(button.page().locator('[aria-busy=true]')).waitFor();
+  const back = button.page().waitForEvent('websocket');
+  await flow.dev('drop', { player });
+  await back;
 }
 
 /**

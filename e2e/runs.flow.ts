@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, skipUnlessOver, tap } from './hand';
+import { closeRewards, loseAnswer, skipUnlessOver, tap } from './hand';
 
 const player = 'Rover';
 
@@ -39,11 +39,10 @@ export default async function runs(flow: Flow) {
   await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
   await page.goto('/game/tabs/solitary');
   await chooseAll(page);
-  // What is sent before the page has noticed the loss gets lost with it.
-  const noticed = page.waitForEvent('websocket');
-  await flow.dev('drop', { player });
-  await noticed;
-  await tap(page.getByTestId('solitary-start'));
+  // The choice stays when its answer is lost with the connection.
+  const save = page.getByTestId('solitary-start');
+  await loseAnswer(flow, player, '/api/solitary/start', save);
+  await tap(save);
   await page.getByTestId('solitary-members').waitFor({ state: 'detached' });
   await page.getByTestId('solitary-member').nth(5).waitFor();
   await tap(page.getByTestId('battle-run-next'));

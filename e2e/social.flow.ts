@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { tap } from './hand';
+import { loseAnswer, tap } from './hand';
 
 const LETTER = 'Meet me at [skill:x] and bring [me], will you?';
 
@@ -56,6 +56,16 @@ export default async function social(flow: Flow) {
   await flow.dev('mail', { player: 'Reader', data: { type: 0, title: 'Late news', content: 'Read me' } });
   await reader.context().setOffline(false);
   await entries.getByText('Late news').waitFor();
+
+  // What is written stays when its answer is lost with the connection, and can be sent again at once.
+  await writer.goto('/game/tabs/social?tab=chat');
+  const written = writer.getByTestId('chat-text');
+  await written.fill('Anybody there?');
+  const send = writer.getByTestId('chat-send');
+  await loseAnswer(flow, 'Writer', '/api/chat', send);
+  await tap(send);
+  await writer.getByTestId('chat-message').getByText('Anybody there?').waitFor();
+  await flow.until(async () => !(await written.inputValue()), 'the field is empty');
 
   // Deleted is gone, also after a reload.
   await entries.getByText('Starter Pack').click();
