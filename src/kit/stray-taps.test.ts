@@ -38,6 +38,12 @@ test.each<[string, () => void, string[]]>([
   ['a double tap', () => [come(0), go(40), come(350), go(390)], ['opens']],
   ['one that a busy phone tells late', () => [come(0), come(120), go(40), go(160)], ['opens']],
   ['one that a busy iPhone tells late', () => [come(0), come(120), go(300), go(310)], ['opens']],
+  ['a burst of taps', () => [0, 250, 500, 750].forEach((at) => [come(at), go(at + 40)]), ['opens']],
+  [
+    'a tap that did nothing, tried again',
+    () => [0, 200, 600].forEach((at) => [come(at), go(at + 40)]),
+    ['opens', 'opened'],
+  ],
   ['two taps', () => [come(0), go(40), come(600), go(640)], ['opens', 'opened']],
   ['a double click', () => [come(0, 'mouse'), go(40), come(120, 'mouse'), go(160)], ['opens', 'opened']],
   ['a tap and a key', () => [come(0), go(40), come(120), shown.click()], ['opens', 'opened']],

@@ -2,7 +2,7 @@ import { dialogManager } from './dialog-manager';
 
 /** Two taps this close together, at one place, were meant as one. */
 const DOUBLE_TAP_MS = 500;
-/** Whoever taps this soon after an answer has not seen yet what it has changed. */
+/** Whoever taps this soon after an answer, or after a tap that did nothing, has not seen yet what has changed. */
 const UNSEEN_MS = 300;
 /** Whoever taps on while they wait goes on in their rhythm when the answer has come, and would buy again. */
 const RHYTHM_MS = 700;
@@ -90,8 +90,10 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-stray-tap', stray);
   if (!stray) return;
-  if (last!.lost) last!.until = timeStamp + PAUSE_MS;
-  else if (isAroundBusy(control, last!.control)) last!.until = timeStamp + RHYTHM_MS;
+  let pause = UNSEEN_MS;
+  if (last!.lost) pause = PAUSE_MS;
+  else if (isAroundBusy(control, last!.control)) pause = RHYTHM_MS;
+  last!.until = Math.max(last!.until, timeStamp + pause);
 }
 
 /** Browsers send a mouse's events after each tap, and none after a drag. */
