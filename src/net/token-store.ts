@@ -65,6 +65,8 @@ export class AuthToken {
 export class TokenStore {
   /** The session's pair, whether or not its access token can be used just now. */
   token = this.readToken();
+  /** False when the browser had no room for it. */
+  private kept = true;
   private signingIn?: Promise<unknown>;
   private refreshing?: { of: AuthToken; result: Promise<AuthToken | null> };
 
@@ -119,7 +121,7 @@ export class TokenStore {
     });
     // Meanwhile the user may have signed out, or in with another account.
     if (!fresh || this.token !== token) return null;
-    if (this.storedToken()) this.saveToken(fresh);
+    if (this.storedToken() || (!this.kept && !this.readToken())) this.saveToken(fresh);
     else this.token = fresh;
     return fresh;
   }
@@ -169,7 +171,7 @@ export class TokenStore {
   /** Where the browser keeps nothing, the session lasts as long as the page. */
   saveToken(token: AuthToken) {
     this.token = token;
-    writeStored(AUTH_TOKEN_KEY, token);
+    this.kept = writeStored(AUTH_TOKEN_KEY, token);
   }
 
   deleteToken() {

@@ -128,6 +128,19 @@ describe('what another tab has stored', () => {
   });
 });
 
+test('a pair for which there was no room is stored as soon as there is some', async () => {
+  const tokens = new TokenStore();
+  const { setItem } = localStorage;
+  localStorage.setItem = () => {
+    throw new Error('full');
+  };
+  await tokens.guest('device');
+  expect(stored).toEqual({});
+  localStorage.setItem = setItem;
+  await tokens.refresh(tokens.token!);
+  expect(stored[AUTH_TOKEN_KEY]).toContain('"new"');
+});
+
 test('unreadable stored text is no token; one without a time is new', () => {
   stored[AUTH_TOKEN_KEY] = '{';
   expect(new TokenStore().token).toBeNull();
