@@ -47,7 +47,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
     <div
       className={mergeClassNames(
         long ? 'cell-caption-long whitespace-pre-line' : 'text-fit-xs',
-        'mt-1 line-clamp-6 w-full text-center leading-3.5 font-medium text-balance hyphens-auto wrap-anywhere',
+        'mt-1 line-clamp-6 w-full text-center leading-[1.275] font-medium text-balance hyphens-auto wrap-anywhere',
         // Shorter words than elsewhere: they are cut in any case.
         '[hyphenate-limit-chars:9_3_3]',
         QualityStyle.text(quality),

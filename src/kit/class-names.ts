@@ -7,7 +7,7 @@ const merge = extendTailwindMerge<'text-outline'>({
   extend: {
     theme: {
       shadow: ['panel', 'chrome', 'stroke'],
-      text: ['2xs', 'field', 'fit-xs', 'fit-sm', 'box-xs', 'box-sm'],
+      text: ['2xs', 'field', 'fit-xs', 'fit-sm', 'title-sm', 'box-xs', 'box-sm'],
     },
     // Else `text-outline` passes for a text colour, and "text-white text-outline" loses its white.
     classGroups: { 'text-outline': ['text-outline'] },

@@ -51,7 +51,7 @@ export function SectionEntry({
             <SectionTitle
               id={id}
               size={titleSize}
-              className={mergeClassNames('flex-col items-start text-sm font-medium', titleClassName)}
+              className={mergeClassNames('flex-col items-start text-title-sm font-medium', titleClassName)}
             >
               {title}
             </SectionTitle>

@@ -30,13 +30,13 @@ export const IslandButton = ({
     tabIndex={disabled ? -1 : 0}
     onClick={onClick}
     className={mergeClassNames(
-      'island-button relative flex min-h-13 w-full items-center gap-2 px-2 py-1.5 text-start text-sm',
+      'island-button relative flex min-h-13 w-full items-center gap-2 px-2 py-1.5 text-start text-title-sm',
       disabled && 'cursor-not-allowed! text-muted-foreground',
       className,
     )}
   >
     <span className={mergeClassNames('size-9 shrink-0', disabled && 'grayscale')}>{icon}</span>
-    <span className="min-w-0 leading-tight">{label}</span>
+    <span className="min-w-0 leading-tight wrap-anywhere">{label}</span>
     {disabled ? (
       <Lock aria-hidden className="absolute end-1 bottom-1 size-3.5 text-amber-400" />
     ) : (
