@@ -15,13 +15,13 @@ const BESIDE = {
     'low:grid low:grid-cols-[20rem_minmax(0,1fr)] low:grid-rows-[minmax(0,1fr)_auto] low:*:[header]:overflow-y-auto low:*:[footer]:col-span-2',
   footer: [
     'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)]',
-    'low:*:[footer]:col-start-2 low:*:[footer]:row-span-2 low:*:[footer]:row-start-1 low:*:[footer]:grid low:*:[footer]:items-center low:*:[footer]:bg-night/60 low:[&>footer>div]:bg-none',
+    'low:*:[footer]:col-start-2 low:*:[footer]:row-span-2 low:*:[footer]:row-start-1 low:*:[footer]:mt-0 low:*:[footer]:grid low:*:[footer]:items-center low:*:[footer]:bg-night/60 low:[&>footer>div]:bg-none',
   ].join(' '),
   /** One above the other, with the footer as on a phone that is held upright. */
   both: [
     'low:grid low:grid-cols-[minmax(0,1fr)_22rem] low:grid-rows-[auto_minmax(0,1fr)] low:[&>:not(header,footer)]:row-span-2',
     'low:*:[header]:col-start-2 low:*:[header]:row-start-1 low:*:[header]:bg-night/60',
-    'low:*:[footer]:col-start-2 low:*:[footer]:row-start-2 low:*:[footer]:overflow-y-auto low:*:[footer]:bg-night/60',
+    'low:*:[footer]:col-start-2 low:*:[footer]:row-start-2 low:*:[footer]:mt-0 low:*:[footer]:overflow-y-auto low:*:[footer]:bg-night/60',
     'low:[&>footer>div]:min-h-full low:[&>footer>div]:flex-col low:[&>footer>div]:flex-nowrap low:[&>footer>div]:items-stretch low:[&>footer>div]:justify-end low:[&>footer>div>*]:flex-none low:[&>footer>div>[data-testid=page-leave-footer-row]]:order-none',
   ].join(' '),
 };

@@ -76,7 +76,8 @@ export function PageFooter({
     </>
   );
   return (
-    <footer className={mergeClassNames('page-footer relative z-10 shrink-0', className)}>
+    // At the bottom also before the content has come.
+    <footer className={mergeClassNames('page-footer relative z-10 mt-auto shrink-0', className)}>
       <div
         className={mergeClassNames(
           'mx-auto flex w-full max-w-page flex-col gap-3 text-outline pb-[calc(1rem+var(--safe-bottom))]',
