@@ -231,13 +231,20 @@ test.each([
   expect(headers.get('access-control-allow-origin')).toBe(origins);
 });
 
-test.each<Record<string, string>>([{ 'sec-fetch-site': 'cross-site' }, { origin: 'http://other.test' }])(
-  'pages of other addresses give no orders: %j',
-  async (headers) => {
-    const { status } = await fetch(`http://${server.host}/dev/drop`, { method: 'POST', headers });
-    expect(status).toBe(403);
-  },
-);
+test.each<[number, RequestInit]>([
+  [403, { method: 'POST', headers: { 'sec-fetch-site': 'cross-site' } }],
+  [403, { method: 'POST', headers: { origin: 'http://other.test' } }],
+  [405, { headers: { accept: 'image/*' } }],
+])('pages of other addresses give no orders: %i for %j', async (refused, how) => {
+  const { status } = await fetch(`http://${server.host}/dev/drop`, how);
+  expect(status).toBe(refused);
+});
+
+test('a request that can not be read is no failure of the server', async () => {
+  const { faults } = serverState;
+  const { status } = await fetch(`http://${server.host}/api/auth/guest`, { method: 'POST', body: '{' });
+  expect([status, serverState.faults]).toEqual([400, faults]);
+});
 
 test('an address that can not be read is no failure of the server', async () => {
   const [hostname, port] = server.host.split(':');

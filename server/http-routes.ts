@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { decodeWith, toAlias } from '@/net/record';
+import { ErrorCode } from '@/proto-enums';
 import { switchboard } from './switchboard';
 import { errorBody } from './wire/error-body';
 import { findFolder } from './wire/file-routes';
@@ -7,7 +8,7 @@ import { readJson, reply } from './wire/http-body';
 import { answer, findRoute } from './wire/routes';
 import { serverState } from './wire/server-state';
 import { lastCode } from './world/mail-codes';
-import { Refusal } from './world/refusal';
+import { Refusal, refuse } from './world/refusal';
 import { playerOf, userOfAccessToken } from './world/users';
 
 /** A client may come from another address, as from a native shell. */
@@ -53,7 +54,9 @@ async function serveApi(path: string, request: IncomingMessage, response: Server
   try {
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
     const user = token ? userOfAccessToken(token) : undefined;
-    const record: object = decodeWith(await readJson(request), findRoute(path).type);
+    // What can't be read, or broke off, is no failure of this server.
+    const body = await readJson(request).catch(() => refuse(ErrorCode.BAD_REQUEST));
+    const record: object = decodeWith(body, findRoute(path).type);
     reply(response, toAlias(await answer(path, record, { user, player: user && playerOf(user) })));
   } catch (error) {
     reply(response, errorBody(error), error instanceof Refusal ? error.status : 500);

@@ -150,10 +150,16 @@ const orders: Record<string, (order: Order) => unknown> = {
   full: ({ on = true }) => void (serverState.full = Boolean(on)),
 };
 
-/** Orders for tests and for hand: POST /dev/<order> with a JSON body, or GET with a query. */
+/** These change nothing, so GET may ask for them too. */
+const QUESTIONS = ['state', 'player', 'owned'];
+
+/** Orders for tests and for hand: POST /dev/<order> with a JSON body or a query. */
 export async function switchboard(name: string, request: IncomingMessage, response: ServerResponse) {
   const order = ownEntry(orders, name);
   if (!order) return reply(response, { orders: Object.keys(orders) }, 404);
+  // Any page can have a browser fetch an address as a picture, and nothing tells that request from one by hand.
+  if (request.method !== 'POST' && !QUESTIONS.includes(name))
+    return reply(response, { error: 'Orders come by POST' }, 405);
   try {
     const { searchParams } = new URL(request.url!, 'http://localhost');
     const result = await order({ ...Object.fromEntries(searchParams), ...(await readJson(request)) });
