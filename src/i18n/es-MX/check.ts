@@ -22,4 +22,5 @@ export const check: LanguageCheck = {
     'VIP',
     'Zinc',
   ],
+  otherForm: ['treasure.helpTips.2', 'treasure.summonBossTip'],
 };

@@ -35,4 +35,5 @@ export const check: LanguageCheck = {
     'Stop',
     'VIP',
   ],
+  otherForm: ['treasure.helpTips.2', 'treasure.summonBossTip'],
 };

@@ -7,7 +7,7 @@ export const treasure: typeof english.treasure = {
   helpTips: [
     'Du siehst Schatz-Lords, die Freunde und Gildenmitglieder entdeckt haben',
     'Angriffe auf Schatz-Lords bringen Punkte; nach Punkten richten sich die wöchentlichen Belohnungen',
-    'Mit einem [item:10017] beschwörst du sofort einen Schatz-Lord, ohne einen Suchversuch zu verbrauchen',
+    'Für [item:10017] beschwörst du sofort einen Schatz-Lord, ohne einen Suchversuch zu verbrauchen',
   ],
   hunt: 'Suche',
   killGain: 'Tötungsbelohnung',
@@ -16,6 +16,5 @@ export const treasure: typeof english.treasure = {
   regenTime: 'Nächster Versuch',
   skipBattle: 'Kampf überspringen',
   summon: 'Beschwören',
-  summonBossTip:
-    'Mit einem [item:10017] beschwörst du einen Schatz-Lord direkt, ohne Suchversuche zu verbrauchen',
+  summonBossTip: 'Für [item:10017] beschwörst du einen Schatz-Lord direkt, ohne Suchversuche zu verbrauchen',
 };

@@ -7,7 +7,7 @@ export const treasure: typeof english.treasure = {
   helpTips: [
     'Puedes ver a los Señores del Tesoro descubiertos por tus amigos y tu gremio',
     'Atacar a un Señor del Tesoro da puntos; las recompensas semanales dependen del ranking de puntos',
-    'Usa un [item:10017] para invocar un Señor del Tesoro al instante, sin gastar intentos',
+    'Usa sigilos de amistad para invocar un Señor del Tesoro al instante, sin gastar intentos',
   ],
   hunt: 'Buscar',
   killGain: 'Recompensa por derrotar',
@@ -17,5 +17,5 @@ export const treasure: typeof english.treasure = {
   skipBattle: 'Saltar batalla',
   summon: 'Invocar',
   summonBossTip:
-    'Gastar un [item:10017] invoca a un Señor del Tesoro directamente, sin usar intentos de búsqueda',
+    'Gastar sigilos de amistad invoca a un Señor del Tesoro directamente, sin usar intentos de búsqueda',
 };

@@ -7,7 +7,7 @@ export const treasure: typeof english.treasure = {
   helpTips: [
     'Vous voyez les seigneurs des trésors découverts par vos amis et votre guilde',
     'Attaquer un seigneur des trésors rapporte des points ; les récompenses de la semaine dépendent du classement',
-    'Utilisez un [item:10017] pour invoquer aussitôt un seigneur des trésors sans dépenser de tentative',
+    "Utilisez des sceaux d'amitié pour invoquer aussitôt un seigneur des trésors sans dépenser de tentative",
   ],
   hunt: 'Chasse',
   killGain: "Récompense d'élimination",
@@ -17,5 +17,5 @@ export const treasure: typeof english.treasure = {
   skipBattle: 'Passer le combat',
   summon: 'Invoquer',
   summonBossTip:
-    'Dépensez un [item:10017] pour invoquer directement un seigneur des trésors sans utiliser de tentatives de chasse',
+    "Dépensez des sceaux d'amitié pour invoquer directement un seigneur des trésors sans utiliser de tentatives de chasse",
 };

@@ -7,7 +7,7 @@ export const treasure: typeof english.treasure = {
   helpTips: [
     'Vedi i Signori dei tesori scoperti da amici e membri della gilda',
     'Attaccare i Signori dei tesori dà punti; le ricompense settimanali seguono la classifica',
-    'Usa un [item:10017] per evocare subito un Signore dei tesori, senza spendere tentativi di caccia',
+    "Usa i Sigilli dell'amicizia per evocare subito un Signore dei tesori, senza spendere tentativi di caccia",
   ],
   hunt: 'Caccia',
   killGain: 'Ricompensa uccisione',
@@ -16,5 +16,5 @@ export const treasure: typeof english.treasure = {
   regenTime: 'Prossimo tentativo',
   skipBattle: 'Salta battaglia',
   summon: 'Evoca',
-  summonBossTip: 'Spendere un [item:10017] evoca un Signore dei tesori senza usare tentativi di caccia',
+  summonBossTip: "Spendere Sigilli dell'amicizia evoca un Signore dei tesori senza usare tentativi di caccia",
 };

@@ -7,7 +7,7 @@ export const treasure: typeof english.treasure = {
   helpTips: [
     'Você vê os Lordes do Tesouro descobertos por amigos e membros da guilda',
     'Atacar Lordes do Tesouro rende pontos; as recompensas semanais seguem a classificação',
-    'Use um [item:10017] para invocar um Lorde do Tesouro na hora, sem gastar tentativas de caça',
+    'Use Sigilos de Amizade para invocar um Lorde do Tesouro na hora, sem gastar tentativas de caça',
   ],
   hunt: 'Caçar',
   killGain: 'Recompensa de abate',
@@ -16,5 +16,5 @@ export const treasure: typeof english.treasure = {
   regenTime: 'Próxima tentativa',
   skipBattle: 'Pular batalha',
   summon: 'Invocar',
-  summonBossTip: 'Gastar um [item:10017] invoca um Lorde do Tesouro sem usar tentativas de caça',
+  summonBossTip: 'Gastar Sigilos de Amizade invoca um Lorde do Tesouro sem usar tentativas de caça',
 };

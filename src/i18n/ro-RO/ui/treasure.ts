@@ -7,7 +7,7 @@ export const treasure: typeof english.treasure = {
   helpTips: [
     'Vezi lorzii de comori descoperiți de prieteni și de membrii breslei',
     'Atacarea lorzilor de comori aduce puncte; recompensele săptămânale urmează clasamentul',
-    'Folosește un [item:10017] pentru a invoca pe loc un lord de comori, fără încercări de vânătoare',
+    'Folosește sigilii de prietenie pentru a invoca pe loc un lord de comori, fără încercări de vânătoare',
   ],
   hunt: 'Vânează',
   killGain: 'Recompensă de ucidere',
@@ -16,5 +16,6 @@ export const treasure: typeof english.treasure = {
   regenTime: 'Încercare nouă peste',
   skipBattle: 'Sari peste luptă',
   summon: 'Invocă',
-  summonBossTip: 'Folosind un [item:10017] invoci direct un lord de comori, fără încercări de vânătoare',
+  summonBossTip:
+    'Folosind sigilii de prietenie, invoci direct un lord de comori, fără încercări de vânătoare',
 };
