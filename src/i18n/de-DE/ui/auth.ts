@@ -12,7 +12,7 @@ export const auth: typeof english.auth = {
   },
   forgotPassword: 'Passwort vergessen?',
   login: {
-    agree: 'Ich stimme den',
+    agree: 'Ich akzeptiere die',
     apple: 'Mit Apple anmelden',
     failed: 'Anmeldung fehlgeschlagen',
     google: 'Mit Google anmelden',

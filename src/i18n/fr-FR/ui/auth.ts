@@ -3,7 +3,7 @@ import type * as english from '@/i18n/en-US/ui/auth';
 
 export const auth: typeof english.auth = {
   account: {
-    label: 'ID ou e-mail',
+    label: "Nom d'utilisateur ou e-mail",
   },
   backToLogin: 'Retour à la connexion',
   email: {

@@ -19,7 +19,7 @@ export const auth: typeof english.auth = {
     guest: 'Intră ca oaspete',
     label: 'Autentificare',
     notSetUp: 'Această metodă de autentificare nu este configurată aici. Alege alta.',
-    terms: 'Termeni și condiții',
+    terms: 'Termenii și condițiile',
     user: 'Autentificare',
     userHint: 'Te poți autentifica cu nume de utilizator sau e-mail. Dacă nu ai cont, se creează automat.',
   },
