@@ -67,7 +67,7 @@ export const DrawerScroll = ({ className, ...props }: ComponentProps<'div'>) => 
   <div
     {...SCROLL_CONTAINER}
     className={mergeClassNames(
-      'fading-edges fading-list min-h-0 flex-1 overflow-y-auto overscroll-y-contain px-4',
+      'fading-edges fading-list min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-y-contain px-4',
       className,
     )}
     {...props}

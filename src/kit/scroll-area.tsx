@@ -21,7 +21,7 @@ export function ScrollArea({ className, onReachEnd, onScroll, ...props }: Scroll
     <div
       {...SCROLL_CONTAINER}
       className={mergeClassNames(
-        'fading-edges fading-list relative -mx-4 flex max-h-[60dvh] flex-col gap-4 overflow-y-auto overscroll-y-contain px-4 *:shrink-0',
+        'fading-edges fading-list relative -mx-4 flex max-h-[60dvh] flex-col gap-4 overflow-x-hidden overflow-y-auto overscroll-y-contain px-4 *:shrink-0',
         className,
       )}
       onScroll={(event: UIEvent<HTMLDivElement>) => {

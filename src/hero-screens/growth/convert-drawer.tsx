@@ -96,7 +96,7 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
             <DrawerTitle>{convert.label}</DrawerTitle>
           </DrawerHeader>
           <DrawerAside>
-            <HelpTip texts={[convert.desc]} />
+            <HelpTip className="panel-surface" texts={[convert.desc]} />
           </DrawerAside>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />

@@ -64,7 +64,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
             <DrawerTitle>{revert.label}</DrawerTitle>
           </DrawerHeader>
           <DrawerAside>
-            <HelpTip texts={[revert.desc, ...materialTips]} />
+            <HelpTip className="panel-surface" texts={[revert.desc, ...materialTips]} />
           </DrawerAside>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
@@ -72,7 +72,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
           <HeroIconEntry hero={hero} className="mx-auto mb-4 h-auto w-20" />
           <AssetGrid compact assets={heroRevertGains(hero, row, roster)} />
         </DrawerScroll>
-        <DrawerFooter>
+        <DrawerFooter className="pt-3">
           <DrawerActions>
             <AsyncButton disabled={!price.enough || hero.locked} onClick={ask}>
               <AssetCostList assets={price.cost} />
