@@ -128,9 +128,9 @@ test('a lineup holds each of the player’s heroes once', async () => {
   await expect(update({ pos0: id, pos1: id })).rejects.toEqual(refused(ErrorCode.LINEUP_DUPLICATED_HERO));
   await expect(update({ pos0: '77' })).rejects.toEqual(refused(ErrorCode.HERO_NOT_FOUND));
   await expect(update({})).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
-  await update({ pos0: id });
+  await update({ pos0: id, artifact: 'of somebody else' });
   const [saved] = (await ask<LineupListResponse>(LineupListRequest.create({}))).lineups!;
-  expect([saved!.pos0, saved!.pos2]).toEqual([id, undefined]);
+  expect([saved!.pos0, saved!.pos2, saved!.artifact]).toEqual([id, undefined, undefined]);
 });
 
 test('training is a fight against whomever the player sets up', async () => {

@@ -7,6 +7,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
+import { artifacts } from './artifacts';
 
 type Kept = Partial<LineupPb> & { type: LineupType };
 
@@ -35,7 +36,8 @@ route(LineupUpdateRequest, (player, { lineup }) => {
   if (new Set(ids).size < ids.length) refuse(ErrorCode.LINEUP_DUPLICATED_HERO);
   if (ids.some((id) => !isCharacterHeroId(id) && !ownEntry(heroes(player), id)))
     refuse(ErrorCode.HERO_NOT_FOUND);
-  const { type, artifact, pos0, pos1, pos2, pos3, pos4, pos5 } = lineup;
+  const { type, pos0, pos1, pos2, pos3, pos4, pos5 } = lineup;
+  const artifact = artifacts(player).artifacts.find(({ id }) => id === lineup.artifact)?.id;
   lineups(player)[type] = { type, artifact, pos0, pos1, pos2, pos3, pos4, pos5 };
   tellCombatPower(player);
 });
