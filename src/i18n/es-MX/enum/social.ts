@@ -30,9 +30,9 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 });
 
 export const contactType = enumTexts(ContactType, {
-  PENDING: 'Pendiente',
+  PENDING: 'Pendientes',
   FRIEND: 'Amigos',
-  BLOCKED: 'Bloqueado',
+  BLOCKED: 'Bloqueados',
   APPROVABLE: 'Pendiente de aprobación',
 });
 

@@ -32,7 +32,7 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 export const contactType = enumTexts(ContactType, {
   PENDING: 'En attente',
   FRIEND: 'Amis',
-  BLOCKED: 'Bloqué',
+  BLOCKED: 'Bloqués',
   APPROVABLE: 'En attente',
 });
 

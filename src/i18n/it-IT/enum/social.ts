@@ -32,7 +32,7 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 export const contactType = enumTexts(ContactType, {
   PENDING: 'In attesa',
   FRIEND: 'Amici',
-  BLOCKED: 'Bloccato',
+  BLOCKED: 'Bloccati',
   APPROVABLE: 'In attesa',
 });
 

@@ -32,7 +32,7 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 export const contactType = enumTexts(ContactType, {
   PENDING: 'Oczekujące',
   FRIEND: 'Znajomi',
-  BLOCKED: 'Zablokowany',
+  BLOCKED: 'Zablokowani',
   APPROVABLE: 'Oczekuje',
 });
 

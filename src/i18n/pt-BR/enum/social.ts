@@ -30,9 +30,9 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 });
 
 export const contactType = enumTexts(ContactType, {
-  PENDING: 'Pendente',
-  FRIEND: 'Amigo',
-  BLOCKED: 'Bloqueado',
+  PENDING: 'Pendentes',
+  FRIEND: 'Amigos',
+  BLOCKED: 'Bloqueados',
   APPROVABLE: 'Aguardando',
 });
 

@@ -31,8 +31,8 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 
 export const contactType = enumTexts(ContactType, {
   PENDING: 'În așteptare',
-  FRIEND: 'Prieten',
-  BLOCKED: 'Blocat',
+  FRIEND: 'Prieteni',
+  BLOCKED: 'Blocați',
   APPROVABLE: 'În așteptare',
 });
 

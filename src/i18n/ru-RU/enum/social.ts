@@ -32,7 +32,7 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 export const contactType = enumTexts(ContactType, {
   PENDING: 'В ожидании',
   FRIEND: 'Друзья',
-  BLOCKED: 'Заблокирован',
+  BLOCKED: 'Чёрный список',
   APPROVABLE: 'Ожидает одобрения',
 });
 

@@ -32,7 +32,7 @@ export const communityMediaStatus = enumTexts(CommunityMediaStatus, {
 export const contactType = enumTexts(ContactType, {
   PENDING: 'Beklemede',
   FRIEND: 'Arkadaşlar',
-  BLOCKED: 'Engellendi',
+  BLOCKED: 'Engellenenler',
   APPROVABLE: 'Onay Bekleniyor',
 });
 
