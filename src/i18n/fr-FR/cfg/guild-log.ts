@@ -10,8 +10,7 @@ export const guildLog = enumTemplates(GuildLogType, {
   join: '[player:{playerId}] a rejoint la guilde',
   kickOut: '[player:{playerId}] a été exclu de la guilde par [player:{actorId}]',
   killBoss: "Les membres de la guilde ont vaincu le boss de l'étape {cfgId}",
-  promote:
-    '[player:{playerId}] a été promu au rang de [enum:guildPosition.{position}] par [player:{actorId}]',
+  promote: '[player:{playerId}] a été promu [enum:guildPosition.{position}] par [player:{actorId}]',
   quit: '[player:{playerId}] a quitté la guilde',
   transfer: '[player:{leaderId}] a transféré la guilde à [player:{newLeaderId}]',
 });

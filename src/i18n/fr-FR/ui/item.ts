@@ -5,7 +5,7 @@ export const item: typeof english.item = {
   gain: 'Aperçu des récompenses',
   heroShard: {
     desc: createTemplate('Réunissez {1} fragments pour invoquer {2}'),
-    name: createTemplate('Fragment de {1}'),
+    name: createTemplate('Fragment : {1}'),
   },
   possibleGain: 'Récompenses possibles',
   selectGain: 'Choisir une récompense',

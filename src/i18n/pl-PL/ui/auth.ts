@@ -27,7 +27,9 @@ export const auth: typeof english.auth = {
   password: {
     label: 'Hasło',
     max: createTemplate('Hasło nie może przekraczać {1} znaków'),
-    min: createTemplate('Hasło musi mieć co najmniej {1} znaków'),
+    min: createTemplate(
+      'Hasło musi mieć co najmniej {1, plural, one {# znak} few {# znaki} many {# znaków} other {# znaku}}',
+    ),
     notMatch: 'Hasła nie są takie same',
     wrong: 'Nieprawidłowe hasło',
   },
@@ -40,7 +42,9 @@ export const auth: typeof english.auth = {
   },
   username: {
     max: createTemplate('Nazwa użytkownika nie może przekraczać {1} znaków'),
-    min: createTemplate('Nazwa użytkownika musi mieć co najmniej {1} znaków'),
+    min: createTemplate(
+      'Nazwa użytkownika musi mieć co najmniej {1, plural, one {# znak} few {# znaki} many {# znaków} other {# znaku}}',
+    ),
     regex: 'Nazwa użytkownika może zawierać cyfry, litery oraz @._%+-',
   },
 };

@@ -90,7 +90,9 @@ export const guild: typeof english.guild = {
     invalid: 'Nazwa gildii nie może zawierać znaków specjalnych, dozwolona jest jedna spacja w środku',
     label: 'Nazwa gildii',
     maxWidth: createTemplate('Nazwa gildii nie może przekraczać {1} znaków.'),
-    minWidth: createTemplate('Nazwa gildii musi mieć co najmniej {1} znaków.'),
+    minWidth: createTemplate(
+      'Nazwa gildii musi mieć co najmniej {1, plural, one {# znak} few {# znaki} many {# znaków} other {# znaku}}.',
+    ),
   },
   notice: {
     description: 'Ogłoszenie gildii widoczne dla wszystkich członków',

@@ -34,7 +34,9 @@ export const player: typeof english.player = {
     invalid: 'Znaki specjalne są niedozwolone. W środku może być jedna spacja.',
     label: 'Nazwa postaci',
     maxWidth: createTemplate('Nazwa postaci nie może przekraczać {1} znaków'),
-    minWidth: createTemplate('Nazwa postaci musi mieć co najmniej {1} znaków'),
+    minWidth: createTemplate(
+      'Nazwa postaci musi mieć co najmniej {1, plural, one {# znak} few {# znaki} many {# znaków} other {# znaku}}',
+    ),
     random: 'Losuj',
   },
   status: {
