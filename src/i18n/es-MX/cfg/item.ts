@@ -41,7 +41,7 @@ export const item: typeof english.item = toNameDescTable({
     'Trae nuevas misiones al tablón de recompensas.',
   ],
   10016: ['Puntos de ruleta', 'Se obtienen en la [feat:wheel]. Se pueden gastar en la [enum:shopType.7].'],
-  10017: ['Sigilo de amistad', 'Prenda de amistad. Invoca a un señor del tesoro en la [feat:treasure].'],
+  10017: ['Sigilo de amistad', 'Prenda de amistad. Invoca a un Señor del Tesoro en la [feat:treasure].'],
   10018: ['Lingote de plata', 'Plata pura y pesada. Se necesita para subir de nivel los artefactos.'],
   10019: ['Lingote de oro', 'Oro puro. Se necesita para subir de rango los artefactos.'],
   10020: [

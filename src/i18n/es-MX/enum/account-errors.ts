@@ -53,5 +53,5 @@ export const accountErrors: typeof english.accountErrors = {
   ACCOUNT_PROVIDER_NOT_BOUND: 'Ese método de inicio de sesión no está vinculado',
   EMAIL_EXISTS: 'Correo electrónico ya registrado',
   REFERRAL_PROVIDER_ALREADY_USED: 'Esta cuenta de Apple o Google ya participó',
-  SERVER_FULL: 'El servidor está lleno',
+  SERVER_FULL: 'El servidor está lleno. Intenta de nuevo más tarde.',
 };

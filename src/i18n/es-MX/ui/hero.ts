@@ -62,7 +62,7 @@ export const hero: typeof english.hero = {
     10000: 'Mítico',
     12000: 'Eterno',
     label: 'Rareza',
-    tip: 'Cuanto más raro es un héroe, más reliquias de vidente cuesta en la tienda de invocación',
+    tip: 'Cuanto más raro es un héroe, más reliquias del vidente cuesta en la tienda de invocación',
     txt_2000: 'Común',
     txt_4000: 'Raro',
     txt_6000: 'Súper raro',

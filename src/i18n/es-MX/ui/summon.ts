@@ -14,13 +14,13 @@ export const summon: typeof english.summon = {
   point: {
     diamond: 'Invocaciones de diamante',
     premium: 'Invocaciones premium',
-    seer: 'Invocaciones de vidente',
+    seer: 'Invocaciones del vidente',
     total: 'Puntos',
   },
   seer: 'Vidente',
   seerHelpTips: [
-    'La invocación de vidente llama a héroes de la facción que elijas.',
-    'Cambia tus reliquias de vidente por héroes en la tienda de invocación.',
+    'La invocación del vidente llama a héroes de la facción que elijas.',
+    'Cambia tus reliquias del vidente por héroes en la tienda de invocación.',
   ],
   skip: 'Omitir',
   themed: 'Temática',
@@ -28,7 +28,7 @@ export const summon: typeof english.summon = {
   themedHelpTips: [
     'Cada invocación de diamante da un héroe de 5 estrellas y 30 puntos.',
     'Cada invocación premium da 1 punto.',
-    'Cada invocación de vidente da 2 puntos.',
+    'Cada invocación del vidente da 2 puntos.',
     'Cambiar un héroe cuesta lo mismo que en la tienda de invocación.',
     'Los héroes de Luz y Sombra solo se cambian entre sí, igual que los de las otras facciones.',
   ],

@@ -29,7 +29,7 @@ export const event: typeof english.event = toNameDescTable({
   ],
   1014: [
     'Fonds de niveau',
-    "Montez de niveau pour obtenir des récompenses. Après activation : +30 % d'XP joueur tant que plus de 10 niveaux vous séparent du premier du classement.",
+    "Montez de niveau pour obtenir des récompenses. Après activation : +30 % d'EXP de joueur tant que plus de 10 niveaux vous séparent du premier du classement.",
   ],
   1015: ['Achat cumulé limité dans le temps', ''],
   1016: [

@@ -53,5 +53,5 @@ export const accountErrors: typeof english.accountErrors = {
   ACCOUNT_PROVIDER_NOT_BOUND: 'Méthode de connexion non liée',
   EMAIL_EXISTS: 'E-mail déjà enregistré',
   REFERRAL_PROVIDER_ALREADY_USED: 'Ce compte Apple ou Google a déjà participé',
-  SERVER_FULL: 'Le serveur est plein',
+  SERVER_FULL: 'Le serveur est plein, veuillez réessayer plus tard',
 };

@@ -11,7 +11,7 @@ export const event: typeof english.event = {
   go: 'Aller',
   levelingFund: {
     expBonusTip:
-      "Après l'activation, vous gagnez 30 % d'XP en plus tant que votre niveau est inférieur de plus de 10 au plus haut des classements Campagne et Puissance. Ce niveau est mis à jour régulièrement.",
+      "Après l'activation, vous gagnez 30 % d'EXP en plus tant que votre niveau est inférieur de plus de 10 au plus haut des classements Campagne et Puissance. Ce niveau est mis à jour régulièrement.",
     totalBasic: 'Total des récompenses de base',
     totalExtra: 'Total des récompenses supplémentaires',
     totalRewards: 'Total des récompenses',

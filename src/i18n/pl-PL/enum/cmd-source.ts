@@ -4,7 +4,7 @@ import { CmdSource } from '@/proto-enums';
 export const cmdSource: typeof english.cmdSource = {
   [CmdSource.HERO_FUSE]: 'Fuzja bohaterów',
   [CmdSource.HERO_ASCEND]: 'Awans bohatera',
-  [CmdSource.SUMMON_BASIC]: 'Podstawowe przyzwanie',
+  [CmdSource.SUMMON_BASIC]: 'Zwykłe przyzwanie',
   [CmdSource.SUMMON_PREMIUM]: 'Przyzwanie premium',
   [CmdSource.SUMMON_THEMED_CLAIM]: 'Przyzwanie tematyczne (Odbierz)',
 };

@@ -4,7 +4,7 @@ export const gameErrors: typeof english.gameErrors = {
   PLAYER_BOUNTY_POINT_INSUFFICIENT: 'Za mało punktów zleceń',
   PLAYER_GOLD_INSUFFICIENT: 'Za mało złota',
   PLAYER_DIAMOND_INSUFFICIENT: 'Za mało diamentów',
-  PLAYER_HERO_EXP_INSUFFICIENT: 'Za mało doświadczenia bohatera',
+  PLAYER_HERO_EXP_INSUFFICIENT: 'Za mało EXP bohatera',
   PLAYER_INVALID_AVATAR: 'Nieprawidłowy awatar',
   PLAYER_CRYSTAL_INSUFFICIENT: 'Za mało kryształów',
   VIP_BONUS_CLAIMED: 'Korzyści VIP zostały już odebrane',

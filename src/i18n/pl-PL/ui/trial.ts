@@ -6,7 +6,7 @@ export const trial: typeof english.trial = {
   matchHint:
     'Wygrana daje podwójne nagrody, a porażka nie zużywa prób. Przeciwnicy mają podobną siłę bojową.',
   skipBattle: 'Pomiń walkę',
-  trialExp: 'Próba doświadczenia',
+  trialExp: 'Próba EXP',
   trialGold: 'Próba złota',
   trialHero: 'Próba bohaterów',
 };

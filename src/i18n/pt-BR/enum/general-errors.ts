@@ -63,6 +63,5 @@ export const generalErrors: typeof english.generalErrors = {
   FAST_LOOT_ABOVE_REQUIREMENT: 'Contagem de recompensa rápida alta demais',
   FAST_LOOT_BELOW_REQUIREMENT: 'Contagem de recompensa rápida baixa demais',
   FAST_LOOT_NOT_MATCH_REQUIREMENT: 'Contagem de recompensa rápida não atingida',
-  HERO_LEVEL_BELOW_REQUIREMENT: 'Nível do herói muito baixo',
   ...missingConfigurationErrors('Algo deu errado. Tente novamente.'),
 };

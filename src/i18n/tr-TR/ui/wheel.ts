@@ -3,9 +3,9 @@ import type * as english from '@/i18n/en-US/ui/wheel';
 
 export const wheel: typeof english.wheel = {
   button: createTemplate('Çevir ×{1}'),
-  buyLuckySilver: 'Gümüş Para Al',
+  buyLuckySilver: 'Şanslı Gümüş Para Al',
   helpTips: [
-    'Ödül için Gümüş Para veya Elmas ile çevirin.',
+    'Ödül için Şanslı Gümüş Para veya Elmas ile çevirin.',
     'Premium çark daha iyi ödül verir ama her çevirme daha pahalıdır.',
     'Haftalık çevirme hedefleri ek ödül verir.',
   ],
