@@ -123,7 +123,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   lanternMark: [
     'Seelenlaterne',
-    'Wenn ein eigener Held angegriffen wird, besteht eine Chance von [percent:{1}], {2} negative Effekte vom Angegriffenen zu entfernen, maximal {3} Mal pro Runde auslösbar; am Ende der Runde wird der eigene Held mit den niedrigsten Lebenspunkten um [percent:{4}] der maximalen Lebenspunkte geheilt.',
+    'Wenn ein eigener Held angegriffen wird, besteht eine Chance von [percent:{1}], {2, plural, one {# negativen Effekt} other {# negative Effekte}} vom Angegriffenen zu entfernen, maximal {3} Mal pro Runde auslösbar; am Ende der Runde wird der eigene Held mit den niedrigsten Lebenspunkten um [percent:{4}] der maximalen Lebenspunkte geheilt.',
   ],
   lightArrow: [
     'Heiliger Pfeil',

@@ -123,7 +123,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   lanternMark: [
     'Linterna de Almas',
-    'Cuando un héroe aliado es atacado, [percent:{1}] de probabilidad de eliminar {2} efectos negativos de él, se activa hasta {3} veces por ronda. Al final de la ronda, restaura PV igual a [percent:{4}] del PV máximo del aliado con menor PV.',
+    'Cuando un héroe aliado es atacado, [percent:{1}] de probabilidad de eliminar {2, plural, one {# efecto negativo} other {# efectos negativos}} de él, se activa hasta {3} veces por ronda. Al final de la ronda, restaura PV igual a [percent:{4}] del PV máximo del aliado con menor PV.',
   ],
   lightArrow: [
     'Flecha Sagrada',

@@ -23,7 +23,7 @@ export const worldBoss: typeof english.worldBoss = {
     'Ang pagtalo sa world boss na ito ay nagbibigay ng +{1} idle na {2} sa kampanya sa loob ng {3}.',
   ),
   killGain: 'Reward sa Pagtalo',
-  killNotice: createTemplate('Natalo ni {1} ang World Lord'),
+  killNotice: createTemplate('Natalo ni {1} ang World Boss'),
   myDamage: 'Pinsala Ko',
   notParticipated: 'Hindi sumali',
   outcomeEscaped: 'Nakatakas',

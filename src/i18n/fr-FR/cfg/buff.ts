@@ -123,7 +123,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   lanternMark: [
     "Lanterne d'âme",
-    "Lorsqu'un héros allié est attaqué, [percent:{1}] de chances de retirer {2} affaiblissements, jusqu'à {3} fois par tour. À la fin du tour, restaure des PV équivalents à [percent:{4}] des PV max de l'allié aux PV les plus bas.",
+    "Lorsqu'un héros allié est attaqué, [percent:{1}] de chances de retirer {2, plural, one {# affaiblissement} other {# affaiblissements}}, jusqu'à {3} fois par tour. À la fin du tour, restaure des PV équivalents à [percent:{4}] des PV max de l'allié aux PV les plus bas.",
   ],
   lightArrow: [
     'Flèche sacrée',

@@ -95,11 +95,11 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkPower: [
     'Mroczna moc',
-    'Gdy Mroczna moc osiągnie {1} ładunków, bohater odradza się z [percent:{2}] HP na początku następnej tury{3, plural, =0 {} other { i przywraca {3} Energii}}.',
+    'Gdy Mroczna moc osiągnie {1, plural, one {# ładunek} few {# ładunki} many {# ładunków} other {# ładunku}}, bohater odradza się z [percent:{2}] HP na początku następnej tury{3, plural, =0 {} other { i przywraca {3} Energii}}.',
   ],
   darkScale: [
     'Mroczna łuska smoka',
-    'Każdy ładunek zwiększa odporność na kontrolę o [percent:{1}] i redukcję obrażeń o [percent:{2}]. Maks. {3} ładunków.',
+    'Każdy ładunek zwiększa odporność na kontrolę o [percent:{1}] i redukcję obrażeń o [percent:{2}]. Maks. {3, plural, one {# ładunek} few {# ładunki} many {# ładunków} other {# ładunku}}.',
   ],
   darkSoul: [
     'Mroczna dusza',
@@ -107,7 +107,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   deathMark: [
     'Piętno śmierci',
-    'Na początku tury, jeśli Piętno śmierci osiągnie {1} ładunków, aktywuje [percent:{2}] ATK jako obrażenia za ładunek.',
+    'Na początku tury, jeśli Piętno śmierci osiągnie {1, plural, one {# ładunek} few {# ładunki} many {# ładunków} other {# ładunku}}, aktywuje [percent:{2}] ATK jako obrażenia za ładunek.',
   ],
   eagleMark: [
     'Piętno sokolego oka',

@@ -123,7 +123,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   lanternMark: [
     'Lanterna das Almas',
-    'Quando um herói aliado é atacado, [percent:{1}] de chance de remover {2} penalidades dele, ativa até {3} vezes por rodada. No fim da rodada, restaura PV igual a [percent:{4}] do PV máximo do aliado com menor PV.',
+    'Quando um herói aliado é atacado, [percent:{1}] de chance de remover {2, plural, one {# penalidade} other {# penalidades}} dele, ativa até {3} vezes por rodada. No fim da rodada, restaura PV igual a [percent:{4}] do PV máximo do aliado com menor PV.',
   ],
   lightArrow: [
     'Flecha Sagrada',

@@ -15,7 +15,7 @@ export const phrases: PhraseBook = {
   blocks: '{n, plural, one {# Bloqueio} other {# Bloqueios}}',
   buffs: '{n, plural, one {# buff} other {# buffs}}',
   debuffs: '{n, plural, one {# penalidade} other {# penalidades}}',
-  stacks: '{n, plural, one {# acumulação} other {# acumulações}}',
+  stacks: '{n, plural, one {# camada} other {# camadas}}',
   count: ['{n, plural, =-1 {todos os} =6 {todos os} other {#}}', 'todos os'],
   friends: ['{n, plural, =-1 {aliados} =6 {aliados} =1 {aliado} other {aliados}}', 'aliados'],
   foes: ['{n, plural, =-1 {inimigos} =6 {inimigos} =1 {inimigo} other {inimigos}}', 'inimigos'],

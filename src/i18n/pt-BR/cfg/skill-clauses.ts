@@ -102,7 +102,7 @@ export const clauses: SkillClauses = {
     targetAtk: 'dano igual a {percent} do ataque do alvo',
     asDamage: 'dano igual a {amount}',
     shareOf: '{percent} {what}',
-    eachBuff: '{percent} de dano de ataque por acumulação',
+    eachBuff: '{percent} de dano de ataque por camada',
     sureCrit: '{amount} como golpe crítico garantido',
     pierce: '{amount} que ignora a defesa',
     limit: '{amount} (não excedendo {times} o ataque)',

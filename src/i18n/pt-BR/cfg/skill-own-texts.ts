@@ -22,7 +22,7 @@ export const ownTexts: typeof english.ownTexts = {
   210442:
     'Na primeira vez que o próprio PV cai abaixo de <percent:1>, aumenta a defesa de todos os aliados em <percent:2> por <rounds:3>',
   210511:
-    'Contra <randomEnemies:1>, causa <atkDamage:2>, aumenta o bloqueio em <percent:3>, reduz a defesa do alvo em <percent:4> e o bloqueio em <percent:5>, causa <percent:6> de dano de Queimadura por rodada por <rounds:7> e aplica 1 acumulação de [buff:deathMark]',
+    'Contra <randomEnemies:1>, causa <atkDamage:2>, aumenta o bloqueio em <percent:3>, reduz a defesa do alvo em <percent:4> e o bloqueio em <percent:5>, causa <percent:6> de dano de Queimadura por rodada por <rounds:7> e aplica 1 camada de [buff:deathMark]',
   210611:
     'Ataca {1} vezes <backEnemies> e causa <atkDamage:2> a cada ataque; o primeiro tem <percent:3> de chance de aplicar [buff:taunt] por <rounds:4>, aumenta a redução de dano em <percent:5> por <rounds:6>',
   210641:
@@ -30,7 +30,7 @@ export const ownTexts: typeof english.ownTexts = {
   220711:
     'Um raio salta entre <randomEnemies:1>: o primeiro recebe <atkDamage:2> (<percent:3> de chance de ficar atordoado por <rounds:4>), o segundo <atkDamage:5> (<percent:6>, <rounds:7>), o terceiro <atkDamage:8> (<percent:9>, <rounds:10>) e o quarto <atkDamage:11>',
   220811:
-    'Contra <randomEnemies:1>, causa <atkDamage:2>, tem <percent:3> de chance de aplicar [buff:polymorph] no primeiro alvo{4, plural, =0 {} other { e <percent:4> de aplicá-la no segundo}}{5, plural, =0 {} one {, recebe # acumulação de [buff:inversion]} other {, recebe # acumulações de [buff:inversion]}}',
+    'Contra <randomEnemies:1>, causa <atkDamage:2>, tem <percent:3> de chance de aplicar [buff:polymorph] no primeiro alvo{4, plural, =0 {} other { e <percent:4> de aplicá-la no segundo}}{5, plural, =0 {} one {, recebe # camada de [buff:inversion]} other {, recebe # camadas de [buff:inversion]}}',
   220841:
     'Gasta [buff:inversion]: <stacks:2> na primeira vez que o próprio PV cai abaixo de <percent:1>, para trocar de PV com <strongestEnemies:3> (não excedendo <times:4> o ataque); <stacks:5> ao sofrer um efeito de controle, para passá-lo a <randomEnemies:6>; <stacks:7> para se livrar de outra penalidade',
   230321:
@@ -38,7 +38,7 @@ export const ownTexts: typeof english.ownTexts = {
   250711:
     'Contra <randomOrFrontEnemies:1>, causa <atkDamage:2>, aumenta o ataque em <percent:3> por <rounds:4>',
   610211:
-    'Contra <enemies>, causa <atkDamage:1>, aplica 1 acumulação de [buff:critMark]{3, plural, =0 {} other {, tem <percent:3> de chance de aplicar outra que causa <percent:4> de dano de ataque}}, aumenta a imunidade a controle em <percent:5> por <rounds:6>',
+    'Contra <enemies>, causa <atkDamage:1>, aplica 1 camada de [buff:critMark]{3, plural, =0 {} other {, tem <percent:3> de chance de aplicar outra que causa <percent:4> de dano de ataque}}, aumenta a imunidade a controle em <percent:5> por <rounds:6>',
   650211:
     'Reúne luz e, no início da rodada seguinte, contra <enemies>, causa <atkDamage:1>, aumenta o ataque em <percent:2> por <rounds:3> e a precisão em <percent:4> por <rounds:5>, recebe <stacks:6> de [buff:lightArrow] por <rounds:7>',
 };

@@ -13,7 +13,7 @@ export const gameErrors: typeof english.gameErrors = {
   CAMPAIGN_IS_MAX: 'แคมเปญถึงด่านสูงสุดแล้ว',
   CAMPAIGN_QUEST_IS_NOT_ACHIEVED: 'เควสแคมเปญยังไม่สำเร็จ',
   CAMPAIGN_QUEST_IS_CLAIMED: 'รับรางวัลแคมเปญแล้ว',
-  CAMPAIGN_BUY_FAST_LOOT_LIMIT: 'รางวัลด่วน limit reached',
+  CAMPAIGN_BUY_FAST_LOOT_LIMIT: 'ถึงขีดจำกัดรางวัลด่วนแล้ว',
   BATTLE_NOT_FOUND: 'ไม่พบการต่อสู้',
   BATTLE_IN_PROGRESS: 'การต่อสู้ยังไม่จบ',
   ARENA_TARGET_NOT_FOUND: 'ไม่พบคู่ต่อสู้อารีน่า',

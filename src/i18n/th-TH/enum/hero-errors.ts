@@ -1,7 +1,7 @@
 import type * as english from '@/i18n/en-US/enum/hero-errors';
 
 export const heroErrors: typeof english.heroErrors = {
-  PLAYER_SUMMON_SHARD_INSUFFICIENT: 'เศษอัญเชิญไม่เพียงพอ',
+  PLAYER_SUMMON_SHARD_INSUFFICIENT: 'เศษชิ้นส่วนอัญเชิญไม่เพียงพอ',
   HERO_FUSE_CONFIG_NOT_FOUND: 'หลอมรวมฮีโร่นี้ไม่ได้',
   HERO_CONFIG_NOT_MATCH: 'ฮีโร่ไม่ตรงกัน',
   HERO_CONVERT_SAME: 'แปลงฮีโร่เป็นตัวเองไม่ได้',

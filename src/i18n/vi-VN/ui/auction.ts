@@ -4,7 +4,7 @@ import type * as english from '@/i18n/en-US/ui/auction';
 export const auction: typeof english.auction = {
   browse: 'Xem hàng',
   browseEmpty: 'Hiện không có vật phẩm đấu giá',
-  buyBoundTip: 'Vật phẩm sẽ bị khóa sau khi mua thành công',
+  buyBoundTip: 'Vật phẩm sẽ bị khóa giao dịch sau khi mua thành công',
   cancel: 'Hủy',
   filter: {
     all: 'Tất cả',
@@ -18,8 +18,8 @@ export const auction: typeof english.auction = {
     submit: 'Lọc',
   },
   helpTips: [
-    'Xem hàng của người chơi khác hoặc rao bán trang bị không khóa của bạn.',
-    'Vật phẩm đã mua sẽ bị khóa; người bán nhận tiền sau thuế qua Thư.',
+    'Xem hàng của người chơi khác hoặc rao bán trang bị không khóa giao dịch của bạn.',
+    'Vật phẩm đã mua sẽ bị khóa giao dịch; người bán nhận tiền sau thuế qua Thư.',
     'Món rao bán hết hạn nếu không bán được.',
   ],
   hours: createTemplate('{1} giờ'),

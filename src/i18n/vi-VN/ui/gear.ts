@@ -2,7 +2,7 @@ import { createTemplate } from '@/i18n-shared/template';
 import type * as english from '@/i18n/en-US/ui/gear';
 
 export const gear: typeof english.gear = {
-  bound: 'Đã khóa',
+  bound: 'Khóa giao dịch',
   capacitySubject: 'Túi trang bị',
   equip: 'Trang bị',
   equipAll: 'Trang bị tất cả',
@@ -29,7 +29,7 @@ export const gear: typeof english.gear = {
   sellBatch: 'Bán hàng loạt',
   unbind: 'Gỡ khóa',
   unbindTip: 'Sau khi gỡ khóa, trang bị có thể treo lên [feat:auction] để giao dịch.',
-  unbound: 'Không khóa',
+  unbound: 'Giao dịch được',
   unequip: 'Tháo',
   unequipAll: 'Tháo tất cả',
   loot: 'Không tìm thấy gì',

@@ -10,7 +10,7 @@ export const guild: typeof english.guild = {
     battleGain: '战斗奖励',
     challenge: '挑战',
     challengeTimes: '挑战次数',
-    claimTips: ['领取加入公会之前的Boss奖励，需要花费钻石。', '贡献超过20000后可免费领取。'],
+    claimTips: ['领取加入公会之前的首领奖励，需要花费钻石。', '贡献超过20000后可免费领取。'],
     damages: '伤害排行',
     helpTips: [
       '对公会首领造成伤害，按排名获得奖励。',
