@@ -9,6 +9,7 @@ test.each([
   ['id-ID', 'Pelindung Pergelangan', 'Pe-lin-dung Per-ge-la-ngan'],
   ['fil-PH', 'Mabigat na Greatsword', 'Mabigat na Great-sword'],
   ['de-DE', 'Kräftiger Frostknochendrache', 'Kräftiger Frost-knochen-drache'],
+  ['de-DE', 'Geschwindigkeit', 'Geschwin-dig-keit'],
   ['fr-FR', 'Coffre au choix : arène', 'Coffre au choix\u00A0: arène'],
   ['it-IT', 'equipaggiamento leggendario', 'equi-pag-gia-mento leg-gen-da-rio'],
   ['ru-RU', 'Очки экспедиции', 'Очки экс-пе-ди-ции'],
