@@ -7,7 +7,7 @@ export const share: typeof english.share = {
   },
   channelPicker: 'مشاركة مع',
   expired: 'منتهية',
-  expiresAt: createTemplate('تنتهي {1}'),
+  expiresAt: createTemplate('تنتهي في {1}'),
   friendSearch: 'البحث عن أصدقاء',
   friendsEmpty: 'لم يُعثر على أصدقاء',
   goView: 'عرض',

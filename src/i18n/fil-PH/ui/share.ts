@@ -7,7 +7,7 @@ export const share: typeof english.share = {
   },
   channelPicker: 'I-share sa',
   expired: 'Expired',
-  expiresAt: createTemplate('Mag-e-expire {1}'),
+  expiresAt: createTemplate('Mag-e-expire sa {1}'),
   friendSearch: 'Maghanap ng kaibigan',
   friendsEmpty: 'Walang nahanap na kaibigan',
   goView: 'Tingnan',
