@@ -8,7 +8,7 @@ import { finger, restingBox, shownPage } from './hand';
  */
 export default async function taps(flow: Flow) {
   const player = 'Tapper';
-  const page = await flow.newPlayer(player, { level: 60, diamond: 500 });
+  const page = await flow.newPlayer(player, { level: 60, diamond: 700 });
   const tap = await finger(page);
   const shown = shownPage(page);
 
@@ -63,6 +63,17 @@ export default async function taps(flow: Flow) {
   for (const gap of [0, 350, 700]) await tap(place, start + 20_000 + gap);
   await empty.waitFor({ state: 'detached' });
   assert.equal(upgrades.length, 1);
+
+  // Enter that is pressed again while the new name is on its way pays for no second one.
+  await flow.dev('fault', { player, path: '/api/player/change-name', delay: 1000, times: 1 });
+  await page.goto('/game/tabs/settings?tab=player');
+  await shown.getByRole('button', { name: 'Change Name' }).click();
+  await dialogs.getByRole('textbox').fill('Typist');
+  for (let presses = 0; presses < 3; presses++) {
+    await page.keyboard.press('Enter');
+    await page.waitForTimeout(200);
+  }
+  await dialogs.waitFor({ state: 'detached' });
 
   await page.goto('/game/tabs/hero');
   await shown.getByTestId('hero-capacity').click();

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { useForm } from 'react-hook-form';
 import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
@@ -42,6 +42,7 @@ export const NameDialog = observer(function NameDialog({
 }: NameDialogProps) {
   const { success } = useTranslation().t.ui.sys;
   const form = useForm({ defaultValues: { name: '' } });
+  const formId = useId();
   const price = new AssetList(cost);
   const submit = form.handleSubmit(async ({ name }) => {
     if (!(await save(name))) return;
@@ -56,7 +57,7 @@ export const NameDialog = observer(function NameDialog({
         </DialogHeader>
         {children}
         <Form {...form}>
-          <form noValidate onSubmit={submit}>
+          <form id={formId} noValidate onSubmit={submit}>
             <FormField<{ name: string }, 'name'>
               name="name"
               rules={{ validate: rule }}
@@ -79,7 +80,13 @@ export const NameDialog = observer(function NameDialog({
           </form>
         </Form>
         <DialogFooter>
-          <AsyncButton disabled={!price.enough} onClick={() => submit()}>
+          {/* The form's own button, so that Enter pays no more often than a tap does. */}
+          <AsyncButton
+            type="submit"
+            form={formId}
+            disabled={!price.enough}
+            loading={form.formState.isSubmitting}
+          >
             <AssetCostList assets={price.cost} />
             {action}
           </AsyncButton>
