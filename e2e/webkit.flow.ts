@@ -14,9 +14,15 @@ function pressed(selector: string) {
   return !!button;
 }
 
+/** Runs in the page. */
+function arrived(picture: string) {
+  const names = performance.getEntriesByType('resource').map(({ name }) => name);
+  return names.some((name) => name.includes(picture));
+}
+
 const RETRY = '[role=alert] button';
 
-/** On iPhones, too, pictures have a size, and code that was lost comes when it is asked for again. */
+/** On iPhones, too, pictures have a size, and what was lost comes: code when it is asked for again, pictures by themselves. */
 export default async function webkit(flow: Flow) {
   const page = await openWebKit(flow.url);
   try {
@@ -33,6 +39,14 @@ export default async function webkit(flow: Flow) {
     page.lose();
     await page.until(pressed, RETRY);
     await page.until(shown, '.wheel-pointer > *');
+
+    const sheet = '/assets/item/';
+    const refused = page.lose(sheet);
+    await page.goto('/game/tabs/bag?tab=item');
+    await refused;
+    page.lose();
+    await flow.dev('drop');
+    await page.until(arrived, sheet);
   } finally {
     await flow.shoot(page, 'end').catch(() => {});
     page.close();

@@ -26,8 +26,13 @@ export async function openWebKit(url: string) {
   await ask(`${session}/window/rect`, { width: 390, height: 844 });
 
   let lost: string | undefined;
+  let onLost = () => {};
   const network = createServer((near) => {
-    near.on('data', (request) => lost && request.includes(lost) && near.destroy());
+    near.on('data', (request) => {
+      if (!lost || !request.includes(lost)) return;
+      near.destroy();
+      onLost();
+    });
     pipeline(near, connect(Number(new URL(url).port)), near, () => {});
   });
   const address = `http://localhost:${await listen(network)}`;
@@ -35,8 +40,11 @@ export async function openWebKit(url: string) {
   return {
     close,
     goto: (path: string) => ask(`${session}/url`, { url: address + path }),
-    /** Cuts off each request for a file whose path begins so, until it is called without one. */
-    lose: (path?: string) => void (lost = path && `GET ${path}`),
+    /** Cuts off each request for a file whose path begins so, until it is called without one. Tells of the first. */
+    lose(path?: string) {
+      lost = path && `GET ${path}`;
+      return new Promise<void>((resolve) => (onLost = resolve));
+    },
     /** Waits for a function that runs in the page, which may load anew meanwhile. */
     until: <A extends unknown[]>(holds: (...args: A) => boolean, ...args: A) => {
       const call = { script: `return (${holds})(...arguments)`, args };

@@ -10,18 +10,48 @@ const AGAIN = /[?&]again=(\d+)$/;
 
 /** What did not arrive, as the styles name it. */
 const lost = new Set<string>();
+const arrived = new Set<string>();
 
 function note(entries: PerformanceResourceTiming[]) {
-  for (const { name, initiatorType, decodedBodySize } of entries) {
-    if (initiatorType !== 'css' || decodedBodySize || !name.startsWith(location.origin)) continue;
-    const path = name.slice(location.origin.length);
+  for (const entry of entries) {
+    const path = ownPath(entry.name);
+    if (entry.initiatorType !== 'css' || !path) continue;
+    if (hasArrived(entry)) {
+      arrived.add(path);
+      continue;
+    }
     lost.add(path);
     const pause = PAUSES_MS[triesOf(path)];
     if (pause) setTimeout(renewAll, pause);
   }
 }
 
+const ownPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
+
+/** The size tells nothing: it is 0 also for what the browser had kept. Safari has no status. */
+const hasArrived = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
+  responseStart > 0 && responseStatus < 400;
+
 const triesOf = (path: string) => Number(AGAIN.exec(path)?.[1] ?? 0);
+
+/** Safari reports only what has come over the network. What else a page shows was lost, unless it is kept. */
+function noteUnreported() {
+  if ('responseStatus' in PerformanceResourceTiming.prototype) return;
+  const shown = new Set<string>();
+  for (const element of document.querySelectorAll('*'))
+    for (const part of ['', '::before', '::after'])
+      for (const [, url] of getComputedStyle(element, part).backgroundImage.matchAll(/url\("(.+?)"\)/g))
+        shown.add(ownPath(url!));
+  for (const path of shown) if (path && !arrived.has(path) && !isKept(path)) lost.add(path);
+}
+
+function isKept(path: string) {
+  const picture = new Image();
+  picture.src = path;
+  const { complete } = picture;
+  picture.src = '';
+  return complete;
+}
 
 function renewAll() {
   if (!lost.size || !navigator.onLine) return;
@@ -67,5 +97,10 @@ if (globalThis.document) {
     buffered: true,
   });
   window.addEventListener('online', renewAll);
-  onConnected(renewAll);
+  let connections = 0;
+  onConnected(() => {
+    // Before the first connection, pictures may still be on their way.
+    if (connections++) noteUnreported();
+    renewAll();
+  });
 }
