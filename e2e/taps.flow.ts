@@ -11,6 +11,9 @@ export default async function taps(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 60, diamond: 700 });
   const tap = await finger(page);
   const shown = shownPage(page);
+  const sent: (string | Buffer)[] = [];
+  page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload)));
+  const asked = (path: string) => sent.filter((frame) => frame.includes(path)).length;
 
   // The dialog that opens has another portrait under the finger, or its dimmed surroundings, which close it.
   await page.goto('/game/tabs/settings?tab=player');
@@ -52,19 +55,15 @@ export default async function taps(flow: Flow) {
   // The first gem is a gift, the next step has a price.
   await flow.trainHeroes(player);
   await flow.dev('fault', { player, path: '/api/hero/gem/upgrade', delay: 1000, times: 1 });
-  const upgrades: unknown[] = [];
-  page.on('websocket', (socket) =>
-    socket.on('framesent', ({ payload }) => payload.includes('/gem/upgrade') && upgrades.push(payload)),
-  );
   const { heroes } = await flow.dev<{ heroes: object }>('owned', { player });
   await page.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[0]}`);
   const empty = shown.getByRole('button', { name: 'Upgrade', exact: true });
   const place = await restingBox(empty);
   for (const gap of [0, 350, 700]) await tap(place, start + 20_000 + gap);
   await empty.waitFor({ state: 'detached' });
-  assert.equal(upgrades.length, 1);
+  assert.equal(asked('/api/hero/gem/upgrade'), 1);
 
-  // Enter that is pressed again while the new name is on its way pays for no second one.
+  // Enter that is pressed again while the new name is on its way asks for no second one.
   await flow.dev('fault', { player, path: '/api/player/change-name', delay: 1000, times: 1 });
   await page.goto('/game/tabs/settings?tab=player');
   await shown.getByRole('button', { name: 'Change Name' }).click();
@@ -74,6 +73,7 @@ export default async function taps(flow: Flow) {
     await page.waitForTimeout(200);
   }
   await dialogs.waitFor({ state: 'detached' });
+  assert.equal(asked('/api/player/change-name'), 1);
 
   await page.goto('/game/tabs/hero');
   await shown.getByTestId('hero-capacity').click();
