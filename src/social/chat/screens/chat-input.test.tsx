@@ -5,7 +5,7 @@ import { mount, settle, type } from '@/kit/testing/mount';
 import { ChatService } from '../chat-service';
 import { ChatInput } from './chat-input';
 
-test('a message goes out once, however often Enter is pressed', async () => {
+test('a message goes out once, however often Enter is pressed, and what is written meanwhile stays', async () => {
   const sent = deferred<boolean>();
   const create = vi.spyOn(ChatService, 'create').mockReturnValue(sent.promise);
   const { find } = await mount(<ChatInput />);
@@ -16,8 +16,9 @@ test('a message goes out once, however often Enter is pressed', async () => {
   await enter();
   await enter();
   expect(create).toHaveBeenCalledOnce();
+  await type(field, 'Hello there');
   await settle(() => sent.resolve(true));
-  expect(field.value).toBe('');
+  expect(field.value).toBe(' there');
 });
 
 test('what is written beside a page is there when the chat opens as a page', async () => {

@@ -76,8 +76,11 @@ export function useChatDraft() {
     if (width > MAX_WIDTH) return eventBus.emit('notifier', 'error', max(MAX_WIDTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
     // Words and mentions that were added while the message was being sent stay.
-    if (chatStore.draft.mentioned === mentioned) chatStore.write({ mentioned: [] });
-    if (chatStore.draft.text === draft.text) chatStore.write({ text: '', caret: 0 });
+    const { caret, mentioned: wanted, text } = chatStore.draft;
+    if (wanted === mentioned) chatStore.write({ mentioned: [] });
+    if (!text.startsWith(draft.text)) return;
+    const { length } = draft.text;
+    chatStore.write({ text: text.slice(length), caret: Math.max(0, caret - length) });
   });
 
   function onKeyDown(event: KeyboardEvent) {
