@@ -31,7 +31,7 @@ export const auction: typeof english.auction = {
   price: 'Prix total',
   selectCurrency: 'Monnaie',
   selectSell: "Choisir l'objet à vendre",
-  seller: 'Vendeur',
+  seller: 'Vendeur ',
   sellPrice: "Prix de l'annonce",
   sold: 'Vendu',
   statusCancelled: 'Retirée',
