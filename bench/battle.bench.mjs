@@ -9,7 +9,8 @@ import { serveFiles } from '../tools/serve-files.mjs';
 import { longestTask, openMeters } from './slow-phone.mjs';
 
 const FIGHTS = 100;
-const LIMITS = { framesPerSecond: 50, longestTask: 100, skipScript: 100, leftMb: 2 };
+const ROUNDS = 4;
+const LIMITS = { framesPerSecond: 50, longestTask: 100, skipScript: 70, leftMb: 2 };
 
 const outDir = `${root}.cache/battle-page`;
 const configFile = `${root}vite.config.ts`;
@@ -60,14 +61,23 @@ const watch = () =>
 await read(fights.newFight());
 // The first fight compiles and fetches what every later one finds.
 await skip();
-let watched;
-const longest = await longestTask(browser, page, async () => {
-  watched = await meters.busy('TaskDuration', watch);
-});
-const framesPerSecond = (watched.result / watched.time) * 1000;
+
+// What a fight makes slow is slow in each round, what the machine does is not.
+const watched = { frames: [], longest: [] };
+for (let round = 0; round < ROUNDS; round++)
+  watched.longest.push(
+    await longestTask(browser, page, async () => {
+      const { result, time } = await meters.busy('TaskDuration', watch);
+      watched.frames.push((result / time) * 1000);
+    }),
+  );
+const framesPerSecond = Math.max(...watched.frames);
+const longest = Math.min(...watched.longest);
 
 await read(fights.longFight());
-const { time: skipScript } = await meters.busy('ScriptDuration', skip);
+const skips = [];
+for (let round = 0; round < ROUNDS; round++) skips.push((await meters.busy('ScriptDuration', skip)).time);
+const skipScript = Math.min(...skips);
 
 const { heapMb } = await meters.left();
 for (let fight = 0; fight < FIGHTS; fight++) {

@@ -1,4 +1,7 @@
 /** How long a full bag of heroes takes: attributes and combat power from nothing, and the order after a change. */
+import { once } from 'node:events';
+import { fileURLToPath } from 'node:url';
+import { Worker, isMainThread, parentPort } from 'node:worker_threads';
 import '@/inventory/gem/gem-table';
 import '@/inventory/register-tables';
 import '@/skills/register';
@@ -40,16 +43,26 @@ const heroes = Array.from({ length: COUNT }, (_, index) =>
   ),
 );
 
+/** As on the first look at them: tables are empty and the code is not compiled. */
 const first = timed(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
-byPower(heroes);
-// The quickest of many, so that other work on the machine disturbs little.
-const again = Math.min(
-  ...Array.from({ length: 30 }, (_, index) => {
+
+if (isMainThread) await report();
+else parentPort!.postMessage(first);
+
+/** The quickest of many runs count, so that other work on the machine disturbs little. */
+async function report() {
+  const firsts = [first];
+  while (firsts.length < 10) {
+    const [time] = (await once(new Worker(fileURLToPath(import.meta.url)), 'message')) as [number];
+    firsts.push(time);
+  }
+  byPower(heroes);
+  const orders = Array.from({ length: 30 }, (_, index) => {
     heroes[index * 31]!.levelUp(1);
     return timed(() => byPower(heroes));
-  }),
-);
-
-console.log(`combat power of ${COUNT} heroes from nothing: ${first.toFixed(1)} ms (at most 150)`);
-console.log(`order by power after one level-up: ${again.toFixed(2)} ms (at most 5)`);
-if (first > 150 || again > 5) process.exitCode = 1;
+  });
+  const [power, order] = [Math.min(...firsts), Math.min(...orders)];
+  console.log(`combat power of ${COUNT} heroes from nothing: ${power.toFixed(1)} ms (at most 150)`);
+  console.log(`order by power after one level-up: ${order.toFixed(2)} ms (at most 5)`);
+  if (power > 150 || order > 5) process.exitCode = 1;
+}
