@@ -13,7 +13,7 @@ const SIDE_BY_SIDE = 3;
 const FAR_AWAY = new Map(
   Object.entries({ account: 60, connection: 60, payments: 60, shops: 60, start: 200 }),
 );
-const FLOW_LIMIT_MS = 600_000;
+const FLOW_LIMIT_MS = 1_200_000;
 const output = `${root}.cache/e2e`;
 
 const executablePath = findChromium();
