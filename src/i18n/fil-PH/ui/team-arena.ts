@@ -7,7 +7,7 @@ export const teamArena: typeof english.teamArena = {
   attackPrep: 'Ihanda ang Atake',
   buyTickets: 'Bumili ng Ticket',
   challenges: 'Mga Challenge',
-  createTeam: 'Gumawa ng Koponan',
+  createTeam: 'Bagong Koponan',
   dailyRewards: 'Araw-araw',
   defenseArtifact: 'Artefak sa Depensa',
   defenseFormation: 'Pormasyon ng Depensa',

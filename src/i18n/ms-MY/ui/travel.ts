@@ -2,7 +2,7 @@ import { createTemplate } from '@/i18n-shared/template';
 import type * as english from '@/i18n/en-US/ui/travel';
 
 export const travel: typeof english.travel = {
-  autoSell: 'Jual Automatik',
+  autoSell: 'Jual Auto',
   autoSellTitle: 'Jual Kelengkapan Automatik',
   autoSellDescription: 'Kelengkapan dengan kualiti pilihan atau lebih rendah dijual sebaik sahaja ditemui.',
   autoSellOff: 'Mati',
