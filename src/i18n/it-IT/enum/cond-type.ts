@@ -15,7 +15,7 @@ export const condType = enumTemplates(CondType, {
     '[feat:bounty]: completa {target} {target, plural, one {missione} other {missioni}}{quality, select, null {} other { ([enum:quality.{quality}])}}',
   campaignLevel: 'Supera la fase {target} della [feat:campaign]',
   gold: "Ottieni {target} monete d'oro",
-  combatPower: 'Raggiungi una potenza di combattimento di {target}',
+  combatPower: 'Raggiungi una potenza di {target}',
   costDiamond: 'Spendi {target} {target, plural, one {diamante} other {diamanti}}',
   dailyQuest: 'Completa {target} {target, plural, one {missione giornaliera} other {missioni giornaliere}}',
   diamond: 'Ottieni {target} {target, plural, one {diamante} other {diamanti}}',
