@@ -74,6 +74,29 @@ test('a double tap opens one sheet, also where that leaves the button in reach',
   dialogManager.dismissAll();
 });
 
+test.each([
+  ['comes', 0],
+  ['goes', 1],
+])('a dialog that %s late takes no tap meant for what was there before', (_, held) => {
+  const time = vi.spyOn(performance, 'now');
+  const open = () => dialogManager.open(() => null, 'late');
+  shown = find('box');
+  if (held) open();
+  come(0);
+  go(40);
+  time.mockReturnValue(now + 1200);
+  if (held) dialogManager.dismissAll();
+  else open();
+  shown = find('opened');
+  for (const at of [1100, 1700]) {
+    come(at);
+    go(at + 40);
+  }
+  expect(pressed).toEqual(['box', 'opened']);
+  time.mockRestore();
+  dialogManager.dismissAll();
+});
+
 test.each(['ariaPressed', 'ariaChecked', 'ariaExpanded'] as const)(
   'a double tap on what has %s does not undo the choice, nor one on its label',
   (state) => {

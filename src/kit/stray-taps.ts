@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { dialogManager } from './dialog-manager';
 
 /** Two taps this close together, at one place, were meant as one. */
@@ -132,6 +133,14 @@ export function awaitAnswer() {
   };
 }
 
+/**
+ * A dialog may come or go long after the press that it answers. Who taps on has not seen it yet, and a busy phone may
+ * still hold a tap on what was there before.
+ */
+function onDialogChange() {
+  if (last?.until && !last.name) last.until = Math.max(last.until, performance.now() + UNSEEN_MS);
+}
+
 /** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */
 const PRESSED_BY: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',
@@ -153,4 +162,5 @@ export function ignoreStrayTaps() {
   addEventListener('mousedown', onMouse, true);
   addEventListener('click', onMouse, true);
   addEventListener('keydown', onKeyDown, true);
+  reaction(openDialog, onDialogChange);
 }
