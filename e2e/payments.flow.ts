@@ -58,4 +58,13 @@ export default async function payments(flow: Flow) {
   await orders.getByText('Payment Successful').waitFor();
   await flow.shoot(page, 'orders');
   if ((await orders.count()) !== 1) throw new Error(`There are ${await orders.count()} orders`);
+
+  // News that are still open tell what became of the order while the connection was lost.
+  const next = await pay({ cfgId: PACK, status: 'approved' });
+  await news.getByText('Processing Payment').waitFor();
+  await page.context().setOffline(true);
+  await flow.dev('drop', { player: PLAYER });
+  await pay({ id: next.id });
+  await page.context().setOffline(false);
+  await news.getByText('Payment Successful').waitFor();
 }

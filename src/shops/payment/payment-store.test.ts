@@ -1,6 +1,7 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
 import { registerStoreStarter } from '@/core/store-tiers';
 import { cborCodecFactory } from '@/net/cbor';
@@ -62,4 +63,15 @@ it('the newest order stands first, and one that can not be shown hides only itse
     ['1', approved],
   ]);
   expect(happened).toEqual([['5', completed], 'none']);
+});
+
+it('a list that news have overtaken is asked for again', async () => {
+  const list = deferred<PaymentListResponse>();
+  request.mockReturnValue(list.promise);
+  const load = paymentStore.syncData();
+  await vi.waitFor(() => expect(request).toHaveBeenCalled());
+  await push(order('1', 1, { status: completed }));
+  list.resolve(PaymentListResponse.create({ payments: [order('1', 1)] }));
+  await load;
+  expect(paymentStore.synced).toBe(false);
 });

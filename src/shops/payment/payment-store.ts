@@ -58,6 +58,8 @@ export class PaymentStore extends FeatureModule {
     if (results) await eventBus.emit('cmds', results, 'none');
     const payment = record && toPayment(record);
     if (!payment) return;
+    // A list that is on its way may tell of the time before.
+    if (this.loading) this.reload();
     this.setPayments([payment, ...this.payments.filter(({ id }) => id !== payment.id)]);
     await this.showUpdate?.(payment, results);
   }

@@ -1,19 +1,32 @@
+import { observer } from 'mobx-react-lite';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
+import { useSyncStores } from '@/page/use-sync-stores';
+import { PaymentStatus } from '@/proto-enums';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { GainGrid } from '@/rules/ui/gain-grid';
 import type { Payment } from '../payment';
+import { paymentStore } from '../payment-store';
 import { PaymentRecordRow } from './payment-record-row';
 
+const STORES = [paymentStore];
+
 interface PaymentUpdatedDialogProps {
+  /** As it was when its news came. */
   payment: Payment;
   results?: CmdResultsPb | null;
 }
 
-function PaymentUpdatedDialog({ payment, results }: PaymentUpdatedDialogProps) {
+const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
+  payment: told,
+  results,
+}: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
+  const payment = paymentStore.payments.find(({ id }) => id === told.id) ?? told;
+  // The last news of an order may get lost with the connection.
+  useSyncStores(STORES, payment.status !== PaymentStatus.approved);
   const { gain } = new ResultSummary(results);
   return (
     <Dialog>
@@ -27,7 +40,7 @@ function PaymentUpdatedDialog({ payment, results }: PaymentUpdatedDialogProps) {
       </DialogContent>
     </Dialog>
   );
-}
+});
 
 /** Tells what has become of an order and what it has brought. */
 export const openPaymentUpdatedDialog = (payment: Payment, results?: CmdResultsPb | null) =>
