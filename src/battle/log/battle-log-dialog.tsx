@@ -1,10 +1,10 @@
 import { ScrollText } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
-import { Virtuoso } from 'react-virtuoso';
+import { useMemo } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import { LogList } from '@/kit/log-list';
 import { openDialog } from '@/kit/open-dialog';
 import { battleStore } from '../battle-store';
 import { BattleState } from '../model/battle-state';
@@ -21,9 +21,6 @@ const BattleLogDialog = observer(function BattleLogDialog() {
     [playing, effects, roles, t],
   );
   const entries = playing ? logs : whole;
-  const { length } = entries;
-
-  const [opensAt] = useState(Math.max(0, length - 1));
 
   return (
     <Dialog>
@@ -32,12 +29,11 @@ const BattleLogDialog = observer(function BattleLogDialog() {
           <DialogTitle>{t.ui.battle.log.label}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        {length ? (
-          <Virtuoso
+        {entries.length ? (
+          <LogList
             style={{ height: '60dvh' }}
             data={entries}
-            initialTopMostItemIndex={{ index: opensAt, align: 'end' }}
-            followOutput={playing ? 'smooth' : 'auto'}
+            follow={playing ? 'smooth' : 'auto'}
             itemContent={(_, entry) => <BattleLogEntryLine entry={entry} />}
           />
         ) : (

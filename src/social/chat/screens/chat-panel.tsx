@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Virtuoso } from 'react-virtuoso';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
+import { LogList } from '@/kit/log-list';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { ConnectionManager } from '@/net/connection-manager';
 import { MissingContent } from '@/page/missing-content';
@@ -65,15 +65,12 @@ const ChatMessages = observer(function ChatMessages() {
     );
   if (!chats.length) return <EmptyState fill message={chat.messagesEmpty} />;
   return (
-    // Opens at the last message and follows new ones, unless the player reads further up.
-    <Virtuoso
+    <LogList
       key={`${view.channel} ${view.playerId}`}
       className={PANEL_CLASS}
       data={chats}
       computeItemKey={idOf}
       itemContent={renderRow}
-      initialTopMostItemIndex={{ index: chats.length - 1, align: 'end' }}
-      followOutput={(atEnd) => atEnd && 'auto'}
       atBottomThreshold={5}
       increaseViewportBy={392}
     />
