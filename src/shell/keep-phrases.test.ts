@@ -16,6 +16,7 @@ test('Japanese lines end between phrases, also in what comes or changes later', 
     'グレートソード・|アーマーブレイカー',
     'キャンペーン第50ステージを|クリア',
     'お気に入り',
+    '長い|旅路に|品を|受け取って|歩み出してください。',
     '今日の|挑戦に|出る|英雄を|6体まで|選んでください。',
   ]) {
     first!.firstChild!.nodeValue = phrases.replaceAll('|', '');
