@@ -43,9 +43,12 @@ export default async function webkit(flow: Flow) {
     const sheet = '/assets/item/';
     const refused = page.lose(sheet);
     await page.goto('/game/tabs/bag?tab=item');
+    await page.until(shown, '.sprite[class*=item-]');
     await refused;
-    page.lose();
+    page.lose('/');
     await flow.dev('drop');
+    await page.until(shown, '[role=alertdialog]');
+    page.lose();
     await page.until(arrived, sheet);
   } finally {
     await flow.shoot(page, 'end').catch(() => {});

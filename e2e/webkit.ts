@@ -40,9 +40,9 @@ export async function openWebKit(url: string) {
   return {
     close,
     goto: (path: string) => ask(`${session}/url`, { url: address + path }),
-    /** Cuts off each request for a file whose path begins so, until it is called without one. Tells of the first. */
+    /** Cuts off each request whose path begins so, until it is called without one. Tells of the first. */
     lose(path?: string) {
-      lost = path && `GET ${path}`;
+      lost = path && ` ${path}`;
       return new Promise<void>((resolve) => (onLost = resolve));
     },
     /** Waits for a function that runs in the page, which may load anew meanwhile. */

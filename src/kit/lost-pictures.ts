@@ -37,20 +37,24 @@ const triesOf = (path: string) => Number(AGAIN.exec(path)?.[1] ?? 0);
 /** Safari reports only what has come over the network. What else a page shows was lost, unless it is kept. */
 function noteUnreported() {
   if ('responseStatus' in PerformanceResourceTiming.prototype) return;
+  const density = devicePixelRatio > 1 ? '2' : '1';
   const shown = new Set<string>();
   for (const element of document.querySelectorAll('*'))
-    for (const part of ['', '::before', '::after'])
-      for (const [, url] of getComputedStyle(element, part).backgroundImage.matchAll(/url\("(.+?)"\)/g))
-        shown.add(ownPath(url!));
+    for (const part of ['', '::before', '::after']) {
+      const { backgroundImage } = getComputedStyle(element, part);
+      for (const [, url, dppx = density] of backgroundImage.matchAll(/url\("(.+?)"\)(?: (\d)dppx)?/g))
+        if (dppx === density) shown.add(ownPath(url!));
+    }
   for (const path of shown) if (path && !arrived.has(path) && !isKept(path)) lost.add(path);
 }
 
+/** A picture that is kept has its size at once. */
 function isKept(path: string) {
   const picture = new Image();
   picture.src = path;
-  const { complete } = picture;
+  const { naturalWidth } = picture;
   picture.src = '';
-  return complete;
+  return naturalWidth > 0;
 }
 
 function renewAll() {
