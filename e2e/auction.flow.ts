@@ -33,7 +33,9 @@ async function offer(page: Page, price: string) {
   const list = page.getByRole('dialog').getByRole('button', { name: 'List', exact: true });
   await field.fill('0.5');
   if (await list.isEnabled()) throw new Error('Half a coin is no price');
-  await field.fill(price);
+  await field.fill('');
+  // An Arabic keyboard writes its own digits.
+  await page.keyboard.insertText(price.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[Number(digit)]!));
   await tap(list);
   await field.waitFor({ state: 'detached' });
 }

@@ -3,6 +3,7 @@ import { logger } from '@/core/logger';
 import { TranslationProvider } from '@/i18n-shared';
 import { ringAfterKeys } from '@/kit/focus-ring';
 import { nameUnderMouse } from '@/kit/hover-names';
+import { writeLatinDigits } from '@/kit/latin-digits';
 import { ignoreStrayTaps } from '@/kit/stray-taps';
 import { AppRoot } from '../app-root';
 import { applyColorMode } from '../apply-config';
@@ -18,6 +19,7 @@ export async function startApp(root: HTMLElement) {
   followOrientation();
   followBasePixel();
   ignoreStrayTaps();
+  writeLatinDigits();
   ringAfterKeys();
   nameUnderMouse();
   window.addEventListener('error', ({ error }) => logger.warn('global window.onerror', error));
