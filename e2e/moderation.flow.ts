@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
@@ -50,7 +51,14 @@ export default async function moderation(flow: Flow) {
 
   // Strangers see no picture that no moderator has looked at.
   await openReport(witness, 'Feedback');
-  await witness.getByTestId('post-like').click();
+  // A like whose answer is lost with the connection shows before the heart can be pressed again, which would undo it.
+  const like = witness.getByTestId('post-like');
+  await flow.dev('fault', { player: 'Witness', path: '/api/community/like/toggle', late: 3000, times: 1 });
+  await like.click();
+  await like.and(witness.locator('[aria-busy=true]')).waitFor();
+  await flow.dev('drop', { player: 'Witness' });
+  await like.and(witness.locator(':enabled')).waitFor();
+  assert.equal(await like.getAttribute('aria-pressed'), 'true');
   await witness.getByTestId('comment-text').fill('Here too, since <b>yesterday</b>.');
   await witness.getByTestId('comment-send').click();
   await witness.getByTestId('community-comment').getByText('Here too, since <b>yesterday</b>.').waitFor();

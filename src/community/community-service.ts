@@ -143,20 +143,10 @@ export const CommunityService = {
   me: () => ask(CommunityMeRequest.create({}), CommunityMeResponse),
 
   toggleLike: (postId: string) =>
-    askToChange(
-      CommunityLikeToggleRequest.create({ postId }),
-      CommunityLikeToggleResponse,
-      undefined,
-      REPEATABLE,
-    ),
+    askToChange(CommunityLikeToggleRequest.create({ postId }), CommunityLikeToggleResponse),
 
   toggleFavorite: (postId: string) =>
-    askToChange(
-      CommunityFavoriteToggleRequest.create({ postId }),
-      CommunityFavoriteToggleResponse,
-      undefined,
-      REPEATABLE,
-    ),
+    askToChange(CommunityFavoriteToggleRequest.create({ postId }), CommunityFavoriteToggleResponse),
 
   /** Into the language of the interface, unless another is named. */
   async translate(targetType: CommunityTargetType, targetId: string, locale = currentTranslation.locale) {
