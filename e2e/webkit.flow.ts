@@ -21,6 +21,8 @@ function arrived(picture: string) {
 }
 
 const RETRY = '[role=alert] button';
+/** Pictures that no page may have before the bag. */
+const SHEET = '/assets/item/';
 
 /** On iPhones, too, pictures have a size, and what was lost comes: code when it is asked for again, pictures by themselves. */
 export default async function webkit(flow: Flow) {
@@ -28,28 +30,25 @@ export default async function webkit(flow: Flow) {
   try {
     page.lose('/assets/');
     await page.goto('/');
-    page.lose();
+    page.lose(SHEET);
     await page.until(pressed, '[data-testid=guest-login]');
     await page.until(pressed, '[data-testid=player-create-submit]');
     await page.until(shown, '.game-tab-icon > *', 6);
 
-    page.lose('/assets/wheel-page-');
+    page.lose(SHEET, '/assets/wheel-page-');
     await page.goto('/game/tabs/wheel');
     await page.until(shown, RETRY);
-    page.lose();
+    page.lose(SHEET);
     await page.until(pressed, RETRY);
     await page.until(shown, '.wheel-pointer > *');
 
-    const sheet = '/assets/item/';
-    const refused = page.lose(sheet);
     await page.goto('/game/tabs/bag?tab=item');
     await page.until(shown, '.sprite[class*=item-]');
-    await refused;
     page.lose('/');
     await flow.dev('drop');
     await page.until(shown, '[role=alertdialog]');
     page.lose();
-    await page.until(arrived, sheet);
+    await page.until(arrived, SHEET);
   } finally {
     await flow.shoot(page, 'end').catch(() => {});
     page.close();

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { writeFileSync } from 'node:fs';
 import { type AddressInfo, connect, createServer, type Server } from 'node:net';
 import { pipeline } from 'node:stream';
-import { until } from './until';
+import { PATIENCE_MS, until } from './until';
 
 /** A page of the game in Safari's engine, which Playwright can't drive, on a screen that nobody sees. */
 export async function openWebKit(url: string) {
@@ -25,13 +25,10 @@ export async function openWebKit(url: string) {
   const session = `${sessions}/${sessionId}`;
   await ask(`${session}/window/rect`, { width: 390, height: 844 });
 
-  let lost: string | undefined;
-  let onLost = () => {};
+  let lost: readonly string[] = [];
   const network = createServer((near) => {
     near.on('data', (request) => {
-      if (!lost || !request.includes(lost)) return;
-      near.destroy();
-      onLost();
+      if (lost.some((path) => request.includes(` ${path}`))) near.destroy();
     });
     pipeline(near, connect(Number(new URL(url).port)), near, () => {});
   });
@@ -40,10 +37,9 @@ export async function openWebKit(url: string) {
   return {
     close,
     goto: (path: string) => ask(`${session}/url`, { url: address + path }),
-    /** Cuts off each request whose path begins so, until it is called without one. Tells of the first. */
-    lose(path?: string) {
-      lost = path && ` ${path}`;
-      return new Promise<void>((resolve) => (onLost = resolve));
+    /** Cuts off each request whose path begins in one of these ways, until it is called again. */
+    lose(...paths: string[]) {
+      lost = paths;
     },
     /** Waits for a function that runs in the page, which may load anew meanwhile. */
     until: <A extends unknown[]>(holds: (...args: A) => boolean, ...args: A) => {
@@ -62,7 +58,8 @@ async function listen(server: Server) {
 }
 
 async function ask<T>(url: string, body?: object): Promise<T> {
-  const reply = await fetch(url, { method: body && 'POST', body: JSON.stringify(body) });
+  const signal = AbortSignal.timeout(PATIENCE_MS);
+  const reply = await fetch(url, { method: body && 'POST', body: JSON.stringify(body), signal });
   const { value } = (await reply.json()) as { value: T & { message?: string } };
   if (!reply.ok) throw new Error(value.message);
   return value;
