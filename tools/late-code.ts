@@ -6,19 +6,23 @@ const FETCHER = normalizePath(fileURLToPath(new URL('../src/platform/late-code.t
 const EXPORT = 'export const __vitePreload =';
 
 /** Runs in the page when it has lost what the start needs: the flame would burn for ever, or nothing have a style. */
-function startAgain(lost: HTMLElement) {
+function startAgain() {
   setTimeout(async () => {
     const files = document.head.querySelectorAll<HTMLScriptElement & HTMLLinkElement>(
       '[src], [rel=stylesheet]',
     );
     try {
       // Caches may hold something else in place of a file that was not there yet.
-      await Promise.all([...files].map(({ src, href }) => fetch(src || href, { cache: 'no-cache' })));
+      const answers = await Promise.all(
+        [...files].map(({ src, href }) => fetch(src || href, { cache: 'no-cache' })),
+      );
+      const [page] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+      // A new document names the files of a new release. Where even that one misses some, the server needs time.
+      const inTrouble = page!.type === 'reload' && answers.some(({ ok }) => !ok);
+      setTimeout(() => location.reload(), inTrouble ? 10_000 : 0);
     } catch {
-      return startAgain(lost);
+      startAgain();
     }
-    const runs = document.getElementById('root')!.hasChildNodes();
-    if (!runs || lost.matches('link')) location.reload();
   }, 2000);
 }
 
@@ -34,9 +38,9 @@ export const lateCode = (): Plugin => ({
         .replace(
           /<script( type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/,
           (_, entry, others) =>
-            `<script>${startAgain}</script>${others}\n    <script onerror="startAgain(this)"${entry}`,
+            `<script>${startAgain}</script>${others}\n    <script onerror="startAgain()"${entry}`,
         )
-        .replace('<link rel="stylesheet"', '<link onerror="startAgain(this)" rel="stylesheet"')
+        .replace('<link rel="stylesheet"', '<link onerror="startAgain()" rel="stylesheet"')
         // What a preload has lost, Safari takes for lost in new documents too: a client that could not start never would.
         .replace(/<link rel="modulepreload"(.*?) href=(".*?")>/g, '<script type="module"$1 src=$2></script>'),
   },

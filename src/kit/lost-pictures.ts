@@ -42,7 +42,8 @@ function noteUnreported() {
   for (const element of document.querySelectorAll('*'))
     for (const part of ['', '::before', '::after']) {
       const { backgroundImage } = getComputedStyle(element, part);
-      for (const [, url, dppx = density] of backgroundImage.matchAll(/url\("(.+?)"\)(?: (\d)dppx)?/g))
+      // Older ones write "2x" in place of "2dppx".
+      for (const [, url, dppx = density] of backgroundImage.matchAll(/url\("(.+?)"\)(?: (\d))?/g))
         if (dppx === density) shown.add(ownPath(url!));
     }
   for (const path of shown) if (path && !arrived.has(path) && !isKept(path)) lost.add(path);
