@@ -1,3 +1,8 @@
+/*
+ * A finger often taps twice where once was meant, and a busy phone shows late what a tap has done. So the last press is
+ * kept in mind for a while: a tap at its place that would hit what it has opened, moved up or changed is stray, and does
+ * nothing.
+ */
 import { reaction } from 'mobx';
 import { dialogManager } from './dialog-manager';
 
@@ -36,7 +41,8 @@ interface Tap {
 
 /** A tap that did something, and what it found. */
 interface Press extends Tap {
-  name?: string | null;
+  /** Only where each tap is meant. */
+  name: string | null;
   dialog: number;
   /** The server's answer was lost. */
   lost: boolean;
@@ -57,7 +63,6 @@ function controlOf(target: EventTarget | null) {
 const controlAt = ({ x, y }: Tap) => controlOf(document.elementFromPoint(x, y));
 const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) <= FINGER_PX;
 
-/** Only where each tap is meant. */
 const nameOf = (control: Element | null) =>
   control?.matches(EACH) ? (control.getAttribute('aria-label') ?? control.textContent) : null;
 
@@ -69,15 +74,20 @@ function isAroundBusy(control: Element | null, button: Element | null) {
   );
 }
 
-/** Whether a tap still belongs to the last press, and would hit what that has opened, moved up or changed. */
 function isStray(tap: Tap, control: Element | null) {
   if (!last || !isNear(tap, last)) return false;
   if (isAroundBusy(control, last.control)) return true;
   if (tap.at > last.until) return false;
   // A sheet leaves in reach what looks out of the one below it.
   if (last.lost || openDialog() > last.dialog) return true;
+  // What is still in its place takes the next tap, unless one was enough.
   if (controlAt(last) === last.control) return control === last.control && !!control?.matches(ONCE);
   return !last.name || nameOf(control) !== last.name;
+}
+
+/** For so long at least: whoever taps on has not seen yet what has changed. */
+function remember(press: Press, ms: number, from = performance.now()) {
+  press.until = Math.max(press.until, from + ms);
 }
 
 function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
@@ -90,11 +100,9 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   const stray = isStray(tap, control);
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-stray-tap', stray);
-  if (!stray) return;
-  let pause = UNSEEN_MS;
-  if (last!.lost) pause = PAUSE_MS;
-  else if (isAroundBusy(control, last!.control)) pause = RHYTHM_MS;
-  last!.until = Math.max(last!.until, timeStamp + pause);
+  if (!last || !stray) return;
+  const rest = isAroundBusy(control, last.control) ? RHYTHM_MS : UNSEEN_MS;
+  remember(last, last.lost ? PAUSE_MS : rest, timeStamp);
 }
 
 /** Browsers send a mouse's events after each tap, and none after a drag. */
@@ -103,8 +111,8 @@ function onMouse(event: MouseEvent) {
   // Keys and programs press without a pointer.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // A busy iPhone tells of two fingers before it sends the mouse's events of both. A click on a label is followed by
-  // one on its field, which is no other tap.
+  // Decided once a tap, since a click on a label is followed by one on its field. But a busy iPhone tells of two taps
+  // before it sends the mouse's events of both, which then all find the second one.
   if (event.type === 'mousedown') tap.stray = undefined;
   tap.stray ??= isStray(tap, target);
   if (tap.stray) {
@@ -123,22 +131,23 @@ export function awaitAnswer() {
   const asking = last && performance.now() - last.at < PAUSE_MS ? last : undefined;
   return {
     lose() {
-      if (asking) Object.assign(asking, { lost: true, until: performance.now() + PAUSE_MS });
+      if (!asking) return;
+      asking.lost = true;
+      remember(asking, PAUSE_MS);
     },
     end() {
       // Where something else has come at once, nobody waits for the answer.
-      if (!asking?.until || !controlAt(asking)?.contains(asking.control)) return;
-      asking.until = Math.max(asking.until, performance.now() + UNSEEN_MS);
+      if (asking?.until && controlAt(asking)?.contains(asking.control)) remember(asking, UNSEEN_MS);
     },
   };
 }
 
 /**
- * A dialog may come or go long after the press that it answers. Who taps on has not seen it yet, and a busy phone may
- * still hold a tap on what was there before.
+ * A dialog may come or go long after the press that it answers, and a busy phone may still hold a tap on what was there
+ * before.
  */
 function onDialogChange() {
-  if (last?.until && !last.name) last.until = Math.max(last.until, performance.now() + UNSEEN_MS);
+  if (last?.until && !last.name) remember(last, UNSEEN_MS);
 }
 
 /** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */
@@ -156,7 +165,6 @@ function onKeyDown(event: KeyboardEvent) {
   event.stopImmediatePropagation();
 }
 
-/** Keeps the second half of each double tap from what the first half has brought under the finger. */
 export function ignoreStrayTaps() {
   addEventListener('pointerdown', onPointerDown, true);
   addEventListener('mousedown', onMouse, true);
