@@ -1,4 +1,4 @@
-// Serves a folder of built files; every address that is no file is a page of the client.
+// Serves a folder of built files; every address without an extension is a page of the client.
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';

@@ -65,8 +65,6 @@ export interface NewPost {
 /** A post that is gone needs no notice: its page tells it. */
 const errorHandler = ignoring(ErrorCode.COMMUNITY_POST_NOT_FOUND);
 
-const REPEATABLE = { repeatable: true };
-
 /** What the community's server is asked. Each answers null or false after the failure has been reported. */
 export const CommunityService = {
   ...mediaRequests,
@@ -104,7 +102,7 @@ export const CommunityService = {
       request,
       CommunityPostCreateResponse,
       ({ enableAt }) => communityStore.startPostCooldown(enableAt),
-      REPEATABLE,
+      { repeatable: true },
     );
   },
 
@@ -135,7 +133,7 @@ export const CommunityService = {
       request,
       CommunityCommentCreateResponse,
       ({ enableAt }) => communityStore.startCommentCooldown(enableAt),
-      REPEATABLE,
+      { repeatable: true },
     );
   },
 

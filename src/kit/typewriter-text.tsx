@@ -22,7 +22,7 @@ function stepEnds(characters: readonly string[], byWidth: boolean) {
   );
 }
 
-/** A text that appears piece by piece. Each piece alone would not tell where its lines may end. */
+/** A text that appears piece by piece. Only the whole tells where Japanese lines may end. */
 export function TypewriterText(props: TypewriterTextProps) {
   return <Typing key={props.text} {...props} text={markPhrases(props.text)} />;
 }

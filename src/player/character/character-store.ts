@@ -54,9 +54,7 @@ export class CharacterStore extends FeatureModule {
     return this.maxAttrPoints - sumOf(this.tempPoints);
   }
   get hasTempAttrChanges() {
-    return Object.entries(this.points).some(
-      ([name, value]) => value !== this.tempPoints[name as keyof CharacterPoints],
-    );
+    return !compareStructural(this.points, this.tempPoints);
   }
 
   protected override onInitialize() {
