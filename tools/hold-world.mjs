@@ -1,9 +1,11 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { realpathSync, rmSync, statSync } from 'node:fs';
+import { realpathSync, statSync } from 'node:fs';
+import { unlink } from 'node:fs/promises';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { text } from 'node:stream/consumers';
+import { setTimeout as sleep } from 'node:timers/promises';
 
 /**
  * Two servers on one world would overwrite each other's changes. The first one holds a socket, which the system closes
@@ -30,9 +32,11 @@ export async function holdWorld(folder, address) {
     } catch ({ code }) {
       if (code === 'ENOENT') continue;
       if (code !== 'ECONNREFUSED') return 'an address that does not answer';
-      // A server that was killed leaves its file. Found dead twice, it is none that another start has just made.
+      // A server that was killed leaves its file. Found dead twice, it is none that another start has just made, nor
+      // makes just now: each start looks again at a moment of its own.
       const madeAt = statSync(path, { throwIfNoEntry: false })?.mtimeMs;
-      if (madeAt && madeAt === dead) rmSync(path, { force: true });
+      if (madeAt && madeAt === dead) await unlink(path).catch(() => {});
+      else await sleep(Math.random() * 200);
       dead = madeAt;
     }
   }
