@@ -20,7 +20,8 @@ if (options.help) {
   console.log(HELP);
   process.exit();
 }
-const port = await choosePort(wholeNumber('port', options.port ?? process.env.PORT ?? 0, 65_535));
+const place = await takePlace(wholeNumber('port', options.port ?? process.env.PORT ?? 0, 65_535));
+const { port } = place.address();
 const seed = options.seed && wholeNumber('seed', options.seed, Number.MAX_SAFE_INTEGER);
 const url = `http://localhost:${port}`;
 mkdirSync(options.data, { recursive: true });
@@ -54,6 +55,7 @@ const { save } = await startGameServer(http, serveClient, {
   seed,
 });
 
+place.close();
 http.listen(port);
 await once(http, 'listening');
 
@@ -97,14 +99,13 @@ function wholeNumber(name, text, max) {
   return Number.isInteger(number) && number >= 0 && number <= max ? number : end(`${text} is no ${name}`);
 }
 
-/** The wanted port, or the first free one from 5173 on. */
-async function choosePort(wanted) {
+/** Keeps the wanted port, or the first free one from 5173 on, from other starts until the game is ready to listen. */
+async function takePlace(wanted) {
   for (let port = wanted || 5173; ; port++) {
-    const probe = createServer().listen(port);
+    const place = createServer((request) => request.destroy()).listen(port);
     try {
-      await once(probe, 'listening');
-      probe.close();
-      return port;
+      await once(place, 'listening');
+      return place;
     } catch (error) {
       if (error.code !== 'EADDRINUSE') throw error;
       if (wanted) end(`Port ${port} is taken`);
