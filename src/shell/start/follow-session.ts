@@ -1,6 +1,7 @@
 import { reaction, when } from 'mobx';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { itemAtOrLast } from '@/core/lists';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
 import { ROUTES } from '@/core/routes';
@@ -96,7 +97,7 @@ export function followConnection() {
   async function serve(failures = 0) {
     clearTimeout(timer);
     if (!isDue() || (await serveConnection()) || !isDue()) return;
-    const pause = RETRY_PAUSES_MS[Math.min(failures, RETRY_PAUSES_MS.length - 1)];
+    const pause = itemAtOrLast(RETRY_PAUSES_MS, failures);
     timer = setTimeout(() => void serve(failures + 1), pause);
   }
   const stop = reaction(

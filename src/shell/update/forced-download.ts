@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { itemAtOrLast } from '@/core/lists';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { SECOND_MS } from '@/core/time-units';
@@ -86,7 +87,7 @@ export class ForcedDownload {
 
   private scheduleRetry() {
     this.stopTimers();
-    const delay = FORCE_DOWNLOAD_RETRY_DELAYS_MS[this.failures - 1] ?? FORCE_DOWNLOAD_RETRY_DELAYS_MS.at(-1)!;
+    const delay = itemAtOrLast(FORCE_DOWNLOAD_RETRY_DELAYS_MS, this.failures - 1);
     const due = Date.now() + delay;
     const count = () => runInAction(() => (this.countdown = Math.ceil((due - Date.now()) / SECOND_MS)));
     count();

@@ -1,3 +1,4 @@
+import { itemAtOrLast } from '@/core/lists';
 import { gearIdOf, GEAR_LEVEL_THRESHOLDS } from '@/inventory/gear/gear-tier';
 import { lootCmds } from '@/inventory/loot/loot-table';
 import { GEAR_TYPE_LIST, type GearType } from '@/proto-enums';
@@ -39,7 +40,7 @@ function materialLoot(stage: number) {
 
 /** Where what a stage yields while the player is away is drawn from. */
 export function stageLootIds(stage: number) {
-  const trinkets = TRINKET_LOOT[Math.min(Math.floor(stage / 30), TRINKET_LOOT.length - 1)]!;
+  const trinkets = itemAtOrLast(TRINKET_LOOT, Math.floor(stage / 30));
   return trinkets ? [materialLoot(stage), trinkets] : [materialLoot(stage)];
 }
 
