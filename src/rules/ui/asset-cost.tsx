@@ -46,15 +46,19 @@ export const AssetCostList = ({ assets = [], className }: AssetCostListProps) =>
   </span>
 );
 
-/** The price before the discount, struck through, and the price. */
+/** The price, after the one before the discount, struck through, if there is room for it. */
 export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
   const { t } = useTranslation();
   const discounted = discount > 0 && discount < 1 && assets.length > 0;
   const before = discounted && formatCompact(t, Math.round(Math.abs(assets[0]!.count ?? 0) / discount));
   return (
-    <span className="inline-flex items-center gap-0.5">
+    <span className="inline-flex h-7 flex-wrap content-end justify-center gap-x-2 overflow-y-clip">
       {before && (
-        <span aria-hidden data-testid="cmd-cost-original-price" className="relative me-1.5 text-box-sm">
+        <span
+          aria-hidden
+          data-testid="cmd-cost-original-price"
+          className="relative h-full content-center text-box-sm"
+        >
           {before}
           <span className="absolute -inset-x-1 top-1/2 h-px -rotate-[14deg] bg-red-400 shadow-[0_0_0_0.5px_#7a1010]" />
         </span>
