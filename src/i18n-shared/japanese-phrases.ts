@@ -20,9 +20,9 @@ function partsBetween(word: string, next: string) {
 
 let words: Intl.Segmenter | undefined;
 
-/** Marks where the lines of a Japanese text may end, unless that has been done. Older browsers can't tell its words. */
+/** Marks where the lines of a Japanese text may end, unless that has been done. */
 export function markPhrases(text: string) {
-  if (!JAPANESE.test(text) || text.includes(MARK) || !Intl.Segmenter) return text;
+  if (!JAPANESE.test(text) || text.includes(MARK)) return text;
   words ??= new Intl.Segmenter('ja', { granularity: 'word' });
   let last = '';
   return Array.from(words.segment(text), ({ segment }) => {

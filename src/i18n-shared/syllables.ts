@@ -1,11 +1,10 @@
 import { hyphenate } from './hyphenation';
 import { type TranslationState, currentTranslation } from './translation';
 
-/** This may end a line behind any character. Older browsers can't tell its words. */
-const UNSPACED = /^zh/;
 let segmenter: Intl.Segmenter | undefined;
+
+/** Chinese may end a line behind any character. */
 function joinWords(text: string) {
-  if (!Intl.Segmenter) return text;
   segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');
 }
@@ -18,6 +17,6 @@ export function withSyllables(
   text: string,
   { locale, intl }: Pick<TranslationState, 'locale' | 'intl'> = currentTranslation,
 ) {
-  if (UNSPACED.test(locale)) return joinWords(text);
+  if (locale.startsWith('zh')) return joinWords(text);
   return intl.typeset(text).replace(LONG_WORD, (word) => hyphenate(word, locale.split('-')[0]!));
 }

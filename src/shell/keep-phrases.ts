@@ -14,7 +14,7 @@ function markAll(root: Node) {
  * best in prose, not in names.
  */
 export function keepPhrases(locale: string) {
-  if (!locale.startsWith('ja') || !Intl.Segmenter) return;
+  if (!locale.startsWith('ja')) return;
   const observer = new MutationObserver((changes) => {
     for (const { target, addedNodes } of changes) {
       if (target instanceof Text) markAll(target);
