@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { deferred } from '@/core/deferred';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { ChatService } from '../chat-service';
+import { chatStore } from '../chat-store';
 import { ChatInput } from './chat-input';
 
 test('a message goes out once, however often Enter is pressed, and what is written meanwhile stays', async () => {
@@ -13,12 +14,15 @@ test('a message goes out once, however often Enter is pressed, and what is writt
   const enter = () =>
     settle(() => field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true })));
   await type(field, 'Hello');
+  await settle(() => chatStore.write({ mentioned: ['7'] }));
   await enter();
   await enter();
   expect(create).toHaveBeenCalledOnce();
   await type(field, 'Hello there');
+  await settle(() => chatStore.write({ mentioned: ['7', '8'] }));
   await settle(() => sent.resolve(true));
   expect(field.value).toBe(' there');
+  expect(chatStore.draft.mentioned).toEqual(['8']);
 });
 
 test('what is written beside a page is there when the chat opens as a page', async () => {

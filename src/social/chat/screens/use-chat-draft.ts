@@ -76,11 +76,13 @@ export function useChatDraft() {
     if (width > MAX_WIDTH) return eventBus.emit('notifier', 'error', max(MAX_WIDTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
     // Words and mentions that were added while the message was being sent stay.
-    const { caret, mentioned: wanted, text } = chatStore.draft;
-    if (wanted === mentioned) chatStore.write({ mentioned: [] });
-    if (!text.startsWith(draft.text)) return;
-    const { length } = draft.text;
-    chatStore.write({ text: text.slice(length), caret: Math.max(0, caret - length) });
+    const now = chatStore.draft;
+    const { length } = now.text.startsWith(draft.text) ? draft.text : '';
+    chatStore.write({
+      mentioned: now.mentioned.filter((id) => !mentioned.includes(id)),
+      text: now.text.slice(length),
+      caret: Math.max(0, now.caret - length),
+    });
   });
 
   function onKeyDown(event: KeyboardEvent) {
