@@ -39,6 +39,10 @@ export function truncateToWidth(value: string, limit: number) {
 /** One empty line says as much as a hundred, which would bury whatever stands below. */
 export const foldEmptyLines = (text: string) => text.replace(/\n\s*\n/g, '\n\n');
 
+/** What a field keeps when a text was sent from it: whatever was written meanwhile. */
+export const withoutSent = (text: string, sent: string) =>
+  text.startsWith(sent) ? text.slice(sent.length) : text;
+
 type KeyPaths<T> = {
   readonly [K in keyof T]: T[K] extends Record<string, unknown> ? KeyPaths<T[K]> : string;
 };

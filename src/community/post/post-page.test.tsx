@@ -87,6 +87,18 @@ test('what comes late for one post does not show on the next', async () => {
   expect(byId<HTMLTextAreaElement>('comment-text').value).toBe('Another');
 });
 
+test('who writes on while a comment is being sent does not send it a second time', async () => {
+  await open('1');
+  await arrives('1');
+  const field = byId<HTMLTextAreaElement>('comment-text');
+  await type(field, 'A comment');
+  await settle(() => byId('comment-send').click());
+  await type(field, 'A comment and more');
+  const [comment] = questions(m.CommunityCommentCreateRequest);
+  await settle(() => comment!.reply({ comment: { id: '9', postId: '1', content: 'A comment' } }));
+  expect(field.value).toBe(' and more');
+});
+
 test('a post that is gone is missed, and so are its comments', async () => {
   const { host } = await open('1');
   await settle(() => questions(m.CommunityMeRequest)[0]!.reply({}));

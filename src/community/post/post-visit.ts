@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
+import { withoutSent } from '@/core/texts';
 import { CommunityTargetType } from '@/proto-enums';
 import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
@@ -53,8 +54,7 @@ export class PostVisit {
     const reply = await CommunityService.createComment(this.postId, content);
     if (!reply?.comment) return;
     communityStore.appendComment(reply.comment);
-    // Words that were added while the comment was on its way have not been sent.
-    if (this.comment === comment) this.setComment('');
+    this.setComment(withoutSent(this.comment, comment));
   }
 
   isTranslating(type: CommunityTargetType, id: string) {

@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useRef, useState } from 'react';
 import { eventBus } from '@/core/event-bus';
-import { displayWidth, truncateToWidth } from '@/core/texts';
+import { displayWidth, truncateToWidth, withoutSent } from '@/core/texts';
 import { currentTranslation } from '@/i18n-shared';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { playerStore } from '@/player/player-store';
@@ -75,13 +75,12 @@ export function useChatDraft() {
     if (width < 1) return eventBus.emit('notifier', 'error', min(1));
     if (width > MAX_WIDTH) return eventBus.emit('notifier', 'error', max(MAX_WIDTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
-    // Words and mentions that were added while the message was being sent stay.
     const now = chatStore.draft;
-    const { length } = now.text.startsWith(draft.text) ? draft.text : '';
+    const text = withoutSent(now.text, draft.text);
     chatStore.write({
+      text,
+      caret: Math.max(0, now.caret + text.length - now.text.length),
       mentioned: now.mentioned.filter((id) => !mentioned.includes(id)),
-      text: now.text.slice(length),
-      caret: Math.max(0, now.caret - length),
     });
   });
 
