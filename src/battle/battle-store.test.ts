@@ -2,7 +2,10 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { BattlePb } from '@/alias/battle';
 import { AudioService } from '@/audio';
 import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
+import { ROUTES } from '@/core/routes';
 import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { PlayerPb } from '@/player/messages';
@@ -203,6 +206,22 @@ it.each([
   await vi.runAllTimersAsync();
   await done;
   store.endBattle();
+});
+
+it.each([
+  [ROUTES.GAME_BATTLE, { action: 'replace' }],
+  [ROUTES.TABS_CAMPAIGN, undefined],
+])('opens the next fight from %s with %o', async (pathname, options) => {
+  const navigate = vi.fn();
+  const off = eventBus.on('navigateTo', navigate);
+  locationStore.pathname = pathname;
+  const store = new BattleStore();
+  const done = store.run(fightOf(1, 10), { ...DEFAULT_BATTLE_OPTIONS, isNext: true });
+  await vi.runAllTimersAsync();
+  await done;
+  expect(navigate.mock.calls).toEqual([[ROUTES.GAME_BATTLE, options]]);
+  store.endBattle();
+  off();
 });
 
 it('jumps to the end of a skipped fight', async () => {

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import type { BattleMetaPb, BattlePb } from '@/alias/battle';
 import { SoundId, playSound } from '@/audio';
 import { loadLocalConfig } from '@/core/local-config';
+import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
 import { navigateTo } from '@/core/navigation';
 import { observed } from '@/core/observed';
@@ -193,8 +194,10 @@ export class BattleStore {
   private async watch(playback: BattlePlayback, { isReplay, isNext, navigate }: BattleRunOptions) {
     const late = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
+      // The player may have left the battle screen while the next fight was asked for.
+      const there = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
-      else await navigateTo(ROUTES.GAME_BATTLE, isNext ? { action: 'replace' } : undefined);
+      else await navigateTo(ROUTES.GAME_BATTLE, there ? { action: 'replace' } : undefined);
     }
     await sleep(late ? 0 : OPENING_PAUSE_MS);
     await walkBattleResults(playback, playback.record.results ?? [], this.currentSpeed);

@@ -1,3 +1,4 @@
+import { locationStore } from '@/core/location-store';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { CommunityService } from '../community-service';
@@ -11,10 +12,11 @@ export async function claimReward(id: string) {
   return !!reply?.post;
 }
 
-/** Leads back to the board on which the post stood. */
+/** Leads back to the board on which the post stood, unless the player has left the post meanwhile. */
 export async function deletePost(id: string, { boardType }: CommunityPostPb) {
   if (!(await CommunityService.deletePost(id))) return false;
   communityStore.removePost(id);
-  void navigateTo(ROUTES.TABS_COMMUNITY, { tab: boardType, action: 'replace', direction: 'back' });
+  if (locationStore.isPath(ROUTES.TABS_COMMUNITY_POST) && locationStore.hasQuery('id', id))
+    void navigateTo(ROUTES.TABS_COMMUNITY, { tab: boardType, action: 'replace', direction: 'back' });
   return true;
 }

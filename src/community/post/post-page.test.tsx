@@ -4,6 +4,8 @@ import { useEffect } from 'react';
 import { MemoryRouter, type NavigateFunction, useNavigate } from 'react-router-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
+import { locationStore } from '@/core/location-store';
 import { ROUTES } from '@/core/routes';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { ConnectionManager } from '@/net/connection-manager';
@@ -14,6 +16,7 @@ import { communityStore } from '../community-store';
 import * as m from '../messages';
 import { reloadPost } from '../moderation/reload-post';
 import { hearQuestions } from '../testing';
+import { deletePost } from './post-actions';
 import { CommunityPostPage } from './post-page';
 import { parseShareRefs } from './post-share-cards';
 
@@ -97,6 +100,20 @@ test('who writes on while a comment is being sent does not send it a second time
   const [comment] = questions(m.CommunityCommentCreateRequest);
   await settle(() => comment!.reply({ comment: { id: '9', postId: '1', content: 'A comment' } }));
   expect(field.value).toBe(' and more');
+});
+
+test.each([
+  ['1', 1],
+  ['2', 0],
+])('whoever sees post %s when post 1 has been deleted is led to the board %i times', async (id, times) => {
+  const navigate = vi.fn();
+  const stop = eventBus.on('navigateTo', navigate);
+  Object.assign(locationStore, { pathname: ROUTES.TABS_COMMUNITY_POST, search: `?id=${id}` });
+  const deleted = deletePost('1', m.CommunityPostPb.create({ boardType: CommunityBoard.general }));
+  await settle(() => questions(m.CommunityPostDeleteRequest)[0]!.reply({}));
+  expect(await deleted).toBe(true);
+  expect(navigate).toHaveBeenCalledTimes(times);
+  stop();
 });
 
 test('a post that is gone is missed, and so are its comments', async () => {
