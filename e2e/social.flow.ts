@@ -57,7 +57,7 @@ export default async function social(flow: Flow) {
   await reader.context().setOffline(false);
   await entries.getByText('Late news').waitFor();
 
-  // What is written stays when its answer is lost with the connection, and can be sent again at once.
+  // What is written stays when its answer is lost with the connection, and can be sent again when that is back.
   await writer.goto('/game/tabs/social?tab=chat');
   const written = writer.getByTestId('chat-text');
   await written.fill('Anybody there?');

@@ -23,8 +23,8 @@ export const ask: Ask = (...question) => client(...question);
 
 interface ChangeOptions extends RequestOptions {
   /**
-   * To ask again costs nothing, as with what the player writes or sets. So nobody waits after a lost answer, and the
-   * dialog that asks stays with all that was entered.
+   * To ask again costs nothing, as with what the player writes or sets. So after a lost answer the dialog that asks
+   * stays with all that was entered, and nobody waits for what a slow server may still do.
    */
   repeatable?: boolean;
 }
@@ -33,7 +33,7 @@ interface ChangeOptions extends RequestOptions {
 interface Recovery {
   /** It was made, or nothing was sent. */
   end(): void;
-  /** It failed, and the server may have heard of it. Settles when the player may ask again. */
+  /** It failed, and the server may have heard of it. Settles when the stores are true again. */
   recover(error: NetError, answered: boolean): Promise<void>;
 }
 let prepareRecovery = (_repeatable?: boolean): Recovery => ({ end() {}, async recover() {} });
@@ -47,7 +47,7 @@ interface WithResults {
   results?: CmdResultsPb | null;
 }
 
-/** Changes whose answers are lost, by what was asked, until it may be asked again. */
+/** Changes whose answers are lost, by what was asked, until the stores are true again. */
 const inDoubt = new Map<string, { error: NetError; over: Promise<void> }>();
 
 /**

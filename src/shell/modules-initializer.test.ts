@@ -183,11 +183,16 @@ describe('a change', () => {
     expect(open).toEqual(['under', 'later']);
   });
 
-  test('that costs nothing when it is repeated waits for nothing, and its dialog stays', async () => {
+  test('that costs nothing when it is repeated waits for one load only, and its dialog stays', async () => {
     dialogManager.dismissAll();
     dialogManager.open(() => null, 'asking');
-    expect(await begin('REQUEST_TIMEOUT', false, save)).toBe(false);
-    for (let i = 0; i < 2; i++) await initializer.synchronizeNow();
+    const over = vi.fn();
+    void begin('REQUEST_TIMEOUT', false, save).then(over);
+    for (let loads = 0; loads < 2; loads++) {
+      await new Promise((done) => setTimeout(done));
+      expect(over).toHaveBeenCalledTimes(loads);
+      await initializer.synchronizeNow();
+    }
     expect(dialogManager.top?.groupKey).toBe('asking');
   });
 });

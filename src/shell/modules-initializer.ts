@@ -172,7 +172,7 @@ export const disposeModules = () => resolve(ModulesInitializer).dispose();
 eventBus.on('signOut', disposeModules);
 
 registerRecovery((repeatable) => {
-  const asking = dialogManager.top;
+  const asking = repeatable ? undefined : dialogManager.top;
   const { lose, end } = awaitAnswer();
   return {
     end,
@@ -183,10 +183,8 @@ registerRecovery((repeatable) => {
         if (isOutdated(code)) void modules.synchronize();
         return;
       }
-      const recovered = modules.recoverLostAnswer(code === ErrorCode.REQUEST_TIMEOUT);
-      if (repeatable) return end();
-      lose();
-      await recovered;
+      if (!repeatable) lose();
+      await modules.recoverLostAnswer(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
       // The server may have done already what the dialog offers.
       if (!asking?.dismissed) asking?.dismiss();
