@@ -18,8 +18,10 @@ export default async function settings(flow: Flow) {
   await page.getByLabel('UI Animation').click();
   await flow.until(darkAndStill, 'both switches work');
   await page.getByRole('button', { name: 'English' }).click();
+  await page.route('**/assets/*.js', (route) => setTimeout(() => route.continue(), 500));
   await page.getByTestId('language-option-ar-SA').click();
   await page.locator('html[dir="rtl"]').waitFor();
+  if (await page.getByLabel('Dark Mode').count()) throw new Error('English is laid out from right to left');
   await flow.shoot(page, 'changed');
 
   await page.reload();

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { AudioService, playSound, SoundId } from '@/audio';
 import { resolve } from '@/core/container';
 import type { LocalConfig } from '@/core/local-config';
-import { resolveLanguage } from '@/i18n-shared/languages';
+import type { TranslationState } from '@/i18n-shared/translation';
 import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
 import { isNative } from '@/platform/native';
 import { DARK_THEME_COLOR } from '@/platform/screen';
@@ -39,14 +39,6 @@ function applyTheme(theme: string) {
   classList.add(`theme-${theme}`);
 }
 
-function applyLanguage(locale: string) {
-  if (!locale) return;
-  const language = resolveLanguage(locale);
-  root().lang = language.locale;
-  root().dir = language.dir;
-  applyDisplayFace(language.locale);
-}
-
 /** A browser plays nothing before the page has been touched. */
 function startMusic() {
   const play = () => playSound(SoundId.bgmGame);
@@ -55,10 +47,18 @@ function startMusic() {
   return () => document.removeEventListener('click', play);
 }
 
+/** Lays the document out for the language of its texts, which may come long after it was chosen, or not at all. */
+export function useAppliedLanguage({ locale, dir }: Pick<TranslationState, 'locale' | 'dir'>) {
+  useLayoutEffect(() => {
+    if (!locale) return;
+    Object.assign(root(), { lang: locale, dir });
+    applyDisplayFace(locale);
+    return keepPhrases(locale);
+  }, [locale, dir]);
+}
+
 /** Brings the settings into force, each when it changes. */
-export function useAppliedConfig({ animation, locale, ui, volume }: LocalConfig) {
-  useLayoutEffect(() => applyLanguage(locale), [locale]);
-  useLayoutEffect(() => keepPhrases(locale), [locale]);
+export function useAppliedConfig({ animation, ui, volume }: LocalConfig) {
   useLayoutEffect(() => void applyUiAnimation(animation.ui), [animation.ui]);
   useLayoutEffect(() => applyColorMode(ui.mode), [ui.mode]);
   useLayoutEffect(() => applyTheme(ui.theme), [ui.theme]);
