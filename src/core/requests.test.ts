@@ -30,6 +30,21 @@ test('nobody stands by for a change any longer that could not even be sent', asy
   expect(end).toHaveBeenCalledOnce();
 });
 
+test.each([
+  ['what costs something is not asked again, as from a dialog that was closed too soon', false, 1],
+  ['what costs nothing is', true, 2],
+])('before the answer has come, %s', async (_, repeatable, times) => {
+  const answer = deferred<never>();
+  const asked = vi.fn(() => answer.promise);
+  registerRequestClient(asked);
+  const buy = () => change({}, { CLASS: 'Reply' } as RecordClass, undefined, { repeatable });
+  const bought = [buy(), buy()];
+  answer.resolve({} as never);
+  expect(await Promise.all(bought)).toEqual([true, repeatable]);
+  expect(asked).toHaveBeenCalledTimes(times);
+  expect(await buy()).toBe(true);
+});
+
 test('who asks the same again after a lost answer hears why and waits for the truth instead', async () => {
   const truth = deferred<void>();
   registerRecovery(() => ({ end() {}, recover: () => truth.promise }));

@@ -47,12 +47,13 @@ interface WithResults {
   results?: CmdResultsPb | null;
 }
 
-/** Changes whose answers are lost, by what was asked, until the stores are true again. */
-const inDoubt = new Map<string, { error: NetError; over: Promise<void> }>();
+/** Changes that wait for their answer or, when it is lost, until the stores are true again, by what was asked. */
+const inDoubt = new Map<string, { error?: NetError; over: Promise<unknown> }>();
 
 /**
  * Changes something on the server. It is over when the stores are true: `take` has given them the answer, or they
- * have loaded anew because the answer was lost. Null means that it failed, which has been reported already.
+ * have loaded anew because the answer was lost. Null means that it failed, which has been reported already, or that the
+ * same was under way.
  */
 export async function askToChange<T extends object>(
   request: object,
@@ -64,7 +65,7 @@ export async function askToChange<T extends object>(
   const doubt = inDoubt.get(question);
   if (doubt) {
     // The server may have done it already, and a second time may cost more than the screen says.
-    await eventBus.emit('error', doubt.error.code);
+    if (doubt.error) await eventBus.emit('error', doubt.error.code);
     await doubt.over;
     return null;
   }
@@ -72,7 +73,7 @@ export async function askToChange<T extends object>(
   const recovery = prepareRecovery(repeatable);
   let recovered: Promise<void> | undefined;
   try {
-    const reply = await ask(request, type, {
+    const asked = ask(request, type, {
       ...options,
       onFailure(error, answered) {
         onFailure?.(error, answered);
@@ -80,8 +81,12 @@ export async function askToChange<T extends object>(
         inDoubt.set(question, { error, over: recovered });
       },
     }).finally(() => {
-      if (!recovered) recovery.end();
+      if (recovered) return;
+      inDoubt.delete(question);
+      recovery.end();
     });
+    if (!repeatable && !recovered) inDoubt.set(question, { over: asked });
+    const reply = await asked;
     if (reply) {
       own.done(reply, ...((reply as WithResults).results?.results ?? []));
       await take?.(reply);
