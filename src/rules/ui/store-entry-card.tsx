@@ -117,7 +117,13 @@ export const StoreEntryCard = observer(function StoreEntryCard({
           )}
         </SectionContent>
         <SectionFooter measure={false} className="inset-x-0 -bottom-4 justify-center">
-          <AsyncButton variant="outline" size="xs" className="min-w-24 px-1.5" disabled={disabled} onClick={buy}>
+          <AsyncButton
+            variant="outline"
+            size="xs"
+            className="min-w-24 px-1.5"
+            disabled={disabled}
+            onClick={buy}
+          >
             {action}
             <AttentionDot value={free && !disabled} />
           </AsyncButton>
