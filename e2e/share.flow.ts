@@ -9,8 +9,10 @@ async function show(flow: Flow, page: Page) {
   await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
   await page.getByRole('button', { name: 'Share', exact: true }).last().click();
   await page.getByTestId('share-drawer').getByRole('button', { name: 'Public' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'View', exact: true }).waitFor();
-  await page.getByTestId('dialog-close').click();
+  // The dialog of the thing itself may still be seen closing.
+  const sent = page.getByRole('dialog', { name: 'Shared' });
+  await sent.getByRole('button', { name: 'View', exact: true }).waitFor();
+  await sent.getByTestId('dialog-close').click();
 }
 
 async function open(page: Page, card: string, ...texts: string[]) {
