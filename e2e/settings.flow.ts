@@ -9,7 +9,8 @@ export default async function settings(flow: Flow) {
   const page = await flow.newPlayer('Tuner');
   const darkMode = page.getByLabel(/Dark Mode|الوضع الداكن/);
   const open = async () => {
-    await page.goto('/game/tabs/settings?tab=system');
+    // As older links name the tab.
+    await page.goto('/game/tabs/settings?tab=translation');
     await darkMode.waitFor();
   };
   const darkAndStill = async () => (await isDark(page)) && !(await moves(page));

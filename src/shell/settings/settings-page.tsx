@@ -57,15 +57,15 @@ const CONTENTS: Record<string, ComponentType> = {
 export const SettingsPage = observer(function SettingsPage() {
   const { t } = useTranslation();
   const tabsStore = useTabs({ defs: SETTINGS_TAB_DEFS });
-  const { search } = usePageLocation(ROUTES.TABS_SETTINGS);
+  const { queries } = usePageLocation(ROUTES.TABS_SETTINGS);
   const { tab } = tabsStore;
 
   // Older links lead to a tab of its own for the choice of language.
   useEffect(() => {
-    if (tab !== 'translation') return;
-    const query = Object.fromEntries(new URLSearchParams(search));
+    if (queries.getString('tab') !== 'translation') return;
+    const query = Object.fromEntries(queries.raw);
     void navigateTo(ROUTES.TABS_SETTINGS, { ...query, tab: 'system', action: 'replace' });
-  }, [tab, search]);
+  }, [queries]);
 
   const title = SETTINGS_TAB_DEFS.find((def) => def.tab === tab)?.render(t, true) ?? t.ui.word.settings;
   const Content = ownEntry(CONTENTS, tab);
