@@ -1,18 +1,21 @@
 import { Palette } from 'lucide-react';
-import { Suspense, lazy, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { recoverMissingCode } from '@/kit/missing-code';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 
-const loadSettings = async () => ({ default: (await import('./look-settings')).LookSettings });
-const LookSettings = lazy(loadSettings);
-
 /** The look of the game, for pages on which there are no settings yet. */
 export function ThemePopover() {
   const [open, setOpen] = useState(false);
+  const [Settings, setSettings] = useState<ComponentType>();
+  const openFilled = async () => {
+    const { LookSettings } = await import('./look-settings');
+    setSettings(() => LookSettings);
+    setOpen(true);
+  };
   const change = (next: boolean) => {
-    if (next) loadSettings().then(() => setOpen(true), recoverMissingCode);
+    if (next) openFilled().catch(recoverMissingCode);
     else setOpen(false);
   };
   return (
@@ -24,9 +27,7 @@ export function ThemePopover() {
         align="end"
         className="max-h-(--radix-popover-content-available-height) w-[min(24rem,calc(100vw-1rem))] overflow-y-auto"
       >
-        <Suspense fallback={<div className="h-96" />}>
-          <LookSettings />
-        </Suspense>
+        {Settings && <Settings />}
       </PanelPopoverContent>
     </Popover>
   );
