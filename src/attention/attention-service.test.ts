@@ -37,6 +37,15 @@ it('keeps the time of a dot that is dismissed again for good', () => {
   });
 });
 
+it('puts out a dot that is shown, also with the first dismissal of a player', () => {
+  const service = new AttentionService();
+  const shown: boolean[] = [];
+  const stop = autorun(() => shown.push(service.attention('vip')));
+  service.ignoreForToday('vip');
+  stop();
+  expect(shown).toEqual([true, false]);
+});
+
 it('does not run a reaction again that dismisses a dot', () => {
   const service = new AttentionService();
   let runs = 0;

@@ -44,7 +44,7 @@ export class AttentionService {
 
   constructor() {
     ({ owner: this.owner, ignored: this.ignored } = load(Date.now()));
-    observed(this, 'ignored');
+    observed(this, 'owner', 'ignored');
   }
 
   /** Without a duration for good; a dot dismissed until later keeps that time then. */
