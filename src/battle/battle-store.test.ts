@@ -208,6 +208,22 @@ it.each([
   store.endBattle();
 });
 
+it('holds the first blow back until there is a screen that shows it', async () => {
+  vi.stubGlobal('document', {});
+  const store = new BattleStore();
+  const done = store.run(fightOf(1, 10), onOwnPage);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(store.logs).toEqual([]);
+  const getBoundingClientRect = () => ({ width: 90, height: 110 });
+  store.findRole(1)!.element = { isConnected: true, getBoundingClientRect } as HTMLElement;
+  await vi.advanceTimersByTimeAsync(20);
+  expect(store.logs).toHaveLength(1);
+  await vi.runAllTimersAsync();
+  await done;
+  vi.unstubAllGlobals();
+  store.endBattle();
+});
+
 it.each([
   [ROUTES.GAME_BATTLE, { action: 'replace' }],
   [ROUTES.TABS_CAMPAIGN, undefined],

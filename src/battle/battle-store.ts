@@ -12,6 +12,7 @@ import type { BattleParty } from '@/proto-enums';
 import { type BattleRunOptions, DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { BattlePlayback } from './battle-playback';
 import { BattleState } from './model/battle-state';
+import { waitCardsShown } from './model/cards-shown';
 import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
@@ -19,6 +20,8 @@ const OPENING_PAUSE_MS = 1000;
 /** A fight that the server began longer ago than this plays at once. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
+/** On slow phones and networks the screen comes later than the fight. One that never comes must not hold up the gains. */
+const SCREEN_WITHIN_MS = 8000;
 
 /** Plays the fights that the server has fought, one at a time. */
 export class BattleStore {
@@ -199,10 +202,14 @@ export class BattleStore {
       if (navigate) navigate();
       else await navigateTo(ROUTES.GAME_BATTLE, there ? { action: 'replace' } : undefined);
     }
-    await sleep(late ? 0 : OPENING_PAUSE_MS);
+    await Promise.all([sleep(late ? 0 : OPENING_PAUSE_MS), screenShown(playback)]);
     await walkBattleResults(playback, playback.record.results ?? [], this.currentSpeed);
   }
 }
+
+/** The first blow is struck before the player's eyes. */
+const screenShown = ({ roles, shouldPlayAnim }: BattlePlayback) =>
+  globalThis.document && waitCardsShown(roles.slice(0, 1), SCREEN_WITHIN_MS, shouldPlayAnim);
 
 /** The mode takes the gains and shows them, once, whatever has become of the fight on the screen. */
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {

@@ -1,31 +1,15 @@
 import { EffectDamageResultPb, EffectSkillResultPb } from '@/alias/effect-results';
 import { resolve } from '@/core/container';
-import { sleep } from '@/core/timing';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { EffectType } from '@/proto-enums';
 import { SkillService } from '@/skills/skill-service';
 import type { BattleRole } from '../model/battle-role';
 import { clearRectCache } from '../model/card-rects';
+import { waitCardsShown } from '../model/cards-shown';
 import { decorativeBattle } from './decorative-battle';
 
-const READY_WITHIN_MS = 600;
-const FRAME_MS = 16;
-
-export const areRoleElementsReady = (roles: readonly BattleRole[]) =>
-  roles.every(({ element }) => {
-    if (!element?.isConnected) return false;
-    const { width, height } = element.getBoundingClientRect();
-    return width > 0 && height > 0;
-  });
-
-/** Whether the cards of all roles have come to the screen in time. */
-export async function waitRoleElementsReady(roles: readonly BattleRole[], wanted: () => boolean) {
-  for (let waited = 0; waited < READY_WITHIN_MS && wanted(); waited += FRAME_MS) {
-    if (areRoleElementsReady(roles)) return true;
-    await sleep(FRAME_MS);
-  }
-  return false;
-}
+/** A card that is late is left out of the blow. */
+export const CARDS_WITHIN_MS = 600;
 
 /** One blow with the attacker's basic attack, as a server would tell it. */
 export function idleHitSkillStep(attacker: BattleRole, target: BattleRole, value: number, crit: boolean) {
@@ -61,7 +45,7 @@ export async function playIdleAttack(
   const { roles } = decorativeBattle;
   const fit = !attacker.fallen && !target.fallen && attacker.party !== target.party;
   if (!fit || !roles.includes(attacker) || !roles.includes(target)) return;
-  if (!(await waitRoleElementsReady([attacker, target], wanted)) || !wanted()) return;
+  if (!(await waitCardsShown([attacker, target], CARDS_WITHIN_MS, wanted)) || !wanted()) return;
   clearRectCache();
   await decorativeBattle.playEffects([idleHitSkillStep(attacker, target, damage, crit)]);
 }

@@ -8,6 +8,7 @@ import { sortRolesByPos } from '../formation';
 import type { BattleRole } from '../model/battle-role';
 import { BattleState } from '../model/battle-state';
 import { resetRoleVisual } from '../model/card-animation';
+import { waitCardsShown } from '../model/cards-shown';
 import { decorativeBattle } from './decorative-battle';
 import {
   IDLE_ROLE_HEALTH,
@@ -19,7 +20,7 @@ import {
   pickReplacementHero,
   spawnIdleEnemy,
 } from './display-roles';
-import { playIdleAttack, waitRoleElementsReady } from './idle-attack';
+import { CARDS_WITHIN_MS, playIdleAttack } from './idle-attack';
 
 const START_DELAY_MS = 200;
 const STEP_MS = 400;
@@ -101,7 +102,7 @@ export class IdleBattleLoop {
     replaceFallen(this.scene);
     if (this.scene.enemy.fallen) this.nextEnemy();
     decorativeBattle.syncRoles(idleSceneRoles(this.scene));
-    if (!(await waitRoleElementsReady(idleSceneRoles(this.scene), wanted))) return false;
+    if (!(await waitCardsShown(idleSceneRoles(this.scene), CARDS_WITHIN_MS, wanted))) return false;
 
     const { characterDamage, enemyDamage } = rollIdleDamage();
     const party = sortRolesByPos(idleSceneParty(this.scene));
