@@ -7,6 +7,7 @@ import {
   EffectEnergyResultPb,
   EffectHealResultPb,
   type EffectResultPb,
+  EffectReviveResultPb,
   EffectRoundResultPb,
   EffectSkillResultPb,
 } from '@/alias/effect-results';
@@ -97,6 +98,7 @@ export class BattleLogWriter {
       this.energy.set(target.id, energy);
       return change ? { ...at, type: 'energy', value: change } : undefined;
     }
+    if (result instanceof EffectReviveResultPb) this.energy.set(target.id, result.energy ?? 0);
     return undefined;
   }
 
