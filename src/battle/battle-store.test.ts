@@ -268,6 +268,18 @@ it('ends as the record says, also when an answer was still on its way', async ()
   store.endBattle();
 });
 
+it('goes on after a skill that does nothing but wake the artifact', async () => {
+  const store = new BattleStore();
+  const artifactSkill = { a: 5, b: 0, c: 0, d: 10100 };
+  const blow = { a: 17, b: 0, c: 2, d: 380 };
+  const fields = { c: [{ a: 0, b: 1 }], d: [{ a: 33, b: 1, c: 20001, d: [artifactSkill] }, blow] };
+  const done = store.run(fightOf(0, 0, fields), onOwnPage);
+  await vi.runAllTimersAsync();
+  await done;
+  expect([warn.mock.calls, store.logs.length]).toEqual([[], 1]);
+  store.endBattle();
+});
+
 it('can be skipped while it plays, and watched again without a second reward', async () => {
   const store = new BattleStore();
   const onSettle = vi.fn(async () => {});

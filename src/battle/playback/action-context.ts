@@ -1,5 +1,4 @@
 import {
-  EffectArtifactEnergyResultPb,
   type EffectAnimResultPb,
   EffectArtifactSkillResultPb,
   type EffectDamageResultPb,
@@ -15,7 +14,9 @@ import type { BattlePlaybackHost } from './playback-host';
 /** Results that show a skill. */
 export type CastResult = EffectAnimResultPb | EffectArtifactSkillResultPb | EffectSkillResultPb;
 
-type Aimed = Partial<Pick<EffectDamageResultPb, 'roleId' | 'direct' | 'effectId'>>;
+type Aimed = Partial<
+  Pick<EffectDamageResultPb, 'roleId' | 'direct' | 'effectId'> & Pick<EffectArtifactSkillResultPb, 'party'>
+>;
 export const aimOf = (result: EffectResultPb) => result as Aimed;
 
 /** What the script of one skill knows: the actor, and the role that the present effect reaches. */
@@ -45,9 +46,9 @@ export class BattleActionContext {
       return result instanceof EffectArtifactSkillResultPb
         ? host.findArtifact(result.party)
         : host.findRole(result.actorId);
-    const { roleId } = aimOf(effect ?? {});
+    const { roleId, party } = aimOf(effect ?? {});
     if (roleId != null) return host.findRole(roleId);
-    if (effect instanceof EffectArtifactEnergyResultPb) return host.findArtifact(effect.party);
+    if (party != null) return host.findArtifact(party);
     throw new Error('roleId is not in effect');
   }
 }
