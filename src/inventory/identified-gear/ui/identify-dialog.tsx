@@ -80,7 +80,7 @@ const IdentifyDialog = observer(function IdentifyDialog({
         <DialogDescription className="sr-only" />
         <CostGainLayout
           cost={total.cost.map((asset) => (
-            <AssetCell key={`${asset.type}-${asset.cfgId}`} asset={asset} countPos="top" />
+            <AssetCell key={`${asset.type}-${asset.cfgId}`} asset={asset} countPos="top" className="w-14" />
           ))}
           center={<MoveRight aria-hidden className="size-8 rtl:-scale-x-100" />}
           gain={[
