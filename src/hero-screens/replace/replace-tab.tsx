@@ -62,8 +62,11 @@ export class HeroReplacement {
   /** A hero is always chosen, as long as there are any. */
   syncRoster(heroes: readonly Hero[]) {
     this.selection.setCandidates(heroes.filter(exchangeOf));
+    if (!this.hero) this.selectFirst();
+  }
+  private selectFirst() {
     const [first] = this.selection.validCandidates;
-    if (!this.hero && first) this.selection.select(first);
+    if (first) this.selection.select(first);
   }
 
   async replace(hero: Hero) {
@@ -71,7 +74,10 @@ export class HeroReplacement {
     if (cfgId) runInAction(() => (this.offer = { hero, cfgId }));
   }
   async save(hero: Hero, cfgId: number) {
-    if (await HeroService.replaceConfirm(hero, cfgId)) this.cancel();
+    if (!(await HeroService.replaceConfirm(hero, cfgId))) return;
+    this.cancel();
+    // What the player has just got must not be the next to go.
+    this.selectFirst();
   }
   cancel() {
     runInAction(() => (this.offer = null));

@@ -19,3 +19,17 @@ it('offers another hero only to the one that was given for it, as long as that o
   hero.setCfgId(AT_5);
   expect(store.preview).toBeUndefined();
 });
+
+it('goes on with the hero of least worth when one has been replaced', async () => {
+  const heroes = [new Hero('1', AT_4), new Hero('2', AT_4)];
+  const [hero, next] = heroes;
+  const store = new HeroReplacement();
+  store.syncRoster(heroes);
+  vi.spyOn(HeroService, 'replaceConfirm').mockImplementation(async (replaced, cfgId) => {
+    replaced.setCfgId(cfgId);
+    store.syncRoster(heroes);
+    return true;
+  });
+  await store.save(hero!, OTHER_AT_4);
+  expect(store.hero).toBe(next);
+});
