@@ -3,7 +3,12 @@ import type { CmdResultPb } from '@/alias/cmd-results';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
-import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/core/record-list';
+import {
+  type RecordAdapter,
+  applyAddRemoveStream,
+  mergeRecordsById,
+  replaceRecords,
+} from '@/core/record-list';
 import type { RecordClass } from '@/net/record';
 import type { Quality } from '@/proto-enums';
 import { Stack, type StackCfg } from './stack';
@@ -66,13 +71,22 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
 
   protected override onInitialize() {
     return [
-      this.onResults((results) => {
-        for (const result of results) {
-          this.addOrUpdate([this.kind.added(result)]);
-          const removed = this.kind.removed(result);
-          if (removed) this.remove(removed.cfgId!, removed.count ?? 0);
-        }
-      }),
+      // In runs: hundreds of chests may be opened at once.
+      this.onResults((results) =>
+        applyAddRemoveStream(
+          results,
+          {
+            isAdd: (result) => !!this.kind.added(result),
+            getAdd: (result) => this.kind.added(result),
+            isRemove: (result) => !!this.kind.removed(result),
+            getRemoveId: (result) => this.kind.removed(result)!,
+          },
+          (added, removed) => {
+            this.addOrUpdate(added);
+            for (const { cfgId, count } of removed) this.remove(cfgId!, count ?? 0);
+          },
+        ),
+      ),
     ];
   }
 
