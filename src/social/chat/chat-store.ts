@@ -81,7 +81,8 @@ export class ChatStore extends FeatureModule {
   /** What was said in one guild is not for another. */
   private beginGuildChannel(joined: boolean) {
     runInAction(() => this.channels[ChatChannel.GUILD].dispose());
-    if (joined && this.view.channel === ChatChannel.GUILD) this.reloadSoon();
+    if (!joined) evictStore.reset(ChatRules.channelToNotice(ChatChannel.GUILD));
+    else if (this.view.channel === ChatChannel.GUILD) this.reloadSoon();
   }
 
   protected override async onFetchData() {

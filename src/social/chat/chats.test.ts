@@ -12,6 +12,7 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, NoticeChannel } from '@/proto-enums';
+import { evictStore } from '../evict-store';
 import { registerGuildLinks } from '../player/guild-links';
 import { ChatRecord } from './chat-record';
 import { ChatRules } from './chat-rules';
@@ -92,8 +93,10 @@ test('what was said in one guild is gone in the next', async () => {
   chatStore.setView({ channel: GUILD });
   expect(await enter('50000', 1, 2)).toEqual(['', '1 2']);
   expect(await enter('50001', 3)).toEqual(['', '3']);
+  evictStore.mark(NoticeChannel.chatGuild);
+  expect(chatStore.channelAttention(GUILD)).toBe(true);
   runInAction(() => membership.set(null));
-  expect(shown()).toBe('');
+  expect([shown(), chatStore.channelAttention(GUILD)]).toEqual(['', false]);
 });
 
 test('conversations stand by their last message, the latest first', () => {
