@@ -8,7 +8,11 @@ import type { CommunityPostPb } from '../messages';
 /** Takes the reward of the player's own report. */
 export async function claimReward(id: string) {
   const reply = await CommunityService.claimBug(id);
-  if (reply?.post && communityStore.currentPost?.id === id) communityStore.setCurrentPost(reply.post);
+  if (reply?.post && communityStore.currentPost?.id === id) {
+    communityStore.setCurrentPost(reply.post);
+    // It may count more of them by now.
+    void communityStore.loadComments(id);
+  }
   return !!reply?.post;
 }
 

@@ -140,6 +140,17 @@ test('a post that did not come is asked for again, and no comments are denied be
   expect(host.textContent).toContain('No comments yet');
 });
 
+test('a post that is read again comes with the comments that it counts', async () => {
+  const { host } = await open('1');
+  await arrives('1');
+  void reloadPost('1');
+  await settle(() => questions(m.CommunityMeRequest)[1]!.reply({}));
+  await settle(() => questions(m.CommunityPostGetRequest)[1]!.reply({ post: { id: '1', commentCount: 1 } }));
+  const comments = [{ id: '9', postId: '1', content: 'A comment' }];
+  await settle(() => questions(m.CommunityCommentListRequest)[1]!.reply({ comments }));
+  expect(host.textContent).toContain('A comment');
+});
+
 test('a like whose answer was lost shows with the next connection, and no comment goes meanwhile', async () => {
   const connection = observable({ connected: true });
   provide(ConnectionManager, connection as ConnectionManager);
