@@ -36,9 +36,10 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
       <DrawerContent>
         <DrawerHeaderRow>
           <DrawerHeader>
-            <DrawerTitle>{player.name}</DrawerTitle>
+            <DrawerTitle className="wrap-anywhere">{player.name}</DrawerTitle>
           </DrawerHeader>
-          <DrawerAside>
+          {/* In the room that the name leaves: several badges then stand one below another. */}
+          <DrawerAside className="static ms-auto me-2 min-w-0 flex-1 translate-y-0 ps-2">
             <PlayerBadges playerId={playerId} />
           </DrawerAside>
         </DrawerHeaderRow>
