@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { eventBus } from '@/core/event-bus';
 import { displayWidth } from '@/core/texts';
@@ -69,7 +70,12 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
       minLevel: String(guild?.minLevel ?? 0),
     },
   });
-  if (!guild) return null;
+  const gone = !guild;
+  useEffect(() => {
+    // Whoever is removed from it must not find its settings again in the next one.
+    if (gone) dismiss();
+  }, [gone, dismiss]);
+  if (gone) return null;
   const submit = form.handleSubmit(async ({ notice, minCp, minLevel }) => {
     if (!(await GuildService.config(notice, Math.floor(Number(minCp)), Math.floor(Number(minLevel))))) return;
     await eventBus.emit('notifier', 'success', sys.success);
