@@ -2,6 +2,7 @@ import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
 import { EnvConfig } from '@/core/env-config';
+import { ServerClock } from '@/core/server-clock';
 import type { Translator } from '@/i18n-shared';
 import { ClaimStatus, EventType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
@@ -19,8 +20,8 @@ export const EventHelper = {
   isVisible: ({ cfg }: EventRecord) =>
     cfg.type !== EventType.referralRewards || !EnvConfig.isWebDiamondPaymentDemo,
 
-  /** The end of the current occurrence; none when it has no end. */
-  endAt: ({ when }: EventCfg) => TimeCondEvaluator.checkTime(Date.now(), when).endAt,
+  /** The end of the current occurrence; none when it has no end. Daily events have another one each day. */
+  endAt: ({ when }: EventCfg) => TimeCondEvaluator.checkTime(ServerClock.now, when).endAt,
 
   claimable(record: EventRecord) {
     if (!EventHelper.isVisible(record)) return false;

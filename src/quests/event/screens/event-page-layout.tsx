@@ -25,7 +25,12 @@ interface EventDetailInfoProps {
 }
 
 /** What an event is about and how long it lasts. */
-export function EventDetailInfo({ cfg, hideDescription, children, className }: EventDetailInfoProps) {
+export const EventDetailInfo = observer(function EventDetailInfo({
+  cfg,
+  hideDescription,
+  children,
+  className,
+}: EventDetailInfoProps) {
   const { t } = useTranslation();
   const desc = !hideDescription && EventHelper.desc(t, cfg.id);
   const endAt = EventHelper.endAt(cfg);
@@ -42,7 +47,7 @@ export function EventDetailInfo({ cfg, hideDescription, children, className }: E
       {children}
     </div>
   );
-}
+});
 
 type Render<T extends EventType> = (event: TypedEventRecord<T>) => ReactNode;
 

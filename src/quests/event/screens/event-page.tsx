@@ -75,6 +75,11 @@ const EventName = observer(function EventName({ event }: EntryProps) {
   );
 });
 
+/** By itself, since it follows the clock. */
+const EventCountdown = observer(({ event: { cfg }, plain }: EntryProps & { plain?: boolean }) => (
+  <CountdownChip plain={plain} endAt={EventHelper.endAt(cfg)} />
+));
+
 const EventDoor = ({ event }: EntryProps) => (
   <SectionEntry
     {...pressProps(() => openEvent(event))}
@@ -84,7 +89,7 @@ const EventDoor = ({ event }: EntryProps) => (
   >
     <EventName event={event} />
     <span className="ms-auto flex shrink-0 items-center gap-2">
-      <CountdownChip endAt={EventHelper.endAt(event.cfg)} />
+      <EventCountdown event={event} />
       <ChevronRight className="size-5 text-muted-foreground rtl:-scale-x-100" />
     </span>
   </SectionEntry>
@@ -103,7 +108,7 @@ const EventGift = observer(function EventGift({ event }: EntryProps) {
   return (
     <RewardEntry
       title={<EventName event={event} />}
-      subtitle={<CountdownChip plain endAt={EventHelper.endAt(event.cfg)} />}
+      subtitle={<EventCountdown event={event} plain />}
       cond={condAlways()}
       assets={new AssetList([gift])}
       status={event.data.status}
