@@ -5,15 +5,15 @@ import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { Button } from '@/kit/button';
-import { CountdownChip } from '@/kit/countdown-chip';
 import { HelpTip } from '@/kit/help-tip';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { hasHeroPlaces } from '../../summon/screens/summon-button';
 import { SummonService } from '../../summon/summon-service';
-import { ThemedSummonConfig, themedSeasonEnd } from '../themed-summon-config';
+import { ThemedSummonConfig } from '../themed-summon-config';
 import { themedSummonStore } from '../themed-summon-store';
+import { SeasonCountdown } from './season-countdown';
 
 const DiamondSummonButton = observer(function DiamondSummonButton() {
   const { t } = useTranslation();
@@ -76,7 +76,7 @@ export const ThemedSummonFooter = observer(function ThemedSummonFooter() {
           {t.ui.summon.point.total} <b className="tabular-nums">{score}</b>
         </span>
         <PointsTip />
-        <CountdownChip endAt={themedSeasonEnd(Date.now())} />
+        <SeasonCountdown />
         <Button
           variant="outline"
           size="sm"

@@ -11,7 +11,6 @@ import { useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
-import { CountdownChip } from '@/kit/countdown-chip';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { QualityStyle } from '@/kit/quality-style';
@@ -22,8 +21,9 @@ import { AssetCostList } from '@/rules/ui/asset-cost';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { SummonTabCurrencies } from '../../summon/screens/summon-tabs';
 import { SummonService } from '../../summon/summon-service';
-import { ThemedSummonConfig, themedSeasonEnd } from '../themed-summon-config';
+import { ThemedSummonConfig } from '../themed-summon-config';
 import { themedSummonStore } from '../themed-summon-store';
+import { SeasonCountdown } from './season-countdown';
 
 const votesOf = ({ id }: HeroCfg) => themedSummonStore.votes[id] ?? 0;
 
@@ -112,7 +112,7 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
           <MissingContent {...loading} />
         )}
       </PageContent>
-      <PageFooter defaultHref={ROUTES.TAB_HOME} end={<CountdownChip endAt={themedSeasonEnd(Date.now())} />} />
+      <PageFooter defaultHref={ROUTES.TAB_HOME} end={<SeasonCountdown />} />
     </PageContainer>
   );
 });

@@ -1,0 +1,7 @@
+import { observer } from 'mobx-react-lite';
+import { ServerClock } from '@/core/server-clock';
+import { CountdownChip } from '@/kit/countdown-chip';
+import { themedSeasonEnd } from '../themed-summon-config';
+
+/** How long the season lasts, and then the next one. */
+export const SeasonCountdown = observer(() => <CountdownChip endAt={themedSeasonEnd(ServerClock.now)} />);
