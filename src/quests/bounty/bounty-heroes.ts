@@ -12,7 +12,6 @@ export const createBountyHeroSelection = (heroCount: number) =>
     .setSorter((a, b) => a.cfg.star - b.cfg.star || a.cfg.id - b.cfg.id)
     .setFactionCandidates(ALL_FACTIONS)
     .setMaxCount(heroCount)
-    .setOptional(true)
     .setCheckDisabled(isAway);
 
 /** What the heroes lack for a quest. */
