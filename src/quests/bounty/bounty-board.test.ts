@@ -7,6 +7,7 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { FactionType } from '@/proto-enums';
 import { autoSelect } from './bounty-heroes';
 import { BountyQuest, speedupPrice } from './bounty-quest';
+import { BountyService } from './bounty-service';
 import { BountyStore, bountyStore } from './bounty-store';
 import { BountyQuestConfig } from './tables/bounty-quests';
 
@@ -84,6 +85,19 @@ test('a quest that has ended elsewhere leaves the board, and its heroes are free
   request.mockResolvedValueOnce({ refreshTimes: 1, quests: [{ id: 'b', cfgId }] });
   await store.forceSyncData();
   expect([store.quests.map(({ id }) => id), store.heroIds.size, store.refreshTimes]).toEqual([['b'], 0, 1]);
+});
+
+test.each([
+  [1000, 2000],
+  [3000, 0],
+])('%i ms after its end a quest is surely over for the server in %i ms', async (ago, wait) => {
+  const now = Date.now();
+  const asked: number[] = [];
+  const request = async () => void asked.push(Date.now() - now);
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  void BountyService.claimFinished({ id: 'a', endAt: now - ago });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(asked).toEqual([wait]);
 });
 
 test('the last seconds cost as much as a whole step', () => {

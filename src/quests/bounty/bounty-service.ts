@@ -1,4 +1,7 @@
 import { perform } from '@/core/requests';
+import { EARLY_CLOCK_MS } from '@/core/server-clock';
+import { sleep } from '@/core/timing';
+import type { BountyQuest } from './bounty-quest';
 import { bountyStore } from './bounty-store';
 import {
   BountyClaimRequest,
@@ -15,6 +18,13 @@ export const BountyService = {
     perform(BountyClaimRequest.create({ id }), BountyClaimResponse, 'auto', {
       before: () => bountyStore.remove(id),
     }),
+
+  /** Takes the reward of a finished quest. As long as it runs for the server, that would have its price. */
+  async claimFinished({ id, endAt }: Pick<BountyQuest, 'id' | 'endAt'>) {
+    const early = endAt + EARLY_CLOCK_MS - Date.now();
+    if (early > 0) await sleep(early);
+    return BountyService.claim(id);
+  },
 
   /** The server takes a free refresh first, whatever is offered for one. */
   refresh: (diamond: boolean) =>

@@ -26,7 +26,7 @@ const STORES = [bountyStore];
 const ACTIONS: { readonly [status in ClaimStatus]?: (quest: BountyQuest) => unknown } = {
   [ClaimStatus.acceptable]: openBountyHeroSelectDrawer,
   [ClaimStatus.active]: openBountySpeedUpDialog,
-  [ClaimStatus.claimable]: ({ id }) => BountyService.claim(id),
+  [ClaimStatus.claimable]: BountyService.claimFinished,
 };
 
 const BountyQuestEntry = observer(function BountyQuestEntry({ quest }: { quest: BountyQuest }) {

@@ -24,7 +24,7 @@ const BountySpeedUpDialog = observer(function BountySpeedUpDialog({
     <ConfirmCostDialog
       title={useTranslation().t.ui.bounty.speedup}
       costAssets={left > 0 ? new AssetList(speedupPrice(left)) : null}
-      onConfirm={() => BountyService.claim(quest.id)}
+      onConfirm={() => (left > 0 ? BountyService.claim(quest.id) : BountyService.claimFinished(quest))}
       dismiss={dismiss}
     >
       <CountdownChip endAt={quest.endAt} className="text-sm" />
