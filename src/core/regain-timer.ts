@@ -1,8 +1,14 @@
+import { SECOND_MS } from './time-units';
+
+const AGAIN_MS = 2 * SECOND_MS;
+
 /**
  * Calls back when the next of something that comes back over time, such as an attempt at the tower, is there.
  */
 export class RegainTimer {
   private timer?: ReturnType<typeof setTimeout>;
+  /** The last wait whose end was called. */
+  private called: number | null = null;
 
   constructor(private readonly onRegained: () => void) {}
 
@@ -13,6 +19,12 @@ export class RegainTimer {
   start(regenAt: number | null, duration: number) {
     clearTimeout(this.timer);
     const remaining = regenAt ? regenAt + duration - Date.now() : 0;
-    if (remaining > 0) this.timer = setTimeout(this.onRegained, remaining);
+    // A device whose clock is early has asked before anything was there. It asks again, ever more rarely.
+    const delay = regenAt && regenAt === this.called ? Math.max(AGAIN_MS, -remaining) : remaining;
+    if (delay > 0)
+      this.timer = setTimeout(() => {
+        this.called = regenAt;
+        this.onRegained();
+      }, delay);
   }
 }

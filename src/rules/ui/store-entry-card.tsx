@@ -32,8 +32,6 @@ interface StoreEntryCardProps extends Omit<SectionProps, 'children'> {
   onBuy: (count: number) => unknown;
   /** Epoch ms. */
   resetAt?: number;
-  /** Called when `resetAt` has come, so that the offer is asked for again. */
-  onReset?: () => void;
 }
 
 /** An offer of a shop. */
@@ -46,7 +44,6 @@ export const StoreEntryCard = observer(function StoreEntryCard({
   discount = 0,
   onBuy,
   resetAt = 0,
-  onReset,
   className,
   ...props
 }: StoreEntryCardProps) {
@@ -66,7 +63,7 @@ export const StoreEntryCard = observer(function StoreEntryCard({
   let action = <DiscountedCost assets={assets.cost} discount={discount} />;
   if (soldOut)
     action = resetAt ? (
-      <CountdownChip plain endAt={resetAt} onFinished={onReset} over={t.ui.store.soldOut} />
+      <CountdownChip plain endAt={resetAt} over={t.ui.store.soldOut} />
     ) : (
       <>{t.ui.store.soldOut}</>
     );

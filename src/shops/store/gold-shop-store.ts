@@ -1,13 +1,28 @@
 import { resolve } from '@/core/container';
+import { RegainTimer } from '@/core/regain-timer';
 import { registerTier } from '@/core/store-tiers';
-import { GoldShopDataRequest, GoldShopDataResponse } from './messages';
+import { GoldShopDataRequest, GoldShopDataResponse, type GoldShopPb } from './messages';
 import { ShopStore } from './shop-store';
+import { GeneralShopConfig } from './tables/general-shop';
 import { GoldShopConfig } from './tables/gold-shop';
 
 /** Gold and hero experience for diamonds, and some for nothing. */
 export class GoldShopStore extends ShopStore {
+  /** The server fills the shelves. */
+  private readonly refill = new RegainTimer(() => this.reload());
+
   constructor() {
     super(GoldShopDataRequest, GoldShopDataResponse, true);
+  }
+
+  protected override onDispose() {
+    super.onDispose();
+    this.refill.start(null, 0);
+  }
+
+  override update(shop?: GoldShopPb | null) {
+    super.update(shop);
+    this.refill.start(this.resetAt, resolve(GeneralShopConfig).cfg.goldShopReset);
   }
 
   /** Free gold is to be had. */

@@ -21,7 +21,6 @@ export const GoldOfferCard = observer(function GoldOfferCard({ offer }: { offer:
       count={goldShopStore.getCount(id)}
       limit={limit}
       resetAt={cost.length ? 0 : (goldShopStore.resetAt ?? 0) + goldShopReset}
-      onReset={() => goldShopStore.reload()}
       onBuy={(count) => ShopService.buyCoin(id, count)}
     />
   );
