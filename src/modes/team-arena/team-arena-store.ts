@@ -56,11 +56,12 @@ export class TeamArenaStore extends SeasonStore {
 
   update(record?: TeamArenaPb | null) {
     if (!record) return;
-    const wasInTeam = this.inTeam;
+    const { inTeam, seasonId } = this;
     runInAction(() => {
       this.team = record.team ?? null;
       this.setSeason({ ...record, score: this.team?.score, rank: this.team?.rank });
-      if (this.inTeam !== wasInTeam) this.resetRecruitList();
+      // No team outlives its season.
+      if (this.inTeam !== inTeam || this.seasonId !== seasonId) this.resetRecruitList();
     });
   }
 
@@ -84,7 +85,7 @@ export class TeamArenaStore extends SeasonStore {
     return this.recruits.resolved;
   }
 
-  /** Asks once, until the player has entered or left a team. */
+  /** Asks once, until the player has entered or left a team, or the season has ended. */
   loadRecruitList() {
     return this.recruits.resolve(async () => {
       const isLatest = this.recruitLoads.begin();

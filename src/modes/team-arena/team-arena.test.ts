@@ -120,7 +120,7 @@ describe('teams to join', () => {
     request.mock.calls.filter(([sent]) => sent instanceof TeamArenaRecruitListRequest).length;
   const load = () => teamArenaStore.loadRecruitList().catch(() => {});
 
-  it('are asked for once, but again after a failure and after the player was in a team', async () => {
+  it('are asked for once, but again after a failure, after the player was in a team and in a new season', async () => {
     request.mockResolvedValueOnce(null).mockResolvedValue({ teams });
     await load();
     expect(teamArenaStore.recruitTeams).toEqual([]);
@@ -133,6 +133,10 @@ describe('teams to join', () => {
     expect([teamArenaStore.inTeam, teamArenaStore.score]).toEqual([false, 0]);
     await load();
     expect(asked()).toBe(3);
+    teamArenaStore.update(TeamArenaPb.create({ seasonId: 2 }));
+    expect(teamArenaStore.recruitTeams).toEqual([]);
+    await load();
+    expect(asked()).toBe(4);
   });
 
   it('leave the list when they turn out to be closed', async () => {

@@ -52,8 +52,8 @@ const TeamArenaRecruitEntry = observer(function TeamArenaRecruitEntry({
 /** Teams that look for members. */
 export const TeamArenaJoinList = observer(function TeamArenaJoinList() {
   const { t } = useTranslation();
-  const { recruitTeams, recruitsLoaded } = teamArenaStore;
-  const loading = useLoad(() => teamArenaStore.loadRecruitList());
+  const { seasonId, recruitTeams, recruitsLoaded } = teamArenaStore;
+  const loading = useLoad(() => teamArenaStore.loadRecruitList(), seasonId);
   if (!recruitsLoaded) return <MissingContent {...loading} />;
   if (!recruitTeams.length) return <EmptyState message={t.enum.error[ErrorCode.TEAM_ARENA_NOT_FOUND]} />;
   return (
