@@ -11,7 +11,7 @@ export const arena = {
   ],
   hubHelpTips: [
     'Pick Free Arena for solo ranked fights, or Team Arena to battle with a three-player team.',
-    'Both modes share the season cycle, challenge tickets, and Arena Shop.',
+    'Both modes share the season cycle, challenge tickets, and honor shop.',
   ],
   replays: 'Replays',
   resultTitle: 'Results',
