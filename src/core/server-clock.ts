@@ -3,9 +3,6 @@ import { Calendar } from './calendar';
 import { observed } from './observed';
 import { HOUR_MS, SECOND_MS } from './time-units';
 
-/** Some devices have a clock that is seconds early. So long after a moment it has come for the server too. */
-export const EARLY_CLOCK_MS = 3 * SECOND_MS;
-
 /**
  * The session's clock. Observers of `now` follow the time in steps of a second; it stands still between
  * sessions.

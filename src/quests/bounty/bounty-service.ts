@@ -1,5 +1,5 @@
 import { perform } from '@/core/requests';
-import { EARLY_CLOCK_MS } from '@/core/server-clock';
+import { SECOND_MS } from '@/core/time-units';
 import { sleep } from '@/core/timing';
 import type { BountyQuest } from './bounty-quest';
 import { bountyStore } from './bounty-store';
@@ -11,6 +11,9 @@ import {
   BountyStartRequest,
   BountyStartResponse,
 } from './messages';
+
+/** Some devices have a clock that is seconds early. So long after a moment it has come for the server too. */
+const EARLY_CLOCK_MS = 3 * SECOND_MS;
 
 export const BountyService = {
   /** A quest that still runs is finished for its price. */

@@ -29,7 +29,8 @@ describe('the daily load', () => {
       .mockRejectedValueOnce(new Error('offline'))
       .mockResolvedValue();
     const stop = scheduleDailySync(synchronize);
-    await vi.advanceTimersByTimeAsync(1000);
+    // On a device whose clock is nine seconds early it is midnight only now.
+    await vi.advanceTimersByTimeAsync(10_000);
     expect(synchronize).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(5000);
     expect(synchronize).toHaveBeenCalledTimes(1);
