@@ -71,7 +71,8 @@ export function createLocaleIntl(tag: string): LocaleIntl {
       // The list rules only see positions, so that items may be elements.
       const parts = new Intl.ListFormat(locale, options)
         .formatToParts(items.map((_, index) => String(index)))
-        .map((part) => (part.type === 'element' ? items[Number(part.value)] : part.value));
+        // Thai leaves no blank before the "and" of two, which may follow a number.
+        .map(({ type, value }) => (type === 'element' ? items[Number(value)] : value.replace(/^และ/, ' $&')));
       return parts.every((part) => typeof part === 'string')
         ? parts.join('')
         : createElement(Fragment, {}, ...parts);

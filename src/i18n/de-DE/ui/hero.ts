@@ -39,7 +39,7 @@ export const hero: typeof english.hero = {
   hero: {
     empty: 'Keine Helden',
     generic: createTemplate(
-      '{1, plural, =-1 {} other {{1}-Sterne-}}{2, plural, =100 {} =0 {Untoten-} other {[enum:factionType.{2}.name]-}}Held',
+      '{1, plural, =-1 {} other {{1}-Sterne-}}{2, plural, =100 {} =101 {} =0 {Untoten-} other {[enum:factionType.{2}.name]-}}Held',
     ),
     label: 'Held',
   },

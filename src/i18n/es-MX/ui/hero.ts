@@ -38,7 +38,7 @@ export const hero: typeof english.hero = {
   hero: {
     empty: 'No hay héroes',
     generic: createTemplate(
-      'Héroe{2, plural, =100 {} other { de [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} estrellas}}',
+      'Héroe{2, plural, =100 {} =101 { mixto} =102 { básico} other { de [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} estrellas}}',
     ),
     label: 'Héroe',
   },

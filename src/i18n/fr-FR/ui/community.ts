@@ -15,7 +15,7 @@ export const community: typeof english.community = {
     critical: 'Critique',
     high: 'Élevé',
     low: 'Faible',
-    medium: 'Moyenne',
+    medium: 'Moyen',
   },
   bugStatus: {
     claimable: 'Récupérable',

@@ -39,7 +39,7 @@ export const hero: typeof english.hero = {
   hero: {
     empty: 'Aucun héros',
     generic: createTemplate(
-      'Héros{2, plural, =100 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { {1} étoiles}}',
+      'Héros{2, plural, =100 {} =102 { de base} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { {1} étoiles}}',
     ),
     label: 'Héros',
   },

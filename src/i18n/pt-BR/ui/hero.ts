@@ -38,7 +38,7 @@ export const hero: typeof english.hero = {
   hero: {
     empty: 'Nenhum herói',
     generic: createTemplate(
-      'Herói{2, plural, =100 {} other { de [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} estrelas}}',
+      'Herói{2, plural, =100 {} =101 { misto} =102 { básico} other { de [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} estrelas}}',
     ),
     label: 'Herói',
   },

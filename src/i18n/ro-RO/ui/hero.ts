@@ -38,7 +38,7 @@ export const hero: typeof english.hero = {
   hero: {
     empty: 'Niciun erou',
     generic: createTemplate(
-      'Erou{2, plural, =100 {} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} stele}}',
+      'Erou{2, plural, =100 {} =102 { de bază} other { [enum:factionType.{2}.name]}}{1, plural, =-1 {} other { de {1} stele}}',
     ),
     label: 'Erou',
   },

@@ -39,7 +39,7 @@ export const hero: typeof english.hero = {
   hero: {
     empty: 'Kahraman yok',
     generic: createTemplate(
-      '{1, plural, =-1 {} other {{1} yıldızlı }}{2, plural, =100 {kahraman} other {[enum:factionType.{2}.name] kahramanı}}',
+      '{1, plural, =-1 {} other {{1} yıldızlı }}{2, plural, =100 {} other {[enum:factionType.{2}.name] }}kahraman{2, plural, =100 {} =101 {} =102 {} other {ı}}',
     ),
     label: 'Kahraman',
   },
