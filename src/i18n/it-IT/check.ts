@@ -15,7 +15,6 @@ export const check: LanguageCheck = {
     'CRIT',
     'Chat',
     'Codex',
-    'Community',
     'Email',
     'Feedback',
     'Google Play',

@@ -9,10 +9,10 @@ export const gear: typeof english.gear = {
   forge: 'Schmieden',
   forgeTitle: 'Ausrüstung schmieden',
   identifiedViewAttrsDesc: createTemplate(
-    'Identifizierte Ausrüstung bekommt beim Erhalt zufällig 1–{1} Attribute.',
+    'Beim Erhalt erhält identifizierte Ausrüstung zufällig 1–{1} Attribute.',
   ),
   identifiedViewDesc: createTemplate(
-    'Identifizierte Ausrüstung bekommt beim Erhalt zufällig 1–{1} Attribute mit zufälliger Qualität.',
+    'Beim Erhalt erhält identifizierte Ausrüstung zufällig 1–{1} Attribute mit zufälliger Qualität.',
   ),
   identify: 'Identifizieren',
   identifyPreviewDesc: createTemplate('Generiert zufällig 1 bis {1} Attribute mit zufälliger Qualität'),

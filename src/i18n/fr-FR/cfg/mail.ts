@@ -32,13 +32,13 @@ export const mail: typeof english.mail = {
   [MailType.teamArenaDaily]: {
     title: createTemplate("Récompense quotidienne d'arène d'équipe - Rang {rank}"),
     content: createTemplate(
-      "Vous avez obtenu la place n° {rank} au classement quotidien de l'arène d'équipe, veuillez récupérer vos récompenses.",
+      "Dans le classement de l'arène d'équipe d'aujourd'hui, vous êtes classé {rank}. Veuillez réclamer vos récompenses.",
     ),
   },
   [MailType.teamArenaSeason]: {
     title: createTemplate("Récompense de saison d'arène d'équipe - Rang {rank}"),
     content: createTemplate(
-      "Vous avez obtenu la place n° {rank} au classement de la saison précédente de l'arène d'équipe, veuillez récupérer vos récompenses.",
+      "Dans le classement de la saison précédente de l'arène d'équipe, vous êtes classé {rank}. Veuillez réclamer vos récompenses.",
     ),
   },
   [MailType.treasureBossKiller]: {

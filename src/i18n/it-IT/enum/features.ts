@@ -36,7 +36,7 @@ export const featureType = enumNames(FeatureType, {
   auction: ["Casa d'aste"],
   teamArena: ['Arena a squadre'],
   worldBoss: ['Boss mondiale'],
-  community: ['Community'],
+  community: ['Comunità'],
 });
 
 export const leaderboardType = enumNames(LeaderboardType, {

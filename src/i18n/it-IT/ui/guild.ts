@@ -39,7 +39,7 @@ export const guild: typeof english.guild = {
   create: 'Crea',
   demote: {
     label: 'Retrocedi',
-    tips: createTemplate('Vuoi davvero retrocedere [player:{1}] a [enum:guildPosition.member]?'),
+    tips: createTemplate('Vuoi davvero degradare [player:{1}] a [enum:guildPosition.member]?'),
   },
   donate: 'Dona',
   election: {

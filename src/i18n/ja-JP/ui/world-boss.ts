@@ -20,7 +20,7 @@ export const worldBoss: typeof english.worldBoss = {
   idleBonusClaimHint: '放置報酬を受け取る時点の祝福が適用されます。逃走した場合は祝福を得られません。',
   idleBonusDesc: createTemplate('このワールドボスを討伐すると、キャンペーン放置の{2}が+{1}、{3}続きます。'),
   killGain: '討伐報酬',
-  killNotice: createTemplate('ワールドボスが{1}に討伐されました'),
+  killNotice: createTemplate('世界の領主が {1} に討伐されました'),
   myDamage: '自分のダメージ',
   notParticipated: '不参加',
   outcomeEscaped: '逃走',

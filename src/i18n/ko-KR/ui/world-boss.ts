@@ -20,7 +20,7 @@ export const worldBoss: typeof english.worldBoss = {
   idleBonusClaimHint: '방치 보상을 받는 순간의 축복 상태가 적용돼요. 보스가 달아나면 축복을 받을 수 없어요.',
   idleBonusDesc: createTemplate('이 월드 보스를 처치하면 캠페인 방치 {2} +{1}가 {3} 동안 적용됩니다.'),
   killGain: '처치 보상',
-  killNotice: createTemplate('월드 보스가 {1}에게 처치당했습니다'),
+  killNotice: createTemplate('세계 군주가 {1}에게 처치당했습니다'),
   myDamage: '내 피해',
   notParticipated: '불참',
   outcomeEscaped: '달아남',

@@ -174,7 +174,7 @@ const sideStories: Record<number, QuestTexts> = {
     returnTexts: ['Tahniah! Perairan ini aman semula. Koyakkan poster itu dan tuntut ganjaranmu.'],
   },
   3000001: {
-    name: 'Permintaan Si Rakus',
+    name: 'Permintaan Si Tamak',
     givenTexts: [
       [
         GIVER,
