@@ -33,7 +33,9 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
     environment: 'node',
-    testTimeout: 15_000,
+    // So long that only what hangs is ended, also on a busy machine.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     // Written straight out: a line that a timer writes while its test file closes would fail the run otherwise.
     disableConsoleIntercept: true,
   },

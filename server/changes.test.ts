@@ -69,7 +69,7 @@ beforeAll(async () => {
   await client.connect();
   await vi.waitFor(() => expect(modules.isInitialized).toBe(true), 10_000);
   end = () => (stop(), modules.dispose(), client.disconnect());
-}, 60_000);
+});
 afterAll(() => end());
 
 /** Fields that hold what is configured, come later than the rest, or belong to the work of a store. */

@@ -21,7 +21,7 @@ beforeAll(async () => {
   await loadTranslation(resolveLanguage('en-US'));
   await import('@/features');
   ({ host } = await testServer());
-}, 60_000);
+});
 
 beforeEach(() => {
   modules = provide(ModulesInitializer, new ModulesInitializer());

@@ -158,4 +158,4 @@ test('whoever does all that the game offers meets every condition that its rewar
     .filter(({ type, valueId }) => valueId && type !== CondType.time)
     .filter((cond) => !satisfies(player, { ...cond, op: CompareOp.ge, target: 1 }));
   expect(missing.map(({ valueId }) => valueId)).toEqual([]);
-}, 60_000);
+});

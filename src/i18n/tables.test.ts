@@ -92,7 +92,7 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
   beforeAll(async () => {
     table = await loadTable(language);
     setTranslation(table, language);
-  }, 60_000);
+  });
 
   const leave = (line: string) => (stillEnglish[locale] ??= []).push(line);
 
