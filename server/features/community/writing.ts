@@ -1,3 +1,4 @@
+import { COMMENT_WIDTH, MAX_IMAGES, MAX_SHARES, POST_WIDTH } from '@/community/writing-limits';
 import { displayWidth } from '@/core/texts';
 import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import { TimeFormat } from '@/i18n-shared/time-format';
@@ -8,10 +9,6 @@ import { sharedCard } from '../social/share';
 import { findPicture, writerPart } from './board';
 
 const DAILY_POSTS = 20;
-const POST_WIDTH = 4000;
-const COMMENT_WIDTH = 2000;
-const PICTURES = 9;
-const SHARES = 5;
 
 const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
 type Cooldown = keyof typeof COOLDOWNS;
@@ -41,7 +38,7 @@ function contentOf(content: string | null | undefined, width: number) {
 /** Pictures that the player has uploaded. The ids are too large to be read as numbers. */
 function ownPictures(player: Player, ids?: string | null) {
   const found = ids?.match(/\d+/g) ?? [];
-  if (found.length > PICTURES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);
+  if (found.length > MAX_IMAGES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);
   for (const id of found) {
     const picture = findPicture(id) ?? refuse(ErrorCode.COMMUNITY_MEDIA_NOT_FOUND);
     if (picture.authorId !== player.id) refuse(ErrorCode.COMMUNITY_MEDIA_FORBIDDEN);
@@ -52,7 +49,7 @@ function ownPictures(player: Player, ids?: string | null) {
 
 export function shareRefs(ids?: readonly string[] | null) {
   const cards = [...new Set(ids)].map((id) => sharedCard(id) ?? refuse(ErrorCode.SHARE_NOT_FOUND));
-  return cards.length > SHARES ? refuse(ErrorCode.BAD_REQUEST) : JSON.stringify(cards);
+  return cards.length > MAX_SHARES ? refuse(ErrorCode.BAD_REQUEST) : JSON.stringify(cards);
 }
 
 interface Draft {

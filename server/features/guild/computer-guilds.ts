@@ -1,4 +1,5 @@
 import { resolve } from '@/core/container';
+import { GUILD_BADGES } from '@/guild/tables/guild-badges';
 import { GuildDonationConfig } from '@/guild/tables/guild-donations';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { GuildPosition } from '@/proto-enums';
@@ -32,7 +33,6 @@ const ROWS: readonly Row[] = [
   ['Hollow Crown', 4, 130, 21, 0, ''],
   ['Saltwind', 5, 1150, 28, 20_000, 'Slow and steady.'],
 ];
-const FIRST_BADGE = 1001;
 
 /** Guilds have beaten one boss for each so much experience. */
 const EXP_PER_BOSS = 200;
@@ -43,7 +43,7 @@ export function foundComputerGuilds(): Record<string, Guild> {
     const guild = newGuild({
       id: index ? world().nextId() : FIRST_GUILD_ID,
       name,
-      badge: FIRST_BADGE + ((index * 5 + 2) % 16),
+      badge: GUILD_BADGES[(index * 5 + 2) % GUILD_BADGES.length]!,
       notice,
       exp,
       minLevel,

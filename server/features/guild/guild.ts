@@ -6,7 +6,8 @@ import { displayWidth } from '@/core/texts';
 import { DAY_MS } from '@/core/time-units';
 import { joinCond } from '@/guild/join-cond';
 import * as m from '@/guild/messages';
-import { GuildConfig } from '@/guild/tables/guild-config';
+import { GUILD_BADGES } from '@/guild/tables/guild-badges';
+import { GuildConfig, HIGHEST_MIN_CP, NOTICE_WIDTH } from '@/guild/tables/guild-config';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import { isName } from '@/player/name-rule';
 import {
@@ -28,9 +29,6 @@ import { bossRecord, claimsOf, timesToday } from './guild-boss';
 import * as g from './guilds';
 
 const PAGE = 8;
-const MAX_NOTICE = 200;
-const MAX_CP = 10_000_000;
-const BADGES = { first: 1001, last: 1016 };
 
 const guildRecord = (guild: g.Guild) => m.GuildPb.create({ ...g.facadeOf(guild), notice: guild.notice });
 const facadeRecord = (guild: g.Guild) => m.GuildFacadePb.create(g.facadeOf(guild));
@@ -73,8 +71,7 @@ function checkName(name?: string | null): asserts name is string {
 }
 
 function checkBadge(badge?: number | null): asserts badge is number {
-  if (!Number.isInteger(badge) || badge! < BADGES.first || badge! > BADGES.last)
-    refuse(ErrorCode.BAD_REQUEST);
+  if (!GUILD_BADGES.includes(badge!)) refuse(ErrorCode.BAD_REQUEST);
 }
 
 /** Refuses players who can't enter a guild now. */
@@ -122,8 +119,8 @@ const isWithin = (value: number | null | undefined, max: number) =>
 
 route(m.GuildConfigRequest, (player, { minCp, minLevel, notice }) => {
   const guild = g.guildToRule(player, GuildAuthority.config);
-  const valid = isWithin(minCp, MAX_CP) && isWithin(minLevel, GAME_LIMITS.player.maxLevel);
-  if (!valid || displayWidth(notice ?? '') > MAX_NOTICE) refuse(ErrorCode.BAD_REQUEST);
+  const valid = isWithin(minCp, HIGHEST_MIN_CP) && isWithin(minLevel, GAME_LIMITS.player.maxLevel);
+  if (!valid || displayWidth(notice ?? '') > NOTICE_WIDTH) refuse(ErrorCode.BAD_REQUEST);
   Object.assign(guild, { minCp: minCp ?? 0, minLevel: minLevel ?? 0, notice: notice ?? '' });
   g.tell(guild);
   return m.GuildConfigResponse.create({ guild: guildRecord(guild) });

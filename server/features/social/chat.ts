@@ -1,7 +1,7 @@
 import { CmdAddChatResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
 import { displayWidth } from '@/core/texts';
 import { ChatChannel, CmdSource, CmdType, ContactType, ErrorCode } from '@/proto-enums';
-import { ChatRules } from '@/social/chat/chat-rules';
+import { ChatRules, CHAT_WIDTH } from '@/social/chat/chat-rules';
 import {
   ChatConversationClearRequest,
   ChatCreateRequest,
@@ -21,7 +21,6 @@ import { contactTypeOf } from './contact';
 
 const PAGE = 30;
 const KEPT = 500;
-const MAX_WIDTH = 200;
 const MAX_LOCALE = 20;
 
 type Chat = Partial<ChatPb> & { id: string; fromId: string; channel: ChatChannel; createdAt: number };
@@ -103,7 +102,7 @@ export function post(player: Player, { channel, toId }: Addressee, content: Part
 }
 
 route(ChatCreateRequest, (player, { message, locale, ...to }) => {
-  if (!message?.trim() || displayWidth(message) > MAX_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
+  if (!message?.trim() || displayWidth(message) > CHAT_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
   if ((locale?.length ?? 0) > MAX_LOCALE) refuse(ErrorCode.BAD_REQUEST);
   demandVoice(player, to);
   return ChatCreateResponse.create(post(player, to, { message, locale }));

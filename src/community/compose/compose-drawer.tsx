@@ -18,11 +18,11 @@ import { type CommunityBoard, CommunityPostType } from '@/proto-enums';
 import { communityStore } from '../community-store';
 import { ChoiceGrid } from '../screens/choice-grid';
 import { openPost } from '../screens/post-entries';
+import { POST_WIDTH } from '../writing-limits';
 import { CommunityMediaUpload } from './image-picker';
 import { PostDraft } from './post-draft';
 import { CommunityShareAttachments } from './share-attachments';
 
-const MAX_WIDTH = 4000;
 const KINDS = [CommunityPostType.bug, CommunityPostType.featureRequest, CommunityPostType.suggestion];
 
 interface CommunityComposeDrawerProps {
@@ -69,7 +69,7 @@ const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
             aria-label={contentPlaceholder}
             placeholder={contentPlaceholder}
             data-testid="compose-content"
-            maxLength={MAX_WIDTH}
+            maxLength={POST_WIDTH}
             minRows={6}
             maxRows={12}
             value={draft.content}

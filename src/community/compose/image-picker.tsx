@@ -3,7 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { type ChangeEvent, useRef } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
-import { MAX_IMAGES, type PickedImage, type PostDraft } from './post-draft';
+import { MAX_IMAGES } from '../writing-limits';
+import type { PickedImage, PostDraft } from './post-draft';
 
 const ACCEPTED = 'image/jpeg,image/png,image/webp,.jpg,.jpeg,.png,.webp';
 const TILE = 'relative size-20 shrink-0 rounded-md border-2 border-panel-border';

@@ -8,9 +8,7 @@ import type { ChatPb } from '@/social/chat/messages';
 import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
 import { isImageFile, prepareImagePair } from '../media/prepare-image';
-
-export const MAX_IMAGES = 9;
-export const MAX_SHARES = 5;
+import { MAX_IMAGES } from '../writing-limits';
 
 export interface PickedImage {
   file: File;

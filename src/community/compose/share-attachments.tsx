@@ -4,8 +4,9 @@ import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { ShareCard } from '@/social/share/share-card';
 import { toShareChatRecord } from '@/social/share/share-card-facts';
+import { MAX_SHARES } from '../writing-limits';
 import { RemoveButton } from './image-picker';
-import { MAX_SHARES, type PostDraft } from './post-draft';
+import type { PostDraft } from './post-draft';
 import { openSharePicker } from './share-picker-drawer';
 
 /** The things that a new post shows. */

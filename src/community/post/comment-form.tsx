@@ -7,9 +7,8 @@ import { InputCountBadge } from '@/kit/input-count-badge';
 import { Spoken } from '@/kit/spoken';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { communityStore } from '../community-store';
+import { COMMENT_WIDTH } from '../writing-limits';
 import type { PostVisit } from './post-visit';
-
-const MAX_WIDTH = 2000;
 
 /** Answers a post. */
 export const CommentForm = observer(function CommentForm({ visit }: { visit: PostVisit }) {
@@ -23,7 +22,7 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
           aria-label={label}
           placeholder={commentPlaceholder}
           data-testid="comment-text"
-          maxLength={MAX_WIDTH}
+          maxLength={COMMENT_WIDTH}
           maxRows={5}
           showCount={false}
           className="min-h-10 pb-5"
@@ -33,7 +32,7 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
         {comment && (
           <InputCountBadge
             current={displayWidth(comment)}
-            max={MAX_WIDTH}
+            max={COMMENT_WIDTH}
             className="absolute end-1.5 bottom-0.5"
           />
         )}

@@ -15,9 +15,7 @@ import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
-
-const NOTICE_MAX_WIDTH = 200;
-const MIN_CP_MAX = 10_000_000;
+import { HIGHEST_MIN_CP, NOTICE_WIDTH } from '../tables/guild-config';
 
 interface Values {
   notice: string;
@@ -93,21 +91,21 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
               name="notice"
               rules={{
                 validate: (notice) =>
-                  displayWidth(notice) <= NOTICE_MAX_WIDTH || toPlainText(texts.notice.max(NOTICE_MAX_WIDTH)),
+                  displayWidth(notice) <= NOTICE_WIDTH || toPlainText(texts.notice.max(NOTICE_WIDTH)),
               }}
               render={({ field }) => (
                 <FormItem>
                   <FormLabel>{texts.notice.label}</FormLabel>
                   <FormControl>
                     {/* Cut by characters; whether it is too wide is said when it is saved. */}
-                    <TextareaAutoSize minRows={3} maxRows={8} maxCharacters={NOTICE_MAX_WIDTH} {...field} />
+                    <TextareaAutoSize minRows={3} maxRows={8} maxCharacters={NOTICE_WIDTH} {...field} />
                   </FormControl>
                   <FormDescription>{texts.notice.description}</FormDescription>
                   <FormMessage />
                 </FormItem>
               )}
             />
-            <LimitField name="minCp" max={MIN_CP_MAX} />
+            <LimitField name="minCp" max={HIGHEST_MIN_CP} />
             <LimitField name="minLevel" max={GAME_LIMITS.player.maxLevel} />
           </form>
         </Form>

@@ -12,6 +12,10 @@ export const GUILD_CURRENCIES = [
   AssetType.gold,
 ] as const;
 
+export const NOTICE_WIDTH = 200;
+/** The highest combat power that a guild can ask of new members. */
+export const HIGHEST_MIN_CP = 10_000_000;
+
 interface GuildSettings {
   createCost: readonly Cmd[];
   changeNameCost: readonly Cmd[];

@@ -18,6 +18,8 @@ const NOTICES: Readonly<Record<ChatChannel, NoticeChannel>> = {
   [ChatChannel.PRIVATE]: NoticeChannel.chatPrivate,
 };
 
+/** How wide a message may be. */
+export const CHAT_WIDTH = 200;
 const DELETE_WINDOW_MS = 30 * SECOND_MS;
 
 export interface ChatConversation {

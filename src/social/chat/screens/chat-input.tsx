@@ -7,11 +7,11 @@ import { mergeClassNames } from '@/kit/class-names';
 import { InputCountBadge } from '@/kit/input-count-badge';
 import { Spoken } from '@/kit/spoken';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
-import { CHANNEL_COLORS } from '../chat-rules';
+import { CHANNEL_COLORS, CHAT_WIDTH } from '../chat-rules';
 import { chatStore } from '../chat-store';
 import { EmojiPicker } from './emoji-picker';
 import { MentionChip, MentionPicker } from './mention-picker';
-import { MAX_WIDTH, useChatDraft } from './use-chat-draft';
+import { useChatDraft } from './use-chat-draft';
 
 /** Writes to whatever the chat shows. */
 export const ChatInput = observer(function ChatInput() {
@@ -42,7 +42,7 @@ export const ChatInput = observer(function ChatInput() {
           ref={draft.fieldRef}
           aria-label={chat.label}
           data-testid="chat-text"
-          maxLength={MAX_WIDTH}
+          maxLength={CHAT_WIDTH}
           maxRows={4}
           showCount={false}
           disabled={draft.guildless}
@@ -53,7 +53,7 @@ export const ChatInput = observer(function ChatInput() {
           onKeyDown={draft.onKeyDown}
         />
         {draft.width > 0 && (
-          <InputCountBadge current={draft.width} max={MAX_WIDTH} className="absolute end-1.5 bottom-0.5" />
+          <InputCountBadge current={draft.width} max={CHAT_WIDTH} className="absolute end-1.5 bottom-0.5" />
         )}
       </div>
       <AsyncButton

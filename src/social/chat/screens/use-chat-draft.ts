@@ -7,11 +7,11 @@ import { playerStore } from '@/player/player-store';
 import { ChatChannel } from '@/proto-enums';
 import { guildLinks } from '../../player/guild-links';
 import { playerCache } from '../../player/player-cache';
+import { CHAT_WIDTH } from '../chat-rules';
 import { ChatService } from '../chat-service';
 import { chatStore } from '../chat-store';
 import * as mentions from '../mentions';
 
-export const MAX_WIDTH = 200;
 const MAX_MENTIONS = 3;
 
 const nameOf = (id: string) => {
@@ -42,7 +42,7 @@ export function useChatDraft() {
   const message = mentions.joinMentionsAndText(mentioned, draft.text);
 
   function edit(text: string, caret: number, focus = true) {
-    chatStore.write({ text: truncateToWidth(text, MAX_WIDTH), caret });
+    chatStore.write({ text: truncateToWidth(text, CHAT_WIDTH), caret });
     setSelected(0);
     if (!focus) return;
     requestAnimationFrame(() => {
@@ -73,7 +73,7 @@ export function useChatDraft() {
     const { max, min } = currentTranslation.t.ui.chat.message;
     const width = displayWidth(message);
     if (width < 1) return eventBus.emit('notifier', 'error', min(1));
-    if (width > MAX_WIDTH) return eventBus.emit('notifier', 'error', max(MAX_WIDTH));
+    if (width > CHAT_WIDTH) return eventBus.emit('notifier', 'error', max(CHAT_WIDTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
     const now = chatStore.draft;
     const text = withoutSent(now.text, draft.text);
