@@ -179,6 +179,19 @@ describe('who presses on while the server does not answer', () => {
     expect(pressed).toEqual(['box', 'opened']);
   });
 
+  test.each([
+    ['what it has moved up takes no tap at first', 'box', ['box', 'opened']],
+    ['what was there before takes each', 'opened', ['box', 'opened', 'opened']],
+  ])('when the answer comes, %s', (_, there, expected) => {
+    shown = find(there);
+    vi.spyOn(performance, 'now').mockReturnValue(now + 1200);
+    answer.end();
+    shown = find('opened');
+    tap(1400);
+    tap(1900);
+    expect(pressed).toEqual(expected);
+  });
+
   test.each<[string, string | undefined, number]>([
     ['who only waits buys again at once', undefined, 1],
     ['who taps on buys again after a pause', 'box', 0],
@@ -194,6 +207,7 @@ describe('who presses on while the server does not answer', () => {
       tap(1100);
     }
     shown = button;
+    if (tapped === 'beside') document.elementFromPoint = () => find(tapped);
     button.ariaBusy = null;
     vi.spyOn(performance, 'now').mockReturnValue(now + 1200);
     answer.end();
