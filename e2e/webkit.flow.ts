@@ -23,6 +23,7 @@ function arrived(picture: string) {
 const RETRY = '[role=alert] button';
 /** Pictures that no page may have before the bag. */
 const SHEET = '/assets/item/';
+const TOWN = '/assets/image/bg-home.webp';
 
 /** On iPhones, too, pictures have a size, and what was lost comes: code when it is asked for again, pictures by themselves. */
 export default async function webkit(flow: Flow) {
@@ -34,6 +35,12 @@ export default async function webkit(flow: Flow) {
     await page.until(pressed, '[data-testid=guest-login]');
     await page.until(pressed, '[data-testid=player-create-submit]');
     await page.until(shown, '.game-tab-icon > *', 6);
+
+    page.lose(SHEET, TOWN);
+    await page.goto('/game/tabs/home');
+    await page.until(shown, '.game-tab-icon > *', 6);
+    page.lose(SHEET);
+    await page.until(arrived, `${TOWN}?again`);
 
     page.lose(SHEET, '/assets/wheel-page-');
     await page.goto('/game/tabs/wheel');

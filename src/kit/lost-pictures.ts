@@ -3,9 +3,11 @@
  * new address they ask again.
  */
 import { onConnected } from '@/core/event-bus';
+import { sleep } from '@/core/timing';
 
 /** Before the first, second and third new try. After those a picture waits for the next connection. */
 const PAUSES_MS = [2000, 10_000, 60_000];
+const REPORTED_WITHIN_MS = 500;
 const AGAIN = /[?&]again=(\d+)$/;
 
 /** What did not arrive, as the styles name it. */
@@ -34,9 +36,11 @@ const hasArrived = ({ responseStart, responseStatus = 200 }: PerformanceResource
 
 const triesOf = (path: string) => Number(AGAIN.exec(path)?.[1] ?? 0);
 
-/** Safari reports only what has come over the network. What else a page shows was lost, unless it is kept. */
-function noteUnreported() {
-  if ('responseStatus' in PerformanceResourceTiming.prototype) return;
+/**
+ * Safari reports only what has come over the network. What else a page shows was lost, unless it is kept or still on its
+ * way.
+ */
+function findUnreported() {
   const density = devicePixelRatio > 1 ? '2' : '1';
   const shown = new Set<string>();
   for (const element of document.querySelectorAll('*'))
@@ -46,16 +50,21 @@ function noteUnreported() {
       for (const [, url, dppx = density] of backgroundImage.matchAll(/url\("(.+?)"\)(?: (\d))?/g))
         if (dppx === density) shown.add(ownPath(url!));
     }
-  for (const path of shown) if (path && !arrived.has(path) && !isKept(path)) lost.add(path);
+  for (const path of shown) if (path && !arrived.has(path)) tryUnreported(path);
 }
 
-/** A picture that is kept has its size at once. */
-function isKept(path: string) {
+/** Here a lost picture loads anew, while one on its way is waited for, and reported as that of a style. */
+function tryUnreported(path: string) {
   const picture = new Image();
   picture.src = path;
-  const { naturalWidth } = picture;
-  picture.src = '';
-  return naturalWidth > 0;
+  // One that is kept has its size at once.
+  if (picture.naturalWidth) return;
+  picture.onload = picture.onerror = async () => {
+    await sleep(REPORTED_WITHIN_MS);
+    if (arrived.has(path)) return;
+    lost.add(path);
+    renewAll();
+  };
 }
 
 function renewAll() {
@@ -102,10 +111,9 @@ if (globalThis.document) {
     buffered: true,
   });
   window.addEventListener('online', renewAll);
-  let connections = 0;
   onConnected(() => {
-    // Before the first connection, pictures may still be on their way.
-    if (connections++) noteUnreported();
     renewAll();
+    if (!('responseStatus' in PerformanceResourceTiming.prototype))
+      for (const pause of PAUSES_MS) setTimeout(findUnreported, pause);
   });
 }
