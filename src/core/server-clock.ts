@@ -2,6 +2,10 @@ import { runInAction } from 'mobx';
 import { Calendar } from './calendar';
 import { observed } from './observed';
 import { HOUR_MS, SECOND_MS } from './time-units';
+import { sleep } from './timing';
+
+/** Some devices have a clock that is seconds early. So long after a moment it has come for the server too. */
+const EARLY_CLOCK_MS = 3 * SECOND_MS;
 
 /**
  * The session's clock. Observers of `now` follow the time in steps of a second; it stands still between
@@ -51,6 +55,12 @@ class Clock {
   /** What the device's clock will show at a moment that the server has named. */
   onDevice(moment: number) {
     return moment - this.late;
+  }
+
+  /** Waits until a moment has come for the server too: what is free from then on would still have its price before. */
+  async reached(moment: number) {
+    const early = moment + EARLY_CLOCK_MS - Date.now();
+    if (early > 0) await sleep(early);
   }
 
   /** Brings it up to the present moment, for those who can't wait for the next second. */

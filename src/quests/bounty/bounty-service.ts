@@ -1,6 +1,5 @@
 import { perform } from '@/core/requests';
-import { SECOND_MS } from '@/core/time-units';
-import { sleep } from '@/core/timing';
+import { ServerClock } from '@/core/server-clock';
 import type { BountyQuest } from './bounty-quest';
 import { bountyStore } from './bounty-store';
 import {
@@ -12,9 +11,6 @@ import {
   BountyStartResponse,
 } from './messages';
 
-/** Some devices have a clock that is seconds early. So long after a moment it has come for the server too. */
-const EARLY_CLOCK_MS = 3 * SECOND_MS;
-
 export const BountyService = {
   /** A quest that still runs is finished for its price. */
   claim: (id: string) =>
@@ -24,8 +20,7 @@ export const BountyService = {
 
   /** Takes the reward of a finished quest. As long as it runs for the server, that would have its price. */
   async claimFinished({ id, endAt }: Pick<BountyQuest, 'id' | 'endAt'>) {
-    const early = endAt + EARLY_CLOCK_MS - Date.now();
-    if (early > 0) await sleep(early);
+    await ServerClock.reached(endAt);
     return BountyService.claim(id);
   },
 

@@ -1,6 +1,8 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
+import { Calendar } from '@/core/calendar';
 import { eventBus } from '@/core/event-bus';
 import { ask, change, perform } from '@/core/requests';
+import { ServerClock } from '@/core/server-clock';
 import type { SummonType } from '@/proto-enums';
 import * as themed from '../themed-summon/messages';
 import { themedSummonStore } from '../themed-summon/themed-summon-store';
@@ -50,10 +52,14 @@ export const SummonService = {
     });
   },
 
-  themedVote: (heroId: number, free: boolean) =>
-    perform(themed.SummonThemedVoteRequest.create({ heroId }), themed.SummonThemedVoteResponse, 'none', {
+  /** The server takes the free vote of the day first, and a price for all others. */
+  async themedVote(heroId: number, free: boolean) {
+    if (free) await ServerClock.reached(Calendar.endOfDay(themedSummonStore.freeVotedAt));
+    const request = themed.SummonThemedVoteRequest.create({ heroId });
+    return perform(request, themed.SummonThemedVoteResponse, 'none', {
       after: ({ votes, results }) => results && themedSummonStore.updateVotes(votes, free),
-    }),
+    });
+  },
 
   async themedVotes() {
     const reply = await ask(themed.SummonThemedVotesRequest.create({}), themed.SummonThemedVotesResponse);

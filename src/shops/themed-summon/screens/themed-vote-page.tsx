@@ -14,6 +14,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { QualityStyle } from '@/kit/quality-style';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { MissingContent, useLoad } from '@/page/missing-content';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -27,8 +28,13 @@ import { SeasonCountdown } from './season-countdown';
 
 const votesOf = ({ id }: HeroCfg) => themedSummonStore.votes[id] ?? 0;
 
+interface CandidateProps {
+  cfg: HeroCfg;
+  voteFree(cfgId: number): Promise<unknown>;
+}
+
 /** A vote a day is free; the others cost diamonds and count more. */
-const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId } }: { cfg: HeroCfg }) {
+const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId }, voteFree }: CandidateProps) {
   const { t } = useTranslation();
   const { voteCost, voteCostCore, voteFreeScore } = resolve(ThemedSummonConfig).cfg;
   const price = new AssetList(voteCost);
@@ -57,13 +63,13 @@ const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId } }: 
       <AssetCostList assets={price.cost} />
     </AsyncButton>
   ) : (
-    <AsyncButton variant="outline" size="sm" onClick={() => SummonService.themedVote(cfgId, true)}>
+    <AsyncButton variant="outline" size="sm" onClick={() => voteFree(cfgId)}>
       <span dir="ltr">+{voteFreeScore}</span>
     </AsyncButton>
   );
 });
 
-const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: { cfg: HeroCfg }) {
+const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg, voteFree }: CandidateProps) {
   const { t } = useTranslation();
   const name = HeroRules.getName(t, cfg.baseId);
   return (
@@ -78,7 +84,7 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: {
           {t.ui.summon.votes} <b className="tabular-nums">{votesOf(cfg)}</b>
         </span>
       </div>
-      <VoteButton cfg={cfg} />
+      <VoteButton cfg={cfg} voteFree={voteFree} />
     </li>
   );
 });
@@ -90,6 +96,8 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   // hero.
   const [counted, setCounted] = useState(false);
   const loading = useLoad(() => themedSummonStore.fetchVotes().then(() => setCounted(true)));
+  // Of two at once, for different heroes, the second would have its price.
+  const [, voteFree] = useAsyncAction((cfgId: number) => SummonService.themedVote(cfgId, true));
   const heroes = resolve(HeroConfigService);
   const candidates = resolve(ThemedSummonConfig)
     .cfg.candidates.map((id) => heroes.cfg(id))
@@ -105,7 +113,7 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
         {counted ? (
           <ul className={`${PANEL_CLASS} px-4`}>
             {candidates.map((cfg) => (
-              <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} />
+              <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} voteFree={voteFree} />
             ))}
           </ul>
         ) : (

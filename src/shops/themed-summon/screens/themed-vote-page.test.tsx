@@ -1,0 +1,35 @@
+// @vitest-environment jsdom
+import '@/inventory/register-tables';
+import { expect, it, vi } from 'vitest';
+import { CmdResultsPb } from '@/alias/cmd-results';
+import { provide } from '@/core/container';
+import { ServerClock } from '@/core/server-clock';
+import { HOUR_MS, SECOND_MS } from '@/core/time-units';
+import { mount, settle } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
+import { SummonThemedVoteRequest } from '../messages';
+import { themedSummonStore } from '../themed-summon-store';
+import { SummonThemedVotePage } from './themed-vote-page';
+
+const MIDNIGHT = Date.UTC(2026, 2, 11);
+
+it('the free vote waits for the day of the server and goes to one hero: any other would have its price', async () => {
+  vi.useFakeTimers({ now: MIDNIGHT + SECOND_MS });
+  ServerClock.initialize(0, 0);
+  themedSummonStore.update({ freeVotedAt: MIDNIGHT - HOUR_MS });
+  /** Seconds of the new day. */
+  const votedAt: number[] = [];
+  const request = async (question: object) => {
+    if (question instanceof SummonThemedVoteRequest)
+      votedAt.push(Math.round((Date.now() - MIDNIGHT) / SECOND_MS));
+    return { votes: {}, results: CmdResultsPb.create({ results: [] }) };
+  };
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  const { host } = await mount(<SummonThemedVotePage />);
+  const free = () => [...host.querySelectorAll('button')].filter(({ textContent }) => textContent === '+1');
+  const [first, second] = free();
+  await settle(() => first!.click());
+  await settle(() => second!.click());
+  await settle(() => vi.advanceTimersByTimeAsync(5000));
+  expect([votedAt, free()]).toEqual([[3], []]);
+});
