@@ -69,6 +69,7 @@ async function pressAll(page: Page, url: string) {
     if (ENDS_ALL.test(name)) continue;
     await page.keyboard.press('Enter');
     await page.waitForTimeout(100);
+    await answered(page);
     const open = await page.locator(LAYERS).count();
     if (open) await leaveLayers(page, `${url} > ${name}`);
     if (!page.url().endsWith(url)) {
@@ -76,6 +77,14 @@ async function pressAll(page: Page, url: string) {
       await visit(page, url);
     }
   }
+}
+
+/** Until what was pressed is done or has opened something, which would take the focus from a later control. */
+async function answered(page: Page) {
+  await page.waitForFunction((layers) => {
+    const shown = [...document.querySelectorAll('.page:not([hidden], [inert])')].at(-1);
+    return document.querySelector(layers) || !shown?.querySelector('[aria-busy=true]');
+  }, LAYERS);
 }
 
 /** Puts the focus on the next control that was not pressed yet. */
