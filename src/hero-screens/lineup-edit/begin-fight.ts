@@ -29,9 +29,15 @@ export const challenges = new Challenges();
 
 /**
  * The way into the fights of most modes: at once to the results for players who skip fights, else through a
- * look at the lineup.
+ * look at the lineup, as long as there is something to fight for.
  */
-export const beginFight = (type: LineupType, challenge: (skip: boolean) => Promise<unknown>) =>
+export const beginFight = (
+  type: LineupType,
+  challenge: (skip: boolean) => Promise<unknown>,
+  isOver?: () => boolean,
+) =>
   challenges.takeUp(() =>
-    skipBattleOption.isEffective(type) ? challenge(true) : openLineupEditor(type, () => challenge(false)),
+    skipBattleOption.isEffective(type)
+      ? challenge(true)
+      : openLineupEditor(type, () => challenge(false), isOver),
   );

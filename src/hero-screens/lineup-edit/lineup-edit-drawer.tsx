@@ -19,6 +19,7 @@ import {
   DrawerModal,
   DrawerTitle,
 } from '@/kit/drawer';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
 import { HeroPickBody } from '../selection/hero-pick-body';
@@ -134,6 +135,8 @@ interface LineupEditDrawerProps extends LineupProps {
   /** The button starts the fight. */
   battle: boolean;
   onConfirm?: LineupConfirm;
+  /** What the lineup is arranged for has ended. */
+  isOver?: () => boolean;
   variant?: LineupEditVariant;
   dismiss: Dismiss;
 }
@@ -144,10 +147,12 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
   store,
   battle,
   onConfirm,
+  isOver,
   variant,
   dismiss,
 }: LineupEditDrawerProps) {
   const { t } = useTranslation();
+  useDismissWhen(!!isOver?.(), dismiss);
   const confirm = {
     disabled: lineup.isEmpty,
     'data-testid': 'lineup-confirm',

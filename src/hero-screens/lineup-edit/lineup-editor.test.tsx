@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { observable, runInAction } from 'mobx';
 import { expect, it, vi } from 'vitest';
 import { skipBattleOption } from '@/battle/skip-battle/skip-battle-option';
 import { provide } from '@/core/container';
@@ -63,6 +64,19 @@ it('an expedition is for those who can still fight', async () => {
     null,
   ]);
   expect([fought.mock.calls.length, closed]).toEqual([1, true]);
+});
+
+it('the editor closes when what it is open for has ended', async () => {
+  registerStoreStarter(async () => true);
+  lineupStore.update(new Lineup(LineupType.expedition));
+  await mount(<DialogContainer />);
+  const run = observable.box(true);
+  let closed = false;
+  void openLineupEditor(LineupType.expedition, vi.fn(), () => !run.get()).then(() => (closed = true));
+  await frames();
+  expect(closed).toBe(false);
+  await settle(() => runInAction(() => run.set(false)));
+  expect(closed).toBe(true);
 });
 
 it('takes up one challenge at a time', async () => {

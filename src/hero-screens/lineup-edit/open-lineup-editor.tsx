@@ -22,9 +22,9 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 
 /**
  * Lets the player arrange a lineup; done when the editor has closed. With something to do afterwards, the
- * lineups that go into battle end in the button that starts it.
+ * lineups that go into battle end in the button that starts it. The editor closes by itself when that `isOver`.
  */
-export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfirm) {
+export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfirm, isOver?: () => boolean) {
   const lineup = (await ensureModulesInitialized()) && lineupStore.findByType(type)?.clone();
   if (!lineup) return;
   // Dummies fight only in training.
@@ -45,6 +45,7 @@ export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfi
         store={store}
         battle={battle}
         onConfirm={onConfirm}
+        isOver={isOver}
         variant={variant}
         dismiss={dismiss}
       />

@@ -15,6 +15,9 @@ import { OpponentAvatar } from './opponent-avatar';
 /** Where there is no room for the words, only the dot is left. */
 const DOT_FIRST = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
 
+/** A new season has to be joined first. */
+const isOver = () => !arenaStore.seasonId;
+
 /** Somebody whom the player can challenge: a player, or enemies that look like one. */
 export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
   opponent: { index, playerId, mobId, score },
@@ -53,7 +56,9 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
                   store={arenaStore}
                   opponent={view.name}
                   data-testid="arena-challenge"
-                  onClick={() => beginFight(LineupType.attack, (skip) => ArenaService.challenge(index, skip))}
+                  onClick={() =>
+                    beginFight(LineupType.attack, (skip) => ArenaService.challenge(index, skip), isOver)
+                  }
                 />
               </span>
             </span>

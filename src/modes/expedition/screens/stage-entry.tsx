@@ -35,12 +35,15 @@ const toMember = ({ cfgId, health, level, pos }: ExpeditionTargetPb): FormationM
   pos: pos!,
 });
 
+/** A run ends with its day. */
+const isOver = () => expeditionStore.difficulty === null;
+
 /** Fallen members must be replaced before there can be another fight. */
 function challenge() {
   const lineup = lineupStore.findByType(LineupType.expedition);
   return lineup && ExpeditionLineupRules.hasDeadMemberInLineup(lineup)
-    ? openLineupEditor(LineupType.expedition)
-    : beginFight(LineupType.expedition, (skip) => ExpeditionService.challenge(skip));
+    ? openLineupEditor(LineupType.expedition, undefined, isOver)
+    : beginFight(LineupType.expedition, (skip) => ExpeditionService.challenge(skip), isOver);
 }
 
 const StageTitle = ({ stage: { id, difficulty } }: StageProps) => {

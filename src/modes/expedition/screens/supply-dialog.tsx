@@ -17,13 +17,16 @@ import {
   DialogHeader,
   DialogTitle,
 } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
 import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { ExpeditionService } from '../expedition-service';
+import { expeditionStore } from '../expedition-store';
 import { expeditionSupplyHeroSelect } from '../supply-selection';
 import { ExpeditionConfig, type ExpeditionSupplyType } from '../tables/expedition-config';
 
@@ -33,14 +36,17 @@ const renderHero = (store: HeroSelectionStore, hero: Hero) => (
 
 const ExpeditionSupplyDialog = observer(function ExpeditionSupplyDialog({
   type,
+  dismiss,
 }: {
   type: ExpeditionSupplyType;
+  dismiss: Dismiss;
 }) {
   const { t } = useTranslation();
   const [store] = useState(() => expeditionSupplyHeroSelect(type));
   const { supplyCost } = resolve(ExpeditionConfig).cfg.supplies.find((supply) => supply.type === type)!;
   const price = new AssetList(supplyCost);
   const [hero] = store.selected;
+  useDismissWhen(expeditionStore.difficulty === null, dismiss);
 
   async function use() {
     if (!hero || !(await ExpeditionService.supply(hero.id, type))) return;
@@ -75,5 +81,6 @@ const ExpeditionSupplyDialog = observer(function ExpeditionSupplyDialog({
 
 /** Uses supplies on one hero after another. On a page that is opened anew, the heroes may come after the run. */
 export async function openExpeditionSupplyDialog(type: ExpeditionSupplyType) {
-  if (await ensureModulesInitialized()) openDialog(() => <ExpeditionSupplyDialog type={type} />);
+  if (await ensureModulesInitialized())
+    openDialog(({ dismiss }) => <ExpeditionSupplyDialog type={type} dismiss={dismiss} />);
 }

@@ -13,6 +13,7 @@ import {
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog, openDialogForResult } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetList } from '@/rules/assets/asset-list';
 import { costBar } from '@/rules/ui/confirm-cost-dialog';
 import { arenaTerms } from '../../arena-terms';
@@ -22,7 +23,6 @@ import type { TeamArenaSummaryPb } from '../messages';
 import { resolveTeamArtifactId, sortTeamArtifacts } from '../team';
 import { type TeamFormation, TeamArenaService } from '../team-arena-service';
 import { teamArenaStore } from '../team-arena-store';
-import { useDismissWhen } from '../use-dismiss-when';
 import { TeamArenaArtifactPool } from './artifact-pool';
 import { TeamArenaFormation } from './team-formation';
 

@@ -21,9 +21,9 @@ import {
 } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog, openDialogForResult } from '@/kit/open-dialog';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { ownMember } from '../team';
 import { TeamArenaService } from '../team-arena-service';
-import { useDismissWhen } from '../use-dismiss-when';
 import {
   type LoadoutMode,
   createTeamArenaHeroSelection,

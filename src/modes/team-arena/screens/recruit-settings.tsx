@@ -17,13 +17,13 @@ import { Input } from '@/kit/input';
 import { Label } from '@/kit/label';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { Visibility } from '@/proto-enums';
 import type { TeamArenaSummaryPb } from '../messages';
 import { TeamArenaConfig } from '../tables/team-arena-config';
 import { recruitAccessLabel } from '../team';
 import { TeamArenaService } from '../team-arena-service';
 import { teamArenaStore } from '../team-arena-store';
-import { useDismissWhen } from '../use-dismiss-when';
 
 const CHOICES = [
   Visibility.everyone,
