@@ -1,4 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { currentTranslation } from '@/i18n-shared';
+import { markPhrases } from '@/i18n-shared/japanese-phrases';
 import type { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
 import { LongWords } from './long-words';
@@ -17,13 +19,18 @@ const HARD_WORD = 12;
 
 /** How much wider the letters of a script are than Latin ones. */
 const CYRILLIC = 1.1;
+const JAPANESE = 1.5;
 
-/** Where names may break besides gaps: behind a slash, and within "SkyswornSasha". */
+const isJapanese = () => currentTranslation.locale.startsWith('ja');
+
+/** Where names may break besides gaps: behind a slash, within "SkyswornSasha", and between Japanese phrases. */
 const SEAM = /\/|\p{Ll}(?=\p{Lu})/gu;
-const parted = (label: string) => label.replace(SEAM, '$&\u200B');
+const parted = (label: string) => (isJapanese() ? markPhrases(label) : label).replace(SEAM, '$&\u200B');
 
 /** The gap is for one word; with another one beside it the line would run over both edges. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
+/** Beside a Japanese phrase that fits thanks to the gap; longer ones break in any case. */
+const LONG_PHRASE_END = /\u200B(?=[^\u200B]{5,6}(?:\u200B|$))|(?<=(?:\u200B|^)[^\u200B]{5,6})\u200B/g;
 
 const longestWord = (label: ReactNode) => {
   if (typeof label !== 'string') return 0;
@@ -32,6 +39,7 @@ const longestWord = (label: ReactNode) => {
       .split(/[\s\u200B-]+/)
       .map(({ length }) => length),
   );
+  if (isJapanese()) return letters * JAPANESE;
   return /\p{Script=Cyrillic}/u.test(label) ? letters * CYRILLIC : letters;
 };
 
@@ -43,6 +51,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWord(label);
   const long = letters > EASY_WORD;
   const usesGap = long && letters <= HARD_WORD;
+  const ends = isJapanese() ? LONG_PHRASE_END : LONG_WORD_SPACE;
   const name = (
     <div
       className={mergeClassNames(
@@ -56,7 +65,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
       {typeof label === 'string' ? (
-        <LongWords text={usesGap ? parted(label).replace(LONG_WORD_SPACE, '\n') : parted(label)} />
+        <LongWords text={usesGap ? parted(label).replace(ends, '\n') : parted(label)} />
       ) : (
         label
       )}
