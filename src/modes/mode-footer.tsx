@@ -1,6 +1,9 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
 import { SkipBattleToggle } from '@/battle/skip-battle/skip-battle-toggle';
+import { Calendar } from '@/core/calendar';
+import { ServerClock } from '@/core/server-clock';
 import { CountdownChip } from '@/kit/countdown-chip';
 
 /** A name and what it is now. */
@@ -11,9 +14,14 @@ export const Standing = ({ label, children }: { label: string; children: ReactNo
   </span>
 );
 
+/** By itself, since it follows the clock: a page that stays open over the end of a season shows the next one. */
+const SeasonCountdown = observer(({ label }: { label?: string }) => (
+  <CountdownChip endAt={Calendar.endOfWeek(ServerClock.now)} label={label} className="shrink-0" />
+));
+
 interface ModeFooterProps {
-  /** When the season ends, or the boss leaves. */
-  endAt: number;
+  /** When the boss leaves. Seasons end with the week. */
+  endAt?: number;
   endLabel?: string;
   skip: { id: string; label: string; side: SkipBattleSide };
   /** Where the player stands. */
@@ -37,7 +45,11 @@ export const ModeFooter = ({
 }: ModeFooterProps) => (
   <div className="flex flex-col gap-2 px-3 text-sm" {...props}>
     <div className="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
-      <CountdownChip endAt={endAt} label={endLabel} className="shrink-0" />
+      {endAt === undefined ? (
+        <SeasonCountdown label={endLabel} />
+      ) : (
+        <CountdownChip endAt={endAt} label={endLabel} className="shrink-0" />
+      )}
       <SkipBattleToggle {...skip} className="ms-auto" />
     </div>
     <div className="flex items-center justify-between gap-3">

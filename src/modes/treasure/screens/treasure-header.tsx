@@ -1,7 +1,6 @@
 import { Hourglass } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { AttentionDot } from '@/attention/attention-dots';
-import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
@@ -54,7 +53,6 @@ export const TreasureHeader = observer(function TreasureHeader() {
   const { times, nextRegenAt } = treasureStore;
   return (
     <ModeFooter
-      endAt={Calendar.endOfWeek(Date.now())}
       endLabel={season.seasonTime}
       skip={{ id: 'treasure-skip-battle', label: treasure.skipBattle, side: LineupType.attack }}
       standing={

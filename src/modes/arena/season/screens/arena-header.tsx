@@ -1,8 +1,7 @@
 import { Clapperboard, Plus } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { SkipBattleSide } from '@/battle/skip-battle/skip-battle-option';
-import { Calendar } from '@/core/calendar';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
@@ -59,12 +58,10 @@ export const ArenaHeader = observer(function ArenaHeader({
   const { t } = useTranslation();
   const { season, word } = t.ui;
   const texts = arena.texts(t);
-  const [seasonEnd] = useState(() => Calendar.endOfWeek(Date.now()));
   const { rank, score, freeTimesLeft, dailyFreeTimes } = arena.store;
   return (
     <ModeFooter
       data-testid="season-panel"
-      endAt={seasonEnd}
       endLabel={season.seasonTime}
       skip={{ id: skipId, label: texts.skipBattle, side: skipSide }}
       standing={
