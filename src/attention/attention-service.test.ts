@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { autorun } from 'mobx';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ServerClock } from '@/core/server-clock';
 import { authState } from '@/net/auth-state';
 import { FeatureType } from '@/proto-enums';
 import { attentionKeys } from './attention-keys';
@@ -44,6 +45,18 @@ it('puts out a dot that is shown, also with the first dismissal of a player', ()
   service.ignoreForToday('vip');
   stop();
   expect(shown).toEqual([true, false]);
+});
+
+it('lights a dot that was dismissed for today again at midnight, also on a screen that stays open', () => {
+  ServerClock.initialize(Date.now(), Date.now());
+  const service = new AttentionService();
+  service.ignoreForToday('vip');
+  const shown: boolean[] = [];
+  const stop = autorun(() => shown.push(service.attention('vip')));
+  vi.advanceTimersByTime(DAY);
+  stop();
+  ServerClock.dispose();
+  expect(shown).toEqual([false, true]);
 });
 
 it('does not run a reaction again that dismisses a dot', () => {

@@ -1,7 +1,8 @@
-import { runInAction } from 'mobx';
+import { computed, runInAction } from 'mobx';
 import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
+import { ServerClock } from '@/core/server-clock';
 import { writeStored } from '@/core/storage';
 import { authState } from '@/net/auth-state';
 import type { FeatureType } from '@/proto-enums';
@@ -60,7 +61,12 @@ export class AttentionService {
 
   isIgnored(key?: string) {
     const entry = key && this.owner === authState.playerId ? this.ignored.get(key) : undefined;
-    return entry !== undefined && (entry.expireAt === FOREVER || Date.now() <= entry.expireAt);
+    if (!entry || entry.expireAt === FOREVER) return entry !== undefined;
+    return computed(() => {
+      // Looked at each second, so that a dot comes back in time also on a screen where nothing else changes.
+      void ServerClock.now;
+      return Date.now() <= entry.expireAt;
+    }).get();
   }
 
   /** For dots without a rule of their own. */
