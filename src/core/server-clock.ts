@@ -4,8 +4,10 @@ import { observed } from './observed';
 import { HOUR_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
-/** Some devices have a clock that is seconds early. So long after a moment it has come for the server too. */
-const EARLY_CLOCK_MS = 3 * SECOND_MS;
+/** A device's clock may be early by so much. That long after a moment, it has come for the server too. */
+export const EARLY_CLOCK_MS = 10 * SECOND_MS;
+/** A clock that was right when the session began may have become early by so much. */
+const DRIFT_MS = 3 * SECOND_MS;
 
 /**
  * The session's clock. Observers of `now` follow the time in steps of a second; it stands still between
@@ -19,8 +21,8 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** By how much the device's clock is late at least. */
-  private late = 0;
+  /** By how much the device's clock is late at least; below 0, it may be early by as much. */
+  private late = -EARLY_CLOCK_MS;
 
   constructor() {
     observed(this, 'now', 'playerJoinedAt', 'serverStartedAt', 'playerJoinedDays', 'serverStartedDays');
@@ -39,14 +41,17 @@ class Clock {
 
   dispose() {
     clearInterval(this.timer);
-    this.late = 0;
+    this.late = -EARLY_CLOCK_MS;
     runInAction(() => {
       this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
       this.now = Date.now();
     });
   }
 
-  /** The server has told of a moment that lies behind. A device that has yet to see it has a clock that is late. */
+  /**
+   * The server has told of a moment that lies behind. A device that has yet to see it has a clock that is late; one
+   * that saw it long ago may have a clock that is early.
+   */
   notePast(moment: number) {
     const ahead = moment - Date.now();
     if (ahead > this.late) this.late = ahead;
@@ -54,13 +59,13 @@ class Clock {
 
   /** What the device's clock will show at a moment that the server has named. */
   onDevice(moment: number) {
-    return moment - this.late;
+    return moment - Math.max(this.late, 0);
   }
 
   /** Waits until a moment has come for the server too: what is free from then on would still have its price before. */
   async reached(moment: number) {
-    const early = moment + EARLY_CLOCK_MS - Date.now();
-    if (early > 0) await sleep(early);
+    const left = moment + Math.max(-this.late, DRIFT_MS) - Date.now();
+    if (left > 0) await sleep(left);
   }
 
   /** Brings it up to the present moment, for those who can't wait for the next second. */

@@ -88,10 +88,12 @@ test('a quest that has ended elsewhere leaves the board, and its heroes are free
 });
 
 test.each([
-  [1000, 2000],
-  [3000, 0],
-])('%i ms after its end a quest is surely over for the server in %i ms', async (ago, wait) => {
+  [0, 1000, 2000],
+  [0, 3000, 0],
+  [5000, 1000, 4000],
+])('clock %i ms early: a quest is over for the server %i + %i ms after its end', async (early, ago, wait) => {
   const now = Date.now();
+  ServerClock.notePast(now - early);
   const asked: number[] = [];
   const request = async () => void asked.push(Date.now() - now);
   provide(RsocketClient, { request } as unknown as RsocketClient);

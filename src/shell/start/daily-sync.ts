@@ -1,9 +1,7 @@
 import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
+import { EARLY_CLOCK_MS } from '@/core/server-clock';
 import { synchronizeModules } from '../modules-initializer';
-
-/** A device whose clock is some seconds early would ask before the server's day has turned, and keep the old one. */
-const TURNED_MS = 10_000;
 
 /** Loads the stores anew after each UTC midnight, when the game's day turns. */
 export function scheduleDailySync(synchronize = synchronizeModules) {
@@ -15,7 +13,8 @@ export function scheduleDailySync(synchronize = synchronizeModules) {
   };
   const arm = () => {
     const now = Date.now();
-    timer = setTimeout(run, Calendar.endOfDay(now) + TURNED_MS - now);
+    // Before the server's day has turned it would tell of the old one.
+    timer = setTimeout(run, Calendar.endOfDay(now) + EARLY_CLOCK_MS - now);
   };
   arm();
   return () => {
