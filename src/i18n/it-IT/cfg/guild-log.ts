@@ -4,7 +4,7 @@ import { GuildLogType } from '@/proto-enums';
 export const guildLog = enumTemplates(GuildLogType, {
   changeName: 'La gilda ora si chiama {name}',
   create: '[player:{leaderId}] ha fondato la gilda {name}',
-  demote: '[player:{playerId}] è stato retrocesso a [enum:guildPosition.{position}] da [player:{actorId}]',
+  demote: '[player:{playerId}] è stato degradato a [enum:guildPosition.{position}] da [player:{actorId}]',
   election: '[player:{newLeaderId}] è stato eletto nuovo Capo gilda',
   join: '[player:{playerId}] è entrato nella gilda',
   kickOut: '[player:{playerId}] è stato espulso dalla gilda da [player:{actorId}]',

@@ -61,7 +61,7 @@ export const communityErrors: typeof english.communityErrors = {
   COMMUNITY_POST_NOT_FOUND: 'Post non trovato',
   COMMUNITY_COMMENT_NOT_FOUND: 'Commento non trovato',
   COMMUNITY_BOARD_FORBIDDEN: 'Non puoi pubblicare in questa bacheca',
-  COMMUNITY_BANNED: "L'accesso alla community è limitato",
+  COMMUNITY_BANNED: "L'accesso alla comunità è limitato",
   COMMUNITY_POST_LOCKED: 'Il post è bloccato',
   COMMUNITY_EDIT_WINDOW_EXPIRED: 'Il post non può più essere modificato',
   COMMUNITY_DAILY_LIMIT: 'Limite giornaliero di post raggiunto',

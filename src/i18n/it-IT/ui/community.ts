@@ -67,7 +67,7 @@ export const community: typeof english.community = {
   moderation: 'Moderazione',
   moveBoard: 'Cambia bacheca',
   officialAuthor: 'Ufficiale',
-  openInCommunity: 'Vedi nella community',
+  openInCommunity: 'Vedi nella comunità',
   pinBoard: 'Fissa in bacheca',
   pinGlobal: 'Fissa ovunque',
   pinned: 'Fissato',

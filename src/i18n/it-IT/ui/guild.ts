@@ -38,7 +38,7 @@ export const guild: typeof english.guild = {
   configTitle: 'Impostazioni gilda',
   create: 'Crea',
   demote: {
-    label: 'Retrocedi',
+    label: 'Degrada',
     tips: createTemplate('Vuoi davvero degradare [player:{1}] a [enum:guildPosition.member]?'),
   },
   donate: 'Dona',
