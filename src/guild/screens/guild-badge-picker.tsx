@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { GUILD_BADGES } from '../tables/guild-badges';
+import { useDismissWithGuild } from '../use-dismiss-with-guild';
 import { GuildBadgeIcon } from './guild-facts';
 
 interface GuildBadgePickerProps {
@@ -10,8 +12,9 @@ interface GuildBadgePickerProps {
   dismiss: Dismiss;
 }
 
-function GuildBadgePicker({ onSelect, dismiss }: GuildBadgePickerProps) {
+const GuildBadgePicker = observer(function GuildBadgePicker({ onSelect, dismiss }: GuildBadgePickerProps) {
   const { dialog } = useTranslation().t.ui.guild.badge;
+  useDismissWithGuild(dismiss);
   return (
     <Dialog>
       <DialogContent data-testid="guild-badges">
@@ -38,7 +41,7 @@ function GuildBadgePicker({ onSelect, dismiss }: GuildBadgePickerProps) {
       </DialogContent>
     </Dialog>
   );
-}
+});
 
 export const openGuildBadgePicker = (onSelect: GuildBadgePickerProps['onSelect']) =>
   openDialog(({ dismiss }) => <GuildBadgePicker onSelect={onSelect} dismiss={dismiss} />);

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { eventBus } from '@/core/event-bus';
 import { displayWidth } from '@/core/texts';
@@ -16,6 +15,7 @@ import { GAME_LIMITS } from '@/rules/game-limits';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
 import { HIGHEST_MIN_CP, NOTICE_WIDTH } from '../tables/guild-config';
+import { useDismissWithGuild } from '../use-dismiss-with-guild';
 
 interface Values {
   notice: string;
@@ -68,12 +68,7 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
       minLevel: String(guild?.minLevel ?? 0),
     },
   });
-  const gone = !guild;
-  useEffect(() => {
-    // Whoever is removed from it must not find its settings again in the next one.
-    if (gone) dismiss();
-  }, [gone, dismiss]);
-  if (gone) return null;
+  useDismissWithGuild(dismiss);
   const submit = form.handleSubmit(async ({ notice, minCp, minLevel }) => {
     if (!(await GuildService.config(notice, Math.floor(Number(minCp)), Math.floor(Number(minLevel))))) return;
     await eventBus.emit('notifier', 'success', sys.success);

@@ -20,6 +20,7 @@ import { ResourceBar } from '@/rules/ui/resource-bar';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
 import { type GuildDonationCfg, GuildDonationConfig } from '../tables/guild-donations';
+import { useDismissWithGuild } from '../use-dismiss-with-guild';
 
 interface GuildDonationRowProps {
   cfg: GuildDonationCfg;
@@ -48,8 +49,9 @@ const GuildDonationRow = observer(function GuildDonationRow({ cfg, onDonated }: 
 });
 
 /** One donation a day, of the player's choice. */
-function GuildDonateDialog({ dismiss }: { dismiss: Dismiss }) {
+const GuildDonateDialog = observer(function GuildDonateDialog({ dismiss }: { dismiss: Dismiss }) {
   const { guild } = useTranslation().t.ui;
+  useDismissWithGuild(dismiss);
   return (
     <DrawerModal>
       <DrawerContent overlayEnd={<ResourceBar assets={[AssetType.gold, AssetType.diamond]} />}>
@@ -67,7 +69,7 @@ function GuildDonateDialog({ dismiss }: { dismiss: Dismiss }) {
       </DrawerContent>
     </DrawerModal>
   );
-}
+});
 
 export const openGuildDonateDialog = () =>
   openDialog(({ dismiss }) => <GuildDonateDialog dismiss={dismiss} />);

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
@@ -8,6 +9,7 @@ import { NameDialog } from '@/player/ui/name-dialog';
 import { GuildService } from '../guild-service';
 import { GUILD_BADGES } from '../tables/guild-badges';
 import { GuildConfig } from '../tables/guild-config';
+import { useDismissWithGuild } from '../use-dismiss-with-guild';
 import { openGuildBadgePicker } from './guild-badge-picker';
 import { GuildBadgeIcon } from './guild-facts';
 
@@ -39,8 +41,9 @@ function GuildCreateForm({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-function GuildRenameDialog({ dismiss }: { dismiss: Dismiss }) {
+const GuildRenameDialog = observer(function GuildRenameDialog({ dismiss }: { dismiss: Dismiss }) {
   const { guild, word } = useTranslation().t.ui;
+  useDismissWithGuild(dismiss);
   return (
     <NameDialog
       title={guild.changeName}
@@ -52,7 +55,7 @@ function GuildRenameDialog({ dismiss }: { dismiss: Dismiss }) {
       dismiss={dismiss}
     />
   );
-}
+});
 
 export const openGuildCreateForm = () => openDialog(({ dismiss }) => <GuildCreateForm dismiss={dismiss} />);
 export const openGuildRenameDialog = () =>
