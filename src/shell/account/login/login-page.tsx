@@ -10,9 +10,9 @@ import { AppQuickSettingsBar } from '../../settings/app-quick-settings-bar';
 import { updateManager } from '../../update/update-manager';
 import { AuthBackgroundFrame, AuthPanel } from './auth-frame';
 import { AppleSignInButton, GoogleSignInButton, GuestSignInButton } from './sign-in-buttons';
+import type { UserAuthDrawer } from './user-auth-drawer';
 
-const loadDrawer = async () => ({ default: (await import('./user-auth-drawer')).UserAuthDrawer });
-const UserAuthDrawer = lazy(loadDrawer);
+const loadDrawer = () => import('./user-auth-drawer');
 const DevServerSelect = lazy(async () => ({
   default: (await import('./dev-server-select')).DevServerSelect,
 }));
@@ -46,11 +46,13 @@ export const LoginPage = observer(function LoginPage() {
   const { login } = useTranslation().t.ui.auth;
   const [agree, setAgree] = useState(true);
   const settled = useSettled();
-  const [drawer, setDrawer] = useState<'unseen' | 'open' | 'closed'>('unseen');
+  const [Drawer, setDrawer] = useState<typeof UserAuthDrawer>();
+  const [open, setOpen] = useState(false);
   const disabled = !agree || updateManager.blocksAuth;
   const openDrawer = async () => {
-    await loadDrawer();
-    setDrawer('open');
+    const { UserAuthDrawer: loaded } = await loadDrawer();
+    setDrawer(() => loaded);
+    setOpen(true);
   };
   return (
     <>
@@ -81,14 +83,7 @@ export const LoginPage = observer(function LoginPage() {
         </AuthPanel>
       </AuthBackgroundFrame>
       {settled && <AppQuickSettingsBar />}
-      {drawer !== 'unseen' && (
-        <Suspense>
-          <UserAuthDrawer
-            open={drawer === 'open'}
-            onOpenChange={(open) => setDrawer(open ? 'open' : 'closed')}
-          />
-        </Suspense>
-      )}
+      {Drawer && <Drawer open={open} onOpenChange={setOpen} />}
     </>
   );
 });
