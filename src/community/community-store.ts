@@ -116,14 +116,14 @@ export class CommunityStore extends FeatureModule {
     return true;
   }
 
-  /** Answers whether the post is there and still the one that is wanted. */
+  /** A post comes with the comments that it counts. Answers whether both are there and still wanted. */
   async loadPost(postId: string, onGone?: () => void) {
     const isLatest = this.postLoads.begin();
     if (this.currentPost?.id !== postId) this.closePost();
     const [reply] = await Promise.all([CommunityService.getPost(postId, onGone), this.loadMe()]);
     if (!isLatest() || !reply?.post) return false;
     this.setCurrentPost(reply.post);
-    return true;
+    return this.loadComments(postId);
   }
 
   async loadComments(postId: string) {

@@ -55,6 +55,8 @@ test('a post whose answer comes after another was opened stays away, with its co
   for (const { reply } of questions(m.CommunityMeRequest)) reply({});
   two!.reply({ post: post('2', { commentCount: 4 }) });
   one!.reply({ post: post('1') });
+  await settle();
+  questions(m.CommunityCommentListRequest)[0]!.reply({});
   expect([await first, await second, communityStore.currentPost?.id]).toEqual([false, true, '2']);
 
   communityStore.appendComment(m.CommunityCommentPb.create({ id: 'c1', postId: '1' }));

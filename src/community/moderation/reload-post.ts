@@ -1,7 +1,5 @@
 import { communityStore } from '../community-store';
 
-/** Shows a post as the server has it now, with its comments. Another one that was opened meanwhile stays. */
-export async function reloadPost(id: string) {
-  if (communityStore.currentPost?.id !== id || !(await communityStore.loadPost(id))) return;
-  void communityStore.loadComments(id);
-}
+/** Shows a post as the server has it now. Another one that was opened meanwhile stays. */
+export const reloadPost = async (id: string) =>
+  communityStore.currentPost?.id === id && communityStore.loadPost(id);

@@ -37,7 +37,7 @@ export class PostVisit {
         state = 'gone';
         communityStore.removePost(this.postId);
       });
-      if (there && (await communityStore.loadComments(this.postId))) state = 'loaded';
+      if (there) state = 'loaded';
     } finally {
       runInAction(() => (this.state = state));
     }
