@@ -1,7 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { IMAGE_MAIN_MAX_BYTES, IMAGE_THUMB_MAX_BYTES } from '@/community/media/prepare-image';
-import { MAX_IMAGES } from '@/community/writing-limits';
+import { IMAGE_BYTES, MAX_IMAGES, THUMB_BYTES } from '@/community/writing-limits';
 import { MINUTE_MS } from '@/core/time-units';
 import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
 import { faultOf } from '../../wire/faults';
@@ -16,7 +15,7 @@ const FOLDER = 'media';
 const UPLOAD_URL = `/${FOLDER}/upload`;
 const GRANT_LIFE_MS = 10 * MINUTE_MS;
 /** Room for the form around a picture. */
-const FORM_BYTES = IMAGE_MAIN_MAX_BYTES + 10_000;
+const FORM_BYTES = IMAGE_BYTES + 10_000;
 const THUMB = '.thumb.webp';
 
 interface Grant {
@@ -61,7 +60,7 @@ async function takeFile(request: IncomingMessage): Promise<number> {
   const grant = grants.get(path);
   if (!grant || isOver(grant) || form!.get('secret') !== grant.secret) return 403;
   const data = Buffer.from(await file.arrayBuffer());
-  if (data.length > (name.endsWith(THUMB) ? IMAGE_THUMB_MAX_BYTES : IMAGE_MAIN_MAX_BYTES)) return 413;
+  if (data.length > (name.endsWith(THUMB) ? THUMB_BYTES : IMAGE_BYTES)) return 413;
   if (!name.endsWith('.webp') || !isWebp(data)) return 415;
   if (grant.files.size >= 2 * MAX_IMAGES && !grant.files.has(name)) return 409;
   grant.files.set(name, data);

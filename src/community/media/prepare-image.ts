@@ -1,9 +1,8 @@
+import { IMAGE_BYTES, THUMB_BYTES } from '../writing-limits';
 import { canvasToWebp } from './webp';
 
 export const IMAGE_MAIN_MAX_SIDE = 1536;
-export const IMAGE_MAIN_MAX_BYTES = 2 * 1024 * 1024;
 const IMAGE_THUMB_MAX_SIDE = 480;
-export const IMAGE_THUMB_MAX_BYTES = 100 * 1024;
 const SOURCE_MAX_BYTES = 20 * 1024 * 1024;
 /** The first one that makes a file small enough is taken. */
 export const IMAGE_QUALITY_STEPS = [0.85, 0.75, 0.65, 0.55, 0.45, 0.35];
@@ -76,12 +75,7 @@ export async function prepareImagePair(file: File): Promise<ImagePair> {
   const image = await loadImageFile(file);
   const name = imageBaseName(file);
   return {
-    main: await compressImageToWebp(image, IMAGE_MAIN_MAX_SIDE, IMAGE_MAIN_MAX_BYTES, `${name}.webp`),
-    thumb: await compressImageToWebp(
-      image,
-      IMAGE_THUMB_MAX_SIDE,
-      IMAGE_THUMB_MAX_BYTES,
-      `${name}.thumb.webp`,
-    ),
+    main: await compressImageToWebp(image, IMAGE_MAIN_MAX_SIDE, IMAGE_BYTES, `${name}.webp`),
+    thumb: await compressImageToWebp(image, IMAGE_THUMB_MAX_SIDE, THUMB_BYTES, `${name}.thumb.webp`),
   };
 }
