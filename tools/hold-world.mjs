@@ -32,9 +32,9 @@ export async function holdWorld(folder, address) {
     } catch ({ code }) {
       if (code === 'ENOENT') continue;
       if (code !== 'ECONNREFUSED') return 'an address that does not answer';
-      // A server that was killed leaves its file. Found dead twice, it is none that another start has just made, nor
-      // makes just now: each start looks again at a moment of its own.
-      const madeAt = statSync(path, { throwIfNoEntry: false })?.mtimeMs;
+      // Where a socket is a file, a server that was killed leaves it. Found dead twice, it is none that another start
+      // has just made, nor makes just now: each start looks again at a moment of its own.
+      const madeAt = path[0] !== '\0' && statSync(path, { throwIfNoEntry: false })?.mtimeMs;
       if (madeAt && madeAt === dead) await unlink(path).catch(() => {});
       else await sleep(Math.random() * 200);
       dead = madeAt;
@@ -42,6 +42,8 @@ export async function holdWorld(folder, address) {
   }
 }
 
-/** Windows has pipes in place of such files. */
-const socketPath = (name) =>
-  process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : `${tmpdir()}/${name}.sock`;
+/** Linux and Windows have names that go with the process, in place of files. */
+function socketPath(name) {
+  if (process.platform === 'linux') return `\0${name}`;
+  return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : `${tmpdir()}/${name}.sock`;
+}
