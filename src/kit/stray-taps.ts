@@ -1,7 +1,7 @@
 /*
  * A finger often taps twice where once was meant, and a busy phone shows late what a tap has done. So the last press is
  * kept in mind for a while: a tap at its place that would hit what it has opened, moved up or changed is stray, and does
- * nothing. So "Buy" opens a dialog, and the second half of a double tap does not press the "Confirm" that has come under
+ * nothing. When "Buy" opens a dialog, the second half of a double tap does not press the "Confirm" that has come under
  * the finger.
  */
 import { reaction } from 'mobx';
