@@ -9,12 +9,15 @@ import {
   WorldBossListRequest,
   type WorldBossListResponse,
 } from '@/modes/world-boss/messages';
-import { BattleParty, ErrorCode } from '@/proto-enums';
+import { BattleParty, ErrorCode, NoticeChannel } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
 import { testPlayer } from '../../testing';
+import { push } from '../../wire/main-channel';
 import { worldBosses } from './world-bosses';
 
-beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
+vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] }));
 afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
@@ -89,4 +92,13 @@ test.each([
   expect([player.profile.gold - before.gold, items(player)[10_002]! - before.shards]).toEqual([gold, shards]);
   await expect(claim()).rejects.toEqual(refused(ErrorCode.WORLD_BOSS_IS_CLAIMED));
   await expect(attack()).rejects.toMatchObject({});
+});
+
+test('players who are in the game when the next boss comes hear of it', async () => {
+  const { player, boss } = await challenger();
+  vi.mocked(push).mockClear();
+  vi.advanceTimersByTime(boss.spawnAt! + DAY_MS - Date.now() - 1);
+  expect(push).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  expect(push).toHaveBeenCalledWith(player, expect.objectContaining({ type: NoticeChannel.worldBoss }));
 });

@@ -39,11 +39,15 @@ const timesWith = (player: Player, boss?: Boss) =>
 
 const everyone = () => Object.values(world().players);
 
+/** The bosses are no longer as the player knows them. */
+const tellOfChange = (player: Player) =>
+  push(player, EvictUpdateMessage.create({ type: NoticeChannel.worldBoss }));
+
 function announce({ id, cfgId, killerId }: Boss) {
   const killerName = world().players[killerId]?.profile.name ?? '';
   for (const player of everyone()) {
     push(player, WorldBossKillMessage.create({ id, cfgId, killerId, killerName }));
-    push(player, EvictUpdateMessage.create({ type: NoticeChannel.worldBoss }));
+    tellOfChange(player);
   }
 }
 
@@ -76,7 +80,17 @@ registerIdleBonuses((player) => {
   return WorldBossRules.idleBonuses(bosses, Date.now());
 });
 
+let arrival: ReturnType<typeof setTimeout> | undefined;
+
+/** Those who are in the game when the next boss comes hear of it. */
+function awaitNext() {
+  const nextAt = WorldBossRules.escapeAt(all().at(-1)!);
+  clearTimeout(arrival);
+  arrival = setTimeout(() => everyone().forEach(tellOfChange), nextAt - Date.now()).unref();
+}
+
 route(WorldBossListRequest, (player) => {
+  awaitNext();
   const boss = activeBoss();
   return WorldBossListResponse.create({
     player: WorldBossPlayerPb.create({ bossId: boss?.id, challengeTimes: timesWith(player, boss) }),
@@ -99,7 +113,7 @@ function tellWatchers() {
   for (const [id, until] of watching) {
     const player = world().players[id];
     if (!player || until < now || !activeBoss()) watching.delete(id);
-    else push(player, EvictUpdateMessage.create({ type: NoticeChannel.worldBoss }));
+    else tellOfChange(player);
   }
   if (watching.size) return;
   clearInterval(news);
