@@ -12,7 +12,9 @@ const areCardsShown = (figures: readonly CardHandles[]) =>
 
 /** Whether the cards of all figures have come to the screen in time. */
 export async function waitCardsShown(figures: readonly CardHandles[], within: number, wanted: () => boolean) {
-  for (let waited = 0; waited < within && wanted(); waited += FRAME_MS) {
+  // By the clock: on a busy phone each pause takes longer than it should.
+  const latest = performance.now() + within;
+  while (performance.now() < latest && wanted()) {
     if (areCardsShown(figures)) return true;
     await sleep(FRAME_MS);
   }
