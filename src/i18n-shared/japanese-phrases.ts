@@ -1,13 +1,13 @@
 const MARK = '\u200B';
 const JAPANESE = /[ぁ-ヺ\p{Script=Han}]{2}/u;
 /** Belongs to the word behind it: お願い, 再設定, and a syllable of a foreign word that the dictionary does not know. */
-const PREFIX = /^[おご再未女アイウエオカ-ヂツ-モヤユヨ-ロワ]$/;
+const PREFIX = /^[おご再カ-モラ-ロ]$/;
 /** An ending, a particle and a long vowel belong to the word before them. */
-const BEGINS_PHRASE = /^(?:[おご]?\p{Script=Han}|[ァ-ヺ\p{Script=Latin}\d])/u;
+const BEGINS_PHRASE = /^[おご]?[\p{Script=Han}ァ-ヺ\p{Script=Latin}\d]/u;
 const ENDS_PHRASE = /[ぁ-ん・]$/;
 const HAN = /^\p{Script=Han}/u;
-/** Of a verb, which often goes on with another: 受け取る, 歩み出す. Most words in "い" are no verbs. */
-const STEM = /(?:\p{Script=Han}[きしじちひみりぎびけせねめれげべえ]|[追言思使買払食喰歌]い)$/u;
+/** Of a verb, which often goes on with another: 受け取る, 歩み出す. */
+const STEM = /\p{Script=Han}[きみりけねれ]$/u;
 const COMPOUND = /[\p{Script=Han}ァ-ヺー]+$/u;
 /** Shorter ones are endings, or parts of a foreign word. */
 const GOES_ON = /^(?:\p{Script=Han}{2}|[ァ-ヺー]{3})/u;

@@ -1,5 +1,4 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { currentTranslation } from '@/i18n-shared';
 import { markPhrases } from '@/i18n-shared/japanese-phrases';
 import type { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
@@ -19,29 +18,28 @@ const HARD_WORD = 12;
 
 /** How much wider the letters of a script are than Latin ones. */
 const CYRILLIC = 1.1;
-const JAPANESE = 1.5;
-
-const isJapanese = () => currentTranslation.locale.startsWith('ja');
+const KANA_AND_HAN = 1.5;
 
 /** Where names may break besides gaps: behind a slash, within "SkyswornSasha", and between Japanese phrases. */
 const SEAM = /\/|\p{Ll}(?=\p{Lu})/gu;
-const parted = (label: string) => (isJapanese() ? markPhrases(label) : label).replace(SEAM, '$&\u200B');
+const parted = (label: string) => markPhrases(label).replace(SEAM, '$&\u200B');
 
 /** The gap is for one word; with another one beside it the line would run over both edges. */
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
-/** Beside a Japanese phrase that fits thanks to the gap; longer ones break in any case. */
-const LONG_PHRASE_END = /\u200B(?=[^\u200B]{5,6}(?:\u200B|$))|(?<=(?:\u200B|^)[^\u200B]{5,6})\u200B/g;
 
-const longestWord = (label: ReactNode) => {
-  if (typeof label !== 'string') return 0;
-  const letters = Math.max(
-    ...parted(label)
-      .split(/[\s\u200B-]+/)
-      .map(({ length }) => length),
-  );
-  if (isJapanese()) return letters * JAPANESE;
-  return /\p{Script=Cyrillic}/u.test(label) ? letters * CYRILLIC : letters;
-};
+function widthOf(word: string) {
+  if (/[ぁ-ヺ\p{Script=Han}]/u.test(word)) return word.length * KANA_AND_HAN;
+  return /\p{Script=Cyrillic}/u.test(word) ? word.length * CYRILLIC : word.length;
+}
+
+const longestWord = (label: ReactNode) =>
+  typeof label === 'string'
+    ? Math.max(
+        ...parted(label)
+          .split(/[\s\u200B-]+/)
+          .map(widthOf),
+      )
+    : 0;
 
 /**
  * The name under a tile, in up to six lines. Where a word is wider than the tile, the name uses the gap beside it
@@ -51,7 +49,6 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWord(label);
   const long = letters > EASY_WORD;
   const usesGap = long && letters <= HARD_WORD;
-  const ends = isJapanese() ? LONG_PHRASE_END : LONG_WORD_SPACE;
   const name = (
     <div
       className={mergeClassNames(
@@ -65,7 +62,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       style={long ? ({ '--letters': letters } as CSSProperties) : undefined}
     >
       {typeof label === 'string' ? (
-        <LongWords text={usesGap ? parted(label).replace(ends, '\n') : parted(label)} />
+        <LongWords text={usesGap ? parted(label).replace(LONG_WORD_SPACE, '\n') : parted(label)} />
       ) : (
         label
       )}

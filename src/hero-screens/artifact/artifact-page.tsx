@@ -52,7 +52,7 @@ const ArtifactSight = observer(function ArtifactSight({ cfg }: ArtifactProps) {
       </div>
       <h1
         className={mergeClassNames(
-          'text-center font-display text-xl font-semibold text-outline',
+          'text-center font-display text-xl font-semibold text-balance text-outline',
           owned && QualityStyle.text(Quality.artifact),
         )}
       >
