@@ -9,7 +9,7 @@ export const PANEL_BADGE_CLASS =
   'inline-flex items-center gap-1 rounded-md border panel-surface px-2 py-0.5 text-xs shadow-chrome empty:hidden';
 
 export const PANEL_LABEL_CLASS = `${PANEL_BORDER_CLASS} font-display shadow-panel`;
-export const TITLE_PLATE_CLASS = `title-plate inline-flex w-fit max-w-full items-center text-parchment ${PANEL_LABEL_CLASS}`;
+export const TITLE_PLATE_CLASS = `title-plate inline-flex w-fit max-w-full items-center text-parchment wrap-anywhere ${PANEL_LABEL_CLASS}`;
 
 export type PlateSize = 'default' | 'sm';
 

@@ -27,7 +27,7 @@ const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guil
   return (
     <SectionEntry
       data-testid="guild-entry"
-      title={<bdi className="wrap-anywhere">{name}</bdi>}
+      title={<bdi>{name}</bdi>}
       subtitle={<GuildLevel guild={guild} />}
       className="pt-3 pb-2"
     >

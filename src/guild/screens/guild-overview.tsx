@@ -57,7 +57,7 @@ const GuildCard = observer(function GuildCard({ guild }: GuildProps) {
   return (
     <SectionEntry
       data-testid="guild-card"
-      title={<bdi className="wrap-anywhere">{guild.name}</bdi>}
+      title={<bdi>{guild.name}</bdi>}
       subtitle={<MemberCount count={guild.memberCount} limit={memberLimit} />}
       footer={
         <>

@@ -36,7 +36,7 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
       <DrawerContent>
         <DrawerHeaderRow>
           <DrawerHeader>
-            <DrawerTitle className="wrap-anywhere">{player.name}</DrawerTitle>
+            <DrawerTitle>{player.name}</DrawerTitle>
           </DrawerHeader>
           {/* In the room that the name leaves: several badges then stand one below another. */}
           <DrawerAside className="static ms-auto me-2 min-w-0 flex-1 translate-y-0 ps-2">

@@ -43,7 +43,7 @@ export const ShareGuildInviteView = observer(function ShareGuildInviteView({
     <>
       <DrawerHeader>
         <DrawerTitle>
-          <bdi className="wrap-anywhere">{guild.name}</bdi>
+          <bdi>{guild.name}</bdi>
         </DrawerTitle>
       </DrawerHeader>
       <DrawerScroll>

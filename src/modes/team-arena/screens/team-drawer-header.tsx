@@ -16,7 +16,7 @@ export function TeamDrawerHeader({ team, title }: TeamDrawerHeaderProps) {
     <DrawerHeaderRow>
       <DrawerHeader>
         <DrawerTitle>
-          <bdi className="wrap-anywhere">{(team && captainOf(team)?.name) || title}</bdi>
+          <bdi>{(team && captainOf(team)?.name) || title}</bdi>
         </DrawerTitle>
       </DrawerHeader>
       {team && (
