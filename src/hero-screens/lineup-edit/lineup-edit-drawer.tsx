@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { GuidedHelp } from '@/attention/attention-dots';
 import type { Hero } from '@/hero/hero';
 import type { Lineup } from '@/hero/lineup/lineup';
@@ -152,11 +152,15 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
   dismiss,
 }: LineupEditDrawerProps) {
   const { t } = useTranslation();
-  useDismissWhen(!!isOver?.(), dismiss);
+  const [before] = useState(() => lineup.clone());
+  const over = isOver?.() ?? false;
+  // What the player has arranged by then can still be saved.
+  useDismissWhen(over && lineup.equals(before), dismiss);
+  const fights = battle && !over;
   const confirm = {
     disabled: lineup.isEmpty,
     'data-testid': 'lineup-confirm',
-    onClick: () => saveLineup(lineup, { battle, onConfirm, dismiss }),
+    onClick: () => saveLineup(lineup, { battle: fights, onConfirm: over ? undefined : onConfirm, dismiss }),
   };
   return (
     <LineupEditFrame
@@ -165,7 +169,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
       store={store}
       variant={variant}
       action={
-        battle ? (
+        fights ? (
           <BattleButton {...confirm}>
             {t.ui.lineup.battleStart}
             <GuidedHelp value={isFull(lineup, store)} />

@@ -66,17 +66,28 @@ it('an expedition is for those who can still fight', async () => {
   expect([fought.mock.calls.length, closed]).toEqual([1, true]);
 });
 
-it('the editor closes when what it is open for has ended', async () => {
+it.each([
+  ['closes', false],
+  ['saves what was arranged, without a fight', true],
+])('when what it is open for has ended, the editor %s', async (_, arranged) => {
   registerStoreStarter(async () => true);
-  lineupStore.update(new Lineup(LineupType.expedition));
-  await mount(<DialogContainer />);
-  const run = observable.box(true);
+  heroStore.setHeroes([hero('fit', 41)]);
+  lineupStore.update(new Lineup(LineupType.attack));
+  provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
+  const { find } = await mount(<DialogContainer />);
+  const goesOn = observable.box(true);
+  const fought = vi.fn();
   let closed = false;
-  void openLineupEditor(LineupType.expedition, vi.fn(), () => !run.get()).then(() => (closed = true));
+  void openLineupEditor(LineupType.attack, fought, () => !goesOn.get()).then(() => (closed = true));
   await frames();
+  const cells = document.querySelectorAll<HTMLElement>('[data-testid=lineup-heroes] [aria-pressed]');
+  if (arranged) await settle(() => cells[1]!.click());
   expect(closed).toBe(false);
-  await settle(() => runInAction(() => run.set(false)));
-  expect(closed).toBe(true);
+  await settle(() => runInAction(() => goesOn.set(false)));
+  expect(closed).toBe(!arranged);
+  if (arranged) await settle(() => find<HTMLButtonElement>('[data-testid=lineup-confirm]')!.click());
+  const saved = lineupStore.findByType(LineupType.attack)!.positions.includes('fit');
+  expect([closed, saved, fought.mock.calls.length]).toEqual([true, arranged, 0]);
 });
 
 it('takes up one challenge at a time', async () => {

@@ -22,7 +22,8 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 
 /**
  * Lets the player arrange a lineup; done when the editor has closed. With something to do afterwards, the
- * lineups that go into battle end in the button that starts it. The editor closes by itself when that `isOver`.
+ * lineups that go into battle end in the button that starts it. When that `isOver`, the editor closes by itself, or only
+ * saves what has changed.
  */
 export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfirm, isOver?: () => boolean) {
   const lineup = (await ensureModulesInitialized()) && lineupStore.findByType(type)?.clone();
