@@ -16,7 +16,11 @@ export const GuildBossChallengeButton = observer(function GuildBossChallengeButt
   const cost = resolve(GuildConfig).cfg.challengeCosts[player.challengeTimes];
   const price = new AssetList(cost);
   const challenge = () =>
-    beginFight(LineupType.attack, (skip) => GuildBossService.attack(standing.cfgId, skip));
+    beginFight(
+      LineupType.attack,
+      (skip) => GuildBossService.attack(standing.cfgId, skip),
+      () => !guildStore.guild,
+    );
   return (
     <BattleButton
       cost={price.cost}

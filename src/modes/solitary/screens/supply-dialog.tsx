@@ -13,6 +13,7 @@ import {
 } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -37,6 +38,8 @@ const SolitarySupplyDialog = observer(function SolitarySupplyDialog({
   // Coins are spent all at once.
   const coins = type === AssetType.solitaryCoin && solitaryStore.solitaryCoin;
   const { cost } = new AssetList(coins ? [cmdSolitaryCoin(-coins)] : supplyCost);
+  // The members go with the day. The shop, for which the coins are, needs none.
+  useDismissWhen(type !== AssetType.solitaryCoin && !solitaryStore.heroes.length, dismiss);
   async function use() {
     if (!(await SolitaryService.supply(type, solitaryStore.selected?.heroId ?? null))) return;
     void eventBus.emit('notifier', 'success', currentTranslation.t.ui.word.success);

@@ -20,7 +20,9 @@ import { TreasureBossLineup } from './treasure-lineup';
 export const TreasureBossEntry = observer(function TreasureBossEntry({ boss }: { boss: TreasureBoss }) {
   const { id, playerId, cfgId, healthSum, totalHealth } = boss;
   const player = playerCache.getPlayer(playerId);
-  const attack = () => beginFight(LineupType.attack, (skip) => TreasureService.attackBoss(id, skip));
+  /** Another player has defeated it first. */
+  const isGone = () => treasureStore.bosses.every((other) => other.id !== id);
+  const attack = () => beginFight(LineupType.attack, (skip) => TreasureService.attackBoss(id, skip), isGone);
   return (
     <SectionEntry
       data-testid={`treasure-boss-entry-${id}`}

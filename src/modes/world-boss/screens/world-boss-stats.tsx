@@ -26,7 +26,11 @@ function challengeWorldBoss() {
   const { boss } = worldBossStore;
   if (boss && Date.now() >= WorldBossRules.escapeAt(boss))
     return eventBus.emit('error', ErrorCode.WORLD_BOSS_ESCAPED);
-  return beginFight(LineupType.attack, (skip) => WorldBossService.attack(skip));
+  return beginFight(
+    LineupType.attack,
+    (skip) => WorldBossService.attack(skip),
+    () => !worldBossStore.boss,
+  );
 }
 
 export const WorldBossChallengeButton = observer(function WorldBossChallengeButton() {
