@@ -3,6 +3,8 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { tap } from './hand';
 
+const connectionLost = (page: Page) => page.getByRole('alertdialog').getByText('Connection Lost').first();
+
 /** A start that lost a script or its styles begins anew by itself. */
 async function startAgain(flow: Flow) {
   for (const lost of [/client-[^/]+\.js/, /client-[^/]+\.css/]) {
@@ -80,6 +82,19 @@ async function meetRelease(flow: Flow) {
   assert.equal(loads.count, 2);
 }
 
+/** A busy phone has no quiet moment while the game starts, and still tells that the connection is lost. */
+async function loseAtStart(flow: Flow) {
+  const page = await flow.newPlayer('Commuter');
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
+  await page.goto('/game/tabs/home');
+  await page.getByTestId('home-building-altar').waitFor();
+  await page.context().setOffline(true);
+  await flow.dev('drop', { player: 'Commuter' });
+  await connectionLost(page).waitFor();
+}
+
 const sheet = /assets\/item\/item/;
 
 /** A player who loses the network is told so, and plays on when it is back, with all pictures. */
@@ -94,7 +109,7 @@ export default async function outage(flow: Flow) {
   await page.getByRole('tab', { name: 'Item', exact: true }).click();
   await refused;
 
-  const lost = page.getByRole('alertdialog').getByText('Connection Lost').first();
+  const lost = connectionLost(page);
 
   await page.context().setOffline(true);
   await flow.dev('drop', { player: 'Outlier' });
@@ -107,6 +122,7 @@ export default async function outage(flow: Flow) {
   await arrived;
   await flow.shoot(page, 'back');
 
+  await loseAtStart(flow);
   await startAgain(flow);
   await signInLater(flow);
   await openOffline(flow);

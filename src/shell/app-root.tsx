@@ -24,7 +24,7 @@ import { AppInitializer } from './start/app-initializer';
 /** Effects of battles fly over everything. Signing in needs none of their code. */
 const battleEffects = new PageSource(async () => (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot);
 
-/** Fetched while there is a connection: one of them says that it is lost. */
+/** Fetched while there is a connection: one of them says that it is lost, which players can lose from the start. */
 const blockingDialogs = new PageSource(
   async () => (await import('./connection/blocking-dialogs')).BlockingDialogs,
 );
@@ -58,7 +58,7 @@ export const AppRoot = observer(function AppRoot() {
           <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />
-          <Later source={blockingDialogs} />
+          <Later source={blockingDialogs} now={authState.isPlayer} />
           {authState.isPlayer && storesReady() && <Later source={battleEffects} />}
         </BrowserRouter>
       )}

@@ -5,9 +5,16 @@ import { usePageCode } from './router/use-page-code';
 
 const RETRY_MS = 3000;
 
+interface LaterProps {
+  source: PageSource;
+  /** It can't wait after all. */
+  now?: boolean;
+}
+
 /** A part of the application that can wait until the first page has settled. */
-export function Later({ source }: { source: PageSource }) {
-  const { Page: Part, failed, retry } = usePageCode(source, useSettled());
+export function Later({ source, now = false }: LaterProps) {
+  const settled = useSettled();
+  const { Page: Part, failed, retry } = usePageCode(source, settled || now);
   useEffect(() => {
     if (!failed) return;
     const timer = setTimeout(() => retry(false), RETRY_MS);
