@@ -20,10 +20,20 @@ function arrived(picture: string) {
   return names.some((name) => name.includes(picture));
 }
 
+/** Runs in the page. A picture that was lost shows under a new address. */
+function renewed(picture: string) {
+  const looks = [...document.querySelectorAll('*')].flatMap((each) => [
+    getComputedStyle(each),
+    getComputedStyle(each, '::before'),
+  ]);
+  return looks.some(({ backgroundImage }) => new RegExp(`${picture}[^"]*again`).test(backgroundImage));
+}
+
 const RETRY = '[role=alert] button';
 /** Pictures that no page may have before the bag. */
 const SHEET = '/assets/item/';
 const TOWN = '/assets/image/bg-home.webp';
+const SKILLS = '/assets/skill/';
 
 /** On iPhones, too, pictures have a size, and what was lost comes: code when it is asked for again, pictures by themselves. */
 export default async function webkit(flow: Flow) {
@@ -35,12 +45,17 @@ export default async function webkit(flow: Flow) {
     await page.until(pressed, '[data-testid=guest-login]');
     await page.until(pressed, '[data-testid=player-create-submit]');
     await page.until(shown, '.game-tab-icon > *', 6);
+    await page.until(arrived, TOWN);
 
-    page.lose(SHEET, TOWN);
+    page.lose(SHEET, TOWN, SKILLS);
     await page.goto('/game/tabs/home');
-    await page.until(shown, '.game-tab-icon > *', 6);
+    await page.untilLost(TOWN);
+    page.lose(SHEET, SKILLS);
+    await page.until(renewed, TOWN);
+    await page.until(pressed, '[role=tab]:has(.tab-character)');
+    await page.untilLost(SKILLS);
     page.lose(SHEET);
-    await page.until(arrived, `${TOWN}?again`);
+    await page.until(renewed, SKILLS);
 
     page.lose(SHEET, '/assets/wheel-page-');
     await page.goto('/game/tabs/wheel');

@@ -5,6 +5,8 @@ import { type AddressInfo, connect, createServer, type Server } from 'node:net';
 import { pipeline } from 'node:stream';
 import { PATIENCE_MS, until } from './until';
 
+const GIVEN_UP_AFTER_MS = 1000;
+
 /** A page of the game in Safari's engine, which Playwright can't drive, on a screen that nobody sees. */
 export async function openWebKit(url: string) {
   const screen = spawn('Xvfb', ['-displayfd', '1'], { stdio: ['ignore', 'pipe', 'ignore'] });
@@ -25,10 +27,15 @@ export async function openWebKit(url: string) {
   const session = `${sessions}/${sessionId}`;
   await ask(`${session}/window/rect`, { width: 390, height: 844 });
 
-  let lost: readonly string[] = [];
+  /** The beginnings of paths, and when a request was last cut off. */
+  let lost = new Map<string, number>();
   const network = createServer((near) => {
     near.on('data', (request) => {
-      if (lost.some((path) => request.includes(` ${path}`))) near.destroy();
+      for (const path of lost.keys())
+        if (request.includes(` ${path}`)) {
+          lost.set(path, Date.now());
+          near.destroy();
+        }
     });
     pipeline(near, connect(Number(new URL(url).port)), near, () => {});
   });
@@ -39,8 +46,11 @@ export async function openWebKit(url: string) {
     goto: (path: string) => ask(`${session}/url`, { url: address + path }),
     /** Cuts off each request whose path begins in one of these ways, until it is called again. */
     lose(...paths: string[]) {
-      lost = paths;
+      lost = new Map(paths.map((path) => [path, Infinity]));
     },
+    /** Waits until one is cut off for good: the browser itself tries a few times at once. */
+    untilLost: (path: string) =>
+      until(async () => Date.now() - lost.get(path)! > GIVEN_UP_AFTER_MS, `${path} is lost`),
     /** Waits for a function that runs in the page, which may load anew meanwhile. */
     until: <A extends unknown[]>(holds: (...args: A) => boolean, ...args: A) => {
       const call = { script: `return (${holds})(...arguments)`, args };

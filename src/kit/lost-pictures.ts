@@ -2,29 +2,30 @@
  * Browsers ask only once for a picture that a style names, and leave its place empty when it did not arrive. Under a
  * new address they ask again.
  */
+import { reaction } from 'mobx';
 import { onConnected } from '@/core/event-bus';
+import { locationStore } from '@/core/location-store';
 import { sleep } from '@/core/timing';
 
 /** Before the first, second and third new try. After those a picture waits for the next connection. */
 const PAUSES_MS = [2000, 10_000, 60_000];
+const LOOK_AFTER_MS = 2000;
 const REPORTED_WITHIN_MS = 500;
 const AGAIN = /[?&]again=(\d+)$/;
 
-/** What did not arrive, as the styles name it. */
-const lost = new Set<string>();
+/** What did not arrive, as the styles name it, and how often it was asked for again. */
+const lost = new Map<string, number>();
 const arrived = new Set<string>();
 
 function note(entries: PerformanceResourceTiming[]) {
   for (const entry of entries) {
     const path = ownPath(entry.name);
-    if (entry.initiatorType !== 'css' || !path) continue;
-    if (hasArrived(entry)) {
-      arrived.add(path);
-      continue;
-    }
-    lost.add(path);
-    const pause = PAUSES_MS[triesOf(path)];
-    if (pause) setTimeout(renewAll, pause);
+    const ofStyle = entry.initiatorType === 'css';
+    // Some pictures are loaded ahead of their style. Those that are checked tell nothing of it.
+    const ahead = entry.initiatorType === 'img' && !checked.has(path);
+    if (!path || !(ofStyle || ahead)) continue;
+    if (hasArrived(entry)) arrived.add(path);
+    else if (ofStyle) lose(path, Number(AGAIN.exec(path)?.[1] ?? 0));
   }
 }
 
@@ -34,54 +35,75 @@ const ownPath = (url: string) => (url.startsWith(location.origin) ? url.slice(lo
 const hasArrived = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
   responseStart > 0 && responseStatus < 400;
 
-const triesOf = (path: string) => Number(AGAIN.exec(path)?.[1] ?? 0);
-
-/**
- * Safari reports only what has come over the network. What else a page shows was lost, unless it is kept or still on its
- * way.
- */
-function findUnreported() {
-  const density = devicePixelRatio > 1 ? '2' : '1';
-  const shown = new Set<string>();
-  for (const element of document.querySelectorAll('*'))
-    for (const part of ['', '::before', '::after']) {
-      const { backgroundImage } = getComputedStyle(element, part);
-      // Older ones write "2x" in place of "2dppx".
-      for (const [, url, dppx = density] of backgroundImage.matchAll(/url\("(.+?)"\)(?: (\d))?/g))
-        if (dppx === density) shown.add(ownPath(url!));
-    }
-  for (const path of shown) if (path && !arrived.has(path)) tryUnreported(path);
-}
-
-/** Here a lost picture loads anew, while one on its way is waited for, and reported as that of a style. */
-function tryUnreported(path: string) {
-  const picture = new Image();
-  picture.src = path;
-  // One that is kept has its size at once.
-  if (picture.naturalWidth) return;
-  picture.onload = picture.onerror = async () => {
-    await sleep(REPORTED_WITHIN_MS);
-    if (arrived.has(path)) return;
-    lost.add(path);
-    renewAll();
-  };
+function lose(path: string, tries: number) {
+  lost.set(path, tries);
+  const pause = PAUSES_MS[tries];
+  if (pause) setTimeout(renewAll, pause);
 }
 
 function renewAll() {
   if (!lost.size || !navigator.onLine) return;
-  const styles = [...ownStyles()];
-  for (const path of lost) {
-    const plain = path.replace(AGAIN, '');
-    const fresh = `${plain}${plain.includes('?') ? '&' : '?'}again=${triesOf(path) + 1}`;
-    for (const style of styles) if (style.cssText.includes(path)) rename(style, path, fresh);
-  }
+  const again = [...lost];
   lost.clear();
+  for (const [path, tries] of again) {
+    if (mustLook) {
+      check(path, tries + 1);
+      continue;
+    }
+    const plain = path.replace(AGAIN, '');
+    rename(path, `${plain}${plain.includes('?') ? '&' : '?'}again=${tries + 1}`);
+  }
 }
 
-function rename(style: CSSStyleDeclaration, path: string, fresh: string) {
-  for (const name of style) {
-    const value = style.getPropertyValue(name);
-    if (value.includes(path)) style.setProperty(name, value.replaceAll(path, fresh));
+/** Safari reports only what has come over the network, so there one has to look for what was lost. */
+let mustLook = false;
+let nextLook: ReturnType<typeof setTimeout>;
+const checked = new Set<string>();
+
+/** For whatever brings new pictures. The look comes when nothing new has been drawn for a moment. */
+export function lookSoon() {
+  if (!mustLook) return;
+  clearTimeout(nextLook);
+  nextLook = setTimeout(look, LOOK_AFTER_MS);
+}
+
+/** At all that is shown. The picture behind the pages is the body's. */
+function look() {
+  const styles = [getComputedStyle(document.body, '::before')];
+  for (const element of document.body.querySelectorAll(':not([hidden], [hidden] *)'))
+    styles.push(getComputedStyle(element));
+  const density = devicePixelRatio > 1 ? '2' : '1';
+  for (const { backgroundImage } of styles)
+    // Older ones write "2x" in place of "2dppx".
+    for (const [, url, dppx = density] of backgroundImage.matchAll(/url\("([^"#]+)[^)]*\)(?: (\d))?/g)) {
+      const path = ownPath(url!);
+      if (!path || dppx !== density || arrived.has(path) || checked.has(path)) continue;
+      checked.add(path);
+      check(path, 0);
+    }
+}
+
+/** Loads a lost picture anew. One on its way is only waited for, and reported as that of a style. */
+function check(path: string, tries: number) {
+  const picture = new Image();
+  picture.src = path;
+  // One that is kept has its size at once.
+  if (!tries && picture.naturalWidth) return;
+  picture.onerror = () => lose(path, tries);
+  picture.onload = async () => {
+    await sleep(REPORTED_WITHIN_MS);
+    // The browser takes this for another picture, but has the file by now.
+    if (!arrived.has(path)) rename(path, `${path}#again`);
+  };
+}
+
+function rename(path: string, fresh: string) {
+  for (const style of ownStyles()) {
+    if (!style.cssText.includes(path)) continue;
+    for (const name of style) {
+      const value = style.getPropertyValue(name);
+      if (value.includes(path)) style.setProperty(name, value.replaceAll(path, fresh));
+    }
   }
 }
 
@@ -113,7 +135,8 @@ if (globalThis.document) {
   window.addEventListener('online', renewAll);
   onConnected(() => {
     renewAll();
-    if (!('responseStatus' in PerformanceResourceTiming.prototype))
-      for (const pause of PAUSES_MS) setTimeout(findUnreported, pause);
+    mustLook = !('responseStatus' in PerformanceResourceTiming.prototype);
+    lookSoon();
   });
+  reaction(() => locationStore.pathname + locationStore.search, lookSoon);
 }

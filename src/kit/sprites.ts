@@ -1,6 +1,6 @@
-import './lost-pictures';
 import { onConnected } from '@/core/event-bus';
 import { needCode } from '@/platform/late-code';
+import { lookSoon } from './lost-pictures';
 
 /**
  * Where the pictures of each icon kind live. An icon name ("hero-110705", "star-wing-1012") is itself the
@@ -47,6 +47,8 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles did not arrive. */
 const missing = new Set<string>();
+/** A new icon may need another sheet of pictures, which can get lost. */
+const drawn = new Set<string>();
 
 /** The sheet group of an icon name, found by its longest leading part that is a kind; undefined when none is. */
 export function spriteGroup(icon: string): string | undefined {
@@ -65,9 +67,14 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
   if (!load) {
     load = needCode(styles[`../assets/sprites/${group}.css`]!).catch(() => {
       loads.delete(group);
+      drawn.delete(icon);
       missing.add(icon);
     });
     loads.set(group, load);
+  }
+  if (!drawn.has(icon)) {
+    drawn.add(icon);
+    void load.then(lookSoon);
   }
   return load;
 }
