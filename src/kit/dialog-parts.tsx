@@ -20,7 +20,7 @@ export const DialogHeader = ({ className, ...props }: ComponentProps<'div'>) => 
 DialogHeader.displayName = 'DialogHeader';
 
 /** The title leaves it its room. */
-const reserveRoom = (aside: HTMLElement | null) =>
+export const reserveRoom = (aside: HTMLElement | null) =>
   aside?.parentElement?.style.setProperty('--aside-width', `${aside.offsetWidth}px`);
 
 export const DialogAside = ({ className, ...props }: ComponentProps<'div'>) => (

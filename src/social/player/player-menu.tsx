@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import type { Dismiss } from '@/kit/dialog-manager';
 import {
-  DrawerAside,
   DrawerContent,
   DrawerFooter,
   DrawerHeader,
@@ -39,9 +38,9 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
             <DrawerTitle>{player.name}</DrawerTitle>
           </DrawerHeader>
           {/* In the room that the name leaves: several badges then stand one below another. */}
-          <DrawerAside className="static ms-auto me-2 min-w-0 flex-1 translate-y-0 ps-2">
+          <div className="border-aside me-2 min-w-0 flex-1 ps-2">
             <PlayerBadges playerId={playerId} />
-          </DrawerAside>
+          </div>
         </DrawerHeaderRow>
         <div className="px-6 pb-5">
           <PlayerSummary playerId={playerId} />
