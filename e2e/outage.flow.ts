@@ -82,6 +82,23 @@ async function meetRelease(flow: Flow) {
   assert.equal(loads.count, 2);
 }
 
+/** Where the new release has replaced the screen of fights, its document comes before the fight and not in its place. */
+async function fightAfterRelease(flow: Flow) {
+  const { page, loads } = await enterTown(flow, 'Gladiator');
+  await page.route(/battle-page-[^/]+js/, (route) =>
+    loads.count ? route.continue() : route.fulfill({ status: 404 }),
+  );
+  await page.getByRole('tab', { name: 'Campaign' }).click();
+  const challenge = page.getByTestId('campaign-challenge');
+  await tap(challenge);
+  await flow.until(async () => loads.count, 'another document');
+  await page.getByTestId('lineup-edit-drawer').waitFor({ state: 'detached' });
+  await tap(challenge);
+  await tap(page.getByTestId('lineup-confirm'));
+  await page.getByTestId('battle-skip').waitFor();
+  assert.equal(loads.count, 1);
+}
+
 /** A busy phone has no quiet moment while the game starts, and still tells that the connection is lost. */
 async function loseAtStart(flow: Flow) {
   const page = await flow.newPlayer('Commuter');
@@ -127,4 +144,5 @@ export default async function outage(flow: Flow) {
   await signInLater(flow);
   await openOffline(flow);
   await meetRelease(flow);
+  await fightAfterRelease(flow);
 }

@@ -32,6 +32,8 @@ export interface AppEvents {
   notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];
   navigateTo: [target: string, options?: NavigateOptions];
   navigateBack: [];
+  /** The player is about to open this page. */
+  pageExpected: [path: string];
   connection: [status: ConnectionStatus, message?: string];
   request: [route: string, payload: Uint8Array, connectionId: string];
   evict: [channel: NoticeChannel];

@@ -7,6 +7,9 @@ export const navigateTo = (target: string, options?: NavigateOptions) =>
 
 export const navigateBack = () => eventBus.emit('navigateBack');
 
+/** Has the code of a page fetched that should be there at once when it opens. */
+export const expectPage = (path: string) => void eventBus.emit('pageExpected', path);
+
 type Query = Record<string, unknown>;
 
 const splitUrl = (url: string): [path: string, query: Query] => {

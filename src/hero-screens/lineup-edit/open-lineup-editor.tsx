@@ -1,4 +1,6 @@
 import { pauseIdleBattle, releaseIdleBattle } from '@/battle/idle/decorative-battle';
+import { expectPage } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { ensureModulesInitialized } from '@/core/store-tiers';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
@@ -38,7 +40,10 @@ export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfi
   const variant = expedition ? expeditionVariant(lineup, store) : undefined;
   const battle = !!onConfirm && type !== LineupType.arenaDefense;
 
-  if (battle) pauseIdleBattle();
+  if (battle) {
+    pauseIdleBattle();
+    expectPage(ROUTES.GAME_BATTLE);
+  }
   try {
     await openDialogForResult(({ dismiss }) => (
       <LineupEditDrawer

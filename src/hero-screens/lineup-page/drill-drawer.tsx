@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { resolve } from '@/core/container';
+import { expectPage } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { HeroRules } from '@/hero/hero-rules';
 import { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules, MAX_MEMBERS } from '@/hero/lineup/lineup-rules';
@@ -91,5 +93,6 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
 
 export function openLineupDrillDrawer() {
   drillLineup.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
+  expectPage(ROUTES.GAME_BATTLE);
   openDialog(({ dismiss }) => <LineupDrillEditDrawer dismiss={dismiss} />);
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ROUTES, isGamePath, pathMatches } from '@/core/routes';
 import { authState } from '@/net/auth-state';
+import { needCode } from '@/platform/late-code';
 import { PAGES, type PageLoader, type PageRoute } from '../pages';
 import { fetchGame } from '../start/load-game';
 import { PageCode } from './page-code';
@@ -47,6 +48,10 @@ export const pageSource = (path: string) => sources.get(path);
 
 /** Fetches the code of an address that is about to open. */
 export const preloadPage = (path: string) => sources.get(path)?.preload();
+
+/** The same, but for code that is lost the document loads anew now, and not when the page is open. */
+export const securePage = (path: string) =>
+  void needCode(async () => sources.get(path)?.load()).catch(() => {});
 
 /** Settles when an address can be drawn at once, the frame around it included. */
 export async function pageReady(path: string) {
