@@ -81,5 +81,19 @@ export default async function tabs(flow: Flow) {
   const stayed = await seen(page);
   if (stayed.path !== path || stayed.lit !== lit) throw new Error(`Led to ${stayed.path}`);
 
+  // On a slow phone a player can leave a page before it has come; its tab goes dark again.
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setCPUThrottlingRate', { rate: 20 });
+  await bar.first().evaluate((home: HTMLElement) => {
+    home.click();
+    history.back();
+  });
+  await page.waitForTimeout(600);
+  await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await flow.until(async () => {
+    const now = await seen(page);
+    return now.path === path && now.lit === lit;
+  }, 'the bag is lit again');
+
   await dragMenu(flow, page);
 }

@@ -13,24 +13,24 @@ import { PageStack } from '../router/page-stack';
 import { BottomTabButton } from './bottom-tab-button';
 import { type BottomTabDef, bottomTabDefs, hasTabHref, isTabPath, tabForPath } from './bottom-tabs';
 
-/** The lit tab: the tapped one at once, before its page has come, whatever else happens meanwhile. */
+/** The lit tab: the tapped one at once, before its page has come, as long as the browser means to be there. */
 function useActiveTab(defs: readonly BottomTabDef[], pathname: string) {
-  const [pending, setPending] = useState<BottomTabDef>();
-  if (pending && isTabPath(pending, pathname)) setPending(undefined);
-  return [pending?.tab ?? tabForPath(defs, pathname), setPending] as const;
+  const [tapped, setTapped] = useState<BottomTabDef>();
+  const coming = tapped && isTabPath(tapped, window.location.pathname);
+  return [coming ? tapped.tab : tabForPath(defs, pathname), setTapped] as const;
 }
 
 export const GameTabsRouter = observer(function GameTabsRouter() {
   const { t } = useTranslation();
   const { pathname } = useLocation();
   const defs = bottomTabDefs(t);
-  const [activeTab, setPending] = useActiveTab(defs, pathname);
+  const [activeTab, setTapped] = useActiveTab(defs, pathname);
   const shown = hasTabHref(defs, pathname);
 
   const open = (def: BottomTabDef) => {
     if (def.href === pathname && def.tab === activeTab) return;
     markTabSwitch();
-    setPending(def);
+    setTapped(def);
     void navigateTo(def.href, { direction: 'none' });
   };
   return (
