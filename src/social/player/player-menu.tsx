@@ -38,7 +38,7 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
             <DrawerTitle>{player.name}</DrawerTitle>
           </DrawerHeader>
           {/* In the room that the name leaves: several badges then stand one below another. */}
-          <div className="border-aside me-2 min-w-0 flex-1 ps-2">
+          <div className="border-aside ms-auto me-2 min-w-0 flex-1 ps-2">
             <PlayerBadges playerId={playerId} />
           </div>
         </DrawerHeaderRow>
