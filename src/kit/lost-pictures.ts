@@ -31,9 +31,12 @@ function note(entries: PerformanceResourceTiming[]) {
 
 const ownPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
 
-/** The size tells nothing: it is 0 also for what the browser had kept. Safari has no status. */
+/**
+ * The size tells nothing: it is 0 also for what the browser had kept. Safari has no status; Firefox has one of 0 where
+ * the connection broke off, and names a start of the answer all the same.
+ */
 const hasArrived = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
-  responseStart > 0 && responseStatus < 400;
+  responseStart > 0 && responseStatus > 0 && responseStatus < 400;
 
 function lose(path: string, tries: number) {
   lost.set(path, tries);
