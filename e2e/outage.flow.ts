@@ -91,6 +91,7 @@ async function fightAfterRelease(flow: Flow) {
   await page.getByRole('tab', { name: 'Campaign' }).click();
   const challenge = page.getByTestId('campaign-challenge');
   await tap(challenge);
+  await tap(page.getByTestId('lineup-confirm'));
   await flow.until(async () => loads.count, 'another document');
   await page.getByTestId('lineup-edit-drawer').waitFor({ state: 'detached' });
   await tap(challenge);

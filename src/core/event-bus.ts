@@ -32,8 +32,10 @@ export interface AppEvents {
   notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];
   navigateTo: [target: string, options?: NavigateOptions];
   navigateBack: [];
-  /** The player is about to open this page. */
+  /** The player may be about to open this page. */
   pageExpected: [path: string];
+  /** This page opens next. */
+  pageNeeded: [path: string];
   connection: [status: ConnectionStatus, message?: string];
   request: [route: string, payload: Uint8Array, connectionId: string];
   evict: [channel: NoticeChannel];

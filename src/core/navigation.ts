@@ -10,6 +10,12 @@ export const navigateBack = () => eventBus.emit('navigateBack');
 /** Has the code of a page fetched that should be there at once when it opens. */
 export const expectPage = (path: string) => void eventBus.emit('pageExpected', path);
 
+/**
+ * Waits for the code of a page before a step that only this page shows. Where a new release has replaced it the document
+ * loads anew, while nothing is lost by that.
+ */
+export const securePage = (path: string) => eventBus.emit('pageNeeded', path);
+
 type Query = Record<string, unknown>;
 
 const splitUrl = (url: string): [path: string, query: Query] => {

@@ -1,3 +1,5 @@
+import { securePage } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupService } from '@/hero/lineup/lineup-service';
 import type { Dismiss } from '@/kit/dialog-manager';
@@ -17,7 +19,9 @@ interface SaveLineupOptions {
  * stays open when saving fails; a fight that begins closes it by opening the battle screen.
  */
 export async function saveLineup(lineup: Lineup, { battle, onConfirm, dismiss }: SaveLineupOptions) {
-  if (!(await LineupService.update(lineup)) || !dismiss.isOpen()) return;
+  if (!(await LineupService.update(lineup))) return;
+  if (battle) await securePage(ROUTES.GAME_BATTLE);
+  if (!dismiss.isOpen()) return;
   if (!battle) dismiss();
   const done = await onConfirm?.();
   if (battle && !done) dismiss();

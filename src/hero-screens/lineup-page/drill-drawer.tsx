@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { resolve } from '@/core/container';
-import { expectPage } from '@/core/navigation';
+import { expectPage, securePage } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { HeroRules } from '@/hero/hero-rules';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -69,6 +69,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
     others: <Puppets store={store} />,
   }));
   const start = async () => {
+    await securePage(ROUTES.GAME_BATTLE);
     // A fight that begins closes the drawer by opening the battle screen.
     if (!(await drill(drillLineup, dismiss.isOpen))) dismiss();
   };

@@ -13,7 +13,7 @@ import { useRouteBackground } from '../background/use-route-background';
 import { useOutsideGameVersionCheck } from '../update/use-outside-game-version-check';
 import { PageStack } from './page-stack';
 import { ROOT_ROUTES } from './root-routes';
-import { preloadPage, securePage } from './route-definition';
+import { pageAtHand, preloadPage } from './route-definition';
 
 /** The roots, and the pages behind the bottom tabs. */
 const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
@@ -71,7 +71,8 @@ export function AppRouter() {
         if (canGoBack(history)) go(-1);
         else void navigateTo(ROUTES.TAB_HOME, { action: 'replace', direction: 'back' });
       }),
-      eventBus.on('pageExpected', securePage),
+      eventBus.on('pageExpected', preloadPage),
+      eventBus.on('pageNeeded', pageAtHand),
       eventBus.on('error', (code) => {
         if (code !== ErrorCode.ACCESS_DENIED && code !== ErrorCode.PERMISSION_DENIED) return;
         openUrl(latest.current.navigate, ROUTES.PAGE_ERROR_403, ROOT_NAV_OPTIONS);

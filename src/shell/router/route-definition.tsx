@@ -49,9 +49,8 @@ export const pageSource = (path: string) => sources.get(path);
 /** Fetches the code of an address that is about to open. */
 export const preloadPage = (path: string) => sources.get(path)?.preload();
 
-/** The same, but for code that is lost the document loads anew now, and not when the page is open. */
-export const securePage = (path: string) =>
-  void needCode(async () => sources.get(path)?.load()).catch(() => {});
+/** Settles when the code is there or can't be had. For code that is lost the document loads anew. */
+export const pageAtHand = (path: string) => needCode(async () => sources.get(path)?.load()).catch(() => {});
 
 /** Settles when an address can be drawn at once, the frame around it included. */
 export async function pageReady(path: string) {
