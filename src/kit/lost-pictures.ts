@@ -70,9 +70,10 @@ export function lookSoon() {
   nextLook = setTimeout(look, LOOK_AFTER_MS);
 }
 
-/** At all that is shown. The picture behind the pages is the body's. */
+/** At all that is shown. What lies behind whole pages belongs to the body, and to panes whose own style names it. */
 function look() {
-  const styles = [getComputedStyle(document.body, '::before')];
+  const backgrounds = document.querySelectorAll('body, [style*="url("]:not([hidden], [hidden] *)');
+  const styles = Array.from(backgrounds, (element) => getComputedStyle(element, '::before'));
   for (const element of document.body.querySelectorAll(':not([hidden], [hidden] *)'))
     styles.push(getComputedStyle(element));
   const density = devicePixelRatio > 1 ? '2' : '1';
