@@ -26,11 +26,12 @@ it('the free vote waits for the day of the server and goes to one hero: any othe
     return { votes: {}, results: CmdResultsPb.create({ results: [] }) };
   };
   provide(RsocketClient, { request } as unknown as RsocketClient);
-  const { host } = await mount(<SummonThemedVotePage />);
+  const { host, show } = await mount(<SummonThemedVotePage />);
   const free = () => [...host.querySelectorAll('button')].filter(({ textContent }) => textContent === '+1');
-  const [first, second] = free();
-  await settle(() => first!.click());
-  await settle(() => second!.click());
+  await settle(() => free()[0]!.click());
+  await show(null);
+  await show(<SummonThemedVotePage />);
+  await settle(() => free()[1]!.click());
   await settle(() => vi.advanceTimersByTimeAsync(5000));
   expect([votedAt, free()]).toEqual([[3], []]);
 });

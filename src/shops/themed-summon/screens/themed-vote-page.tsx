@@ -14,7 +14,6 @@ import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { QualityStyle } from '@/kit/quality-style';
-import { useAsyncAction } from '@/kit/use-async-action';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { MissingContent, useLoad } from '@/page/missing-content';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -30,11 +29,18 @@ const votesOf = ({ id }: HeroCfg) => themedSummonStore.votes[id] ?? 0;
 
 interface CandidateProps {
   cfg: HeroCfg;
-  voteFree(cfgId: number): Promise<unknown>;
 }
 
+let freeVote: Promise<unknown> | undefined;
+
+/** One at a time, also when the page is left and opened again: the second, for another hero, would have its price. */
+const voteFree = (cfgId: number) =>
+  (freeVote ??= SummonService.themedVote(cfgId, true).finally(() => {
+    freeVote = undefined;
+  }));
+
 /** A vote a day is free; the others cost diamonds and count more. */
-const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId }, voteFree }: CandidateProps) {
+const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId } }: CandidateProps) {
   const { t } = useTranslation();
   const { voteCost, voteCostCore, voteFreeScore } = resolve(ThemedSummonConfig).cfg;
   const price = new AssetList(voteCost);
@@ -69,7 +75,7 @@ const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId }, vo
   );
 });
 
-const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg, voteFree }: CandidateProps) {
+const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg }: CandidateProps) {
   const { t } = useTranslation();
   const name = HeroRules.getName(t, cfg.baseId);
   return (
@@ -84,7 +90,7 @@ const ThemedSummonVoteEntry = observer(function ThemedSummonVoteEntry({ cfg, vot
           {t.ui.summon.votes} <b className="tabular-nums">{votesOf(cfg)}</b>
         </span>
       </div>
-      <VoteButton cfg={cfg} voteFree={voteFree} />
+      <VoteButton cfg={cfg} />
     </li>
   );
 });
@@ -96,8 +102,6 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
   // hero.
   const [counted, setCounted] = useState(false);
   const loading = useLoad(() => themedSummonStore.fetchVotes().then(() => setCounted(true)));
-  // Of two at once, for different heroes, the second would have its price.
-  const [, voteFree] = useAsyncAction((cfgId: number) => SummonService.themedVote(cfgId, true));
   const heroes = resolve(HeroConfigService);
   const candidates = resolve(ThemedSummonConfig)
     .cfg.candidates.map((id) => heroes.cfg(id))
@@ -113,7 +117,7 @@ export const SummonThemedVotePage = observer(function SummonThemedVotePage() {
         {counted ? (
           <ul className={`${PANEL_CLASS} px-4`}>
             {candidates.map((cfg) => (
-              <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} voteFree={voteFree} />
+              <ThemedSummonVoteEntry key={cfg.id} cfg={cfg} />
             ))}
           </ul>
         ) : (
