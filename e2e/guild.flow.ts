@@ -68,7 +68,9 @@ export default async function guild(flow: Flow) {
   await member(ann, 'Robert').getByText('Officer').waitFor();
   await bob.getByTestId('guild-settings').waitFor();
 
-  // A member who is removed while the connection is lost learns of it when it is back.
+  // A member who is removed while the connection is lost learns of it when it is back, and is not asked any more whether
+  // to quit.
+  await cem.getByRole('button', { name: 'Quit' }).click();
   await flow.dev('drop', { player: 'Cemile' });
   await decide(ann, 'Cemile', 'kickOut');
   await member(ann, 'Cemile').waitFor({ state: 'detached' });

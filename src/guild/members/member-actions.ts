@@ -32,7 +32,8 @@ export function memberActions(t: Translator, playerId: string): PlayerAction[] {
       GuildHelper.hasAuthority(GuildAuthority[key]) && (position === null || position === member.position),
   ).map(({ key, icon }) => {
     const { label, tips } = t.ui.guild[key];
-    const ask = () => openConfirmDialog(() => run(key, playerId, t), tips(playerId), null, label);
+    const hasLeft = () => !guildMemberStore.find(playerId);
+    const ask = () => openConfirmDialog(() => run(key, playerId, t), tips(playerId), null, label, hasLeft);
     return { key, icon, label, onClick: ask };
   });
 }

@@ -92,7 +92,8 @@ const GuildMenu = observer(function GuildMenu() {
   const { guild } = useTranslation().t.ui;
   const { attentionDonate, attentionBoss } = guildStore.player;
   const goto = (route: string) => () => void navigateTo(route);
-  const quit = () => openConfirmDialog(() => GuildService.quit(), guild.quit.tips, null, guild.quit.label);
+  const { tips, label } = guild.quit;
+  const quit = () => openConfirmDialog(GuildService.quit, tips, null, label, () => !guildStore.guild);
   const entries = [
     {
       icon: `item-${GUILD_COIN}`,
@@ -111,7 +112,7 @@ const GuildMenu = observer(function GuildMenu() {
     { icon: 'tab-social', label: guild.member.label, onClick: goto(ROUTES.TABS_GUILD_MEMBERS) },
     { icon: 'feature-guild', label: guild.list.label, onClick: goto(ROUTES.TABS_GUILD_LIST) },
     { icon: 'feature-leader-board', label: guild.election.label, onClick: goto(ROUTES.TABS_GUILD_ELECTION) },
-    { icon: 'icon-quit', label: guild.quit.label, onClick: quit },
+    { icon: 'icon-quit', label, onClick: quit },
   ];
   return (
     <div className="grid grid-cols-2 gap-2.5">

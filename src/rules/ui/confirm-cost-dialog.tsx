@@ -14,6 +14,7 @@ import {
 } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import type { AssetList } from '../assets/asset-list';
 import { AssetCostList } from './asset-cost';
 import { MissingCost } from './missing-cost';
@@ -37,6 +38,8 @@ interface ConfirmCostDialogProps {
   action?: string;
   /** There is nothing to confirm. */
   disabled?: boolean;
+  /** What it asks about is gone. */
+  gone?: boolean;
   dismiss: Dismiss;
 }
 
@@ -47,9 +50,11 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
   title,
   action,
   disabled = false,
+  gone = false,
   dismiss,
 }: ConfirmCostDialogProps) {
   const { t } = useTranslation();
+  useDismissWhen(gone, dismiss);
   const hasCost = !!costAssets?.cost.length;
   return (
     <Dialog>
@@ -77,15 +82,22 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
   );
 });
 
-/** Asks once before something is spent or lost. */
+/** Asks once before something is spent or lost. The question closes when what it is about is gone. */
 export const openConfirmDialog = (
   onConfirm: () => unknown,
   text?: ReactNode,
   costAssets?: AssetList | null,
   title?: ReactNode,
+  isGone?: () => boolean,
 ) =>
   openDialog(({ dismiss }) => (
-    <ConfirmCostDialog onConfirm={onConfirm} costAssets={costAssets} title={title} dismiss={dismiss}>
+    <ConfirmCostDialog
+      onConfirm={onConfirm}
+      costAssets={costAssets}
+      title={title}
+      gone={isGone?.()}
+      dismiss={dismiss}
+    >
       {text}
     </ConfirmCostDialog>
   ));

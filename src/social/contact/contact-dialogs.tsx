@@ -1,9 +1,13 @@
 import { currentTranslation } from '@/i18n-shared';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { ContactService } from './contact-service';
+import { contactStore } from './contact-store';
 
-export const openContactRemoveDialog = (playerId: string) =>
-  openConfirmDialog(() => ContactService.delete(playerId), currentTranslation.t.ui.contact.confirmRemove);
+export function openContactRemoveDialog(playerId: string) {
+  const { confirmRemove } = currentTranslation.t.ui.contact;
+  const isGone = () => contactStore.contactType(playerId) === null;
+  openConfirmDialog(() => ContactService.delete(playerId), confirmRemove, null, null, isGone);
+}
 
 export function openBlockPlayerDialog(playerId: string) {
   const { blockTips, blockTitle } = currentTranslation.t.ui.contact;

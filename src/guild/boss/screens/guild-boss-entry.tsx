@@ -80,6 +80,8 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
         ))}
       </ul>,
       assets,
+      null,
+      () => !guildStore.guild,
     );
   return (
     <AsyncButton disabled={claim.claimed} onClick={assets.cost.length ? ask : run}>

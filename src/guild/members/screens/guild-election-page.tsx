@@ -37,7 +37,8 @@ const ElectionFooter = observer(function ElectionFooter() {
   const { election } = useTranslation().t.ui.guild;
   const { leader } = guildMemberStore;
   const { createdAt } = guildElectionStore;
-  const run = () => openConfirmDialog(() => GuildService.election(), election.tips, null, election.label);
+  const { tips, label } = election;
+  const run = () => openConfirmDialog(GuildService.election, tips, null, label, () => !mayRun());
   return (
     <div className="flex flex-col gap-3 px-3">
       {leader && (
@@ -48,7 +49,7 @@ const ElectionFooter = observer(function ElectionFooter() {
       <div className="flex items-center justify-center gap-4">
         <CountdownChip endAt={createdAt && resolve(GuildConfig).electionEnd(createdAt)} />
         <AsyncButton variant="outline" data-testid="guild-run" disabled={!mayRun()} onClick={run}>
-          {election.label}
+          {label}
         </AsyncButton>
       </div>
     </div>

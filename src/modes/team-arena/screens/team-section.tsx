@@ -23,8 +23,9 @@ import { TeamMemberRows } from './team-member-row';
 /** What the members can do about their team. */
 const TeamActions = observer(function TeamActions({ team }: { team: TeamArenaSummaryPb }) {
   const { guild, teamArena, word } = useTranslation().t.ui;
+  const tooLate = () => !teamArenaStore.inTeam || teamArenaStore.battleReady;
   const quit = () =>
-    openConfirmDialog(() => TeamArenaService.quit(), teamArena.quitTeamConfirm, null, guild.quit.label);
+    openConfirmDialog(TeamArenaService.quit, teamArena.quitTeamConfirm, null, guild.quit.label, tooLate);
   return (
     <>
       {ownMember() && (
