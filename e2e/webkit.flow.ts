@@ -32,6 +32,7 @@ function renewed(picture: string) {
 const RETRY = '[role=alert] button';
 /** Pictures that no page may have before the bag. */
 const SHEET = '/assets/item/';
+const SIGN_IN = '/assets/image/bg-login';
 const TOWN = '/assets/image/bg-home.webp';
 const SKILLS = '/assets/skill/';
 
@@ -41,7 +42,10 @@ export default async function webkit(flow: Flow) {
   try {
     page.lose('/assets/');
     await page.goto('/');
+    page.lose(SHEET, SIGN_IN);
+    await page.untilLost(SIGN_IN);
     page.lose(SHEET);
+    await page.until(renewed, SIGN_IN);
     await page.until(pressed, '[data-testid=guest-login]');
     await page.until(pressed, '[data-testid=player-create-submit]');
     await page.until(shown, '.game-tab-icon > *', 6);

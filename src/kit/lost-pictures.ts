@@ -137,9 +137,9 @@ if (globalThis.document) {
     buffered: true,
   });
   window.addEventListener('online', renewAll);
+  mustLook = !('responseStatus' in PerformanceResourceTiming.prototype);
   onConnected(() => {
     renewAll();
-    mustLook = !('responseStatus' in PerformanceResourceTiming.prototype);
     lookSoon();
   });
   reaction(() => locationStore.pathname + locationStore.search, lookSoon);
