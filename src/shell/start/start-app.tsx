@@ -22,7 +22,9 @@ export async function startApp(root: HTMLElement) {
   writeLatinDigits();
   ringAfterKeys();
   nameUnderMouse();
-  window.addEventListener('error', ({ error }) => logger.warn('global window.onerror', error));
+  window.addEventListener('error', ({ error, message }) =>
+    logger.warn('global window.onerror', error ?? message),
+  );
   // Until then the flame of the page itself burns, and React has nothing to add to it.
   await firstPageBegun();
   createRoot(root).render(
