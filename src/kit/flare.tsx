@@ -15,7 +15,8 @@ export function Flare({ value }: { value: number }) {
   });
   return (
     <span ref={place} aria-hidden className="flare-place">
-      {animated && times > 0 && <span key={times} className="flare" />}
+      {/* Left in place, it would light up again whenever its page is returned to. */}
+      {animated && times > 0 && <span key={times} className="flare" onAnimationEnd={() => setTimes(0)} />}
     </span>
   );
 }
