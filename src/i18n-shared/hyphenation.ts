@@ -30,11 +30,11 @@ const COMPOUND: Readonly<Record<string, string>> = {
     'golem|gürtel|hammer|handschuh|haus|heit|helm|herz|himmel|hirte|(?<!ein)horn|hund|immunität|jäger|' +
     'juwel|kamel|karte|kations|keit|kern|kerze|klauen|knöchel|knochen|kobold|koloss|kompass|könig|krabbe|' +
     'krieger|kristall|krone|kugel|lanten|läufer|(?<!sch)licht|lisiert|magier|maschine|mensch|münze|' +
-    'nis(?=rolle)|panzer|phantom|pirsch|prinzessin|punkte|puppe|reduktion|relikt|rentier|rhythmus|ring|' +
-    'rolle|röten|ruf$|rune|(?<!p)rung|säbel|schaf|schienen|schild|schlächter|schlange|schnitter|schrecken|' +
-    'schuhe|schwert|schwingen|seelen|sen(?=heit)|siegel|silber|sin$|spiegel|splitter|stab|stände|stein|' +
-    'stiefel|störbar|stücke|suche|symbol|tauren|tausend|thron|ticket|tions|truhe|tung|umhang|verwaltung|' +
-    'volk|wache|wächter|weihrauch|wolf|wolken|zeichen|ziert|zungs',
+    'nis(?=rolle)|panzer|phantom|pirsch|prinzessin|protokoll|punkte|puppe|reduktion|relikt|rentier|' +
+    'rhythmus|ring|rolle|röten|ruf$|rune|(?<!p)rung|säbel|schaf|schienen|schild|schlächter|schlange|' +
+    'schnitter|schrecken|schuhe|schwert|schwingen|seelen|sen(?=heit)|siegel|silber|sin$|spiegel|splitter|' +
+    'stab|stände|statistik|stein|stiefel|störbar|stücke|suche|symbol|tauren|tausend|thron|ticket|tions|' +
+    'truhe|tung|umhang|verwaltung|volk|wache|wächter|weihrauch|wolf|wolken|zeichen|ziert|zungs',
   en:
     'board|bone|born|breaker|cloud|crystal|feather|glass|heart|hound|light|lized|ment$|plate|shield|ship|' +
     'stone|sword|tion|wing|woven',
