@@ -8,12 +8,20 @@ export async function waitTwoFrames() {
   await nextFrame();
 }
 
+const ON_TIME_MS = 50;
+
 /** Settles when the browser has nothing more urgent to do, at the latest after the given time. */
-export const quietMoment = (latest: number) =>
-  new Promise<void>((done) => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => done(), { timeout: latest });
-    else setTimeout(done, latest);
-  });
+export async function quietMoment(latest: number) {
+  if ('requestIdleCallback' in globalThis)
+    return new Promise<void>((done) => requestIdleCallback(() => done(), { timeout: latest }));
+  // Safari doesn't tell, but its timers are late while it is busy.
+  const end = performance.now() + latest;
+  let start: number;
+  do {
+    start = performance.now();
+    await sleep(ON_TIME_MS);
+  } while (performance.now() - start > 2 * ON_TIME_MS && performance.now() < end);
+}
 
 /** Fails with "timeout" when the work takes longer; the work itself goes on. */
 export async function withTimeout<T>(
