@@ -1,5 +1,5 @@
-// Fights on a phone whose processor is four times slower: how smooth one is at triple speed, what it costs to
-// skip one, and whether a hundred of them leave anything behind.
+// Fights on a slow phone: how smooth one is at triple speed, what it costs to skip one, and whether a hundred of them
+// leave anything behind.
 import { createServer } from 'node:http';
 import { chromium } from 'playwright-core';
 import { build, runnerImport } from 'vite';

@@ -1,6 +1,28 @@
-// A phone whose processor is four times slower than this machine's. All times are processor time of the page's
-// own thread, which other programs on the machine can't stretch.
-const SLOWED = 4;
+// A slow phone, which is the same on every machine. All times are processor time of the page's own thread, which other
+// programs on the machine can't stretch.
+
+/** Milliseconds that the phone takes for `work`. */
+const PHONE_MS = 200;
+
+/** What the client does most: makes records, finds, orders, writes and reads them. */
+function work() {
+  const things = Array.from({ length: 60_000 }, (_, index) => ({
+    id: String((index * 7919) % 100_003),
+    power: (index * 104_729) % 99_991,
+  }));
+  const byId = new Map(things.map((thing) => [thing.id, thing]));
+  const ordered = things.toSorted((a, b) => b.power - a.power || (a.id < b.id ? -1 : 1));
+  return JSON.parse(JSON.stringify(ordered)).every(({ id }) => byId.has(id));
+}
+
+function time() {
+  const start = performance.now();
+  work();
+  return performance.now() - start;
+}
+
+/** How many times slower the phone is than this machine, whose own speed changes with what else it does. */
+export const slowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, time));
 
 /** Opens the counters of a page. */
 export async function openMeters(context, page) {
@@ -16,7 +38,7 @@ export async function openMeters(context, page) {
     async busy(kind, work) {
       const before = await metric(kind);
       const result = await work();
-      return { result, time: ((await metric(kind)) - before) * 1000 * SLOWED };
+      return { result, time: ((await metric(kind)) - before) * 1000 * slowness() };
     },
     /** What is still there after a clean-up. */
     async left() {
@@ -61,5 +83,5 @@ export async function longestTask(browser, page, work) {
   );
   // The clock of a thread may advance in jumps of milliseconds; no work takes longer than the time that passed.
   const times = tasks.map(({ dur = 0, tdur = 0 }) => Math.min(dur, tdur));
-  return (Math.max(...times) / 1000) * SLOWED;
+  return (Math.max(...times) / 1000) * slowness();
 }

@@ -9,9 +9,10 @@ import { findChromium } from '../e2e/chromium.mjs';
 import { startServer } from '../e2e/start-server.mjs';
 import { root } from '../tools/install.mjs';
 import { serveFiles } from '../tools/serve-files.mjs';
+import { slowness } from './slow-phone.mjs';
 
 const ROUNDS = 12;
-const SLOWED = 4;
+const SLOWED = slowness();
 // Runs of the same build differ: 1.4 to 1.7 and 2.1 to 2.7 were seen.
 const LIMITS = { signIn: 1.8, home: 2.9, scriptKb: 450 };
 const SIGN_IN = '[data-testid="guest-login"]:enabled';
