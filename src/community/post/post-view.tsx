@@ -69,7 +69,7 @@ const Actions = observer(function Actions({ visit, post }: PostProps) {
           variant="destructive"
           aria-label={community.delete}
           vectorIcon={Trash2}
-          onClick={() => openConfirmDialog(() => deletePost(postId, post), community.confirmDelete)}
+          onClick={() => openConfirmDialog(() => deletePost(postId, post), { text: community.confirmDelete })}
         />
       )}
     </>

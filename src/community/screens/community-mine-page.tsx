@@ -43,12 +43,15 @@ const OwnPosts = observer(function OwnPosts() {
   }, [shown, list]);
 
   const confirmDeletion = ({ id }: { id?: string | null }) =>
-    openConfirmDialog(async () => {
-      if (!(await CommunityService.deletePost(id!))) return false;
-      list.remove(id!);
-      communityStore.removePost(id!);
-      return true;
-    }, confirmDelete);
+    openConfirmDialog(
+      async () => {
+        if (!(await CommunityService.deletePost(id!))) return false;
+        list.remove(id!);
+        communityStore.removePost(id!);
+        return true;
+      },
+      { text: confirmDelete },
+    );
 
   return (
     <PageContainer>

@@ -32,8 +32,9 @@ export function memberActions(t: Translator, playerId: string): PlayerAction[] {
       GuildHelper.hasAuthority(GuildAuthority[key]) && (position === null || position === member.position),
   ).map(({ key, icon }) => {
     const { label, tips } = t.ui.guild[key];
-    const hasLeft = () => !guildMemberStore.find(playerId);
-    const ask = () => openConfirmDialog(() => run(key, playerId, t), tips(playerId), null, label, hasLeft);
+    const isGone = () => !guildMemberStore.find(playerId);
+    const ask = () =>
+      openConfirmDialog(() => run(key, playerId, t), { title: label, text: tips(playerId), isGone });
     return { key, icon, label, onClick: ask };
   });
 }

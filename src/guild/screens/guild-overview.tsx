@@ -93,7 +93,8 @@ const GuildMenu = observer(function GuildMenu() {
   const { attentionDonate, attentionBoss } = guildStore.player;
   const goto = (route: string) => () => void navigateTo(route);
   const { tips, label } = guild.quit;
-  const quit = () => openConfirmDialog(GuildService.quit, tips, null, label, () => !guildStore.guild);
+  const quit = () =>
+    openConfirmDialog(GuildService.quit, { title: label, text: tips, isGone: () => !guildStore.guild });
   const entries = [
     {
       icon: `item-${GUILD_COIN}`,

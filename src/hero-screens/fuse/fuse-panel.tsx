@@ -22,21 +22,16 @@ function fuse(cfgId: number, { selected }: RecipeMaterials) {
   const { sys, hero } = currentTranslation.t.ui;
   const [kept, ...gone] = selected;
   const refund = new AssetList(sumCmds(gone.flatMap(heroRefund))).gain;
-  return openConfirmDialog(
-    () =>
-      HeroService.fuse(
-        kept!,
-        cfgId,
-        selected.map(({ id }) => id),
-      ),
-    refund.length ? (
+  const ids = selected.map(({ id }) => id);
+  return openConfirmDialog(() => HeroService.fuse(kept!, cfgId, ids), {
+    text: refund.length ? (
       <div className="flex flex-col gap-3">
         {sys.confirmTip}
         <b>{hero.fuse.refundLabel}</b>
         <AssetGrid compact assets={refund} />
       </div>
     ) : undefined,
-  );
+  });
 }
 
 /** The heroes of a fusion on both sides of what they become. */

@@ -33,17 +33,17 @@ const lineupTypeCond = (type: LineupType) => {
 
 function openLineupCopyDialog(type: LineupType) {
   const { lineup } = currentTranslation.t.ui;
-  openConfirmDialog(
-    () => copyAttackLineup(type),
-    <div className="flex flex-col gap-2">
-      <p>{lineup.copyTips(LineupType.attack, type)}</p>
-      {type === LineupType.expedition && (
-        <p className="text-sm text-muted-foreground">{lineup.expeditionTips}</p>
-      )}
-    </div>,
-    null,
-    lineup.copy,
-  );
+  openConfirmDialog(() => copyAttackLineup(type), {
+    title: lineup.copy,
+    text: (
+      <div className="flex flex-col gap-2">
+        <p>{lineup.copyTips(LineupType.attack, type)}</p>
+        {type === LineupType.expedition && (
+          <p className="text-sm text-muted-foreground">{lineup.expeditionTips}</p>
+        )}
+      </div>
+    ),
+  });
 }
 
 const LineupArtifact = observer(function LineupArtifact({ lineup }: { lineup: Lineup }) {

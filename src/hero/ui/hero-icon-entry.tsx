@@ -41,7 +41,9 @@ const openEntry = (entry: HeroEntry) =>
 const askToFree = (hero: Hero) =>
   isHeroInTeamArena(hero.id)
     ? openTeamArenaHeroLockedDialog()
-    : openConfirmDialog(() => HeroService.lock(hero, false), currentTranslation.t.ui.hero.select.unlockTip);
+    : openConfirmDialog(() => HeroService.lock(hero, false), {
+        text: currentTranslation.t.ui.hero.select.unlockTip,
+      });
 
 /** A hero in a grid. */
 export const HeroIconEntry = observer(function HeroIconEntry<E extends HeroEntry>({

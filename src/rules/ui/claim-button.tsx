@@ -44,7 +44,7 @@ export const ClaimButton = observer(function ClaimButton({
       variant={variant}
       disabled={disabled || !active || assets?.enough === false}
       className={mergeClassNames('ms-auto', className)}
-      onClick={() => (hasCost && claimable ? openConfirmDialog(claim, null, assets) : claim())}
+      onClick={() => (hasCost && claimable ? openConfirmDialog(claim, { price: assets }) : claim())}
       {...props}
     >
       {hasCost && status !== ClaimStatus.claimed && <AssetCostList assets={assets.cost} />}

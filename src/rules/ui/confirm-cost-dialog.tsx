@@ -82,18 +82,20 @@ export const ConfirmCostDialog = observer(function ConfirmCostDialog({
   );
 });
 
-/** Asks once before something is spent or lost. The question closes when what it is about is gone. */
-export const openConfirmDialog = (
-  onConfirm: () => unknown,
-  text?: ReactNode,
-  costAssets?: AssetList | null,
-  title?: ReactNode,
-  isGone?: () => boolean,
-) =>
+interface Question {
+  title?: ReactNode;
+  text?: ReactNode;
+  price?: AssetList | null;
+  /** When what it asks about is gone, it closes. */
+  isGone?: () => boolean;
+}
+
+/** Asks once before something is spent or lost. */
+export const openConfirmDialog = (onConfirm: () => unknown, { title, text, price, isGone }: Question = {}) =>
   openDialog(({ dismiss }) => (
     <ConfirmCostDialog
       onConfirm={onConfirm}
-      costAssets={costAssets}
+      costAssets={price}
       title={title}
       gone={isGone?.()}
       dismiss={dismiss}

@@ -46,7 +46,7 @@ const UnbindProviderButton = observer(function UnbindProviderButton({
       variant="outline"
       size="sm"
       data-testid={`unbind-provider-${provider}`}
-      onClick={() => openConfirmDialog(() => AccountApi.unbindProvider(provider), link.unlinkTip)}
+      onClick={() => openConfirmDialog(() => AccountApi.unbindProvider(provider), { text: link.unlinkTip })}
     >
       {link.unlink}
     </Button>

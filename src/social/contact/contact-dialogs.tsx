@@ -6,10 +6,10 @@ import { contactStore } from './contact-store';
 export function openContactRemoveDialog(playerId: string) {
   const { confirmRemove } = currentTranslation.t.ui.contact;
   const isGone = () => contactStore.contactType(playerId) === null;
-  openConfirmDialog(() => ContactService.delete(playerId), confirmRemove, null, null, isGone);
+  openConfirmDialog(() => ContactService.delete(playerId), { text: confirmRemove, isGone });
 }
 
 export function openBlockPlayerDialog(playerId: string) {
   const { blockTips, blockTitle } = currentTranslation.t.ui.contact;
-  openConfirmDialog(() => ContactService.block(playerId), blockTips, null, blockTitle);
+  openConfirmDialog(() => ContactService.block(playerId), { title: blockTitle, text: blockTips });
 }

@@ -45,7 +45,7 @@ const RestoreButton = observer(function RestoreButton() {
     <Button
       size="sm"
       onClick={() =>
-        void openConfirmDialog(() => TravelService.restore(), text, price, travel.restoreConfirm)
+        void openConfirmDialog(() => TravelService.restore(), { title: travel.restoreConfirm, text, price })
       }
     >
       {price && <AssetCostList assets={price.cost} />}

@@ -70,19 +70,19 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
   const assets = guildBossClaimAssets(cfg, claim);
   const run = () => GuildBossService.claim(cfg.id);
   const ask = () =>
-    openConfirmDialog(
-      run,
-      <ul className="list-disc ps-4">
-        {boss.claimTips.map((tip, index) => (
-          <li key={tip} className={index === 1 ? 'text-warning' : ''}>
-            {tip}
-          </li>
-        ))}
-      </ul>,
-      assets,
-      null,
-      () => !guildStore.guild,
-    );
+    openConfirmDialog(run, {
+      text: (
+        <ul className="list-disc ps-4">
+          {boss.claimTips.map((tip, index) => (
+            <li key={tip} className={index === 1 ? 'text-warning' : ''}>
+              {tip}
+            </li>
+          ))}
+        </ul>
+      ),
+      price: assets,
+      isGone: () => !guildStore.guild,
+    });
   return (
     <AsyncButton disabled={claim.claimed} onClick={assets.cost.length ? ask : run}>
       {!claim.claimed && assets.cost.length > 0 && <AssetCostList assets={assets.cost} />}

@@ -38,7 +38,8 @@ const ElectionFooter = observer(function ElectionFooter() {
   const { leader } = guildMemberStore;
   const { createdAt } = guildElectionStore;
   const { tips, label } = election;
-  const run = () => openConfirmDialog(GuildService.election, tips, null, label, () => !mayRun());
+  const run = () =>
+    openConfirmDialog(GuildService.election, { title: label, text: tips, isGone: () => !mayRun() });
   return (
     <div className="flex flex-col gap-3 px-3">
       {leader && (

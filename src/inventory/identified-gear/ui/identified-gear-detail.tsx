@@ -54,11 +54,10 @@ const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps)
   const { t } = useTranslation();
 
   const unbind = () =>
-    openConfirmDialog(
-      () => IdentifiedGearService.unbind(gear),
-      <RichText tpl={t.ui.gear.unbindTip} />,
-      new AssetList([cmdDiamond(-IdentifiedGearRules.calcUnbindCost(gear))]),
-    );
+    openConfirmDialog(() => IdentifiedGearService.unbind(gear), {
+      text: <RichText tpl={t.ui.gear.unbindTip} />,
+      price: new AssetList([cmdDiamond(-IdentifiedGearRules.calcUnbindCost(gear))]),
+    });
   function list() {
     if (!FeatureGate.isEnabled(FeatureType.auction)) {
       const cond = FeatureGate.featureCond(FeatureType.auction);

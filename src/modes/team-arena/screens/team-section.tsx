@@ -23,9 +23,12 @@ import { TeamMemberRows } from './team-member-row';
 /** What the members can do about their team. */
 const TeamActions = observer(function TeamActions({ team }: { team: TeamArenaSummaryPb }) {
   const { guild, teamArena, word } = useTranslation().t.ui;
-  const tooLate = () => !teamArenaStore.inTeam || teamArenaStore.battleReady;
   const quit = () =>
-    openConfirmDialog(TeamArenaService.quit, teamArena.quitTeamConfirm, null, guild.quit.label, tooLate);
+    openConfirmDialog(TeamArenaService.quit, {
+      title: guild.quit.label,
+      text: teamArena.quitTeamConfirm,
+      isGone: () => !teamArenaStore.inTeam || teamArenaStore.battleReady,
+    });
   return (
     <>
       {ownMember() && (

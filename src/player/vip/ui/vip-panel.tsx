@@ -103,7 +103,7 @@ const BonusPack = observer(function BonusPack({ cfg }: { cfg: VipLevelRow }) {
             bounce
             data-testid="vip-bonus-buy"
             disabled={!pack.enough || !vipStore.canClaimBonus(level)}
-            onClick={() => openConfirmDialog(() => VipService.claim(level), null, pack)}
+            onClick={() => openConfirmDialog(() => VipService.claim(level), { price: pack })}
           >
             <DiscountedCost assets={pack.cost} discount={ratio} />
             <AttentionDot value={vipStore.bonusAttention(level)} />

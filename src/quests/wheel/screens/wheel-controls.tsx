@@ -108,12 +108,10 @@ export const WheelControls = observer(function WheelControls({ wheel: { cfg }, t
           variant="outline"
           size="xs"
           onClick={() =>
-            openConfirmDialog(
-              () => turn.change(() => WheelService.refresh(cfg.type)),
-              null,
-              refresh,
-              t.ui.wheel.refreshTitle,
-            )
+            openConfirmDialog(() => turn.change(() => WheelService.refresh(cfg.type)), {
+              title: t.ui.wheel.refreshTitle,
+              price: refresh,
+            })
           }
         >
           <AssetCostList assets={refresh.cost} />

@@ -13,7 +13,7 @@ const ClaimTips = () => (
 export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
-  openConfirmDialog(claim, <ClaimTips />);
+  openConfirmDialog(claim, { text: <ClaimTips /> });
   // A dialog that has asked for the price has done its part.
   return true;
 }

@@ -24,7 +24,8 @@ const DiamondSummonButton = observer(function DiamondSummonButton() {
     <AsyncButton
       disabled={full || !price.enough}
       onClick={() =>
-        hasHeroPlaces(1) && openConfirmDialog(SummonService.themedHero, t.ui.summon.diamondSummonTip)
+        hasHeroPlaces(1) &&
+        openConfirmDialog(SummonService.themedHero, { text: t.ui.summon.diamondSummonTip })
       }
     >
       <AssetCostList assets={price.cost} />

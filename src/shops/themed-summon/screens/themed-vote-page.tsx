@@ -52,12 +52,10 @@ const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId } }: 
       size="sm"
       disabled={!price.enough}
       onClick={() =>
-        openConfirmDialog(
-          () => SummonService.themedVote(cfgId, false),
-          null,
+        openConfirmDialog(() => SummonService.themedVote(cfgId, false), {
+          title: HeroRules.getName(t, baseId),
           price,
-          HeroRules.getName(t, baseId),
-        )
+        })
       }
     >
       <span

@@ -25,12 +25,10 @@ import { OPEN_CHANNELS } from '../open-channels';
 const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: string }) {
   const { clearConversation, clearConversationConfirm } = useTranslation().t.ui.chat;
   const ask = () =>
-    openConfirmDialog(
-      () => ChatService.clearConversation(playerId),
-      clearConversationConfirm,
-      null,
-      clearConversation,
-    );
+    openConfirmDialog(() => ChatService.clearConversation(playerId), {
+      title: clearConversation,
+      text: clearConversationConfirm,
+    });
   return (
     <>
       <span className="truncate">
