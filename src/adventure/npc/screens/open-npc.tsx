@@ -1,7 +1,10 @@
 import { eventBus } from '@/core/event-bus';
+import { expectPage, securePage } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { currentTranslation } from '@/i18n-shared';
+import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { ErrorCode, LineupType, MenuType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
@@ -32,14 +35,17 @@ export function openNpc(npc: NpcCfg): unknown {
   if (!first) return openNpcLinesDialog(npc);
   if (menus.length === 1 && (first.type === MenuType.quest || first.type === MenuType.buy))
     return runNpcMenu(first, npc);
+  if (menus.some(({ type }) => type === MenuType.attack)) expectPage(ROUTES.GAME_BATTLE);
   return openDialog(({ dismiss }) => (
     <NpcMenuDrawer npc={npc} menus={menus} run={(menu) => runNpcMenu(menu, npc, dismiss)} />
   ));
 }
 
-async function attack({ npcId }: NpcCfg, menuId: number, dismiss?: () => void) {
+async function attack({ npcId }: NpcCfg, menuId: number, dismiss?: Dismiss) {
   const fight = () => MenuService.npcAttack(npcId, menuId);
   if (!lineupStore.isEmpty(LineupType.attack)) {
+    await securePage(ROUTES.GAME_BATTLE);
+    if (dismiss?.isOpen() === false) return;
     if (await fight()) dismiss?.();
     return;
   }
@@ -48,7 +54,7 @@ async function attack({ npcId }: NpcCfg, menuId: number, dismiss?: () => void) {
 }
 
 /** Does what a menu promises. `dismiss` closes the drawer in which it stands. */
-export async function runNpcMenu(menu: MenuCfg, npc: NpcCfg, dismiss?: () => void): Promise<void> {
+export async function runNpcMenu(menu: MenuCfg, npc: NpcCfg, dismiss?: Dismiss): Promise<void> {
   const { id, type } = menu;
   const asks = type !== MenuType.quest && type !== MenuType.talk;
   if (asks && !conditionStore.satisfy(MenuHelper.getExecCond(menu)))
