@@ -45,14 +45,17 @@ const isIosDevice = /iPhone|iPad|iPod/.test(globalThis.navigator?.userAgent ?? '
 export const usesIosTransition = (setting: PageAnimation) =>
   setting === 'ios' || (setting === 'auto' && isIosDevice);
 
-/** Starts the change from one page to another; nothing when it is to happen at once. */
+/** Else one page takes the place of the other at once. */
+export const isSeen = (move: PageMove, setting: PageAnimation) => move !== 'none' && setting !== 'off';
+
+/** Starts the change from one page to another. */
 export function animatePages(
   move: PageMove,
   setting: PageAnimation,
   entering: HTMLElement | null | undefined,
   leaving: HTMLElement | null | undefined,
 ): Animation[] {
-  if (move === 'none' || setting === 'off' || !entering) return [];
+  if (!isSeen(move, setting) || !entering) return [];
   const slides = usesIosTransition(setting) && move !== 'fade';
   const forward = move === 'fade' ? dissolve : slides ? slide(document.documentElement.dir === 'rtl') : rise;
   const leg = move === 'back' ? reverse(forward) : forward;
@@ -61,4 +64,9 @@ export function animatePages(
     entering.animate(leg.entering, options),
     ...(leaving ? [leaving.animate(leg.leaving, options)] : []),
   ];
+}
+
+/** Takes something away as pages are that dissolve. */
+export function fadeAway(element: HTMLElement) {
+  element.animate(dissolve.leaving, { ...FADE, fill: 'both' }).onfinish = () => element.remove();
 }

@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { ROUTES } from '@/core/routes';
 import { mount } from '@/kit/testing/mount';
+import type { PageMove } from '@/page/page-history';
 import { useRouteBackground } from './use-route-background';
 
 const asked: Picture[] = [];
@@ -16,12 +17,12 @@ class Picture {
 }
 vi.stubGlobal('Image', Picture);
 
-function Page({ path }: { path: string }) {
-  useRouteBackground(path, '');
+function Page({ path, move }: { path: string; move?: PageMove }) {
+  useRouteBackground(path, '', move);
   return null;
 }
 
-const shown = () => /bg-([\w-]+)\.webp/.exec(document.documentElement.style.cssText)?.[1];
+const shown = ({ style } = document.documentElement) => /bg-([\w-]+)\.webp/.exec(style.cssText)?.[1];
 
 test('the picture behind a page stays until the next one has come or is lost', async () => {
   const { show } = await mount(<Page path={ROUTES.TAB_HOME} />);
@@ -37,4 +38,24 @@ test('the picture behind a page stays until the next one has come or is lost', a
   expect(shown()).toBe('campaign');
   await show(<Page path={ROUTES.TAB_HOME} />);
   expect(shown()).toBe('home');
+});
+
+test('only where one sees the pages change the picture before fades away, with its light', async () => {
+  const animation: Partial<Animation> = {};
+  HTMLElement.prototype.animate = () => animation as Animation;
+  const fading = () => document.querySelector<HTMLElement>('.app-bg-leaving');
+  const { show } = await mount(<Page path={ROUTES.TAB_HOME} />, { animation: { page: 'auto' } });
+  await show(<Page path={ROUTES.TABS_CAMPAIGN} move="none" />);
+  asked.at(-1)!.onload?.();
+  expect(fading()).toBeNull();
+  await show(<Page path={ROUTES.TAB_HOME} move="none" />);
+  await show(<Page path={ROUTES.TABS_CAMPAIGN} move="forward" />);
+  const { style } = fading()!;
+  expect([shown(), shown(fading()!), style.getPropertyValue('--app-bg-brightness')]).toEqual([
+    'campaign',
+    'home',
+    '0.9',
+  ]);
+  animation.onfinish!.call(animation as Animation, new Event('finish') as AnimationPlaybackEvent);
+  expect(fading()).toBeNull();
 });

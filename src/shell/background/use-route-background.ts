@@ -1,6 +1,8 @@
 import { useInsertionEffect } from 'react';
 import { useConfig } from '@/core/local-config';
 import { pathMatches, ROUTES } from '@/core/routes';
+import type { PageMove } from '@/page/page-history';
+import { fadeAway, isSeen } from '@/page/page-transition';
 import { setScenicBackground } from './orientation';
 import { cssUrl, ROCK_BACKGROUND, routeBackground } from './route-background';
 
@@ -25,22 +27,43 @@ function whenArrived(image: string, show: () => void) {
   };
 }
 
+/** Changes the picture with its place, light and shade. The one before may fade away over it. */
+function show(background: Readonly<Record<string, string>>, fades: boolean) {
+  const { style } = document.documentElement;
+  const names = Object.keys(background);
+  if (fades && names.some((name) => style.getPropertyValue(name) !== background[name])) {
+    const leaving = document.createElement('div');
+    leaving.className = 'app-bg-leaving';
+    for (const name of names) leaving.style.setProperty(name, style.getPropertyValue(name));
+    // Under one that still fades.
+    document.body.prepend(leaving);
+    fadeAway(leaving);
+  }
+  for (const name of names) style.setProperty(name, background[name]!);
+}
+
 /**
  * Puts the picture of an address behind the whole application; the stylesheet draws it. The one before stays until then,
  * or the player would look into the dark.
  */
-export function useRouteBackground(path: string, search: string) {
-  const { darkMode, homeBrightness } = useConfig().config.ui;
+export function useRouteBackground(path: string, search: string, move: PageMove = 'none') {
+  const { animation, ui } = useConfig().config;
+  const { darkMode, homeBrightness } = ui;
+  const fades = isSeen(move, animation.page);
   useInsertionEffect(() => {
     const { image, position, vignette } = darkMode ? ROCK_BACKGROUND : routeBackground(path, search);
     const dimmed = !darkMode && pathMatches(path, ROUTES.TAB_HOME);
     return whenArrived(image, () => {
       setScenicBackground(!darkMode);
-      const { style } = document.documentElement;
-      style.setProperty('--app-bg-image', cssUrl(image));
-      style.setProperty('--app-bg-position', position);
-      style.setProperty('--app-bg-vignette', vignette);
-      style.setProperty('--app-bg-brightness', String(dimmed ? homeBrightness / 100 : 1));
+      show(
+        {
+          '--app-bg-image': cssUrl(image),
+          '--app-bg-position': position,
+          '--app-bg-vignette': vignette,
+          '--app-bg-brightness': String(dimmed ? homeBrightness / 100 : 1),
+        },
+        fades,
+      );
     });
-  }, [path, search, darkMode, homeBrightness]);
+  }, [path, search, darkMode, homeBrightness, fades]);
 }

@@ -81,7 +81,7 @@ export function AppRouter() {
     return () => removers.forEach((remove) => remove());
   }, []);
 
-  useRouteBackground(pathname, search);
+  useRouteBackground(pathname, search, pages.move);
   useOutsideGameVersionCheck(pathname);
   useEffect(() => locationStore.update(location), [location]);
 
