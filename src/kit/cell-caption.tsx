@@ -13,6 +13,8 @@ interface CellCaptionProps {
 
 /** The longest word, in letters, that fits the narrowest tile at full size. */
 const EASY_WORD = 7;
+/** The longest one that fits it with its letters closer together: five kana. */
+const TIGHT_WORD = 7.5;
 /** The longest one that fits it at all. Others break, so the gap is of no use to them. */
 const HARD_WORD = 12;
 
@@ -48,7 +50,7 @@ const longestWord = (label: ReactNode) =>
 export function CellCaption({ label, quality, className }: CellCaptionProps) {
   const letters = longestWord(label);
   const long = letters > EASY_WORD;
-  const usesGap = long && letters <= HARD_WORD;
+  const usesGap = letters > TIGHT_WORD && letters <= HARD_WORD;
   const name = (
     <div
       className={mergeClassNames(
