@@ -5,7 +5,9 @@ import '@/player/register';
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { provide, resolve } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
+import { lineupStore } from '@/hero/lineup/lineup-store';
 import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle } from '@/kit/testing/mount';
@@ -67,5 +69,23 @@ test('a ship to a closed region is refused before anything is asked', async () =
     captain,
   );
   expect([errors.mock.calls, sent.mock.calls]).toEqual([[[ErrorCode.REGION_NOT_OPEN]], []]);
+  off();
+});
+
+test.each([
+  ['begins when its screen is there', () => {}, 1],
+  ['does not begin when the player turns away before', () => dialogManager.dismissAll(), 0],
+])('an attack %s', async (_, meanwhile, fights) => {
+  vi.spyOn(lineupStore, 'isEmpty').mockReturnValue(false);
+  const screen = deferred<void>();
+  const off = eventBus.on('pageNeeded', () => screen.promise);
+  await mount(<DialogContainer />);
+  await settle(() => openNpc(npc(100_012, 90_007)));
+  const buttons = [...document.querySelectorAll('button')];
+  await settle(() => buttons.find(({ textContent }) => textContent === 'Attack')!.click());
+  await settle(meanwhile);
+  expect(sent).not.toHaveBeenCalled();
+  await settle(() => screen.resolve());
+  expect(sent).toHaveBeenCalledTimes(fights);
   off();
 });
