@@ -28,7 +28,7 @@ function whenArrived(image: string, show: () => void) {
 }
 
 /** Changes the picture with its place, light and shade. The one before may fade away over it. */
-function show(background: Readonly<Record<string, string>>, fades: boolean) {
+function showBackground(background: Readonly<Record<string, string>>, fades: boolean) {
   const { style } = document.documentElement;
   const names = Object.keys(background);
   if (fades && names.some((name) => style.getPropertyValue(name) !== background[name])) {
@@ -55,7 +55,7 @@ export function useRouteBackground(path: string, search: string, move: PageMove 
     const dimmed = !darkMode && pathMatches(path, ROUTES.TAB_HOME);
     return whenArrived(image, () => {
       setScenicBackground(!darkMode);
-      show(
+      showBackground(
         {
           '--app-bg-image': cssUrl(image),
           '--app-bg-position': position,
