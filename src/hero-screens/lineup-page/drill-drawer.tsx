@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { resolve } from '@/core/container';
-import { expectPage, securePage } from '@/core/navigation';
+import { securePage } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { HeroRules } from '@/hero/hero-rules';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -94,6 +94,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
 
 export function openLineupDrillDrawer() {
   drillLineup.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
-  expectPage(ROUTES.GAME_BATTLE);
+  // Now, since a document that loads anew later would take along what has been arranged.
+  void securePage(ROUTES.GAME_BATTLE);
   openDialog(({ dismiss }) => <LineupDrillEditDrawer dismiss={dismiss} />);
 }
