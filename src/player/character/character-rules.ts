@@ -101,7 +101,7 @@ export const CharacterRules = {
     mappingOf(primary).map(([attr, perPoint]) => {
       const { attrMappingFlat, attrMappingPercent } = t.ui.character;
       const tip = isFlatAttribute(attr) ? attrMappingFlat : attrMappingPercent;
-      return tip(perPoint, AttributeRules.getName(t, attr));
+      return tip(t.tpl.number(perPoint), AttributeRules.getName(t, attr));
     }),
 
   /** The attributes that points can raise at all. */
