@@ -50,6 +50,16 @@ test.each([
   expect(list.cursor?.id).toBe('r1');
 });
 
+test('what is new while an older page loads comes with it', async () => {
+  const { list, state } = server(5);
+  await list.loadMore();
+  const older = list.loadMore();
+  state.count += 1;
+  list.evict();
+  await older;
+  expect(ids(list)).toEqual([6, 5, 4, 3, 2, 1]);
+});
+
 test('two calls at once share one load', async () => {
   const { list, fetcher } = server(5);
   await Promise.all([list.loadMore(), list.loadMore()]);

@@ -74,7 +74,10 @@ export class CursorList<T extends CursorRecord> {
     return this.records;
   }
 
-  /** Whether a gap is left between the page and the records held before, which the next page fills. */
+  /**
+   * Whether the next page has to follow at once: it fills a gap between this one and the records held before, or holds
+   * what the list has grown by meanwhile.
+   */
   private async loadPage(): Promise<boolean> {
     const { cursor, evictions } = this;
     const page = await this.fetcher(cursor?.id ?? '', cursor?.createdAt ?? 0);
@@ -96,6 +99,6 @@ export class CursorList<T extends CursorRecord> {
       // Evicted while the page was on its way: what is new still has to be asked for.
       if (evictions === this.evictions) this.cursor = (gap ? last : records.at(-1)) ?? null;
     });
-    return gap && evictions === this.evictions;
+    return gap || evictions !== this.evictions;
   }
 }
