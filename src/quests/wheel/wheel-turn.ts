@@ -72,7 +72,7 @@ export class WheelTurn {
 
   /** Makes a change of the coins, prizes or claims that a spin under way may bring as well. */
   async change<T>(change: () => Promise<T>) {
-    await this.settle();
+    if (this.spinning) await this.settle();
     return change();
   }
 }
