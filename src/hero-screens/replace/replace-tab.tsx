@@ -74,7 +74,8 @@ export class HeroReplacement {
     if (cfgId) runInAction(() => (this.offer = { hero, cfgId }));
   }
   async save(hero: Hero, cfgId: number) {
-    if (!(await HeroService.replaceConfirm(hero, cfgId))) return;
+    // Done all the same when only the answer was lost.
+    if (!(await HeroService.replaceConfirm(hero, cfgId)) && hero.cfgId !== cfgId) return;
     this.cancel();
     // What the player has just got must not be the next to go.
     this.selectFirst();
