@@ -68,16 +68,21 @@ export const CommunityMediaUpload = observer(function CommunityMediaUpload({ dra
       {images.map((image) => (
         <ImageTile key={image.preview} draft={draft} image={image} />
       ))}
-      {images.length < MAX_IMAGES && !busy && (
+      {images.length < MAX_IMAGES && (
         <>
           <input ref={chooser} type="file" hidden multiple accept={ACCEPTED} onChange={take} />
           <button
             type="button"
+            disabled={busy}
             aria-label={addImage}
             className={mergeClassNames(TILE, 'grid place-items-center border-dashed text-muted-foreground')}
             onClick={() => chooser.current?.click()}
           >
-            <ImagePlus aria-hidden className="size-7" />
+            {busy ? (
+              <LoaderCircle aria-hidden className="size-7 animate-spin" />
+            ) : (
+              <ImagePlus aria-hidden className="size-7" />
+            )}
           </button>
         </>
       )}
