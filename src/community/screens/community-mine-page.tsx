@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
@@ -32,7 +32,8 @@ const OwnPosts = observer(function OwnPosts() {
   const tabsStore = useTabs({ defs: COMMUNITY_MINE_TABS });
   const { tab } = tabsStore;
   const favorited = tab === COMMUNITY_MINE_TAB_FAVORITES;
-  const shown = usePageVisible() && resolve(ConnectionManager).connected;
+  const { connected } = resolve(ConnectionManager);
+  const shown = usePageVisible() && connected;
   const list = useMemo(
     () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !favorited, favorited })),
     [tab, favorited],
@@ -42,11 +43,15 @@ const OwnPosts = observer(function OwnPosts() {
     if (shown) void list.refresh();
   }, [shown, list]);
 
+  // The posts of the tab before stay until those of this one have come.
+  const [seen, setSeen] = useState(list);
+  if (seen !== list && (list.settled || !connected || !seen.posts.length)) setSeen(list);
+
   const confirmDeletion = ({ id }: { id?: string | null }) =>
     openConfirmDialog(
       async () => {
         if (!(await CommunityService.deletePost(id!))) return false;
-        list.remove(id!);
+        seen.remove(id!);
         communityStore.removePost(id!);
         return true;
       },
@@ -58,7 +63,7 @@ const OwnPosts = observer(function OwnPosts() {
       <PageHeader title={mine} headerClassName="community-mine-page-header" />
       <PageContent data-testid="community-mine">
         <PostEntries
-          list={list}
+          list={seen}
           empty={favorited ? favoritesEmpty : mineEmpty}
           onDelete={favorited ? undefined : confirmDeletion}
         />
