@@ -46,8 +46,10 @@ export const MountEntry = observer(function MountEntry({
   );
 });
 
+type Ridden = Pick<MountRecord, 'id' | 'cfg'>;
+
 interface MountDialogProps {
-  mount: MountRecord;
+  mount: Ridden;
   readonly: boolean;
   dismiss: Dismiss;
 }
@@ -94,7 +96,7 @@ const MountDialog = observer(function MountDialog({ mount, readonly, dismiss }: 
   );
 });
 
-export const openMountDialog = (mount: MountRecord, readonly = false) =>
+export const openMountDialog = (mount: Ridden, readonly = false) =>
   openDialog(({ dismiss }) => <MountDialog mount={mount} readonly={readonly} dismiss={dismiss} />);
 
 export const openMountSelectDialog = () =>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { resolve } from '@/core/container';
+import { openMountDialog } from '@/hero-screens/character/mount-dialogs';
 import { ATTRS_ALL } from '@/hero/attributes/attribute-table';
 import { calcCombatPower } from '@/hero/attributes/combat-power';
 import { HeroRules } from '@/hero/hero-rules';
@@ -14,7 +15,6 @@ import { openIdentifiedGearDetail } from '@/inventory/identified-gear/ui/identif
 import { IdentifiedGearIcon } from '@/inventory/identified-gear/ui/identified-gear-views';
 import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
 import { openTrinketActionsDialog } from '@/inventory/trinket/ui/trinket-detail';
-import { openMountDetail } from '@/inventory/ui/thing-detail';
 import { Icon } from '@/kit/icon';
 import { CharacterRules } from '@/player/character/character-rules';
 import type { CharacterPb } from '@/player/character/messages';
@@ -61,7 +61,7 @@ function TrinketSlot({ cfgId }: { cfgId?: number | null }) {
 function MountSlot({ shown: { mountCfg } }: ShownProps) {
   const { t } = useTranslation();
   return mountCfg ? (
-    <MountAssetIcon cfg={mountCfg} onClick={() => openMountDetail(mountCfg.id)} />
+    <MountAssetIcon cfg={mountCfg} onClick={() => openMountDialog({ id: '', cfg: mountCfg }, true)} />
   ) : (
     <EmptySlot icon="slot-mount" label={t.ui.mount.mount} />
   );
