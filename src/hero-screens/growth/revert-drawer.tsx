@@ -7,6 +7,7 @@ import { heroStore } from '@/hero/hero-store';
 import { isHeroInTeamArena } from '@/hero/hero-use';
 import { HeroRevertConfig } from '@/hero/tables/hero-revert';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { HeroLevelStarChips } from '@/hero/ui/level-star-chips';
 import { openTeamArenaHeroLockedDialog } from '@/hero/ui/team-hero-dialog';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -69,7 +70,16 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="pb-3">
-          <HeroIconEntry hero={hero} className="mx-auto mb-4 h-auto w-20" />
+          <div className="mb-4 flex items-center justify-center gap-3">
+            <HeroIconEntry hero={hero} className="h-auto w-20" />
+            <HeroLevelStarChips
+              cfgId={hero.cfgId}
+              level={hero.level}
+              star={hero.cfg.star}
+              combatPower={hero.combatPower}
+              className="flex-col items-start"
+            />
+          </div>
           <AssetGrid compact assets={heroRevertGains(hero, row, roster)} />
         </DrawerScroll>
         <DrawerFooter className="pt-3">
