@@ -87,7 +87,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   cobweb: [
     'Spinnennetz',
-    'Ein Ziel, das schon im Spinnennetz hängt, erleidet Schaden in Höhe von [percent:{1}] seiner maximalen Lebenspunkte, höchstens das {2}-Fache des Angriffs. Am Ende der Runde erleidet es [percent:{3}] des direkten Schadens, den es im Netz erlitten hat, höchstens das {4}-Fache des Angriffs. Nicht stapelbar.',
+    'Ein Ziel, das schon im Spinnennetz hängt, erleidet Schaden in Höhe von [percent:{1}] seiner maximalen Lebenspunkte, höchstens [percent:{2}] des Angriffs. Am Ende der Runde erleidet es [percent:{3}] des direkten Schadens, den es im Netz erlitten hat, höchstens [percent:{4}] des Angriffs. Nicht stapelbar.',
   ],
   critMark: [
     'Krit-Mal',
@@ -103,7 +103,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkSoul: [
     'Dunkle Seele',
-    'Am Ende der Runde erleidet der Gegner mit den niedrigsten Lebenspunkten Schaden in Höhe von [percent:{1}] seiner verlorenen Lebenspunkte, höchstens das {2}-Fache des eigenen Angriffs.',
+    'Am Ende der Runde erleidet der Gegner mit den niedrigsten Lebenspunkten Schaden in Höhe von [percent:{1}] seiner verlorenen Lebenspunkte, höchstens [percent:{2}] des eigenen Angriffs.',
   ],
   deathMark: [
     'Todesmal',
@@ -131,7 +131,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   naturePower: [
     'Macht der Natur',
-    'Angriffe verursachen zusätzlichen Schaden in Höhe von [percent:{1}] der verlorenen Lebenspunkte des Ziels, höchstens das {2}-Fache des eigenen Angriffs, und stellen [percent:{3}] des gesamten Schadens als Lebenspunkte wieder her. Nicht stapelbar.',
+    'Angriffe verursachen zusätzlichen Schaden in Höhe von [percent:{1}] der verlorenen Lebenspunkte des Ziels, höchstens [percent:{2}] des eigenen Angriffs, und stellen [percent:{3}] des gesamten Schadens als Lebenspunkte wieder her. Nicht stapelbar.',
   ],
   natureShelter: [
     'Schutz der Natur',
@@ -144,7 +144,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   revengeMark: [
     'Rachemal',
-    'Verursacht am Ende der Runde Schaden in Höhe von [percent:{1}] der maximalen Lebenspunkte. Stirbt das Ziel, erleiden alle gegnerischen Helden [percent:{1}] ihrer maximalen Lebenspunkte. Jeder Treffer höchstens das {2}-Fache des eigenen Angriffs.',
+    'Verursacht am Ende der Runde Schaden in Höhe von [percent:{1}] der maximalen Lebenspunkte. Stirbt das Ziel, erleiden alle gegnerischen Helden [percent:{1}] ihrer maximalen Lebenspunkte. Jeder Treffer höchstens [percent:{2}] des eigenen Angriffs.',
   ],
   roundMark: [
     'Zeitfluch',
@@ -172,7 +172,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   soulHarm: [
     'Leere des Jenseits',
-    'Verursacht beim Auftreten und am Ende jeder Runde Schaden in Höhe von [percent:{1}] der maximalen Lebenspunkte, höchstens das {2}-Fache des eigenen Angriffs, und stellt [percent:{3}] davon als Lebenspunkte wieder her.',
+    'Verursacht beim Auftreten und am Ende jeder Runde Schaden in Höhe von [percent:{1}] der maximalen Lebenspunkte, höchstens [percent:{2}] des eigenen Angriffs, und stellt [percent:{3}] davon als Lebenspunkte wieder her.',
   ],
   soulStand: [
     'Wacht der Toten',

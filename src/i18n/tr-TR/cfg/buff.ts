@@ -80,11 +80,11 @@ export const buff = enumBuffs(BuffType, {
   weak: ['Zayıflık', '%50 daha fazla hasar alır. Birikmez.'],
   balanceMark: [
     'Kutsal Öfke',
-    'Kutsal Öfke altındaki kahraman Aktif Beceri kullandığında maksimum canının [percent:{1}] kadarı hasar alır, en fazla [cfg:heroBase.6202] saldırısının {2} katı. Birikmez.',
+    'Kutsal Öfke altındaki kahraman Aktif Beceri kullandığında maksimum canının [percent:{1}] kadarı hasar alır, en fazla [cfg:heroBase.6202] saldırısının [percent:{2}] kadarı. Birikmez.',
   ],
   cobweb: [
     'Örümcek Ağı',
-    'Zaten ağa yakalanmış hedef maksimum canının [percent:{1}] kadarı hasar alır, en fazla saldırının {2} katı. Tur sonunda ağdayken aldığı doğrudan hasarın [percent:{3}] kadarını alır, en fazla saldırının {4} katı. Birikmez.',
+    'Zaten ağa yakalanmış hedef maksimum canının [percent:{1}] kadarı hasar alır, en fazla saldırının [percent:{2}] kadarı. Tur sonunda ağdayken aldığı doğrudan hasarın [percent:{3}] kadarını alır, en fazla saldırının [percent:{4}] kadarı. Birikmez.',
   ],
   critMark: [
     'Kritik İşareti',
@@ -100,7 +100,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkSoul: [
     'Karanlık Ruh',
-    'Tur sonunda en düşük cana sahip düşman, kaybettiği canın [percent:{1}] kadarı hasar alır, en fazla kendi saldırının {2} katı.',
+    'Tur sonunda en düşük cana sahip düşman, kaybettiği canın [percent:{1}] kadarı hasar alır, en fazla kendi saldırının [percent:{2}] kadarı.',
   ],
   deathMark: [
     'Ölüm İşareti',
@@ -128,7 +128,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   naturePower: [
     'Doğanın Gücü',
-    'Saldırılar hedefin kaybettiği canın [percent:{1}] kadarı ek hasar verir, en fazla kendi saldırının {2} katı, ve verilen tüm hasarın [percent:{3}] kadarı can yeniler. Birikmez.',
+    'Saldırılar hedefin kaybettiği canın [percent:{1}] kadarı ek hasar verir, en fazla kendi saldırının [percent:{2}] kadarı, ve verilen tüm hasarın [percent:{3}] kadarı can yeniler. Birikmez.',
   ],
   natureShelter: [
     'Doğanın Sığınağı',
@@ -141,7 +141,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   revengeMark: [
     'İntikam İşareti',
-    'Tur sonunda maksimum canın [percent:{1}] kadarı hasar verir. Hedef ölürse her düşman kahraman maksimum canının [percent:{1}] kadarını alır. Her vuruş kendi saldırının {2} katıyla sınırlıdır.',
+    'Tur sonunda maksimum canın [percent:{1}] kadarı hasar verir. Hedef ölürse her düşman kahraman maksimum canının [percent:{1}] kadarını alır. Her vuruş kendi saldırının [percent:{2}] kadarıyla sınırlıdır.',
   ],
   roundMark: ['Zaman Laneti', '{1} tur boyunca her turun başında [percent:{2}] saldırı hasarı verir.'],
   seed: ['Dolanan Tohum', '{1} tur sonra filizlenir ve hedefe {2} tur boyunca dolanır.'],
@@ -160,7 +160,7 @@ export const buff = enumBuffs(BuffType, {
   shrink: ['Küçülme', '[percent:{1}] daha fazla hasar alır, [percent:{2}] daha az hasar verir. Birikmez.'],
   soulHarm: [
     'Ölüler Boşluğu',
-    'Uygulandığında ve her tur sonunda maksimum canın [percent:{1}] kadarı hasar verir, en fazla kendi saldırının {2} katı, ve bunun [percent:{3}] kadarı can yeniler.',
+    'Uygulandığında ve her tur sonunda maksimum canın [percent:{1}] kadarı hasar verir, en fazla kendi saldırının [percent:{2}] kadarı, ve bunun [percent:{3}] kadarı can yeniler.',
   ],
   soulStand: [
     'Ölünün Direnişi',
