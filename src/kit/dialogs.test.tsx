@@ -7,6 +7,7 @@ import { BackButtonRegistry, backButtonRegistry } from './back-button';
 import { Dialog, DialogContent, DialogFooter, DialogTabs, DialogTitle } from './dialog';
 import { DialogContainer } from './dialog-container';
 import { DIALOG_EXIT_MS, DialogManager, dialogManager } from './dialog-manager';
+import { DrawerContent, DrawerModal, DrawerTitle } from './drawer';
 import { layerStack } from './layer-stack';
 import { openDialogForResult, openDialogInGroup } from './open-dialog';
 import { OverlayPanel } from './overlay-panel';
@@ -122,6 +123,22 @@ test.each([
     await settle(() => vi.advanceTimersByTime(1));
   }
   expect(dialogManager.dialogs[0]!.dismissed).toBe(true);
+});
+
+test('a tap on its handle does not close a drawer that only its buttons close', async () => {
+  const { find } = await mount(<DialogContainer />);
+  await settle(() =>
+    openDialogInGroup('drawer', () => (
+      <DrawerModal dismissible={false}>
+        <DrawerContent>
+          <DrawerTitle>Letter</DrawerTitle>
+        </DrawerContent>
+      </DrawerModal>
+    )),
+  );
+  await settle(() => find('.drawer-handle')!.click());
+  await settle(() => vi.advanceTimersByTime(1000));
+  expect(dialogManager.dialogs.map(({ dismissed }) => dismissed)).toEqual([false]);
 });
 
 test('with tabs the buttons of the footer stand beside them, outside the panel', async () => {

@@ -136,7 +136,8 @@ export function DrawerContent({
             className,
           )}
         >
-          <Primitive.Handle className="drawer-handle" />
+          {/* Without "preventCycle" a tap on it closes just those drawers that no tap may close. */}
+          <Primitive.Handle preventCycle className="drawer-handle" />
           <div
             inert={closing}
             className="drawer-body flex min-h-0 min-w-0 flex-1 flex-col low:pb-[calc(0.5rem+var(--safe-bottom))]"
