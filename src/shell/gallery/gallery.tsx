@@ -1,9 +1,11 @@
+import { Direction } from 'radix-ui';
 import { type ReactNode, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { ConfigContext, DEFAULT_LOCAL_CONFIG, mergeLocalConfig } from '@/core/local-config';
 import { TranslationProvider, useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { DialogContainer } from '@/kit/dialog-container';
+import { ringAfterKeys } from '@/kit/focus-ring';
 import { SCROLL_CONTAINER } from '@/kit/use-scroll-container';
 import { SECTIONS } from './sections';
 
@@ -18,14 +20,14 @@ function Gallery() {
       locale: query.has('rtl') ? 'ar-SA' : 'en-US',
     }),
   );
-  const rtl = config.locale === 'ar-SA';
+  const dir = config.locale === 'ar-SA' ? 'rtl' : 'ltr';
   useEffect(() => {
     const root = document.documentElement;
-    root.dir = rtl ? 'rtl' : 'ltr';
+    root.dir = dir;
     root.classList.toggle('dark', config.ui.darkMode);
     root.classList.toggle('light', !config.ui.darkMode);
     document.body.classList.toggle('no-animations', !config.animation.ui);
-  }, [config, rtl]);
+  }, [config, dir]);
 
   const only = query.get('only');
   return (
@@ -33,22 +35,24 @@ function Gallery() {
       value={{ config, setConfig: (patch) => setConfig((last) => mergeLocalConfig(last, patch)) }}
     >
       <TranslationProvider>
-        <Ready>
-          <main
-            {...SCROLL_CONTAINER}
-            className="fixed inset-0 overflow-auto bg-background p-4 text-foreground"
-          >
-            <Switches />
-            {Object.entries(SECTIONS)
-              .filter(([name]) => !only || only === name)
-              .map(([name, Section]) => (
-                <Group key={name} name={name}>
-                  <Section />
-                </Group>
-              ))}
-          </main>
-          <DialogContainer />
-        </Ready>
+        <Direction.Provider dir={dir}>
+          <Ready>
+            <main
+              {...SCROLL_CONTAINER}
+              className="fixed inset-0 overflow-auto bg-background p-4 text-foreground"
+            >
+              <Switches />
+              {Object.entries(SECTIONS)
+                .filter(([name]) => !only || only === name)
+                .map(([name, Section]) => (
+                  <Group key={name} name={name}>
+                    <Section />
+                  </Group>
+                ))}
+            </main>
+            <DialogContainer />
+          </Ready>
+        </Direction.Provider>
       </TranslationProvider>
     </ConfigContext>
   );
@@ -82,5 +86,6 @@ const Group = ({ name, children }: { name: string; children: ReactNode }) => (
 
 export function openGallery(root: HTMLElement) {
   document.getElementById('boot-splash')?.remove();
+  ringAfterKeys();
   createRoot(root).render(<Gallery />);
 }
