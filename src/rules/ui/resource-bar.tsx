@@ -50,7 +50,7 @@ export const AssetCount = observer(function AssetCount({
       className="flex items-center gap-1 whitespace-nowrap"
       onClick={() => onClick?.(held)}
     >
-      <Icon icon={icon} className="size-6" />
+      <Icon icon={icon} className="size-6 in-[.resource-bar]:size-5" />
       {label && <span className={QualityStyle.text(quality)}>{name}</span>}
       <span className="tabular-nums">{FORMATS[format](t, AssetHelper.getHoldCount(held))}</span>
       {!label && <Spoken>{name}</Spoken>}
