@@ -10,13 +10,18 @@ export interface DetailOptions {
 type Open = (entry: AssetEntry, options: DetailOptions) => void;
 
 const openers = new Map<AssetType, Open>();
-let openAmount: Open = () => {};
+/** A tap before the game has loaded waits for it, as long as the player stays on the page. */
+let early: { tap: Parameters<Open>; page: string } | undefined;
+let openAmount: Open = (...tap) => {
+  early = { tap, page: location.pathname };
+};
 
 /** Each kind of thing brings its own dialog. */
 export const registerAssetDetail = (type: AssetType, open: Open) => void openers.set(type, open);
 /** The dialog of everything else. */
 export const registerAmountDetail = (open: Open) => {
   openAmount = open;
+  if (early && early.page === location.pathname) open(...early.tap);
 };
 
 /** What a tap on any asset opens. */
