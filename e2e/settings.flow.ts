@@ -1,8 +1,24 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
+import { restingBox } from './hand';
 
 const isDark = (page: Page) => page.evaluate(() => document.documentElement.classList.contains('dark'));
 const moves = (page: Page) => page.evaluate(() => !document.body.classList.contains('no-animations'));
+
+/** A finger that scrolls the page may begin on a slider. */
+async function scrollFromSlider(flow: Flow, page: Page) {
+  const slider = page.getByRole('slider', { name: 'UI Scale' });
+  const { x, y } = await restingBox(slider);
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((at) => ({ x: x - 40, y: at })) });
+  await touch('touchStart', y + 10);
+  for (const way of [20, 60, 100, 140]) await touch('touchMove', y - way);
+  await touch('touchEnd');
+  await flow.until(async () => (await slider.boundingBox())!.y < y - 50, 'the page has scrolled');
+  const scale = await slider.getAttribute('aria-valuenow');
+  if (scale !== '100') throw new Error(`Scrolling has set the scale to ${scale}`);
+}
 
 /** Settings hold at once and survive a restart; where nothing can be stored, they hold for the visit. */
 export default async function settings(flow: Flow) {
@@ -15,6 +31,7 @@ export default async function settings(flow: Flow) {
   };
   const darkAndStill = async () => (await isDark(page)) && !(await moves(page));
   await open();
+  await scrollFromSlider(flow, page);
   await darkMode.click();
   await page.getByLabel('UI Animation').click();
   await flow.until(darkAndStill, 'both switches work');
