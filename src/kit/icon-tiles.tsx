@@ -78,11 +78,8 @@ export const TrinketIconTile = (props: TileProps<TileCfg & { star: number; tier:
   <PlainTile {...props}>
     <StarRow star={props.cfg.star} className={BOTTOM_STARS_CLASS} />
     {props.cfg.tier > 0 && (
-      <span
-        dir="ltr"
-        className="ms-1 mt-0.5 self-start justify-self-start text-box-sm font-medium text-white text-outline"
-      >
-        +{props.cfg.tier}
+      <span className="ms-1 mt-0.5 self-start justify-self-start text-box-sm font-medium text-white text-outline">
+        <bdi dir="ltr">+{props.cfg.tier}</bdi>
       </span>
     )}
   </PlainTile>

@@ -12,8 +12,8 @@ interface GemIconProps extends ComponentProps<typeof PlainTile> {
 export const GemIcon = ({ refine = 0, ...props }: GemIconProps) => (
   <PlainTile {...props}>
     {refine > 0 && (
-      <span dir="ltr" className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>
-        +{refine}
+      <span className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>
+        <bdi dir="ltr">+{refine}</bdi>
       </span>
     )}
     <StarRow star={props.cfg.star} className={BOTTOM_STARS_CLASS} />

@@ -52,8 +52,10 @@ const PointsTip = observer(function PointsTip() {
               <th scope="row" className="pe-4 text-start font-medium">
                 {label}
               </th>
-              <td dir="ltr" className="text-end tabular-nums">
-                {count} × {score}
+              <td className="text-end tabular-nums">
+                <bdi dir="ltr">
+                  {count} × {score}
+                </bdi>
               </td>
             </tr>
           ))}

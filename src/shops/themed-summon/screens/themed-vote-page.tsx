@@ -58,11 +58,8 @@ const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId } }: 
         })
       }
     >
-      <span
-        dir="ltr"
-        className="absolute start-0 -top-2 rounded-full border border-bronze bg-night px-1.5 text-xs font-semibold"
-      >
-        +{voteCostCore}
+      <span className="absolute start-0 -top-2 rounded-full border border-bronze bg-night px-1.5 text-xs font-semibold">
+        <bdi dir="ltr">+{voteCostCore}</bdi>
       </span>
       <AssetCostList assets={price.cost} />
     </AsyncButton>
