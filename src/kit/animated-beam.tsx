@@ -56,6 +56,10 @@ export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) 
   );
 }
 
+/** Chromium holds light still for its first round when it is to begin in the frame in which it comes. */
+const beginSoon = (light: SVGElement | null) =>
+  void requestAnimationFrame(() => (light as SVGAnimateElement | null)?.beginElement());
+
 function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
   const animated = useUiAnimation();
@@ -63,6 +67,8 @@ function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boole
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);
   const run = (attributeName: string, values: string) => (
     <animate
+      ref={beginSoon}
+      begin="indefinite"
       attributeName={attributeName}
       values={values}
       dur={duration}
