@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useId, useState } from 'react';
+import { useTranslation } from '@/i18n-shared';
 import { useUiAnimation } from './use-ui-animation';
 
 /** Marks an element as the end of beams. */
@@ -63,6 +64,8 @@ const beginSoon = (light: SVGElement | null) =>
 function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
   const animated = useUiAnimation();
+  // The ends have changed sides, which the coordinates of a drawing never do.
+  const leftwards = useTranslation().rtl !== reverse;
   // Beams that all kept one pace would look like one.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);
   const run = (attributeName: string, values: string) => (
@@ -85,8 +88,8 @@ function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boole
         <>
           <path d={path} stroke={`url(#${gradient})`} />
           <linearGradient id={gradient} gradientUnits="userSpaceOnUse" x1="0%" x2="0%">
-            {run('x1', reverse ? '90%;-10%' : '10%;110%')}
-            {run('x2', reverse ? '100%;0%' : '0%;100%')}
+            {run('x1', leftwards ? '90%;-10%' : '10%;110%')}
+            {run('x2', leftwards ? '100%;0%' : '0%;100%')}
             <stop stopColor="#ffaa40" stopOpacity={0} />
             <stop stopColor="#ffaa40" />
             <stop offset="32.5%" stopColor="#9c40ff" />
