@@ -17,9 +17,16 @@ const SETTLED_MS = 100;
 
 function curve(box: HTMLElement, { from, to }: BeamLink) {
   const origin = box.getBoundingClientRect();
+  // A dialog that is just opening draws everything smaller than it will be.
+  const scale = box.offsetWidth / origin.width || 1;
   const [start, end] = [from, to].map((name) => {
     const rect = box.querySelector(`[data-beam-end="${name}"]`)?.getBoundingClientRect();
-    return rect && { x: rect.x + rect.width / 2 - origin.x, y: rect.y + rect.height / 2 - origin.y };
+    return (
+      rect && {
+        x: (rect.x + rect.width / 2 - origin.x) * scale,
+        y: (rect.y + rect.height / 2 - origin.y) * scale,
+      }
+    );
   });
   return start && end
     ? `M ${start.x},${start.y} Q ${(start.x + end.x) / 2},${start.y} ${end.x},${end.y}`
