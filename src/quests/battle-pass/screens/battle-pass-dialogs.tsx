@@ -44,7 +44,7 @@ const BattlePassPointDialog = observer(function BattlePassPointDialog({ dismiss 
           <DialogTitle>{t.ui.word.confirm}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only">{t.ui.battlePass.point}</DialogDescription>
-        <Badge variant="outline" className="mx-auto text-sm">
+        <Badge variant="outline" className="mx-auto flex w-fit text-sm">
           {t.ui.battlePass.point}{' '}
           <b dir="ltr" className={metClass(true)}>
             +{formatNumber(t, count)}
