@@ -32,6 +32,21 @@ async function dragMenu(flow: Flow, page: Page) {
   await flow.until(async () => x - (await menu.boundingBox())!.x >= 200, 'the menu has come along');
   await page.waitForTimeout(100);
   if (!page.url().endsWith('/home')) throw new Error(`Led to ${page.url()}`);
+
+  const toggle = page.getByTestId('home-fab-toggle');
+  await toggle.click();
+  const folded = await restingBox(toggle);
+  await toggle.hover();
+  await page.mouse.down();
+  await page.mouse.move(folded.x, 0, { steps: 2 });
+  await page.mouse.up();
+  await flow.until(
+    async () => (await toggle.boundingBox())!.y < folded.y - 100,
+    'the folded menu has moved up',
+  );
+  await toggle.click();
+  // Neither under the player's bar nor below the foot of the page.
+  await restingBox(toggle);
 }
 
 /** However hastily the player taps and goes back, the page in view is that of the address. */

@@ -1,4 +1,5 @@
-import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
+import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 
 /** Marks what a finger scrolls instead of moving the menu. */
 export const SCROLLING = 'data-scrolling';
@@ -25,6 +26,21 @@ export const clampFabPosition = (
   top: Math.min(Math.max(position.top, 0), Math.max(page.height - menu.height, 0)),
 });
 
+/** Below the player's bar, which would cover the menu. */
+function placeInside(
+  { left, top }: Record<'left' | 'top', number>,
+  { offsetWidth, offsetHeight }: HTMLElement,
+  page: HTMLElement,
+) {
+  const head = page.querySelector('header')?.offsetHeight ?? 0;
+  const place = clampFabPosition(
+    { left, top: top - head },
+    { width: offsetWidth, height: offsetHeight },
+    { width: page.clientWidth, height: page.clientHeight - head },
+  );
+  return { ...place, top: place.top + head };
+}
+
 /** Lets the player put a menu where it doesn't cover what is played with. */
 export function useDraggableFab() {
   const menu = useRef<HTMLDivElement>(null);
@@ -32,6 +48,25 @@ export function useDraggableFab() {
   const frame = useRef(0);
   const swallowClick = useRef(false);
   const [position, setPosition] = useState<Record<'left' | 'top', number>>();
+
+  // What unfolds rises from its foot, as before it was moved, and stays inside a page that is turned.
+  useEffect(() => {
+    const element = menu.current!;
+    const page = pageOf(element);
+    let height = element.offsetHeight;
+    const observer = new ResizeObserver(() => {
+      // Behind another page it has no size.
+      if (!element.offsetHeight) return;
+      const risen = element.offsetHeight - height;
+      height += risen;
+      flushSync(() =>
+        setPosition((last) => last && placeInside({ left: last.left, top: last.top - risen }, element, page)),
+      );
+    });
+    observer.observe(element);
+    observer.observe(page);
+    return () => observer.disconnect();
+  }, []);
 
   const onPointerDown = (event: PointerEvent<HTMLDivElement>) => {
     if (event.button !== 0 || !menu.current) return;
@@ -62,16 +97,9 @@ export function useDraggableFab() {
       element.setPointerCapture(event.pointerId);
     }
     cancelAnimationFrame(frame.current);
-    frame.current = requestAnimationFrame(() => {
-      const page = pageOf(element);
-      setPosition(
-        clampFabPosition(
-          { left: current.left + x, top: current.top + y },
-          { width: element.offsetWidth, height: element.offsetHeight },
-          { width: page.clientWidth, height: page.clientHeight },
-        ),
-      );
-    });
+    frame.current = requestAnimationFrame(() =>
+      setPosition(placeInside({ left: current.left + x, top: current.top + y }, element, pageOf(element))),
+    );
   };
 
   const onPointerEnd = (event: PointerEvent<HTMLDivElement>) => {
