@@ -12,7 +12,7 @@ import { passwordRule } from './field-rules';
 import { FormDialog } from './form-frames';
 import { FormTextField } from './form-text-field';
 import { NewPasswordFields } from './new-password-fields';
-import { CodeFields, useCodeSender } from './verify-code';
+import { CodeFields, type CodeSender, useCodeSender } from './verify-code';
 
 function useNewPasswordTexts() {
   const { settings, verifyCode } = useTranslation().t.ui;
@@ -49,11 +49,16 @@ function ByCurrentPassword({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-function ByMailedCode({ dismiss, email }: { dismiss: Dismiss; email: string }) {
+interface ByMailedCodeProps {
+  dismiss: Dismiss;
+  email: string;
+  sender: CodeSender;
+}
+
+function ByMailedCode({ dismiss, email, sender }: ByMailedCodeProps) {
   const { settings, word } = useTranslation().t.ui;
   const texts = useNewPasswordTexts();
   const form = useForm({ defaultValues: { code: '', password: '', confirmPassword: '' } });
-  const sender = useCodeSender(AccountApi.changePasswordSendCode);
   const submit = async ({ code, password }: Record<'code' | 'password', string>) => {
     if (await AccountApi.changePasswordByEmail(code, password)) await finish(dismiss);
   };
@@ -73,6 +78,8 @@ function ByMailedCode({ dismiss, email }: { dismiss: Dismiss; email: string }) {
 function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: string }) {
   const { password } = useTranslation().t.ui.settings.account;
   const [way, setWay] = useState('current');
+  // Kept here, since the server counts the time also while the other form is shown.
+  const sender = useCodeSender(AccountApi.changePasswordSendCode);
   return (
     <FormDialog title={password.change}>
       {email && (
@@ -96,7 +103,7 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
         </Tabs>
       )}
       {email && way === 'email' ? (
-        <ByMailedCode dismiss={dismiss} email={email} />
+        <ByMailedCode dismiss={dismiss} email={email} sender={sender} />
       ) : (
         <ByCurrentPassword dismiss={dismiss} />
       )}
