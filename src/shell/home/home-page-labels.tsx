@@ -47,8 +47,14 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
   );
 });
 
+interface HomePageLabelsProps {
+  box: Box;
+  /** Px between the town and the end of its page, where the menu stands. */
+  margin: number;
+}
+
 /** The names of the buildings, each over its own in the picture behind the page. */
-export function HomePageLabels({ box }: { box: Box }) {
+export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
   // The picture stands still while pages slide, so the names come when the page has.
   const { animation } = useConfig().config;
   const settled = useSettled();
@@ -58,7 +64,7 @@ export function HomePageLabels({ box }: { box: Box }) {
     <div
       data-testid="home-page-labels"
       className={mergeClassNames('home-labels', late && 'home-labels-late')}
-      style={box}
+      style={{ ...box, '--margin': `${margin}px` } as CSSProperties}
     >
       {animation.ui && settled && <HomeLights box={box} />}
       {HOME_BUILDINGS.map((spot) => (

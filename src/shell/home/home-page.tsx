@@ -5,7 +5,7 @@ import { remPx } from '@/kit/rem';
 import { PageContainer, PageContent, PageTitle, usePageVisible } from '@/page';
 import { useSettled } from '@/page/use-settled';
 import { playerStore } from '@/player/player-store';
-import { townBox } from './buildings';
+import { type Box, townBox } from './buildings';
 import { FloatingFeatureMenu, fabMenu } from './floating-feature-menu';
 import { HomeMenus } from './home-menus';
 import { HomePageLabels } from './home-page-labels';
@@ -13,6 +13,9 @@ import { HomeScenery } from './home-scenery';
 import { PlayerInfoBar } from './player-info-bar';
 import { usePictureBox } from './use-picture-box';
 import './home.css';
+
+const endMargin = (box: Box, town: Box, rtl: boolean) =>
+  rtl ? town.left - box.left : box.left + box.width - town.left - town.width;
 
 /** The town from which the player reaches everything. */
 export const HomePage = observer(function HomePage() {
@@ -40,7 +43,7 @@ export const HomePage = observer(function HomePage() {
         <>
           <div data-perf-ready={known ? 'home' : undefined} className="flex-1" />
           {visible && town !== box && <HomeScenery box={box} town={town} />}
-          {visible && known && <HomePageLabels box={town} />}
+          {visible && known && <HomePageLabels box={town} margin={endMargin(box, town, rtl)} />}
           {known && settled && <FloatingFeatureMenu />}
         </>
       )}
