@@ -3,7 +3,6 @@ import { guidedFeatureAttention } from '@/attention/guide-signs';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { navigateTo } from '@/core/navigation';
-import { storesReady } from '@/core/store-tiers';
 import type { Translator } from '@/i18n-shared';
 import type { FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
@@ -20,9 +19,9 @@ export function featureDoor(t: Translator, type: FeatureType, ownRoute?: string)
     locked,
     attention: !locked && attentionService.feature(type),
     guideAttention: !locked && guidedFeatureAttention(type),
-    /** A closed door says when it opens, as soon as it is known how far the player has come. */
+    /** A closed door says when it opens. */
     open: () =>
-      locked && storesReady()
+      locked
         ? eventBus.emit('notifier', 'error', <ConditionList cond={cond} />)
         : navigateTo(ownRoute ?? route),
   };
