@@ -43,3 +43,8 @@ it.each([
   }
   expect(town.left + town.width).toBeLessThanOrEqual(width - menu);
 });
+
+it('lies under a menu that leaves it too little room', () => {
+  const box = { left: 0, top: 0, width: 320, height: 568 };
+  expect(townBox(box, { menu: { width: 86 } })).toBe(box);
+});

@@ -90,7 +90,8 @@ interface TownOptions {
 
 /**
  * Where the picture of the town lies in a box so that all of it can be seen and tapped: everywhere, unless the box is
- * too low or a menu takes some of its width. Undefined where the town would be too small for its signs.
+ * too low or a menu takes some of its width. Where that leaves too little, the menu lies over the town. Undefined where
+ * the town would be too small for its signs.
  */
 export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOptions = {}): Box | undefined {
   const least = MIN_WIDTH_PX * scale;
@@ -99,7 +100,7 @@ export function townBox(box: Box, { menu = { width: 0 }, scale = 1 }: TownOption
   const free = { width: box.width - menu.width, height: box.height - head - foot };
   const unit = Math.min(free.width / HOME_REFERENCE_SIZE.width, free.height / (LAST - FIRST));
   const width = HOME_REFERENCE_SIZE.width * unit;
-  if (width < least) return undefined;
+  if (width < least) return menu.width ? townBox(box, { scale }) : undefined;
   return {
     left: box.left + (menu.left ? menu.width : 0) + (free.width - width) / 2,
     top: box.top + head + free.height / 2 - ((FIRST + LAST) / 2) * unit,
