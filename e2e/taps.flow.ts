@@ -75,6 +75,11 @@ export default async function taps(flow: Flow) {
   await dialogs.waitFor({ state: 'detached' });
   assert.equal(asked('/api/player/change-name'), 1);
 
+  // A toast goes by itself also when a finger has touched it.
+  const toast = page.locator('.toast');
+  await tap(await restingBox(toast));
+  await toast.waitFor({ state: 'detached' });
+
   await page.goto('/game/tabs/hero');
   await shown.getByTestId('hero-capacity').click();
   await dialogs.getByRole('button', { name: 'Confirm' }).focus();

@@ -1,6 +1,6 @@
 import { CircleCheck, CircleX, Info, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { compareStructural, when } from 'mobx';
-import { type ReactNode, isValidElement } from 'react';
+import { type ReactNode, type TouchEvent, isValidElement } from 'react';
 import { Toaster, type ToasterProps, toast } from 'sonner';
 import { playSound, SoundId } from '@/audio';
 import { resolve } from '@/core/container';
@@ -23,27 +23,40 @@ const ICONS: ToasterProps['icons'] = {
 /** Below what the player holds, which is worth a look just when it changes. */
 const TOP = 'calc(var(--safe-top) + 6rem)';
 
+/**
+ * Toasts stay while a mouse is over them. After a tap the browser believes one to be there, and nothing tells that it has
+ * left a toast that the tap has closed. So a tap is a click and nothing else.
+ */
+function clickWithoutMouse(event: TouchEvent) {
+  // A swipe is no tap.
+  if (!event.cancelable) return;
+  event.preventDefault();
+  (event.target as Element).closest('button')?.click();
+}
+
 export function GlobalToasts() {
   const { mode } = useConfig().config.ui;
   const { dir, locale, t } = useTranslation();
   return (
-    <Toaster
-      theme={mode}
-      dir={dir}
-      position="top-center"
-      visibleToasts={5}
-      expand
-      duration={2000}
-      closeButton
-      icons={ICONS}
-      offset={{ top: TOP }}
-      mobileOffset={{ top: TOP, left: 0, right: 0 }}
-      toastOptions={{
-        unstyled: true,
-        classNames: { toast: 'toast', closeButton: 'toast-close' },
-        closeButtonAriaLabel: locale && t.ui.word.close,
-      }}
-    />
+    <div onTouchEnd={clickWithoutMouse}>
+      <Toaster
+        theme={mode}
+        dir={dir}
+        position="top-center"
+        visibleToasts={5}
+        expand
+        duration={2000}
+        closeButton
+        icons={ICONS}
+        offset={{ top: TOP }}
+        mobileOffset={{ top: TOP, left: 0, right: 0 }}
+        toastOptions={{
+          unstyled: true,
+          classNames: { toast: 'toast', closeButton: 'toast-close' },
+          closeButtonAriaLabel: locale && t.ui.word.close,
+        }}
+      />
+    </div>
   );
 }
 
