@@ -15,6 +15,29 @@ export default async function taps(flow: Flow) {
   page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload)));
   const asked = (path: string) => sent.filter((frame) => frame.includes(path)).length;
 
+  // Beside an open menu a tap closes it, and does not go where the finger is.
+  await page.goto('/game/tabs/home');
+  const guild = await restingBox(shown.getByRole('button', { name: 'Guild' }));
+  await tap(await restingBox(shown.getByRole('button', { name: 'Settings' })));
+  const menu = page.getByRole('menu');
+  await restingBox(menu);
+  await tap(guild);
+  await menu.waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  assert.match(page.url(), /home$/);
+
+  // So does a tap beside an open list in a drawer.
+  await page.goto('/game/tabs/auction');
+  await shown.getByRole('button', { name: 'Filter' }).click();
+  const search = await restingBox(page.getByTestId('drawer-actions').getByRole('button', { name: 'Filter' }));
+  await tap(await restingBox(page.getByRole('combobox').first()));
+  const list = page.getByRole('listbox');
+  await restingBox(list);
+  await tap(search);
+  await list.waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  assert.equal(await page.getByRole('dialog').count(), 1);
+
   // The dialog that opens has another portrait under the finger, or its dimmed surroundings, which close it.
   await page.goto('/game/tabs/settings?tab=player');
   const dialogs = page.locator('[role=dialog]');
