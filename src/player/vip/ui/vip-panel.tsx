@@ -58,7 +58,7 @@ const LevelChooser = observer(function LevelChooser({ navigator }: { navigator: 
             <SelectItem
               key={level}
               value={String(level)}
-              className={level === playerStore.vipLevel ? 'text-gold' : ''}
+              className={level === playerStore.vipLevel ? 'text-gold focus:text-gold' : ''}
             >
               {vip.title(level)}
             </SelectItem>
