@@ -61,6 +61,8 @@ describe('SoundPlayer', () => {
     const { player, made, setVolume } = setup();
     player.play(SoundId.bgmGame);
     setVolume({ bgmGame: 0 });
+    player.resumeCurrentMusic();
+    expect(made.get(SoundId.bgmGame)!.log).toEqual(['play', 'pause']);
     setVolume({ bgmGame: 3 });
     expect(made.get(SoundId.bgmGame)).toMatchObject({ volume: 0.3, log: ['play', 'pause', 'play'] });
   });

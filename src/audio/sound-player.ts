@@ -44,7 +44,7 @@ export class SoundPlayer {
   setConfig(volumes: VolumeConfig) {
     this.volumes = volumes;
     for (const [key, sound] of this.sounds) sound.volume(this.volumeOf(SOUND_TABLE.get(key)!));
-    if (this.volumeOf(SOUND_TABLE.get(this.currentMusic)!) > 0) this.play(this.currentMusic);
+    if (this.isMusicOn()) this.play(this.currentMusic);
     else this.pauseCurrentMusic();
   }
 
@@ -55,7 +55,11 @@ export class SoundPlayer {
   resumeCurrentMusic() {
     const music = this.sounds.get(this.currentMusic);
     // A second play would start a second voice of the same track.
-    if (music && !music.playing()) music.play();
+    if (music && !music.playing() && this.isMusicOn()) music.play();
+  }
+
+  private isMusicOn() {
+    return this.volumeOf(SOUND_TABLE.get(this.currentMusic)!) > 0;
   }
 
   private volumeOf({ volumeKey }: SoundDef) {
