@@ -52,9 +52,12 @@ export default async function taps(flow: Flow) {
     await tap(place, start + gap);
     await page.waitForTimeout(500);
     assert.equal(await dialogs.count(), 1, name);
-    await page.keyboard.press('Escape');
+    await tap({ x: 0, y: place.y, width: 10, height: 10 });
     await dialogs.waitFor({ state: 'detached' });
   }
+  await shown.getByRole('button', { name: 'Change Name' }).dblclick();
+  await page.waitForTimeout(500);
+  assert.equal(await dialogs.count(), 1, 'a double click');
 
   // A double tap on "Refresh" asks the server once; a later tap asks again.
   await page.goto('/game/tabs/store?tab=1');

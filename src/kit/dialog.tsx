@@ -7,11 +7,11 @@ import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
 import { splitDialogChildren } from './dialog-children';
 import { useClosing, useDismiss } from './dialog-manager';
-import { keepOpenForToasts } from './keep-open-for-toasts';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
 import { PANEL_CLASS, STACKED_CONTENT_SPACING_CLASS } from './panel-styles';
 import { useModalEntry } from './use-modal-entry';
+import { useOutsidePress } from './use-outside-press';
 import { useOwnFocus } from './use-own-focus';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 import { useUiAnimation } from './use-ui-animation';
@@ -27,17 +27,20 @@ export const DIALOG_TEST_IDS = {
 interface DialogRootProps extends Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'onOpenChange'> {
   /** Off for a dialog that stays when the page changes. */
   checkLocation?: boolean;
+  /** Off: only the close button and the back button close it. */
+  dismissible?: boolean;
 }
 
 /** A dialog opened through `openDialog`. */
 export const Dialog = observer(function Dialog({
   checkLocation = true,
+  dismissible = true,
   children,
   ...props
 }: DialogRootProps) {
   const { open, onOpenChange } = useModalEntry({ checkLocation });
   return (
-    <Primitive.Root {...props} open={open} onOpenChange={onOpenChange}>
+    <Primitive.Root {...props} open={open} onOpenChange={dismissible ? onOpenChange : undefined}>
       {children}
     </Primitive.Root>
   );
@@ -70,6 +73,7 @@ export function DialogContent({
 }: DialogContentProps) {
   const animated = useUiAnimation();
   const closing = useClosing();
+  const { opened, isMeant } = useOutsidePress();
   const { panelChildren, tabsChildren, footerChildren, hasTabs, hasFooter } = splitDialogChildren(children);
   return (
     <Primitive.Portal>
@@ -80,44 +84,57 @@ export function DialogContent({
           'pointer-events-none fixed inset-0 z-50 outline-none',
           animated && 'motion-pop',
         )}
-        onInteractOutside={keepOpenForToasts}
+        // It covers the screen; only toasts lie outside.
+        onInteractOutside={(event) => event.preventDefault()}
       >
         {overlayEnd && <OverlayEnd data-testid="dialog-overlay-end">{overlayEnd}</OverlayEnd>}
         <div
           {...SCROLL_CONTAINER}
           tabIndex={-1}
-          className="absolute inset-0 flex flex-col overflow-y-auto overscroll-y-contain pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(1.75rem,var(--safe-top))] low:pb-[calc(1.75rem+var(--safe-bottom))]"
+          className="absolute inset-0 overflow-y-auto overscroll-y-contain"
         >
-          <div
-            className={mergeClassNames(
-              'pointer-events-auto relative mx-auto my-auto w-[calc(100%-2rem)] min-[640px]:max-w-lg low:max-w-[min(32rem,calc(100%-9rem))]',
-              hasTabs && 'pb-4',
-            )}
-          >
+          <div className="relative flex min-h-full flex-col pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(1.75rem,var(--safe-top))] low:pb-[calc(1.75rem+var(--safe-bottom))]">
+            {/* The dimmed surroundings. They lie in here, since a finger or wheel scrolls the panel from there too. */}
+            <Primitive.Close asChild>
+              <div
+                ref={opened}
+                className="absolute inset-0"
+                onClick={(event) => {
+                  if (!isMeant(event)) event.preventDefault();
+                }}
+              />
+            </Primitive.Close>
             <div
-              inert={closing}
               className={mergeClassNames(
-                PANEL_CLASS,
-                'panel-frame px-4 pt-0 pb-4',
-                STACKED_CONTENT_SPACING_CLASS,
-                !hasTabs && 'has-[>.dialog-footer]:pb-10',
-                className,
+                'pointer-events-auto relative mx-auto my-auto w-[calc(100%-2rem)] min-[640px]:max-w-lg low:max-w-[min(32rem,calc(100%-9rem))]',
+                hasTabs && 'pb-4',
               )}
             >
-              {panelChildren}
-            </div>
-            {hasTabs && (
               <div
-                data-testid="dialog-bottom"
                 inert={closing}
-                className="relative z-10 -mt-1 flex items-start justify-between"
-              >
-                {tabsChildren}
-                {hasFooter && (
-                  <div className="dialog-footer flex items-center gap-4 pe-4">{footerChildren}</div>
+                className={mergeClassNames(
+                  PANEL_CLASS,
+                  'panel-frame px-4 pt-0 pb-4',
+                  STACKED_CONTENT_SPACING_CLASS,
+                  !hasTabs && 'has-[>.dialog-footer]:pb-10',
+                  className,
                 )}
+              >
+                {panelChildren}
               </div>
-            )}
+              {hasTabs && (
+                <div
+                  data-testid="dialog-bottom"
+                  inert={closing}
+                  className="relative z-10 -mt-1 flex items-start justify-between"
+                >
+                  {tabsChildren}
+                  {hasFooter && (
+                    <div className="dialog-footer flex items-center gap-4 pe-4">{footerChildren}</div>
+                  )}
+                </div>
+              )}
+            </div>
           </div>
         </div>
         <DialogCloseRow hidden={hideCloseButton} />
@@ -134,7 +151,7 @@ export function DialogCloseRow({ hidden }: { hidden: boolean }) {
   return (
     <div
       className={mergeClassNames(
-        'absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 justify-center low:start-auto low:end-[max(0.75rem,calc(50%-20.5rem))] low:bottom-[calc(0.75rem+var(--safe-bottom))]',
+        'pointer-events-none absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 justify-center low:start-auto low:end-[max(0.75rem,calc(50%-20.5rem))] low:bottom-[calc(0.75rem+var(--safe-bottom))]',
         hidden && 'invisible',
       )}
     >

@@ -75,7 +75,8 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
     dismiss();
   });
   return (
-    <Dialog>
+    // A tap beside the dialog must not cost what has been written.
+    <Dialog dismissible={!form.formState.isDirty}>
       <DialogContent>
         <DialogHeader>
           <DialogTitle>{texts.configTitle}</DialogTitle>

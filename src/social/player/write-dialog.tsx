@@ -48,7 +48,8 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
     return length <= kind.maxLength || toPlainText(tooLong(kind.maxLength));
   };
   return (
-    <Dialog>
+    // A tap beside the dialog must not cost what has been written.
+    <Dialog dismissible={!form.formState.isDirty}>
       <DialogContent>
         <DialogHeader>
           <DialogTitle>{title}</DialogTitle>

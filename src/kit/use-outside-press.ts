@@ -1,0 +1,23 @@
+import { useCallback, useRef } from 'react';
+
+/** Whoever presses this soon, as in a double click, has not seen yet what has opened or closed. */
+const UNSEEN_MS = 500;
+
+/** Tells of a press beside a dialog or drawer whether it is meant to close it. */
+export function useOutsidePress() {
+  const changedAt = useRef(0);
+  return {
+    /** The ref of something that comes and goes with it. */
+    opened: useCallback((part: HTMLElement | null) => {
+      if (part) changedAt.current = performance.now();
+    }, []),
+    isMeant({ target, timeStamp }: Pick<Event, 'target' | 'timeStamp'>) {
+      const onToast = target instanceof Element && target.closest('[data-sonner-toaster]');
+      // A popover closes first.
+      const popover = document.querySelector('[data-radix-popper-content-wrapper]');
+      if (!onToast && !popover && timeStamp - changedAt.current > UNSEEN_MS) return true;
+      changedAt.current = timeStamp;
+      return false;
+    },
+  };
+}
