@@ -6,10 +6,10 @@ import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from './circle-button';
 import { mergeClassNames } from './class-names';
 import { useClosing } from './dialog-manager';
-import { keepOpenForToasts } from './keep-open-for-toasts';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
 import { useModalEntry } from './use-modal-entry';
+import { useOutsidePress } from './use-outside-press';
 import { useOwnFocus } from './use-own-focus';
 import { useUiAnimation } from './use-ui-animation';
 
@@ -113,12 +113,14 @@ export function DrawerContent({
   ...props
 }: DrawerContentProps) {
   const ownFocus = useOwnFocus(props);
+  const { opened, isMeant } = useOutsidePress();
   const closing = useClosing();
   return (
     <Primitive.Portal>
       <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
       {overlayEnd && <OverlayEnd data-testid="drawer-overlay-end">{overlayEnd}</OverlayEnd>}
       <Primitive.Content
+        ref={opened}
         aria-describedby={undefined}
         {...props}
         className={mergeClassNames(
@@ -126,7 +128,9 @@ export function DrawerContent({
           fillHeight ? DRAWER_FULL_HEIGHT_CLASS : [DRAWER_MAX_HEIGHT_CLASS, DRAWER_MIN_HEIGHT_CLASS],
           overlayEnd && BELOW_OVERLAY_END_CLASS,
         )}
-        onInteractOutside={keepOpenForToasts}
+        onInteractOutside={(event) => {
+          if (!isMeant(event.detail.originalEvent)) event.preventDefault();
+        }}
         {...ownFocus}
       >
         <div
