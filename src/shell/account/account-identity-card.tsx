@@ -16,7 +16,7 @@ import { canUnbindProvider } from './identities';
 import { type UserIdentity, identityStore } from './identity-store';
 
 const ActionRow = ({ children }: { children: ReactNode }) => (
-  <div className="flex flex-wrap items-center justify-end gap-2.5">{children}</div>
+  <div className="flex flex-wrap items-center justify-end gap-2.5 empty:hidden">{children}</div>
 );
 
 export const PasswordActionsRow = ({ actions, email }: { actions?: ReactNode; email?: string }) => (
