@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type UIEvent, useRef } from 'react';
 import { Virtuoso, type VirtuosoHandle, type VirtuosoProps } from 'react-virtuoso';
 
 type LogListProps<Row> = Omit<VirtuosoProps<Row, unknown>, 'followOutput'> & {
@@ -9,19 +9,32 @@ type LogListProps<Row> = Omit<VirtuosoProps<Row, unknown>, 'followOutput'> & {
 const LAST = { index: 'LAST', align: 'end' } as const;
 
 /** Opens at its last row and follows new ones, unless the player reads further up. */
-export function LogList<Row>({ follow = 'auto', ...props }: LogListProps<Row>) {
+export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props }: LogListProps<Row>) {
   const list = useRef<VirtuosoHandle>(null);
   const touched = useRef(false);
+  const place = useRef({ top: 0, away: false });
   const touch = () => void (touched.current = true);
+  // By itself the list only ever moves down to its end.
+  const onScroll = ({ currentTarget }: UIEvent<HTMLElement>) => {
+    const { scrollTop: top, scrollHeight, clientHeight } = currentTarget;
+    const atEnd = scrollHeight - top - clientHeight <= atBottomThreshold;
+    const movedUp = touched.current && top < place.current.top;
+    place.current = { top, away: !atEnd && (movedUp || place.current.away) };
+  };
+  // After a touch it jumps, since no finger can hold a list that glides.
+  const pace = () => (touched.current ? 'auto' : follow);
   return (
     <Virtuoso
       ref={list}
       initialTopMostItemIndex={LAST}
-      followOutput={(atEnd) => atEnd && follow}
-      // By itself the list looks for its last row for so short a time that a slow phone has not measured the rows yet.
+      atBottomThreshold={atBottomThreshold}
+      followOutput={() => !place.current.away && pace()}
+      // By itself the list looks for its last row for so short a time that a slow phone has not measured the rows yet,
+      // and a row that grows, as by its translation, would take it away from its end.
       totalListHeightChanged={() =>
-        touched.current || list.current?.scrollToIndex({ ...LAST, behavior: follow })
+        place.current.away || list.current?.scrollToIndex({ ...LAST, behavior: pace() })
       }
+      onScroll={onScroll}
       onPointerDown={touch}
       onWheel={touch}
       onKeyDown={touch}
