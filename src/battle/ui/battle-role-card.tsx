@@ -61,6 +61,12 @@ type BodyProps = Pick<
   'role' | 'bars' | 'showCharacterBadge' | 'showStars' | 'barsClassName'
 >;
 
+/** In parts of the card's width, which the portrait is as high as. */
+const buffsPlace = (scale: number) =>
+  scale > 1
+    ? { paddingBottom: `${(scale - 1) * 100}%` }
+    : { paddingTop: `${(1 - scale) * 100}%`, marginBottom: `${(scale - 1) * 100}%` };
+
 const BattleRoleBody = observer(function BattleRoleBody({
   role,
   bars = 'full',
@@ -72,8 +78,7 @@ const BattleRoleBody = observer(function BattleRoleBody({
   return (
     <div className={role.fallen ? 'grayscale' : undefined}>
       {/* A large figure grows upwards, a small one sinks to the ground; its buffs follow its upper edge. */}
-      {scale > 1 && <div style={{ paddingTop: `${(scale - 1) * 100}%` }} />}
-      <div style={scale < 1 ? { translate: `0 ${(1 - scale) * 100}%` } : undefined}>
+      <div style={buffsPlace(scale)}>
         <BattleRoleBuffs role={role} />
       </div>
       <div className="relative aspect-square">
