@@ -26,6 +26,7 @@ import {
   FeatureType,
   PrivilegeType,
 } from '@/proto-enums';
+import { multiplyCmds } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { wholeCount } from '../../rules/amounts';
 import { demand, satisfies } from '../../rules/conditions';
@@ -96,8 +97,9 @@ route(TrialChallengeRequest, (player, { type, stage }) => {
   const battle = fightMobs(player, meta, cfg.mob);
   if (battle.winner !== BattleParty.ATK) return TrialChallengeResponse.create({ battle });
   trial(player).stages[cfg.type] = cfg.id;
-  // Won in a fight, the reward comes twice.
-  const results = apply(player, CmdSource.TRIAL_CHALLENGE, cfg.gain, cfg.gain, useAttempt(cfg.type));
+  // Won in a fight, the reward is twice as high.
+  const gain = multiplyCmds(cfg.gain, 2);
+  const results = apply(player, CmdSource.TRIAL_CHALLENGE, gain, useAttempt(cfg.type));
   return TrialChallengeResponse.create({ battle, results });
 });
 
