@@ -27,6 +27,19 @@ export const heroes = playerPart<Record<string, Hero>>('heroes', () =>
   Object.fromEntries(FIRST_HEROES.map(newHero).map((hero) => [hero.id, hero])),
 );
 
+const goneHeroes = playerPart<number[]>('heroCodex', () => []);
+
+/** Every hero that the player has ever owned. */
+export const heroCodex = (player: Player) => [
+  ...new Set([...goneHeroes(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]),
+];
+
+/** For heroes that go or become another. */
+export function keepInCodex(player: Player, { cfgId }: Hero) {
+  const gone = goneHeroes(player);
+  if (!gone.includes(cfgId)) gone.push(cfgId);
+}
+
 export const mounts = playerPart<Record<string, Partial<MountPb> & { id: string }>>('mounts', () => ({}));
 
 export interface Counter {

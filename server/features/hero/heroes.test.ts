@@ -4,6 +4,8 @@ import {
   ArtifactClaimRequest,
   ArtifactLevelUpRequest,
   HeroAscendRequest,
+  HeroCodexRequest,
+  type HeroCodexResponse,
   HeroDisassembleRequest,
   HeroExpandCapacityRequest,
   HeroFuseRequest,
@@ -20,7 +22,11 @@ import {
   type LineupListResponse,
   LineupUpdateRequest,
 } from '@/hero/messages';
-import { CharacterAttrUpdateRequest, CharacterInheritSkillRequest } from '@/player/messages';
+import {
+  CharacterAttrUpdateRequest,
+  CharacterInheritSkillRequest,
+  PlayerChangeAvatarRequest,
+} from '@/player/messages';
 import { BattleParty, ErrorCode, LineupType } from '@/proto-enums';
 import { gears, heroes, items, newHero } from '../../rules/owned';
 import { testPlayer } from '../../testing';
@@ -101,6 +107,17 @@ test('a hero becomes another of its faction and star when the player wants it', 
   heroes(player)[id!]!.cfgId = 110_404;
   await ask(HeroReplaceConfirmRequest.create({ id }));
   expect(heroes(player)[id!]!.cfgId).toBe(cfgId);
+});
+
+test('who has gone or become another stays in the codex, and can be the portrait', async () => {
+  const { player, ask, ids } = await playerWith(110_404, 110_203);
+  await ask(HeroDisassembleRequest.create({ ids: ids.slice(1) }));
+  items(player)[10_013] = 20;
+  await ask(HeroReplaceRequest.create({ id: ids[0] }));
+  await ask(HeroReplaceConfirmRequest.create({ id: ids[0] }));
+  const { cfgIds } = await ask<HeroCodexResponse>(HeroCodexRequest.create({}));
+  expect(cfgIds).toEqual(expect.arrayContaining([110_404, 110_203, heroes(player)[ids[0]!]!.cfgId]));
+  await ask(PlayerChangeAvatarRequest.create({ avatarId: 110_404 }));
 });
 
 test('heroes that go leave what they are worth', async () => {

@@ -41,7 +41,7 @@ import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { sumCmds } from '@/rules/commands';
 import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
-import { heroes } from '../../rules/owned';
+import { heroCodex, heroes, keepInCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
@@ -97,12 +97,9 @@ function chosen(
 export const refundOf = (gone: readonly OwnHero[]) =>
   sumCmds(gone.flatMap((hero) => heroRefund(modelOf(hero))));
 
-const seen = playerPart<number[]>('heroCodex', () => []);
-
-/** Every hero that the player has ever owned. */
-export function heroCodex(player: Player) {
-  const cfgIds = new Set([...seen(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]);
-  return (player.parts.heroCodex = [...cfgIds]);
+function turnInto(player: Player, hero: OwnHero, cfgId: number) {
+  keepInCodex(player, hero);
+  hero.cfgId = cfgId;
 }
 
 route(HeroCodexRequest, (player) => HeroCodexResponse.create({ cfgIds: heroCodex(player) }));
@@ -148,7 +145,7 @@ route(HeroAscendRequest, (player, { id, ids }) => {
     deed(CondType.heroAscend, 1, step.id % 100),
     deed(CondType.heroTotal, 1, step.nextId % 100),
   );
-  hero.cfgId = step.nextId;
+  turnInto(player, hero, step.nextId);
   return HeroAscendResponse.create({ results });
 });
 
@@ -164,7 +161,7 @@ route(HeroFuseRequest, (player, { cfgId, ids }) => {
     deed(CondType.heroFuse, 1, recipe.id % 100),
     deed(CondType.heroTotal, 1, recipe.id % 100),
   );
-  kept!.cfgId = recipe.id;
+  turnInto(player, kept!, recipe.id);
   return HeroFuseResponse.create({ results });
 });
 
@@ -176,7 +173,7 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
   if (ids?.includes(hero.id)) refuse(ErrorCode.HERO_SELECTED_CONTAINS_DUPLICATED);
   const gone = chosen(player, ids, row.materials);
   const results = apply(player, CmdSource.HERO_CONVERT, row.cost, removal(gone), refundOf(gone));
-  hero.cfgId = row.id;
+  turnInto(player, hero, row.id);
   return HeroConvertResponse.create({ results });
 });
 
@@ -204,7 +201,7 @@ route(HeroReplaceConfirmRequest, (player, { id }) => {
   const cfgId = replacements(player)[hero.id];
   // A hero that has been fused meanwhile would lose its new star.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
-  hero.cfgId = cfgId;
+  turnInto(player, hero, cfgId);
   delete replacements(player)[hero.id];
   return HeroReplaceConfirmResponse.create({ results: apply(player, CmdSource.HERO_REPLACE_CONFIRM) });
 });

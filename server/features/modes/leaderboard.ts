@@ -6,6 +6,7 @@ import {
 } from '@/modes/leaderboard/messages';
 import { CondType, ErrorCode, LeaderboardType } from '@/proto-enums';
 import { valueOf } from '../../rules/conditions';
+import { heroCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { isComputer, isGone, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
@@ -16,7 +17,6 @@ import { settleSeason, standings } from '../arena/arena-season';
 import { currentTeams } from '../arena/team-arena-season';
 import { ranking } from '../arena/teams';
 import { computerPlayers, guilds } from '../guild/guilds';
-import { heroCodex } from '../hero/heroes';
 import { treasureStandings } from './treasure';
 
 const ROWS = 50;

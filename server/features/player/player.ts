@@ -21,7 +21,7 @@ import { PlayerConfig } from '@/player/tables/player-config';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { cmdCrystal, cmdDiamond } from '@/rules/commands';
 import { apply } from '../../rules/engine';
-import { counters, heroes } from '../../rules/owned';
+import { counters, heroCodex } from '../../rules/owned';
 import { route, userRoute } from '../../wire/routes';
 import { addPlayer, isGone, isNameTaken, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
@@ -80,8 +80,8 @@ route(PlayerChangeNameRequest, (player, { name }) => {
 });
 
 route(PlayerChangeAvatarRequest, (player, { avatarId }) => {
-  const owned = Object.values(heroes(player)).some(({ cfgId }) => cfgId === avatarId);
-  if (!avatarId || !(owned || isFreeAvatar(avatarId))) return refuse(ErrorCode.PLAYER_INVALID_AVATAR);
+  if (!avatarId || !(isFreeAvatar(avatarId) || heroCodex(player).includes(avatarId)))
+    return refuse(ErrorCode.PLAYER_INVALID_AVATAR);
   player.profile.avatarId = avatarId;
 });
 
