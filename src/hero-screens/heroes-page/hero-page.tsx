@@ -1,6 +1,6 @@
 import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { ownEntry } from '@/core/own-entry';
@@ -8,8 +8,8 @@ import { ROUTES } from '@/core/routes';
 import { heroStore } from '@/hero/hero-store';
 import { useTranslation } from '@/i18n-shared';
 import {
-  KeepAliveGate,
   PageContainer,
+  PageContentGate,
   PageFooter,
   PageHeader,
   ScrollableTabs,
@@ -47,14 +47,18 @@ const CURRENCIES: Readonly<Record<string, readonly (AssetType | AssetEntry)[]>> 
 
 /** The list of heroes, and whether the player is picking those to take apart. */
 function useHeroList() {
-  const [selection] = useState(createHeroListSelection);
+  const [selection, setSelection] = useState(createHeroListSelection);
   const [picking, setPicking] = useState(false);
   useEffect(() => autorun(() => selection.setCandidates(heroStore.heroes)), [selection]);
   function setDisassembleMode(on: boolean) {
     (on ? setupSelectForDisassemble : resetSelectForLineup)(selection);
     setPicking(on);
   }
-  return { selection, picking, setDisassembleMode };
+  const beginAnew = useCallback(() => {
+    setSelection(createHeroListSelection());
+    setPicking(false);
+  }, []);
+  return { selection, picking, setDisassembleMode, beginAnew };
 }
 
 /** Once seen, shards that are ready call no more today, unless the guide wants them summoned. */
@@ -125,7 +129,9 @@ const HeroPageBody = observer(function HeroPageBody({
   tabsStore,
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
-  const { selection, picking, setDisassembleMode } = list;
+  const { selection, picking, setDisassembleMode, beginAnew } = list;
+  // Without moving controls the content goes when the page is left, and what was being picked with it.
+  useEffect(() => beginAnew, [beginAnew]);
   return (
     <>
       <TabPanel tabsStore={tabsStore} tab="hero" data-testid="hero-list">
@@ -178,9 +184,9 @@ export const HeroPage = observer(function HeroPage() {
   return (
     <PageContainer beside={tab === 'fuse' || tab === 'replace' ? 'header' : undefined}>
       <HeroPageHeader tabsStore={tabsStore} tabs={tabs} />
-      <KeepAliveGate keepAlive>
+      <PageContentGate>
         <HeroPageBody tabsStore={tabsStore} tabs={tabs} />
-      </KeepAliveGate>
+      </PageContentGate>
     </PageContainer>
   );
 });
