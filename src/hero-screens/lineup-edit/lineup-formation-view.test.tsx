@@ -38,6 +38,6 @@ it.each([
       onClick={onClick}
     />,
   );
-  await settle(() => host.querySelector<HTMLElement>('.aspect-square .aspect-square')!.click());
+  await settle(() => host.querySelector<HTMLElement>('[data-testid=lineup-cell] > :last-child')!.click());
   expect(onClick.mock.calls.flat()).toEqual(opened);
 });

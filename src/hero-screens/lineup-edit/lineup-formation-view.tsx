@@ -1,10 +1,13 @@
 import { BattleFormation, battleFormationOf, formationRows } from '@/battle/formation';
+import { HeroRules } from '@/hero/hero-rules';
 import type { LineupView } from '@/hero/lineup/lineup';
 import { openHeroDetails } from '@/hero/open-hero';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { ClassMark } from '@/hero/ui/hero-labels';
+import { useTranslation } from '@/i18n-shared';
 import { BouncingMarker } from '@/kit/bouncing-marker';
 import { HeroIconTile } from '@/kit/icon-tiles';
+import { pressProps } from '@/kit/press-props';
 import { LineupFormation } from './lineup-formation';
 
 /** One's own heroes can be told by their ids; enemies have none. */
@@ -28,19 +31,23 @@ export function LineupHeroCell({
   allowCharacterClick,
   onClick = (id) => void openHeroDetails(id),
 }: LineupHeroCellProps) {
+  const { t } = useTranslation();
   const { id, isCharacter, isPuppet } = hero ?? {};
   const opens = id && !isPuppet && (!isCharacter || allowCharacterClick);
-  const press = opens ? () => onClick(id) : undefined;
   return (
-    <div data-testid="lineup-cell" className="relative flex flex-col items-center gap-1">
+    <div
+      data-testid="lineup-cell"
+      className="relative flex flex-col items-center gap-1"
+      {...pressProps(opens ? () => onClick(id) : undefined)}
+    >
       {hero && showMarker && <BouncingMarker />}
       <div className="aspect-square w-full rounded-md border-2 border-amber-600/50 bg-amber-500/10">
         {hero && (
           <div className={hero.health === 0 ? 'grayscale' : ''}>
             {isCharacter ? (
-              <CharacterAvatarIcon cfgId={hero.cfg.id} level={hero.level} onClick={press} />
+              <CharacterAvatarIcon cfgId={hero.cfg.id} level={hero.level} name={t.ui.character.character} />
             ) : (
-              <HeroIconTile cfg={hero.cfg} label={hero.level} onClick={press} />
+              <HeroIconTile cfg={hero.cfg} label={hero.level} name={HeroRules.getName(t, hero.cfg.baseId)} />
             )}
           </div>
         )}
