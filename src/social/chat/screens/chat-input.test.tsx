@@ -2,9 +2,15 @@
 import { expect, test, vi } from 'vitest';
 import { deferred } from '@/core/deferred';
 import { mount, settle, type } from '@/kit/testing/mount';
+import { playerCache } from '../../player/player-cache';
 import { ChatService } from '../chat-service';
 import { chatStore } from '../chat-store';
 import { ChatInput } from './chat-input';
+
+vi.mock('../mentions', async (original) => ({
+  ...(await original<object>()),
+  recentSpeakers: () => ['20008', '20007'],
+}));
 
 test('a message goes out once, however often Enter is pressed, and what is written meanwhile stays', async () => {
   const sent = deferred<boolean>();
@@ -23,6 +29,19 @@ test('a message goes out once, however often Enter is pressed, and what is writt
   await settle(() => sent.resolve(true));
   expect(field.value).toBe(' there');
   expect(chatStore.draft.mentioned).toEqual(['8']);
+});
+
+test('a moved caret that leads to fewer names chooses the first of them', async () => {
+  vi.spyOn(playerCache, 'getPlayer').mockImplementation((id) => ({ name: id }) as never);
+  const { find } = await mount(<ChatInput />);
+  const field = find<HTMLTextAreaElement>('[data-testid="chat-text"]')!;
+  const press = (key: string) =>
+    settle(() => field.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true })));
+  await settle(() => chatStore.write({ text: '@20007', caret: 1, mentioned: [] }));
+  await press('ArrowDown');
+  await settle(() => chatStore.write({ caret: 6 }));
+  await press('Enter');
+  expect(chatStore.draft.mentioned).toEqual(['20007']);
 });
 
 test('what is written beside a page is there when the chat opens as a page', async () => {

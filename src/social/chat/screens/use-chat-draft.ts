@@ -24,7 +24,6 @@ const nameOf = (id: string) => {
  */
 export function useChatDraft() {
   const fieldRef = useRef<HTMLTextAreaElement>(null);
-  const [selected, setSelected] = useState(0);
   const { view, draft, disable } = chatStore;
   const { channel } = view;
   const { mentioned } = draft;
@@ -39,11 +38,14 @@ export function useChatDraft() {
         .recentSpeakers(chatStore.chats, playerStore.id)
         .filter((id) => !mentioned.includes(id) && nameOf(id).toLowerCase().includes(wanted))
     : [];
+  // Another list begins at its first again; a moved caret is enough to lead there.
+  const list = `${wanted} ${candidates.length}`;
+  const [{ of, selected }, select] = useState({ of: list, selected: 0 });
+  if (of !== list) select({ of: list, selected: 0 });
   const message = mentions.joinMentionsAndText(mentioned, draft.text);
 
   function edit(text: string, caret: number, focus = true) {
     chatStore.write({ text: truncateToWidth(text, CHAT_WIDTH), caret });
-    setSelected(0);
     if (!focus) return;
     requestAnimationFrame(() => {
       fieldRef.current?.focus();
@@ -88,7 +90,8 @@ export function useChatDraft() {
     // An input method uses these keys itself.
     if (event.nativeEvent.isComposing || event.keyCode === 229) return;
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-    if (candidates.length && step) setSelected((selected + step + candidates.length) % candidates.length);
+    if (candidates.length && step)
+      select({ of: list, selected: (selected + step + candidates.length) % candidates.length });
     else if (candidates.length && event.key === 'Enter') pick(candidates[selected]!);
     else if (query && event.key === 'Escape') closePicker();
     else if (event.key !== 'Enter') return;
