@@ -15,13 +15,15 @@ import { MailDetail } from './mail-detail';
 import { MailEntry } from './mail-entry';
 
 const loadNewer = () =>
-  void mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
+  mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
 const loadOlder = () => mailStore.loadOld();
+
+/** Whichever mail that is. */
+const NEWEST = { id: '', index: 0 };
 
 /** The mailbox with the chosen mail under it, or beside it on low screens. */
 export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }) {
   const { t } = useTranslation();
-  useNewRecords(mailStore.loader, !hidden && resolve(ConnectionManager).connected, loadNewer);
   const { mails } = mailStore;
   const { loading, hasOld } = mailStore.loader;
   const scrollRef = useRef<HTMLElement>(null);
@@ -34,11 +36,24 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   });
 
   // The chosen mail stays when others come or go; after a deletion the next one shows.
-  const [chosen, setChosen] = useState({ id: '', index: 0 });
+  const [chosen, setChosen] = useState(NEWEST);
   const shown = mailStore.find(chosen.id) ?? mails[Math.min(chosen.index, mails.length - 1)];
   const index = shown ? mails.indexOf(shown) : 0;
   const id = shown?.id ?? '';
   if (id !== chosen.id || index !== chosen.index) setChosen({ id, index });
+
+  // Mail that came while the mailbox was closed shows as soon as it is opened.
+  const open = !hidden && resolve(ConnectionManager).connected;
+  const wasOpen = useRef(false);
+  useNewRecords(mailStore.loader, open, async () => {
+    const opening = !wasOpen.current;
+    await loadNewer();
+    if (opening && mailStore.mails !== mails) setChosen((now) => (now.id === id ? NEWEST : now));
+  });
+  useEffect(() => {
+    // A lost connection does not close it.
+    if (open || hidden) wasOpen.current = open;
+  }, [open, hidden]);
 
   const headId = mails[0]?.id;
   useEffect(() => void scrollRef.current?.scrollTo({ top: 0, behavior: 'smooth' }), [headId]);
