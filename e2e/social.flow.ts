@@ -10,6 +10,13 @@ interface State {
 
 const badge = (page: Page) => page.getByRole('tab', { name: 'Social' }).locator('.red-dot');
 
+/** What the keyboard of a phone does with a word until the next one begins. */
+async function compose(page: Page, text: string) {
+  const keyboard = await page.context().newCDPSession(page);
+  const [selectionStart, selectionEnd] = [text.length, text.length];
+  await keyboard.send('Input.imeSetComposition', { text, selectionStart, selectionEnd });
+}
+
 /** The first gift of a new player, a letter between two, and what came while the connection was lost. */
 export default async function social(flow: Flow) {
   const reader = await flow.newPlayer('Reader');
@@ -59,12 +66,19 @@ export default async function social(flow: Flow) {
 
   // What is written stays when its answer is lost with the connection, and can be sent again when that is back.
   await writer.goto('/game/tabs/social?tab=chat');
+  // An emoji joins the word that is still being composed.
   const written = writer.getByTestId('chat-text');
-  await written.fill('Anybody there?');
+  await writer.getByRole('button', { name: 'Insert emoji' }).click();
+  await written.focus();
+  const word = 'Anybody there?';
+  await compose(writer, word);
+  await writer.getByRole('button', { name: '👋' }).click();
+  await flow.until(async () => (await written.inputValue()) === `${word}👋`, 'both are written');
+  await writer.keyboard.press('Escape');
   const send = writer.getByTestId('chat-send');
   await loseAnswer(flow, 'Writer', '/api/chat', send);
   await tap(send);
-  await writer.getByTestId('chat-message').getByText('Anybody there?').waitFor();
+  await writer.getByTestId('chat-message').getByText(`${word}👋`).waitFor();
   await flow.until(async () => !(await written.inputValue()), 'the field is empty');
 
   // Deleted is gone, also after a reload.
@@ -74,4 +88,12 @@ export default async function social(flow: Flow) {
   await reader.reload();
   await entries.nth(1).waitFor();
   if ((await entries.count()) !== 2) throw new Error('A deleted mail came back');
+
+  // Nothing of a name stays in the text when it is chosen before the word is done.
+  await reader.goto('/game/tabs/social?tab=chat');
+  const answer = reader.getByTestId('chat-text');
+  await answer.focus();
+  await compose(reader, '@Wri');
+  await reader.getByRole('option', { name: 'Writer' }).click();
+  await flow.until(async () => !(await answer.inputValue()), 'the name is gone from the text');
 }

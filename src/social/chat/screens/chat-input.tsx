@@ -48,7 +48,8 @@ export const ChatInput = observer(function ChatInput() {
           disabled={draft.guildless}
           className={mergeClassNames('min-h-10', CHANNEL_COLORS[view.channel])}
           value={draft.text}
-          onChange={({ target }) => draft.edit(target.value, target.selectionStart, false)}
+          onInput={draft.onInput}
+          onChange={({ target }) => draft.type(target)}
           onSelect={draft.moveCaret}
           onKeyDown={draft.onKeyDown}
         />

@@ -1,4 +1,5 @@
-import { type KeyboardEvent, useRef, useState } from 'react';
+import { type InputEvent, type KeyboardEvent, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { eventBus } from '@/core/event-bus';
 import { displayWidth, truncateToWidth, withoutSent } from '@/core/texts';
 import { currentTranslation } from '@/i18n-shared';
@@ -24,6 +25,8 @@ const nameOf = (id: string) => {
  */
 export function useChatDraft() {
   const fieldRef = useRef<HTMLTextAreaElement>(null);
+  /** The keyboard of a phone composes every word, and puts it back over whatever changes meanwhile. */
+  const composing = useRef(false);
   const { view, draft, disable } = chatStore;
   const { channel } = view;
   const { mentioned } = draft;
@@ -44,9 +47,22 @@ export function useChatDraft() {
   if (of !== list) select({ of: list, selected: 0 });
   const message = mentions.joinMentionsAndText(mentioned, draft.text);
 
-  function edit(text: string, caret: number, focus = true) {
+  /** Hears the letters of a word that is being composed, too, so that a name is found while it is typed. */
+  function onInput({ currentTarget, nativeEvent }: InputEvent<HTMLTextAreaElement>) {
+    composing.current = nativeEvent.isComposing;
+    type(currentTarget);
+  }
+  const type = ({ value, selectionStart }: HTMLTextAreaElement) =>
+    chatStore.write({ text: truncateToWidth(value, CHAT_WIDTH), caret: selectionStart });
+
+  function edit(text: string, caret: number) {
+    if (composing.current) {
+      // At once: the field holds back other texts until it has drawn the finished word.
+      flushSync(() => fieldRef.current?.blur());
+      fieldRef.current?.focus();
+      composing.current = false;
+    }
     chatStore.write({ text: truncateToWidth(text, CHAT_WIDTH), caret });
-    if (!focus) return;
     requestAnimationFrame(() => {
       fieldRef.current?.focus();
       fieldRef.current?.setSelectionRange(caret, caret);
@@ -110,7 +126,8 @@ export function useChatDraft() {
     mentioned,
     dropMention: (id: string) => chatStore.write({ mentioned: mentioned.filter((each) => each !== id) }),
     picker: query && { playerIds: candidates, selected, onPick: pick, onClose: closePicker },
-    edit,
+    type,
+    onInput,
     moveCaret: () => chatStore.write({ caret: caretNow() }),
     insert,
     startMention,
