@@ -73,6 +73,8 @@ const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
             minRows={6}
             maxRows={12}
             value={draft.content}
+            // Also while the keyboard of a phone is still composing the only word.
+            onInput={({ currentTarget }) => draft.setContent(currentTarget.value)}
             onChange={({ target }) => draft.setContent(target.value)}
           />
           <CommunityMediaUpload draft={draft} />

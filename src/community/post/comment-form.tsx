@@ -27,6 +27,8 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
           showCount={false}
           className="min-h-10 pb-5"
           value={comment}
+          // Also while the keyboard of a phone is still composing the only word.
+          onInput={({ currentTarget }) => visit.setComment(currentTarget.value)}
           onChange={({ target }) => visit.setComment(target.value)}
         />
         {comment && (

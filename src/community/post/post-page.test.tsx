@@ -102,6 +102,15 @@ test('who writes on while a comment is being sent does not send it a second time
   expect(field.value).toBe(' and more');
 });
 
+test('a comment of one word can be sent while the keyboard of a phone still composes it', async () => {
+  await open('1');
+  await arrives('1');
+  const field = byId<HTMLTextAreaElement>('comment-text');
+  await settle(() => field.dispatchEvent(new CompositionEvent('compositionstart', { bubbles: true })));
+  await type(field, 'Thanks');
+  expect(byId<HTMLButtonElement>('comment-send').disabled).toBe(false);
+});
+
 test.each([
   ['1', 1],
   ['2', 0],
