@@ -62,7 +62,11 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
         focus && store.moving && 'opacity-80',
       )}
       onFocus={follow}
-      onClick={() => tapPlace(cell)}
+      onClick={({ detail }) => {
+        // A key ends no drag.
+        if (!detail) store.setMapPanDragged(false);
+        tapPlace(cell);
+      }}
     >
       {isRegion && <RegionPicture regionId={gid} className="map-tile-picture" />}
       <span className={mergeClassNames('map-tile-name', nameSize(name))}>{withSyllables(name)}</span>
