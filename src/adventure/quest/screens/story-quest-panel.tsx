@@ -111,7 +111,7 @@ export const openStoryQuestDialog = (questId: number) =>
   ));
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <div className="flex flex-wrap justify-center gap-x-3 gap-y-1">
+  <div className="flex flex-wrap items-baseline justify-center gap-x-3 gap-y-1">
     <span className="opacity-70">{label}</span>
     {children}
   </div>
