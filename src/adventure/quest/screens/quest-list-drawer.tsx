@@ -82,7 +82,7 @@ const QuestListRow = observer(function QuestListRow({ quest, select, closeList }
         <button type="button" className="block text-start after:absolute after:inset-0" onClick={select}>
           <QuestName quest={quest} />
         </button>
-        <div className="relative z-1 flex w-fit flex-wrap items-center gap-x-3">
+        <div className="flex flex-wrap items-center gap-x-3 [&_button]:relative [&_button]:z-1">
           <QuestStatusLine quest={quest} />
           {done && AdventureService.resolveNpcTile(returnTo) !== null && (
             <AsyncButton
