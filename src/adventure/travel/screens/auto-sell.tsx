@@ -6,6 +6,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { Icon } from '@/kit/icon';
+import { LongWords } from '@/kit/long-words';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
 import { Quality } from '@/proto-enums';
@@ -71,11 +72,14 @@ export const TravelAutoSellPanel = observer(function TravelAutoSellPanel() {
     <Button
       size="sm"
       variant="outline"
-      className={QualityStyle.text(autoSellQuality)}
+      className={mergeClassNames(
+        'min-w-0 shrink leading-tight whitespace-normal',
+        QualityStyle.text(autoSellQuality),
+      )}
       onClick={() => void openDialog(({ dismiss }) => <AutoSellDialog dismiss={dismiss} />)}
     >
       {autoSellQuality !== null && <QualityIcon quality={autoSellQuality} />}
-      {travel.autoSell}
+      <LongWords text={travel.autoSell} />
       <ChevronDown aria-hidden className="size-4" />
     </Button>
   );
