@@ -70,7 +70,7 @@ const WeariedHint = observer(function WeariedHint() {
   const { travel } = useTranslation().t.ui;
   if (travelStore.healthRatio > 0 || battleStore.busy) return null;
   return (
-    <p role="status" className="me-auto min-w-0 text-xs text-red-300 text-outline">
+    <p role="status" className="grow basis-24 text-xs text-red-300 text-outline">
       {travel.hpBlocked}
     </p>
   );
@@ -82,10 +82,12 @@ export function TravelActionBar() {
   return (
     <div className="flex w-full flex-col gap-3 px-3">
       <RollButton />
-      <div className="flex items-center justify-end gap-3">
+      <div className="flex flex-wrap items-center justify-end gap-3">
         <WeariedHint />
-        <RestoreButton />
-        <WavesButton />
+        <div className="flex gap-3">
+          <RestoreButton />
+          <WavesButton />
+        </div>
       </div>
       <div className="flex items-center justify-between gap-2">
         <TravelAutoSellPanel />
