@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
-import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
 import { FeatureType } from '@/proto-enums';
@@ -43,8 +42,8 @@ const HomeFeatureButton = observer(function HomeFeatureButton({ feature }: { fea
   const { name, icon, locked, attention, guideAttention, open } = featureDoor(useTranslation().t, feature);
   return (
     <button type="button" className="home-grid-feature" onClick={open}>
-      <span className={mergeClassNames('relative size-11', locked && 'opacity-60 grayscale')}>
-        <Icon icon={icon} />
+      <span className="relative size-11">
+        <Icon icon={icon} className={locked ? 'opacity-60 grayscale' : ''} />
         {locked && <Lock aria-hidden className="absolute -end-1 -bottom-1 size-4 text-amber-400" />}
         <AttentionDot value={attention} />
         <GuidedBadge value={guideAttention} />

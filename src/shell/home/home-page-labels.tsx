@@ -37,7 +37,7 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
       onClick={open}
     >
       <span className="home-building-ground" style={groundStyle(spot, box)} />
-      <span className={mergeClassNames('home-building-label', locked && 'grayscale')}>
+      <span className="home-building-label">
         {name}
         {locked && <Lock aria-hidden className="home-building-lock" />}
         <AttentionDot value={attention} />
