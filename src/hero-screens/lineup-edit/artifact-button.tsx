@@ -21,11 +21,13 @@ export const ArtifactButton = observer(function ArtifactButton({ lineup }: { lin
     <AsyncButton
       variant="outline"
       size="sm"
-      className="min-w-0"
+      className="max-w-max flex-[1_1_9rem] leading-tight whitespace-normal"
       onClick={() => void openArtifactSelectDialog(lineup)}
     >
       <Icon icon={cfg.icon} className={mergeClassNames('w-6 shrink-0', !chosen && 'grayscale')} />
-      <span className="truncate">{chosen ? artifactName(t, cfg.id) : t.ui.lineup.selectArtifact}</span>
+      <span className="min-w-0 text-start">
+        {chosen ? artifactName(t, cfg.id) : t.ui.lineup.selectArtifact}
+      </span>
       <AttentionDot value={!chosen && artifactStore.records.length > 0} />
     </AsyncButton>
   );
