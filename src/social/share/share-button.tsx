@@ -1,8 +1,10 @@
 import { Share2 } from 'lucide-react';
+import type { MouseEvent } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import type { ButtonProps } from '@/kit/button';
 import { AsyncCircleButton } from '@/kit/circle-button';
+import { isInView } from '@/kit/use-own-focus';
 import type { ShareTarget } from './share-target';
 
 interface ShareButtonProps {
@@ -18,7 +20,11 @@ export function ShareButton({ target, variant = 'button', size = 'sm', className
   const press = {
     className,
     // The chat comes with the first thing that is shared.
-    onClick: async () => (await import('./share-channel-drawer')).openShareChannelDrawer(target),
+    onClick: async ({ currentTarget }: MouseEvent<HTMLButtonElement>) => {
+      const { openShareChannelDrawer } = await import('./share-channel-drawer');
+      // Not over what the player has gone on to meanwhile.
+      if (isInView(currentTarget)) openShareChannelDrawer(target);
+    },
   };
   if (variant === 'circle')
     return <AsyncCircleButton vectorIcon={Share2} size={size} aria-label={share} {...press} />;
