@@ -49,7 +49,7 @@ export function CheckInPage() {
   return (
     <EventPageLayout
       type={EventType.checkIn}
-      columnClassName="tile-grid content-start"
+      columnClassName="grid grid-cols-5 content-start gap-2"
       footer={({ cfgId, data }) => (
         <div className="flex items-center justify-between gap-4 px-4 text-sm text-outline">
           <p className="min-w-0">{EventHelper.desc(t, cfgId)}</p>
