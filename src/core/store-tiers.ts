@@ -7,7 +7,8 @@ import type { FeatureModule } from './feature-module';
  * is skipped.
  */
 const MODULE_TIERS = [
-  ['serverPushStore', 'evictStore', 'playerStore'],
+  // What a payment brings is told only once, perhaps while the others still load.
+  ['serverPushStore', 'evictStore', 'playerStore', 'paymentStore'],
   [
     'conditionStore',
     'itemStore',
@@ -63,7 +64,6 @@ const MODULE_TIERS = [
     'guildElectionStore',
     'heroCodexStore',
     'vipStore',
-    'paymentStore',
     'identityStore',
     'themedSummonStore',
     'battlePassStore',

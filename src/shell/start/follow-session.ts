@@ -5,6 +5,7 @@ import { itemAtOrLast } from '@/core/lists';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
 import { ROUTES } from '@/core/routes';
+import { storesReady } from '@/core/store-tiers';
 import { quietMoment } from '@/core/timing';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
@@ -59,12 +60,17 @@ export async function meetPlayer(playerStore: PlayerStore) {
   }
 }
 
+/** The server has told something by itself before all stores listened. */
+let unheard = false;
+eventBus.on('request', () => void (unheard ||= !storesReady()));
+
 /** So that the town can be drawn while the rest of the game is still being fetched. */
 async function greetPlayer() {
   const { playerStore } = await needCode(() => import('@/player/player-store'));
   await meetPlayer(playerStore);
   if (!playerStore.id) playerStore.dispose();
   else if (locationStore.isPath(ROUTES.TAB_HOME)) await townDrawn();
+  return playerStore;
 }
 
 /** The first connection starts the stores; later ones load their data anew. Tells whether the game runs. */
@@ -74,8 +80,11 @@ async function serveConnection() {
   try {
     if (modules.isInitialized) await modules.synchronizeNow();
     else {
-      await greetPlayer();
+      const playerStore = await greetPlayer();
       if (await loadGame()) await modules.initialize();
+      // What the player has may have changed since.
+      if (unheard) playerStore.reload();
+      unheard = false;
     }
     return true;
   } catch (failure) {
