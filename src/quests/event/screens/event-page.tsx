@@ -68,7 +68,7 @@ type EntryProps = { event: EventRecord };
 const EventName = observer(function EventName({ event }: EntryProps) {
   const { t } = useTranslation();
   return (
-    <span className="relative grow basis-[6.5rem] pe-4 wrap-anywhere">
+    <span className="relative inline-block pe-4 wrap-anywhere">
       <LongWords text={EventHelper.getName(t, event.cfgId)} />
       <AttentionDot value={EventHelper.claimable(event)} />
     </span>
@@ -87,7 +87,9 @@ const EventDoor = ({ event }: EntryProps) => (
     className="cursor-pointer"
     contentClassName="min-h-8 flex-row flex-wrap items-center gap-x-3 gap-y-1"
   >
-    <EventName event={event} />
+    <span className="grow basis-[6.5rem]">
+      <EventName event={event} />
+    </span>
     <span className="ms-auto flex shrink-0 items-center gap-2">
       <EventCountdown event={event} />
       <ChevronRight className="size-5 text-muted-foreground rtl:-scale-x-100" />
