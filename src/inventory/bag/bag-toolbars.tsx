@@ -13,7 +13,7 @@ import { trinketStore } from '../trinket/trinket-store';
 type FilteredStore = Pick<StackStore<never>, 'qualities' | 'setQualities'>;
 
 const Toolbar = observer(({ store, children }: { store: FilteredStore; children?: ReactNode }) => (
-  <div className="flex items-center justify-between gap-2 px-3">
+  <div className="flex items-center justify-between gap-2 px-3 *:only:mx-auto">
     <QualityFilter
       size="sm"
       selected={store.qualities}
