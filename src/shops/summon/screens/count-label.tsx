@@ -14,7 +14,8 @@ export function CountLabel({ label, small = false }: { label: string; small?: bo
   return (
     <span className={small ? 'text-box-xs' : long ? 'text-box-sm' : undefined}>
       {text}
-      {count && <span className="whitespace-nowrap"> {count}</span>}
+      {count && ' '}
+      {count && <span className="whitespace-nowrap">{count}</span>}
     </span>
   );
 }

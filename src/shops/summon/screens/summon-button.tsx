@@ -45,7 +45,7 @@ export const SummonButton = observer(function SummonButton({ cfg, disabled = fal
         t.ui.summon.free
       ) : (
         <>
-          <AssetCostList assets={cost} />
+          <AssetCostList assets={cost} className={cost.length > 1 ? 'gap-1' : undefined} />
           <CountLabel small={cost.length > 1} label={toPlainText(t.ui.summon.button(count))} />
         </>
       )}
