@@ -23,6 +23,8 @@ export default async function account(flow: Flow) {
   await address.fill(EMAIL);
   await flow.until(async () => !(await code.inputValue()), 'the code for another address is gone');
   await sendCode();
+  // The code would be lost with the drawer.
+  await page.mouse.click(195, 40);
   await page.getByTestId('bind-email-submit').click();
   await page.getByTestId('account-identity-card').getByText(EMAIL).waitFor();
 

@@ -1,7 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
+
+/** A tap beside a form must not cost what has been typed into it. */
+function useTyped() {
+  const [typed, setTyped] = useState(false);
+  return { dismissible: !typed, onInput: () => setTyped(true) };
+}
 
 interface FormDrawerProps {
   children: ReactNode;
@@ -11,25 +17,31 @@ interface FormDrawerProps {
 }
 
 /** A bottom sheet for one form. */
-export const FormDrawer = ({ children, dismiss, title, ...props }: FormDrawerProps) => (
-  <DrawerModal dismiss={dismiss}>
-    <DrawerContent {...props}>
-      <DrawerHeader>
-        <DrawerTitle>{title}</DrawerTitle>
-      </DrawerHeader>
-      <DrawerScroll className="pb-2">{children}</DrawerScroll>
-    </DrawerContent>
-  </DrawerModal>
-);
+export function FormDrawer({ children, dismiss, title, ...props }: FormDrawerProps) {
+  const { dismissible, onInput } = useTyped();
+  return (
+    <DrawerModal dismiss={dismiss} dismissible={dismissible}>
+      <DrawerContent onInput={onInput} {...props}>
+        <DrawerHeader>
+          <DrawerTitle>{title}</DrawerTitle>
+        </DrawerHeader>
+        <DrawerScroll className="pb-2">{children}</DrawerScroll>
+      </DrawerContent>
+    </DrawerModal>
+  );
+}
 
 /** A dialog for one form. */
-export const FormDialog = ({ title, children }: { title: string; children: ReactNode }) => (
-  <Dialog>
-    <DialogContent>
-      <DialogHeader>
-        <DialogTitle>{title}</DialogTitle>
-      </DialogHeader>
-      {children}
-    </DialogContent>
-  </Dialog>
-);
+export function FormDialog({ title, children }: { title: string; children: ReactNode }) {
+  const { dismissible, onInput } = useTyped();
+  return (
+    <Dialog dismissible={dismissible}>
+      <DialogContent onInput={onInput}>
+        <DialogHeader>
+          <DialogTitle>{title}</DialogTitle>
+        </DialogHeader>
+        {children}
+      </DialogContent>
+    </Dialog>
+  );
+}
