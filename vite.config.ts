@@ -33,6 +33,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
     environment: 'node',
+    setupFiles: ['src/kit/testing/picture-status.ts'],
     // So long that only what hangs is ended, also on a busy machine.
     testTimeout: 120_000,
     hookTimeout: 120_000,
