@@ -83,11 +83,11 @@ export const buff = enumBuffs(BuffType, {
   weak: ['Lemah', 'Menerima kerosakan 50% lebih tinggi. Tidak bertindan.'],
   balanceMark: [
     'Kemurkaan Suci',
-    'Wira dengan Kemurkaan Suci yang menggunakan Kemahiran Aktif menerima kerosakan sebanyak [percent:{1}] HP maksimum, sehingga {2}x Serangan [cfg:heroBase.6202]. Tidak bertindan.',
+    'Wira dengan Kemurkaan Suci yang menggunakan Kemahiran Aktif menerima kerosakan sebanyak [percent:{1}] HP maksimum, sehingga [percent:{2}] Serangan [cfg:heroBase.6202]. Tidak bertindan.',
   ],
   cobweb: [
     'Sarang labah-labah',
-    'Sasaran yang sudah terperangkap dalam Sarang labah-labah menerima kerosakan sebanyak [percent:{1}] HP maksimum, sehingga {2}x Serangan. Pada akhir pusingan, ia menerima [percent:{3}] daripada kerosakan langsung semasa terperangkap, sehingga {4}x Serangan. Tidak bertindan.',
+    'Sasaran yang sudah terperangkap dalam Sarang labah-labah menerima kerosakan sebanyak [percent:{1}] HP maksimum, sehingga [percent:{2}] Serangan. Pada akhir pusingan, ia menerima [percent:{3}] daripada kerosakan langsung semasa terperangkap, sehingga [percent:{4}] Serangan. Tidak bertindan.',
   ],
   critMark: [
     'Tanda Crit',
@@ -103,7 +103,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   darkSoul: [
     'Jiwa Gelap',
-    'Pada akhir pusingan, musuh dengan HP terendah menerima kerosakan sebanyak [percent:{1}] HP yang hilang, sehingga {2}x Serangan sendiri.',
+    'Pada akhir pusingan, musuh dengan HP terendah menerima kerosakan sebanyak [percent:{1}] HP yang hilang, sehingga [percent:{2}] Serangan sendiri.',
   ],
   deathMark: [
     'Tanda Kematian',
@@ -131,7 +131,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   naturePower: [
     'Kekuatan Alam',
-    'Serangan memberi kerosakan tambahan sebanyak [percent:{1}] HP sasaran yang hilang, sehingga {2}x Serangan sendiri, dan memulihkan HP sebanyak [percent:{3}] daripada semua kerosakan. Tidak bertindan.',
+    'Serangan memberi kerosakan tambahan sebanyak [percent:{1}] HP sasaran yang hilang, sehingga [percent:{2}] Serangan sendiri, dan memulihkan HP sebanyak [percent:{3}] daripada semua kerosakan. Tidak bertindan.',
   ],
   natureShelter: [
     'Perlindungan Alam',
@@ -144,7 +144,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   revengeMark: [
     'Tanda Pembalasan',
-    'Pada akhir pusingan, memberi kerosakan sebanyak [percent:{1}] HP maksimum. Jika sasaran mati, setiap wira musuh menerima [percent:{1}] HP maksimum. Setiap pukulan dihadkan kepada {2}x Serangan sendiri.',
+    'Pada akhir pusingan, memberi kerosakan sebanyak [percent:{1}] HP maksimum. Jika sasaran mati, setiap wira musuh menerima [percent:{1}] HP maksimum. Setiap pukulan dihadkan kepada [percent:{2}] Serangan sendiri.',
   ],
   roundMark: [
     'Sumpahan Masa',
@@ -169,7 +169,7 @@ export const buff = enumBuffs(BuffType, {
   ],
   soulHarm: [
     'Void Terdistorsi',
-    'Apabila dikenakan dan pada akhir setiap pusingan, memberi kerosakan sebanyak [percent:{1}] HP maksimum, sehingga {2}x Serangan sendiri, dan memulihkan [percent:{3}] daripadanya sebagai HP.',
+    'Apabila dikenakan dan pada akhir setiap pusingan, memberi kerosakan sebanyak [percent:{1}] HP maksimum, sehingga [percent:{2}] Serangan sendiri, dan memulihkan [percent:{3}] daripadanya sebagai HP.',
   ],
   soulStand: [
     'Kebangkitan Kematian',
