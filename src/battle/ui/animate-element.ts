@@ -44,11 +44,17 @@ export function createAnimate(element: HTMLElement): AnimateCard {
     animation.cancel();
   };
 
+  /** Whoever taps a button that a figure flies over means the button. */
+  const letTapsThrough = () => {
+    const away = running.has('translate') || pose.x || pose.y;
+    element.style.pointerEvents = away ? 'none' : '';
+  };
+
   return async (frames, { duration = 0, times, easing = 'linear' } = {}) => {
     const wanted = properties(frames, pose);
     pose = { ...pose, ...end(frames) };
     if (frames.zIndex !== undefined) element.style.zIndex = String(pose.zIndex || '');
-    await Promise.all(
+    const moves = Promise.all(
       wanted.map(async ([property, values]) => {
         stop(property);
         if (duration > 0 && element.animate) {
@@ -71,5 +77,8 @@ export function createAnimate(element: HTMLElement): AnimateCard {
         } else settle(property, values.at(-1)!);
       }),
     );
+    letTapsThrough();
+    await moves;
+    letTapsThrough();
   };
 }
