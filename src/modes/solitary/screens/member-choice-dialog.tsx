@@ -46,7 +46,8 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     if (begun) dismiss(true);
   }, [begun, dismiss]);
   return (
-    <Dialog>
+    // It leads out of the page, so a stray tap must not cost what has been chosen.
+    <Dialog dismissible={!ids.length}>
       <DialogContent hideCloseButton data-testid="solitary-members">
         <DialogHeader>
           <DialogTitle>{t.ui.solitary.lineup}</DialogTitle>
