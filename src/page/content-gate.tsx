@@ -40,11 +40,13 @@ export function usePageContentGate({
   return open;
 }
 
-export function PageContentGate({ children, ...options }: PageContentGateOptions & { children: ReactNode }) {
-  return usePageContentGate(options) && children;
+interface KeepAliveGateProps {
+  /** Once mounted, the content stays mounted behind other pages in any case. */
+  keepAlive?: boolean;
+  children: ReactNode;
 }
 
-/** Content that may stay mounted behind other pages. */
-export const KeepAliveGate = ({ keepAlive, children }: { keepAlive: boolean; children: ReactNode }) => (
-  <PageContentGate teardownOnLeave={!keepAlive}>{children}</PageContentGate>
-);
+/** Around the heavy content of a page. */
+export function KeepAliveGate({ keepAlive = false, children }: KeepAliveGateProps) {
+  return usePageContentGate({ teardownOnLeave: !keepAlive }) && children;
+}

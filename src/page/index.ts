@@ -1,6 +1,6 @@
 /** What the pages of the game are built from. */
 export { BackButton } from './back-button';
-export { KeepAliveGate, PageContentGate, usePageContentGate } from './content-gate';
+export { KeepAliveGate, usePageContentGate } from './content-gate';
 export { EmptyPage, renderEmptyPage } from './empty-page';
 export { FooterHelpTip } from './footer-help-tip';
 export { usePageFooter } from './footer-slot';

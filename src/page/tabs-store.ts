@@ -42,6 +42,8 @@ export class TabsStore {
   queryName = 'tab';
   /** The page is in view. */
   viewEntered = false;
+  /** How far each tab was scrolled when its content was last there. */
+  readonly places = new Map<string, number>();
 
   constructor({ defs, identity = '', ...options }: TabsOptions = {}) {
     this.identity = identity;

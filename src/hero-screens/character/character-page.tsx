@@ -18,8 +18,8 @@ import { MeteorBackground } from '@/kit/meteor-shower';
 import { SectionEntry } from '@/kit/section-entry';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import {
+  KeepAliveGate,
   PageContainer,
-  PageContentGate,
   PageFooter,
   PageHeader,
   ScrollableTabs,
@@ -164,9 +164,9 @@ export const CharacterPage = observer(function CharacterPage() {
       ) : (
         <PageHeader hideTitle title={t.ui.main.tabs.character} headerClassName="min-h-0!" />
       )}
-      <PageContentGate>
+      <KeepAliveGate>
         <CharacterPageBody tabsStore={tabsStore} />
-      </PageContentGate>
+      </KeepAliveGate>
     </PageContainer>
   );
 });

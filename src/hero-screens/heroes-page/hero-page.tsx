@@ -8,8 +8,8 @@ import { ROUTES } from '@/core/routes';
 import { heroStore } from '@/hero/hero-store';
 import { useTranslation } from '@/i18n-shared';
 import {
+  KeepAliveGate,
   PageContainer,
-  PageContentGate,
   PageFooter,
   PageHeader,
   ScrollableTabs,
@@ -47,18 +47,17 @@ const CURRENCIES: Readonly<Record<string, readonly (AssetType | AssetEntry)[]>> 
 
 /** The list of heroes, and whether the player is picking those to take apart. */
 function useHeroList() {
-  const [selection, setSelection] = useState(createHeroListSelection);
+  const [selection] = useState(createHeroListSelection);
   const [picking, setPicking] = useState(false);
   useEffect(() => autorun(() => selection.setCandidates(heroStore.heroes)), [selection]);
-  function setDisassembleMode(on: boolean) {
-    (on ? setupSelectForDisassemble : resetSelectForLineup)(selection);
-    setPicking(on);
-  }
-  const beginAnew = useCallback(() => {
-    setSelection(createHeroListSelection());
-    setPicking(false);
-  }, []);
-  return { selection, picking, setDisassembleMode, beginAnew };
+  const setDisassembleMode = useCallback(
+    (on: boolean) => {
+      (on ? setupSelectForDisassemble : resetSelectForLineup)(selection);
+      setPicking(on);
+    },
+    [selection],
+  );
+  return { selection, picking, setDisassembleMode };
 }
 
 /** Once seen, shards that are ready call no more today, unless the guide wants them summoned. */
@@ -129,9 +128,9 @@ const HeroPageBody = observer(function HeroPageBody({
   tabsStore,
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
-  const { selection, picking, setDisassembleMode, beginAnew } = list;
+  const { selection, picking, setDisassembleMode } = list;
   // Without moving controls the content goes when the page is left, and what was being picked with it.
-  useEffect(() => beginAnew, [beginAnew]);
+  useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
   return (
     <>
       <TabPanel tabsStore={tabsStore} tab="hero" data-testid="hero-list">
@@ -184,9 +183,9 @@ export const HeroPage = observer(function HeroPage() {
   return (
     <PageContainer beside={tab === 'fuse' || tab === 'replace' ? 'header' : undefined}>
       <HeroPageHeader tabsStore={tabsStore} tabs={tabs} />
-      <PageContentGate>
+      <KeepAliveGate>
         <HeroPageBody tabsStore={tabsStore} tabs={tabs} />
-      </PageContentGate>
+      </KeepAliveGate>
     </PageContainer>
   );
 });

@@ -77,7 +77,7 @@ export const BagPage = observer(function BagPage() {
   return (
     <PageContainer>
       <BagPageHeader tabsStore={tabsStore} />
-      <KeepAliveGate keepAlive>
+      <KeepAliveGate>
         <BagPageBody tabsStore={tabsStore} />
       </KeepAliveGate>
     </PageContainer>

@@ -64,7 +64,7 @@ export function SocialPage() {
   return (
     <PageContainer>
       <SocialHeader tabsStore={tabsStore} />
-      <KeepAliveGate keepAlive>
+      <KeepAliveGate>
         <SocialTabContent tabsStore={tabsStore} />
       </KeepAliveGate>
     </PageContainer>
