@@ -65,8 +65,10 @@ export function AnimatedBeamLinks({ container, links }: AnimatedBeamLinksProps) 
 }
 
 /** Chromium holds light still for its first round when it is to begin in the frame in which it comes. */
-const beginSoon = (light: SVGElement | null) =>
-  void requestAnimationFrame(() => (light as SVGAnimateElement | null)?.beginElement());
+function beginSoon(light: SVGElement) {
+  const frame = requestAnimationFrame(() => (light as SVGAnimateElement).beginElement());
+  return () => cancelAnimationFrame(frame);
+}
 
 function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
