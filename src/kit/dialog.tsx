@@ -106,7 +106,7 @@ export function DialogContent({
             </Primitive.Close>
             <div
               className={mergeClassNames(
-                'pointer-events-auto relative mx-auto my-auto w-[calc(100%-2rem)] min-[640px]:max-w-lg low:max-w-[min(32rem,calc(100%-9rem))]',
+                'relative mx-auto my-auto w-[calc(100%-2rem)] min-[640px]:max-w-lg low:max-w-[min(32rem,calc(100%-9rem))]',
                 hasTabs && 'pb-4',
               )}
             >
@@ -151,7 +151,7 @@ export function DialogCloseRow({ hidden }: { hidden: boolean }) {
   return (
     <div
       className={mergeClassNames(
-        'pointer-events-none absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] flex h-12 justify-center low:start-auto low:end-[max(0.75rem,calc(50%-20.5rem))] low:bottom-[calc(0.75rem+var(--safe-bottom))]',
+        'absolute inset-x-0 bottom-[calc(2rem+var(--safe-bottom))] mx-auto size-12 low:start-auto low:end-[max(0.75rem,calc(50%-20.5rem))] low:bottom-[calc(0.75rem+var(--safe-bottom))]',
         hidden && 'invisible',
       )}
     >
@@ -163,7 +163,6 @@ export function DialogCloseRow({ hidden }: { hidden: boolean }) {
           aria-label={t.ui.word.close}
           data-testid={DIALOG_TEST_IDS.close}
           data-close-button=""
-          className="pointer-events-auto"
           onClick={() => dismiss(null)}
         />
       )}

@@ -136,7 +136,7 @@ export function DrawerContent({
         <div
           className={mergeClassNames(
             'panel-surface panel-frame flex min-h-0 flex-1 flex-col low:flex-row rounded-t-lg border-2 border-b-0 after:-bottom-6! text-foreground shadow-stroke',
-            suspendPointerEvents ? 'pointer-events-none' : 'pointer-events-auto',
+            suspendPointerEvents && 'pointer-events-none',
             className,
           )}
         >

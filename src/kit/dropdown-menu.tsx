@@ -4,6 +4,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useOpenUntilBack } from './back-button';
 import { mergeClassNames } from './class-names';
 import { PANEL_POPUP_CLASS } from './panel-styles';
+import { endTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 export const DropdownMenu = (props: ComponentProps<typeof Primitive.Root>) => (
@@ -16,22 +17,6 @@ export const DropdownMenuRadioGroup = Primitive.RadioGroup;
 const PANEL = `z-50 min-w-32 overflow-hidden origin-(--radix-dropdown-menu-content-transform-origin) p-1 ${PANEL_POPUP_CLASS}`;
 const ROW =
   'relative flex min-h-9 cursor-pointer items-center gap-2 rounded-sm px-2 py-1.5 text-sm outline-none select-none focus:bg-accent focus:text-accent-foreground data-disabled:pointer-events-none data-disabled:opacity-50 [&_svg]:pointer-events-none [&_svg]:size-4 [&_svg]:shrink-0';
-
-/**
- * The menu closes as soon as a finger comes down beside it, and the page answers again before the finger has left. The tap
- * was not meant for what it would press there.
- */
-function keepTapFromPage({ detail }: CustomEvent<{ originalEvent: PointerEvent }>) {
-  if (detail.originalEvent.pointerType !== 'touch') return;
-  const tap = new AbortController();
-  const end = (event: TouchEvent) => {
-    if (event.cancelable) event.preventDefault();
-    tap.abort();
-  };
-  const options = { capture: true, passive: false, signal: tap.signal };
-  document.addEventListener('touchend', end, options);
-  document.addEventListener('touchcancel', end, options);
-}
 
 type Inset = { inset?: boolean };
 
@@ -46,7 +31,7 @@ export function DropdownMenuContent({
       <Primitive.Content
         sideOffset={sideOffset}
         collisionPadding={8}
-        onPointerDownOutside={keepTapFromPage}
+        onPointerDownOutside={endTap}
         className={mergeClassNames(
           PANEL,
           'max-h-(--radix-dropdown-menu-content-available-height) overflow-y-auto',

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { dialogManager } from './dialog-manager';
-import { awaitAnswer, ignoreStrayTaps } from './stray-taps';
+import { awaitAnswer, endTap, ignoreStrayTaps } from './stray-taps';
 
 ignoreStrayTaps();
 
@@ -46,6 +46,11 @@ test.each<[string, () => void, string[]]>([
   ],
   ['two taps', () => [come(0), go(40), come(600), go(640)], ['opens', 'opened']],
   ['a double click', () => [come(0, 'mouse'), go(40), come(120, 'mouse'), go(160)], ['opens', 'opened']],
+  [
+    'one that closes a menu, and one after it',
+    () => [come(0), endTap(), go(400), come(1000), go(1040)],
+    ['opens'],
+  ],
   ['a tap and a key', () => [come(0), go(40), come(120), shown.click()], ['opens', 'opened']],
 ])('%s', (_, act, expected) => {
   act();

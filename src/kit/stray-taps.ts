@@ -127,6 +127,14 @@ function onMouse(event: MouseEvent) {
   }
 }
 
+/** For what closes as soon as a finger comes down beside it: the tap was not meant for what it finds there. */
+export function endTap() {
+  const [tap] = taps;
+  if (!tap) return;
+  const until = Math.max(tap.until, tap.at);
+  last = { ...tap, until, control: null, name: null, dialog: openDialog(), lost: false };
+}
+
 /** For a question to the server, which the last press has asked unless that was long ago. */
 export function awaitAnswer() {
   const asking = last && performance.now() - last.at < PAUSE_MS ? last : undefined;
