@@ -102,6 +102,22 @@ test.each([
   dialogManager.dismissAll();
 });
 
+test('a double click that closes a dialog does not press what was under it', () => {
+  dialogManager.open(() => null, 'clicked');
+  shown = find('box');
+  shown.addEventListener('click', () => {
+    dialogManager.dismissAll();
+    shown = find('opened');
+  });
+  const time = vi.spyOn(performance, 'now').mockReturnValue(now + 30);
+  for (const at of [0, 150]) {
+    come(at, 'mouse');
+    go(at + 20);
+  }
+  expect(pressed).toEqual(['box']);
+  time.mockRestore();
+});
+
 test.each(['ariaPressed', 'ariaChecked', 'ariaExpanded'] as const)(
   'a double tap on what has %s does not undo the choice, nor one on its label',
   (state) => {

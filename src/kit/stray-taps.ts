@@ -153,10 +153,12 @@ export function awaitAnswer() {
 
 /**
  * A dialog may come or go long after the press that it answers, and a busy phone may still hold a tap on what was there
- * before.
+ * before. When it goes, a mouse may be in the middle of a double click.
  */
 function onDialogChange() {
-  if (last?.until && !last.name) remember(last, UNSEEN_MS);
+  if (!last) return;
+  const gone = openDialog() < last.dialog;
+  if (gone || (last.until && !last.name)) remember(last, UNSEEN_MS);
 }
 
 /** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */
