@@ -13,7 +13,10 @@ const START_PX = 8;
 function useFinger(onValueChange: SliderProps['onValueChange']) {
   const held = useRef<{ x: number; y: number; value?: number[] }>(null);
   return {
-    onPointerDown({ pointerType, clientX: x, clientY: y }: PointerEvent) {
+    onPointerDown(event: PointerEvent) {
+      // The other buttons of a mouse set nothing.
+      if (event.button) event.preventDefault();
+      const { pointerType, clientX: x, clientY: y } = event;
       held.current = pointerType === 'touch' ? { x, y } : null;
     },
     onPointerMove({ clientX, clientY }: PointerEvent) {
