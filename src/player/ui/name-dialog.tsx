@@ -50,7 +50,8 @@ export const NameDialog = observer(function NameDialog({
     await eventBus.emit('notifier', 'success', success);
   });
   return (
-    <Dialog>
+    // A tap beside the dialog must not cost what has been written.
+    <Dialog dismissible={!form.formState.isDirty}>
       <DialogContent overlayEnd={costBar(price)}>
         <DialogHeader>
           <DialogTitle>{title}</DialogTitle>
