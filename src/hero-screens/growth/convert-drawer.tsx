@@ -49,8 +49,8 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   const { t } = useTranslation();
   const { convert } = t.ui.hero;
   const [chosen, setChosen] = useState<HeroCfg | null>(null);
-  // A hero that has risen meanwhile needs a new target.
-  const target = chosen?.star === hero.cfg.star ? chosen : null;
+  // A hero that has risen meanwhile needs a new target, and one that has become the target although the answer was lost.
+  const target = chosen?.star === hero.cfg.star && chosen.id !== hero.cfgId ? chosen : null;
   const row = target && resolve(HeroConvertConfig).cfg(target.id);
   const recipe = useMemo(
     () => row && new RecipeMaterials(row.materials, [hero.id]).initialize(),

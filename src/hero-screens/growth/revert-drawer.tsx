@@ -26,6 +26,7 @@ import {
 } from '@/kit/drawer';
 import { HelpTip } from '@/kit/help-tip';
 import { openDialog } from '@/kit/open-dialog';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -46,6 +47,8 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
   const price = new AssetList(row.cost);
   const roster = { heroCapacity: playerStore.heroCapacity, heroCount: heroStore.heroes.length };
+  // Done all the same when only the answer was lost.
+  useDismissWhen(!heroStore.findById(hero.id), dismiss);
 
   function ask() {
     if (isHeroInTeamArena(hero.id)) return openTeamArenaHeroLockedDialog();
