@@ -101,9 +101,15 @@ export default async function taps(flow: Flow) {
   await dialogs.waitFor({ state: 'detached' });
   assert.equal(asked('/api/player/change-name'), 1);
 
-  // A toast goes by itself also when a finger has touched it.
+  // A toast goes by itself also when a finger has touched it, and when the phone has taken that over.
   const toast = page.locator('.toast');
-  await tap(await restingBox(toast));
+  const onToast = await restingBox(toast);
+  await tap(onToast);
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchCancel', ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: onToast.x + 20, y: onToast.y + 20 });
+  await touch('touchCancel');
   await toast.waitFor({ state: 'detached' });
 
   await page.goto('/game/tabs/hero');

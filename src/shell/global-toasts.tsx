@@ -1,6 +1,11 @@
 import { CircleCheck, CircleX, Info, LoaderCircle, TriangleAlert } from 'lucide-react';
 import { compareStructural, when } from 'mobx';
-import { type ReactNode, type TouchEvent, isValidElement } from 'react';
+import {
+  type PointerEvent as ReactPointerEvent,
+  type ReactNode,
+  type TouchEvent,
+  isValidElement,
+} from 'react';
 import { Toaster, type ToasterProps, toast } from 'sonner';
 import { playSound, SoundId } from '@/audio';
 import { resolve } from '@/core/container';
@@ -34,11 +39,15 @@ function clickWithoutMouse(event: TouchEvent) {
   (event.target as Element).closest('button')?.click();
 }
 
+/** When the phone itself takes a finger over, nobody tells that it has left, and all toasts would wait for that. */
+const liftFinger = ({ target }: ReactPointerEvent) =>
+  target.dispatchEvent(new PointerEvent('pointerup', { bubbles: true }));
+
 export function GlobalToasts() {
   const { mode } = useConfig().config.ui;
   const { dir, locale, t } = useTranslation();
   return (
-    <div onTouchEnd={clickWithoutMouse}>
+    <div onTouchEnd={clickWithoutMouse} onPointerCancel={liftFinger}>
       <Toaster
         theme={mode}
         dir={dir}
