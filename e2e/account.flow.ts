@@ -46,6 +46,8 @@ export default async function account(flow: Flow) {
   await other.getByTestId('user-login-submit').click();
   await other.getByText('Incorrect password').waitFor();
   await flow.shoot(other, 'refused');
+  // What has been typed would be lost with the drawer.
+  await other.mouse.click(10, 10);
   await other.getByTestId('user-login-password').fill(PASSWORD);
   await other.getByTestId('user-login-submit').click();
   await other.getByTestId('player-info-bar').getByText('Keeper').waitFor();

@@ -27,14 +27,16 @@ type RootProps = ComponentProps<typeof Primitive.Root>;
 
 /** A bottom sheet that stands in a screen and opens by its own trigger. */
 export const Drawer = ({ shouldScaleBackground = true, ...props }: RootProps) => (
-  <Primitive.Root shouldScaleBackground={shouldScaleBackground} {...(props as object)} handleOnly />
+  <DismissContext value={props.onOpenChange ? () => props.onOpenChange!(false) : null}>
+    <Primitive.Root shouldScaleBackground={shouldScaleBackground} {...(props as object)} handleOnly />
+  </DismissContext>
 );
 Drawer.displayName = 'Drawer';
 
 export const DrawerTrigger = Primitive.Trigger;
 export const DrawerClose = Primitive.Close;
 
-/** Closes the modal drawer around it, also one that can't be swiped away. */
+/** Closes the drawer around it, also one that can't be swiped away. */
 const DismissContext = createContext<(() => void) | null>(null);
 
 interface DrawerModalProps {

@@ -81,7 +81,7 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
   // Kept here, since the server counts the time also while the other form is shown.
   const sender = useCodeSender(AccountApi.changePasswordSendCode);
   return (
-    <FormDialog title={password.change}>
+    <FormDialog title={password.change} mailed={sender.resendAt !== null}>
       {email && (
         <Tabs value={way} onValueChange={setWay}>
           <TabsList className="h-auto w-full">

@@ -14,6 +14,7 @@ import { TokenStore } from '@/net/token-store';
 import { ErrorCode } from '@/proto-enums';
 import { AccountForm, EmailField, SubmitButton } from '../account-form';
 import { passwordRule, usernameRule } from '../field-rules';
+import { useFilled } from '../form-frames';
 import { FormTextField } from '../form-text-field';
 import { NewPasswordFields } from '../new-password-fields';
 import { PasswordResetApi } from '../password-reset-api';
@@ -158,11 +159,15 @@ interface UserAuthDrawerProps {
 
 /** Signs in by user name or e-mail address, and replaces a forgotten password. */
 export function UserAuthDrawer({ open, onOpenChange }: UserAuthDrawerProps) {
-  const close = () => onOpenChange(false);
+  const { filled, onInput, forget } = useFilled();
+  const close = () => {
+    forget();
+    onOpenChange(false);
+  };
   useBackButtonClose({ enabled: open, onClose: close, priority: BackButtonPriority.modal });
   return (
-    <Drawer open={open} onOpenChange={onOpenChange} shouldScaleBackground={false}>
-      <DrawerContent>
+    <Drawer open={open} onOpenChange={close} dismissible={!filled} shouldScaleBackground={false}>
+      <DrawerContent onInput={onInput}>
         <UserAuthForms close={close} />
       </DrawerContent>
     </Drawer>
