@@ -6,7 +6,7 @@ import { HeroService } from '@/hero/hero-service';
 import { heroStore } from '@/hero/hero-store';
 import { isHeroInTeamArena } from '@/hero/hero-use';
 import { HeroRevertConfig } from '@/hero/tables/hero-revert';
-import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
+import { HeroPortraitCard } from '@/hero/ui/hero-portrait-card';
 import { HeroLevelStarChips } from '@/hero/ui/level-star-chips';
 import { openTeamArenaHeroLockedDialog } from '@/hero/ui/team-hero-dialog';
 import { useTranslation } from '@/i18n-shared';
@@ -73,8 +73,8 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="pb-3">
-          <div className="mb-4 flex items-center justify-center gap-3">
-            <HeroIconEntry hero={hero} className="h-auto w-20" />
+          <div className="mb-4 flex flex-wrap items-center justify-center gap-3">
+            <HeroPortraitCard cfg={hero.cfg} />
             <HeroLevelStarChips
               cfgId={hero.cfgId}
               level={hero.level}
