@@ -82,7 +82,7 @@ export function ThingDetailDialog({ type, cfgId, deltaCount, dismiss }: ThingDet
       <DialogContent overlayEnd={<HeldCount asset={asset} />}>
         <DialogItemHeader name={name} quality={quality} />
         <ThingDetailBody {...asset} deltaCount={deltaCount} hideCount hideName />
-        {gain && <GainList assets={new AssetList(gain)} collapseSize={OPEN_GAINS} />}
+        {gain && <GainList assets={new AssetList(gain)} collapseSize={OPEN_GAINS} last />}
         {type === AssetType.item && ObtainRules.canObtain(item) && (
           <DialogFooter>
             <GoObtainButton cfg={item} dismiss={dismiss} />

@@ -30,10 +30,12 @@ interface GainListProps {
   /** More gains than these are folded away at first. */
   collapseSize?: number;
   label?: ReactNode;
+  /** Nothing but a button stands below, which leaves more room on low screens. */
+  last?: boolean;
 }
 
 /** What a thing may contain. */
-export function GainList({ assets: { gain }, className, collapseSize = 0, label }: GainListProps) {
+export function GainList({ assets: { gain }, className, collapseSize = 0, label, last }: GainListProps) {
   const { t } = useTranslation();
   const title = useGainTitle(gain);
   const [open, setOpen] = useState(false);
@@ -41,7 +43,13 @@ export function GainList({ assets: { gain }, className, collapseSize = 0, label 
     return (
       <>
         <Separator>{title}</Separator>
-        <Gains gain={gain} className="max-h-[40dvh] low:max-h-20" />
+        <Gains
+          gain={gain}
+          className={mergeClassNames(
+            'max-h-[40dvh]',
+            last ? 'low:max-h-[max(5rem,calc(100dvh-16.5rem))]' : 'low:max-h-20',
+          )}
+        />
       </>
     );
   }
