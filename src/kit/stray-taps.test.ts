@@ -25,13 +25,13 @@ beforeEach(() => {
 });
 const find = (id: string) => document.getElementById(id)!;
 
-function send(type: string, at: number, pointerType = 'touch') {
-  const options = { bubbles: true, cancelable: true, detail: 1, pointerType, isPrimary: true };
+function send(type: string, at: number, pointerType = 'touch', clientY = 0) {
+  const options = { bubbles: true, cancelable: true, detail: 1, pointerType, isPrimary: true, clientY };
   const event = new (type === 'pointerdown' ? PointerEvent : MouseEvent)(type, options);
   Object.defineProperty(event, 'timeStamp', { value: now + at });
   shown.dispatchEvent(event);
 }
-const come = (at: number, pointerType?: string) => send('pointerdown', at, pointerType);
+const come = (at: number, pointerType?: string, y?: number) => send('pointerdown', at, pointerType, y);
 const go = (at: number) => ['mousedown', 'click'].forEach((type) => send(type, at));
 
 test.each<[string, () => void, string[]]>([
@@ -64,6 +64,20 @@ test('claiming in a row, each tap takes what has come up', () => {
     come(at);
     go(at + 40);
   }
+  expect(pressed).toEqual(['opens', 'opened']);
+});
+
+test('claiming one row after the other, no tap hits what has moved up between them', () => {
+  const claim = find('opens');
+  const other = find('opened');
+  document.body.dataset.scrollContainer = '';
+  Object.assign(claim, { textContent: 'Claim' }).dataset.taps = 'each';
+  claim.addEventListener('click', () => (shown = other));
+  for (const at of [0, 300, 900]) {
+    come(at, 'touch', at / 3);
+    go(at + 40);
+  }
+  delete document.body.dataset.scrollContainer;
   expect(pressed).toEqual(['opens', 'opened']);
 });
 

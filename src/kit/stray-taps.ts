@@ -44,6 +44,8 @@ interface Tap {
 interface Press extends Tap {
   /** Only where each tap is meant. */
   name: string | null;
+  /** What scrolls with the control, where each tap is meant. */
+  list: Element | null;
   dialog: number;
   /** The server's answer was lost. */
   lost: boolean;
@@ -75,8 +77,18 @@ function isAroundBusy(control: Element | null, button: Element | null) {
   );
 }
 
+/**
+ * Whoever claims one reward after the other is on the way to the next row when the answer moves it up. "Go" may have come
+ * in its place, and would lead away.
+ */
+function isInMovedList(tap: Tap, control: Element | null) {
+  if (!last?.list?.contains(control) || tap.at > last.until) return false;
+  return nameOf(control) !== last.name && !controlAt(last)?.contains(last.control);
+}
+
 function isStray(tap: Tap, control: Element | null) {
-  if (!last || !isNear(tap, last)) return false;
+  if (!last) return false;
+  if (!isNear(tap, last)) return isInMovedList(tap, control);
   if (isAroundBusy(control, last.control)) return true;
   if (tap.at > last.until) return false;
   // A sheet leaves in reach what looks out of the one below it.
@@ -122,7 +134,9 @@ function onMouse(event: MouseEvent) {
   } else if (event.type === 'click') {
     // A button may have been busy when the finger came down.
     const control = tap.control?.matches(CONTROLS) ? tap.control : target;
-    const press = { ...tap, control, name: nameOf(control), dialog: openDialog(), lost: false };
+    const name = nameOf(control);
+    const list = name ? control!.closest('[data-scroll-container]') : null;
+    const press = { ...tap, control, name, list, dialog: openDialog(), lost: false };
     last = last?.control === control ? Object.assign(last, press) : press;
   }
 }
@@ -132,7 +146,7 @@ export function endTap() {
   const [tap] = taps;
   if (!tap) return;
   const until = Math.max(tap.until, tap.at);
-  last = { ...tap, until, control: null, name: null, dialog: openDialog(), lost: false };
+  last = { ...tap, until, control: null, name: null, list: null, dialog: openDialog(), lost: false };
 }
 
 /** For a question to the server, which the last press has asked unless that was long ago. */
@@ -146,7 +160,9 @@ export function awaitAnswer() {
     },
     end() {
       // Where something else has come at once, nobody waits for the answer.
-      if (asking?.until && controlAt(asking)?.contains(asking.control)) remember(asking, UNSEEN_MS);
+      if (!asking?.until || !controlAt(asking)?.contains(asking.control)) return;
+      remember(asking, UNSEEN_MS);
+      if (asking.list && last?.list === asking.list) remember(last, UNSEEN_MS);
     },
   };
 }
