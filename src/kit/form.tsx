@@ -42,7 +42,7 @@ export function useFormField() {
 
 export const FormItem = ({ className, ...props }: ComponentProps<'div'>) => (
   <ItemContext value={useId()}>
-    <div className={mergeClassNames('space-y-2', className)} {...props} />
+    <div className={mergeClassNames('flex flex-col gap-2', className)} {...props} />
   </ItemContext>
 );
 FormItem.displayName = 'FormItem';

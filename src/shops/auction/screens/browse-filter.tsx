@@ -163,7 +163,7 @@ export const AuctionBrowseFilterDrawer = observer(function AuctionBrowseFilterDr
             <DrawerScroll className="flex flex-col gap-4 px-6 pb-4">
               <FilterFields />
             </DrawerScroll>
-            <DrawerFooter>
+            <DrawerFooter className="pt-3">
               <DrawerActions className="auto-cols-fr grid-flow-col grid-cols-none">
                 <Button variant="outline" disabled={resetting || submitting} onClick={() => reset()}>
                   {t.ui.word.reset}
