@@ -12,12 +12,10 @@ export function useOutsidePress() {
       if (part) changedAt.current = performance.now();
     }, []),
     isMeant({ target, timeStamp }: Pick<Event, 'target' | 'timeStamp'>) {
-      const onToast = target instanceof Element && target.closest('[data-sonner-toaster]');
       // A popover closes first.
-      const popover = document.querySelector('[data-radix-popper-content-wrapper]');
-      if (!onToast && !popover && timeStamp - changedAt.current > UNSEEN_MS) return true;
-      changedAt.current = timeStamp;
-      return false;
+      if (document.querySelector('[data-radix-popper-content-wrapper]')) changedAt.current = timeStamp;
+      const onToast = target instanceof Element && target.closest('[data-sonner-toaster]');
+      return !onToast && timeStamp - changedAt.current > UNSEEN_MS;
     },
   };
 }
