@@ -10,10 +10,11 @@ export interface DetailOptions {
 type Open = (entry: AssetEntry, options: DetailOptions) => void;
 
 const openers = new Map<AssetType, Open>();
-/** A tap before the game has loaded waits for it, as long as the player stays on the page. */
+/** A tap before the game has loaded waits for it, until the player goes on: to another page, or with another tap. */
 let early: { tap: Parameters<Open>; page: string } | undefined;
 let openAmount: Open = (...tap) => {
   early = { tap, page: location.pathname };
+  addEventListener('pointerdown', () => (early = undefined), { capture: true, once: true });
 };
 
 /** Each kind of thing brings its own dialog. */
