@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
 import { awaitAnswer, endTap, ignoreStrayTaps } from './stray-taps';
 
@@ -94,18 +95,21 @@ test('a double tap opens one sheet, also where that leaves the button in reach',
 });
 
 test.each([
-  ['comes', 0],
-  ['goes', 1],
-])('a dialog that %s late takes no tap meant for what was there before', (_, held) => {
+  ['comes late', 0, 1200],
+  ['goes late', 1, 1200],
+  ['takes long to draw', 0, 100],
+])('a dialog that %s takes no tap meant for what was there before', async (_, held, change) => {
   const time = vi.spyOn(performance, 'now');
   const open = () => dialogManager.open(() => null, 'late');
   shown = find('box');
   if (held) open();
   come(0);
   go(40);
-  time.mockReturnValue(now + 1200);
+  time.mockReturnValue(now + change);
   if (held) dialogManager.dismissAll();
   else open();
+  time.mockReturnValue(now + 1200);
+  await waitTwoFrames();
   shown = find('opened');
   for (const at of [1100, 1700]) {
     come(at);

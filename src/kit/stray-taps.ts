@@ -5,6 +5,7 @@
  * the finger.
  */
 import { reaction } from 'mobx';
+import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
 
 /** Two taps this close together, at one place, were meant as one. */
@@ -171,10 +172,15 @@ export function awaitAnswer() {
  * A dialog may come or go long after the press that it answers, and a busy phone may still hold a tap on what was there
  * before. When it goes, a mouse may be in the middle of a double click.
  */
-function onDialogChange() {
-  if (!last) return;
-  const gone = openDialog() < last.dialog;
-  if (gone || (last.until && !last.name)) remember(last, UNSEEN_MS);
+async function onDialogChange() {
+  const press = last;
+  if (!press) return;
+  const gone = openDialog() < press.dialog;
+  if (!gone && (!press.until || press.name)) return;
+  remember(press, UNSEEN_MS);
+  // It may take a while to draw.
+  await waitTwoFrames();
+  remember(press, UNSEEN_MS);
 }
 
 /** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */
