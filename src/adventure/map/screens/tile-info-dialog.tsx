@@ -10,23 +10,16 @@ import {
   DialogHeader,
   DialogTitle,
 } from '@/kit/dialog';
-import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { NpcStatusBadge } from '../../npc/screens/npc-status';
 import { AdventureService } from '../adventure-service';
 import { MapIds } from '../map-ids';
 import { presentNpcs } from '../present-npcs';
+import { setOut } from './set-out';
 import { TileTitle } from './tile-title';
 
-interface TileInfoDialogProps {
-  tileId: number;
-  dismiss: Dismiss;
-  /** Clears the view onto the walk that begins. */
-  onWalk?: () => void;
-}
-
 /** A place from afar: what it is like, who is there, and the way to it. */
-const TileInfoDialog = observer(function TileInfoDialog({ tileId, dismiss, onWalk }: TileInfoDialogProps) {
+const TileInfoDialog = observer(function TileInfoDialog({ tileId }: { tileId: number }) {
   const { t } = useTranslation();
   const desc = MapIds.getTileDesc(t, tileId);
   const npcs = presentNpcs(tileId);
@@ -52,14 +45,7 @@ const TileInfoDialog = observer(function TileInfoDialog({ tileId, dismiss, onWal
         )}
         {AdventureService.canWalkTo(tileId) && (
           <DialogFooter>
-            <AsyncButton
-              variant="bounce"
-              onClick={() => {
-                dismiss();
-                onWalk?.();
-                return AdventureService.walkTo(tileId);
-              }}
-            >
+            <AsyncButton variant="bounce" onClick={() => setOut(tileId)}>
               {t.ui.word.goto}
             </AsyncButton>
           </DialogFooter>
@@ -69,5 +55,4 @@ const TileInfoDialog = observer(function TileInfoDialog({ tileId, dismiss, onWal
   );
 });
 
-export const openTileInfoDialog = (tileId: number, onWalk?: () => void) =>
-  openDialog(({ dismiss }) => <TileInfoDialog tileId={tileId} dismiss={dismiss} onWalk={onWalk} />);
+export const openTileInfoDialog = (tileId: number) => openDialog(() => <TileInfoDialog tileId={tileId} />);

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { eventBus } from '@/core/event-bus';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
-import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerFooter, DrawerHeader, DrawerModal, DrawerTitle } from '@/kit/drawer';
 import { openDialogOnce } from '@/kit/open-dialog';
 import { Loaded } from '@/page/missing-content';
@@ -18,9 +17,9 @@ import { MapViewProvider } from './map-view';
 import { openTileInfoDialog } from './tile-info-dialog';
 
 /** Regions open their own maps, once the player has been there; tiles tell of themselves. */
-function tapPlace(store: WorldMapStore, { gid }: MapGridCell, dismiss: Dismiss) {
+function tapPlace(store: WorldMapStore, { gid }: MapGridCell) {
   if (store.mapPanDragged) return;
-  if (!MapIds.isWorldRegionMapId(gid)) openTileInfoDialog(gid, dismiss);
+  if (!MapIds.isWorldRegionMapId(gid)) openTileInfoDialog(gid);
   else if (regionCodexStore.isVisited(gid)) void store.enterRegionPreview(gid);
   else void eventBus.emit('notifier', 'info', currentTranslation.t.ui.adventure.worldMap.regionNotVisited);
 }
@@ -33,11 +32,11 @@ function WorldMap({ store }: { store: WorldMapStore }) {
   return <MapPane />;
 }
 
-const WorldMapDrawer = observer(function WorldMapDrawer({ dismiss }: { dismiss: Dismiss }) {
+const WorldMapDrawer = observer(function WorldMapDrawer() {
   const { t } = useTranslation();
   const [view] = useState(() => {
     const store = new WorldMapStore(characterStore.tileId);
-    return { store, tapPlace: (cell: MapGridCell) => tapPlace(store, cell, dismiss) };
+    return { store, tapPlace: (cell: MapGridCell) => tapPlace(store, cell) };
   });
   const { store } = view;
   const { previewId } = store;
@@ -69,5 +68,4 @@ const WorldMapDrawer = observer(function WorldMapDrawer({ dismiss }: { dismiss: 
   );
 });
 
-export const openWorldMapDrawer = () =>
-  openDialogOnce('world-map', ({ dismiss }) => <WorldMapDrawer dismiss={dismiss} />);
+export const openWorldMapDrawer = () => openDialogOnce('world-map', () => <WorldMapDrawer />);

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useTranslation } from '@/i18n-shared';
-import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 import { EmptyState } from '@/kit/empty-state';
 import { openDialogOnce } from '@/kit/open-dialog';
@@ -18,7 +17,7 @@ const keyOf = (entry: WikiEntry) =>
 const search = (keyword: string) => wikiSearchStore.updateKeyword(keyword);
 
 /** Where people are, and how one gets to places. */
-const WikiDrawer = observer(function WikiDrawer({ dismiss }: { dismiss: Dismiss }) {
+const WikiDrawer = observer(function WikiDrawer() {
   const { t, locale } = useTranslation();
   const { keyword, filtered } = wikiSearchStore;
   useEffect(() => search(wikiSearchStore.keyword), [locale]);
@@ -41,7 +40,7 @@ const WikiDrawer = observer(function WikiDrawer({ dismiss }: { dismiss: Dismiss 
               {filtered.map((entry, index) => (
                 <div key={keyOf(entry)}>
                   {index > 0 && <Separator />}
-                  <WikiEntryView entry={entry} dismiss={dismiss} />
+                  <WikiEntryView entry={entry} />
                 </div>
               ))}
             </VirtualList>
@@ -57,5 +56,5 @@ const WikiDrawer = observer(function WikiDrawer({ dismiss }: { dismiss: Dismiss 
 /** In an open guide only the search changes. */
 export function openWikiDrawer(keyword = '') {
   search(keyword);
-  openDialogOnce('wiki', ({ dismiss }) => <WikiDrawer dismiss={dismiss} />);
+  openDialogOnce('wiki', () => <WikiDrawer />);
 }

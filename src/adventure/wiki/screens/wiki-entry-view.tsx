@@ -7,6 +7,7 @@ import { ItemSourceType, TravelTargetType } from '@/rules/obtain/item-sources';
 import { ObtainNavigator } from '@/rules/obtain/obtain-navigator';
 import { AdventureService } from '../../map/adventure-service';
 import { MapIds } from '../../map/map-ids';
+import { clearView, setOut } from '../../map/screens/set-out';
 import { npcGroupId } from '../../npc/npc-cfg';
 import type { WikiEntry } from '../wiki-search-store';
 import { WikiLink } from './wiki-link';
@@ -28,25 +29,17 @@ const Row = ({ name, detail, children }: RowProps) => (
 
 interface TileRowProps {
   tileId: number;
-  dismiss: () => void;
   /** Says that there is a way although it can't be taken now. */
   isWay?: boolean;
 }
 
-const WikiTileRow = observer(function WikiTileRow({ tileId, dismiss, isWay = false }: TileRowProps) {
+const WikiTileRow = observer(function WikiTileRow({ tileId, isWay = false }: TileRowProps) {
   const { t } = useTranslation();
   const { travel } = t.ui.adventure.wiki;
   return (
     <Row name={MapIds.getMapName(t, MapIds.toRegionCfgId(tileId))} detail={MapIds.getTileName(t, tileId)}>
       {AdventureService.canWalkTo(tileId) ? (
-        <AsyncButton
-          variant="outline"
-          size="xs"
-          onClick={() => {
-            dismiss();
-            return AdventureService.walkTo(tileId);
-          }}
-        >
+        <AsyncButton variant="outline" size="xs" onClick={() => setOut(tileId)}>
           {travel}
         </AsyncButton>
       ) : (
@@ -56,11 +49,11 @@ const WikiTileRow = observer(function WikiTileRow({ tileId, dismiss, isWay = fal
   );
 });
 
-const EntryRows = observer(function EntryRows({ entry, dismiss }: WikiEntryViewProps) {
+const EntryRows = observer(function EntryRows({ entry }: WikiEntryViewProps) {
   const { t } = useTranslation();
   switch (entry.type) {
     case ItemSourceType.npc:
-      return entry.tileIds.map((tileId) => <WikiTileRow key={tileId} tileId={tileId} dismiss={dismiss} />);
+      return entry.tileIds.map((tileId) => <WikiTileRow key={tileId} tileId={tileId} />);
     case ItemSourceType.item:
       return entry.sources.map((source) => (
         <Row
@@ -72,7 +65,7 @@ const EntryRows = observer(function EntryRows({ entry, dismiss }: WikiEntryViewP
             <AsyncButton
               variant="outline"
               size="xs"
-              onClick={() => ObtainNavigator.goObtainSource(source, dismiss)}
+              onClick={() => ObtainNavigator.goObtainSource(source, clearView)}
             >
               {t.ui.word.goto}
             </AsyncButton>
@@ -82,7 +75,7 @@ const EntryRows = observer(function EntryRows({ entry, dismiss }: WikiEntryViewP
     case ItemSourceType.map:
       return entry.travels.map((travel) =>
         travel.type === TravelTargetType.tile ? (
-          <WikiTileRow key={travel.tileId} isWay tileId={travel.tileId} dismiss={dismiss} />
+          <WikiTileRow key={travel.tileId} isWay tileId={travel.tileId} />
         ) : (
           <Row
             key={travel.npcId}
@@ -96,7 +89,6 @@ const EntryRows = observer(function EntryRows({ entry, dismiss }: WikiEntryViewP
 
 interface WikiEntryViewProps {
   entry: WikiEntry;
-  dismiss: () => void;
 }
 
 export const WikiEntryView = (props: WikiEntryViewProps) => (
