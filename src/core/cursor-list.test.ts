@@ -60,6 +60,27 @@ test('what is new while an older page loads comes with it', async () => {
   expect(ids(list)).toEqual([6, 5, 4, 3, 2, 1]);
 });
 
+test.each([
+  ['with the answer on its way', false],
+  ['after the next page has failed', true],
+])('more new records than one page, and then others %s, leave no gap', async (_, failed) => {
+  const { list, state } = server(5);
+  await list.loadMore();
+  await list.loadMore();
+  state.count += 7;
+  list.evict();
+  const load = list.loadMore();
+  await Promise.resolve();
+  state.fail = failed;
+  if (failed) await load;
+  state.count += 1;
+  list.evict();
+  state.fail = false;
+  await list.loadMore();
+  while (list.more) await list.loadMore();
+  expect(ids(list)).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1]);
+});
+
 test('two calls at once share one load', async () => {
   const { list, fetcher } = server(5);
   await Promise.all([list.loadMore(), list.loadMore()]);

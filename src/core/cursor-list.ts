@@ -50,9 +50,14 @@ export class CursorList<T extends CursorRecord> {
   /** The list has grown at its head: the next load begins with the newest page again. */
   evict() {
     this.evictions += 1;
-    runInAction(() => {
-      this.cursor = null;
-    });
+    runInAction(() => this.beginAnew());
+  }
+
+  /** What lies beyond a gap that is still open goes, and comes again with its page: else nothing would fill the gap. */
+  private beginAnew() {
+    const { cursor, records } = this;
+    if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
+    this.cursor = null;
   }
 
   setRecords(records: readonly T[], cursor: T | null = records.at(-1) ?? null) {
@@ -96,8 +101,9 @@ export class CursorList<T extends CursorRecord> {
     runInAction(() => {
       this.more = page.more;
       if (last) this.records = records;
+      this.cursor = (gap ? last : records.at(-1)) ?? null;
       // Evicted while the page was on its way: what is new still has to be asked for.
-      if (evictions === this.evictions) this.cursor = (gap ? last : records.at(-1)) ?? null;
+      if (evictions !== this.evictions) this.beginAnew();
     });
     return gap || evictions !== this.evictions;
   }
