@@ -10,7 +10,7 @@ import { ChoiceGrid } from '../screens/choice-grid';
 import { CanonicalPostInput, ModerationDrawer } from './moderation-drawer';
 import { reloadPost } from './reload-post';
 
-const { underReview, planned, shipped, rejected, duplicate } = FeatureRequestStatus;
+const { open, underReview, planned, shipped, rejected, duplicate } = FeatureRequestStatus;
 export const FEATURE_REQUEST_STATUSES = [underReview, planned, shipped, rejected, duplicate] as const;
 
 interface FeatureRequestStatusProps {
@@ -34,7 +34,8 @@ function FeatureRequestStatusDrawer({ postId, initialStatus, dismiss }: FeatureR
     <ModerationDrawer
       title={t.ui.community.featureRequestStatusTitle}
       actions={
-        <AsyncButton disabled={original === ''} onClick={update}>
+        // A wish begins as open, which can't be chosen.
+        <AsyncButton disabled={original === '' || status === open} onClick={update}>
           {t.ui.community.updateStatus}
         </AsyncButton>
       }
