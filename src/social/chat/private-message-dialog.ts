@@ -12,11 +12,8 @@ const PRIVATE_MESSAGE: WritingKind = {
   maxLength: 200,
   inColumns: true,
   wait: () => chatStore.disable,
-  async send(playerId, text) {
-    if (!(await ChatService.create(text, ChatChannel.PRIVATE, playerId))) return false;
-    void openPrivateChat(playerId);
-    return true;
-  },
+  send: (playerId, text) => ChatService.create(text, ChatChannel.PRIVATE, playerId),
+  leadOn: (playerId) => void openPrivateChat(playerId),
 };
 
 /** Asks for a first message to a player; the conversation opens once it is sent. */

@@ -14,6 +14,8 @@ export interface PlayerAction {
   key: string;
   icon: ComponentType<{ className?: string }>;
   label: string;
+  /** Brings the code of its form. */
+  load?(): Promise<unknown>;
   onClick(): unknown;
 }
 
@@ -55,18 +57,21 @@ export function playerActionRows(
     key: 'chat',
     icon: MessageCircle,
     label: menu.chat,
+    load: forms.chat,
     onClick: async () => (await forms.chat()).openSendPrivateMessageDialog(id),
   };
   const mail = {
     key: 'mail',
     icon: Mail,
     label: menu.mail,
+    load: forms.mail,
     onClick: async () => (await forms.mail()).openSendMailDialog(id),
   };
   const report = {
     key: 'report',
     icon: Flag,
     label: menu.report,
+    load: forms.report,
     onClick: async () => (await forms.report()).openReportDialog(player, context.chatMessage),
   };
   const block = { key: 'block', icon: Ban, label: menu.block, onClick: () => openBlockPlayerDialog(id) };

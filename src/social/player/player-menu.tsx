@@ -48,15 +48,19 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
         <DrawerFooter className="flex flex-col gap-3 px-6">
           {playerActionRows(t, player, context).map((row) => (
             <div key={row[0]!.key} className="flex gap-3">
-              {row.map(({ key, icon: ActionIcon, label, onClick }) => (
+              {row.map(({ key, icon: ActionIcon, label, load, onClick }) => (
                 <AsyncButton
                   key={key}
                   variant="outline"
                   data-testid={`player-menu-${key}`}
                   className="min-w-0 flex-1 leading-4 whitespace-normal"
                   onClick={() => {
-                    dismiss();
-                    return onClick();
+                    const act = () => {
+                      if (!dismiss.isOpen()) return;
+                      dismiss();
+                      return onClick();
+                    };
+                    return load ? load().then(act) : act();
                   }}
                 >
                   <ActionIcon className="size-4 shrink-0 rtl:-scale-x-100" />

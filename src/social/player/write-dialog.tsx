@@ -26,6 +26,8 @@ export interface WritingKind {
   wait(): number;
   /** A true answer closes the dialog. */
   send(playerId: string, text: string): Promise<boolean>;
+  /** Leads on from the dialog, unless the player has gone elsewhere before the answer came. */
+  leadOn?(playerId: string): void;
 }
 
 interface WriteDialogProps {
@@ -41,7 +43,9 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
   const form = useForm({ defaultValues: { content: '' } });
   const seconds = kind.wait();
   const submit = form.handleSubmit(async ({ content }) => {
-    if (!kind.wait() && (await kind.send(playerId, content))) dismiss();
+    if (kind.wait() || !(await kind.send(playerId, content)) || !dismiss.isOpen()) return;
+    dismiss();
+    kind.leadOn?.(playerId);
   });
   const validate = ({ length }: string) => {
     if (length < kind.minLength) return toPlainText(tooShort(kind.minLength));

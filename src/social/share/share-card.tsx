@@ -10,6 +10,7 @@ import { Icon } from '@/kit/icon';
 import { recoverMissingCode } from '@/kit/missing-code';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
+import { isInView } from '@/kit/use-own-focus';
 import { FeatureType, ShareType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureTable } from '@/rules/features/feature-table';
@@ -74,8 +75,12 @@ export const ShareCard = observer(function ShareCard({ chat, clickable = true, c
   if (!share) return null;
   const { type, expireAt } = share;
   const over = expireAt > 0 && expireAt <= ServerClock.now;
-  const open = () =>
-    import('./share-result').then(({ openShareResult }) => openShareResult(share), recoverMissingCode);
+  const open = (card: Element) =>
+    import('./share-result').then(
+      // Not over what the player has gone on to meanwhile.
+      ({ openShareResult }) => isInView(card) && openShareResult(share),
+      recoverMissingCode,
+    );
   return (
     <div
       data-testid="share-card"
@@ -86,7 +91,9 @@ export const ShareCard = observer(function ShareCard({ chat, clickable = true, c
         clickable && 'cursor-pointer transition-transform active:scale-97',
         className,
       )}
-      {...pressProps(clickable && type !== null ? () => void open() : undefined)}
+      {...pressProps(
+        clickable && type !== null ? ({ currentTarget }) => void open(currentTarget) : undefined,
+      )}
     >
       <span className="flex aspect-square w-12 shrink-0 flex-col">
         <ShareTypeIcon share={share} />
