@@ -9,7 +9,7 @@ import { HeroRules } from '../hero-rules';
 import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
-/** Goes through a list of heroes. */
+/** Goes through a list of heroes. Its buttons don't wait for the next hero: whoever leafs through many taps on. */
 export interface HeroTraverse {
   hasPrev: boolean;
   hasNext: boolean;
@@ -25,7 +25,7 @@ export const PrevHeroButton = observer(({ store }: { store: HeroTraverse }) => (
     vectorIcon={ChevronLeft}
     vectorIconClassName="rtl:-scale-x-100"
     disabled={!store.hasPrev}
-    onClick={() => store.prev()}
+    onClick={() => void store.prev()}
   />
 ));
 
@@ -37,7 +37,7 @@ export const NextHeroButton = observer(({ store }: { store: HeroTraverse }) => (
     vectorIcon={ChevronRight}
     vectorIconClassName="rtl:-scale-x-100"
     disabled={!store.hasNext}
-    onClick={() => store.next()}
+    onClick={() => void store.next()}
   />
 ));
 
