@@ -12,17 +12,19 @@ const LAST = { index: 'LAST', align: 'end' } as const;
 export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props }: LogListProps<Row>) {
   const list = useRef<VirtuosoHandle>(null);
   const touched = useRef(false);
-  const place = useRef({ top: 0, away: false });
+  const place = useRef({ top: 0, height: 0, away: false });
   const touch = () => void (touched.current = true);
-  // By itself the list only ever moves down to its end.
   const onScroll = ({ currentTarget }: UIEvent<HTMLElement>) => {
-    const { scrollTop: top, scrollHeight, clientHeight } = currentTarget;
-    const atEnd = scrollHeight - top - clientHeight <= atBottomThreshold;
-    const movedUp = touched.current && top < place.current.top;
-    place.current = { top, away: !atEnd && (movedUp || place.current.away) };
+    const { scrollTop: top, scrollHeight: height, clientHeight } = currentTarget;
+    const atEnd = height - top - clientHeight <= atBottomThreshold;
+    const { current: before } = place;
+    // While its rows are being measured the list moves up by itself, too.
+    const movedUp = touched.current && top < before.top && height === before.height;
+    place.current = { top, height, away: !atEnd && (movedUp || before.away) };
   };
   // After a touch it jumps, since no finger can hold a list that glides.
   const pace = () => (touched.current ? 'auto' : follow);
+  const stay = () => place.current.away || list.current?.scrollToIndex({ ...LAST, behavior: pace() });
   return (
     <Virtuoso
       ref={list}
@@ -30,10 +32,9 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
       atBottomThreshold={atBottomThreshold}
       followOutput={() => !place.current.away && pace()}
       // By itself the list looks for its last row for so short a time that a slow phone has not measured the rows yet,
-      // and a row that grows, as by its translation, would take it away from its end.
-      totalListHeightChanged={() =>
-        place.current.away || list.current?.scrollToIndex({ ...LAST, behavior: pace() })
-      }
+      // and a row that grows, as by its translation, would take it away from its end. It tells of a height before that
+      // is drawn, and can't go there yet.
+      totalListHeightChanged={() => requestAnimationFrame(stay)}
       onScroll={onScroll}
       onPointerDown={touch}
       onWheel={touch}
