@@ -30,6 +30,8 @@ export function LogList<Row>({ follow = 'auto', atBottomThreshold = 5, ...props 
       ref={list}
       initialTopMostItemIndex={LAST}
       atBottomThreshold={atBottomThreshold}
+      // A list that glides gets to new rows before a slow phone has drawn them.
+      increaseViewportBy={{ top: 0, bottom: 300 }}
       followOutput={() => !place.current.away && pace()}
       // By itself the list looks for its last row for so short a time that a slow phone has not measured the rows yet,
       // and a row that grows, as by its translation, would take it away from its end. It tells of a height before that
