@@ -64,14 +64,14 @@ export function OverlayPanelContent({
         <div
           {...SCROLL_CONTAINER}
           tabIndex={-1}
-          className="absolute inset-0 z-10 flex overflow-y-auto overscroll-y-contain pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))]"
+          className="absolute inset-0 z-10 flex overflow-y-auto overscroll-y-contain pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))] low:pt-(--safe-top) low:pb-(--safe-bottom)"
         >
           <div
             role="dialog"
             aria-modal
             aria-labelledby={title ? titleId : undefined}
             className={mergeClassNames(
-              'm-auto w-full max-w-page px-4 py-8 text-center text-[#f9e8db]',
+              'm-auto w-full max-w-page px-4 py-8 low:max-w-[min(32rem,calc(100%-9rem))] text-center text-[#f9e8db]',
               className,
             )}
           >
@@ -83,7 +83,8 @@ export function OverlayPanelContent({
             {children}
           </div>
         </div>
-        <div className="pointer-events-none absolute inset-x-0 bottom-0 z-20 flex justify-center pt-2 pb-[calc(2rem+var(--safe-bottom))]">
+        {/* On low screens it stands beside the text, as with dialogs. */}
+        <div className="pointer-events-none absolute inset-x-0 bottom-0 z-20 flex justify-center pt-2 pb-[calc(2rem+var(--safe-bottom))] low:justify-end low:pe-[max(0.75rem,calc(50%-20.5rem))] low:pb-[calc(0.75rem+var(--safe-bottom))]">
           <CircleButton
             size="lg"
             vectorIcon={X}
