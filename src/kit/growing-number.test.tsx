@@ -58,6 +58,18 @@ test('under a dialog it waits until the player can see it', async () => {
   expect(host.textContent).toBe('40');
 });
 
+test('what goes and comes back under a dialog is no growth', async () => {
+  const page = (value: number) => <div className="page">{level('Sara', value)}</div>;
+  const { show, find } = await mount(page(40), { animation: { ui: true } });
+  await settle(() => void dialogManager.open(() => null, 'points'));
+  await show(page(10));
+  await wait(500);
+  await show(page(40));
+  await settle(() => dialogManager.dismissAll());
+  await wait(500);
+  expect(find('[data-gain]')).toBeUndefined();
+});
+
 test.each([
   ['another hero', level('Callum', 40)],
   ['a loss', level('Sara', 5)],

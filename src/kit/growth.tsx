@@ -33,7 +33,7 @@ export const Growth = observer(function Growth({ of, won, children }: Figure & {
 export const useShowsGrowth = () => useContext(FigureContext) !== null;
 
 /**
- * Tells of a value that has risen when the player looks; several rises before that add up. `show` gets the value
+ * Tells of a value that has risen when the player looks; rises and falls before that add up. `show` gets the value
  * that the player knows, which this gives too, and calls `accept` when the new one stands there.
  */
 export function useRise(
@@ -44,18 +44,23 @@ export function useRise(
   const figure = useContext(FigureContext);
   const of = figure?.of;
   const [known, setKnown] = useState({ of, value: figure?.won ? 0 : value });
-  const risen = figure !== null && known.of === of && value > known.value;
-  if (!risen && (known.of !== of || !Object.is(known.value, value))) setKnown({ of, value });
+  const changed = !Object.is(known.value, value);
+  const unseen = changed && figure !== null && known.of === of;
+  const risen = unseen && value > known.value;
+  if (!unseen && (changed || known.of !== of)) setKnown({ of, value });
 
-  const start = useEffectEvent(() => show(() => setKnown({ of, value }), known.value));
+  const start = useEffectEvent(() => {
+    const accept = () => setKnown({ of, value });
+    return risen ? show(accept, known.value) : accept();
+  });
   useEffect(() => {
-    if (!risen) return;
+    if (!unseen) return;
     let end: void | (() => void);
     const forget = whenSeen(element.current!, () => (end = start()));
     return () => {
       forget();
       end?.();
     };
-  }, [element, risen, value]);
+  }, [element, unseen, value]);
   return risen ? known.value : value;
 }
