@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
+import { lookSoon } from '@/kit/lost-pictures';
 import { useSettled } from '@/page/use-settled';
 import { onAppActiveChange } from '@/platform/app-state';
 import './auth-scene.css';
@@ -37,6 +38,7 @@ function Scene({ pathname }: { pathname: string }) {
   const [active, setActive] = useState(true);
   const settled = useSettled();
   useEffect(() => onAppActiveChange(setActive), []);
+  useEffect(lookSoon, []);
   const mark = (on: boolean) => (on ? '' : undefined);
   return (
     <div
