@@ -6,7 +6,7 @@ import { HeroService } from '@/hero/hero-service';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroConvertConfig } from '@/hero/tables/hero-convert';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
-import { HeroMaterialIcon } from '@/hero/ui/hero-material';
+import { GenericHeroCell } from '@/hero/ui/hero-material';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CostGainLayout } from '@/kit/cost-gain-layout';
@@ -79,13 +79,16 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
     <HeroIconEntry hero={{ cfg: target, level: hero.level }} onClick={chooseTarget} className="w-16" />
   ) : (
     <div className="relative w-16">
-      <HeroMaterialIcon
-        grey
-        className="w-full"
-        spec={{ count: 1, keptBase: false, star: hero.cfg.star, faction: FactionType.all }}
+      <GenericHeroCell
+        star={hero.cfg.star}
+        faction={FactionType.all}
+        worth={hero.cfg.worth}
         onClick={chooseTarget}
+        className="grayscale"
       />
-      <Icon icon="icon-plus" className="pointer-events-none absolute inset-0 m-auto w-7" />
+      <span className="pointer-events-none absolute inset-x-0 top-0 grid aspect-square place-items-center">
+        <Icon icon="icon-plus" className="w-7" />
+      </span>
     </div>
   );
   return (

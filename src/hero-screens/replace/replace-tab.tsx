@@ -12,7 +12,7 @@ import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
 import { FactionShardExchangeConfig } from '@/hero/tables/faction-exchange';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
-import { HeroMaterialIcon } from '@/hero/ui/hero-material';
+import { GenericHeroCell } from '@/hero/ui/hero-material';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -114,16 +114,17 @@ export const HeroReplacePanel = observer(function HeroReplacePanel({ store }: Re
   const exchange = hero && exchangeOf(hero);
   if (!hero || !exchange) return null;
   const price = new AssetList(exchange.cost);
-  const { faction, star } = hero.cfg;
+  const { faction, star, worth } = hero.cfg;
   const result = preview ? (
     <HeroIconEntry
       hero={{ cfg: resolve(HeroConfigService).cfg(preview), level: hero.level }}
       onClick={({ cfg }) => openHeroPreview(cfg.id)}
     />
   ) : (
-    <HeroMaterialIcon
-      className="w-full"
-      spec={{ count: 1, keptBase: false, star, faction }}
+    <GenericHeroCell
+      star={star}
+      faction={faction}
+      worth={worth}
       onClick={() => openItemGainDialog(exchange.gain)}
     />
   );

@@ -6,9 +6,11 @@ import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } f
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
+import { ThingCell } from '@/kit/thing-cell';
 import type { FactionType, Quality } from '@/proto-enums';
 import { ALL_FACTIONS, expandFactions } from '../factions';
 import { HeroRules } from '../hero-rules';
+import { HeroBaseRules } from '../tables/hero-base';
 import { HeroConfigService } from '../tables/hero-config';
 import type { HeroMaterialSpec } from '../tables/hero-materials';
 import { FactionLabel } from './hero-labels';
@@ -63,6 +65,26 @@ export const HeroMaterialIcon = ({
     />
   );
 };
+
+interface GenericHeroCellProps {
+  star: number;
+  faction: FactionType;
+  worth: number;
+  onClick: () => void;
+  className?: string;
+}
+
+/** Any hero of a star, a faction and a worth. */
+export function GenericHeroCell({ star, faction, worth, ...props }: GenericHeroCellProps) {
+  const { t } = useTranslation();
+  const quality = HeroBaseRules.worthToQuality(worth);
+  const view = shardIconView({ star, faction, count: 1, keptBase: false });
+  return (
+    <ThingCell name={toPlainText(t.ui.hero.hero.generic(star, faction))} quality={quality} {...props}>
+      <HeroIconTile cfg={{ ...view, quality }} />
+    </ThingCell>
+  );
+}
 
 export function GenericHeroDialog({ spec }: { spec: HeroMaterialSpec }) {
   const { t } = useTranslation();
