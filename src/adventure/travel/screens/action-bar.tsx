@@ -70,7 +70,7 @@ const WeariedHint = observer(function WeariedHint() {
   const { travel } = useTranslation().t.ui;
   if (travelStore.healthRatio > 0 || battleStore.busy) return null;
   return (
-    <p role="status" className="grow basis-24 text-xs text-red-300 text-outline">
+    <p role="status" className="grow basis-32 text-xs text-red-300 text-outline">
       {travel.hpBlocked}
     </p>
   );
