@@ -39,7 +39,9 @@ export default async function runs(flow: Flow) {
   await flow.dev('fault', { path: '/api/hero/list', delay: 1000, times: 1, player });
   await page.goto('/game/tabs/solitary');
   await chooseAll(page);
-  // The choice stays when its answer is lost with the connection.
+  // The choice stays at a tap beside it, and when its answer is lost with the connection.
+  await page.waitForTimeout(600); // A tap that came sooner would never close it.
+  await page.touchscreen.tap(195, 10);
   const save = page.getByTestId('solitary-start');
   await loseAnswer(flow, player, '/api/solitary/start', save);
   await tap(save);
