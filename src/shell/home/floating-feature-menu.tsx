@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
+import { LongWords } from '@/kit/long-words';
 import { remPx } from '@/kit/rem';
 import { FeatureType } from '@/proto-enums';
 import { featureDoor } from './feature-door';
@@ -76,7 +77,7 @@ const FabFeatureButton = observer(function FabFeatureButton({ feature, guardClic
       <Icon icon={icon} className={locked ? 'grayscale' : ''} />
       {fabMenu.state === 'labels' && (
         <span data-testid="home-fab-entry-label" className="home-fab-label text-outline">
-          {name}
+          <LongWords text={name} />
         </span>
       )}
       <AttentionDot value={attention} />
