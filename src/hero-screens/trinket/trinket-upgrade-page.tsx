@@ -96,7 +96,7 @@ const UpgradeHeader = observer(function UpgradeHeader({ selection }: SelectionPr
           <CostGainView assets={preview} />
           <ProgressBar variant="compact" value={Math.min(held, need)} maxValue={need} />
           {selected.length > 0 && (
-            <div className="flex gap-2 overflow-x-auto pb-1">
+            <div className="-mx-1 flex gap-2 overflow-x-auto px-1 pb-1">
               {selected.map(({ trinket, count }) => (
                 <div key={trinket.cfgId} className="w-14 shrink-0">
                   <TrinketCell
