@@ -38,6 +38,19 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await page.getByRole('dialog').count(), 1);
 
+  // The drawer stands on the keyboard of a phone, and comes down with it, although that tells of several heights.
+  await page.getByRole('dialog').getByLabel('Item Name').focus();
+  for (const keyboard of [300, 220, 0]) {
+    const end = await page.evaluate((height) => {
+      if (!height) (document.activeElement as HTMLElement).blur();
+      Object.defineProperty(visualViewport, 'height', { configurable: true, value: innerHeight - height });
+      visualViewport!.dispatchEvent(new Event('resize'));
+      return innerHeight - height;
+    }, keyboard);
+    const { y, height } = await restingBox(page.getByRole('dialog'));
+    assert.equal(Math.round(y + height), end, `a keyboard of ${keyboard} px`);
+  }
+
   // The dialog that opens has another portrait under the finger, or its dimmed surroundings, which close it.
   await page.goto('/game/tabs/settings?tab=player');
   const dialogs = page.locator('[role=dialog]');

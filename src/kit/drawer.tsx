@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, type ReactNode, createContext, useContext } from 'react';
+import { type CSSProperties, type ComponentProps, type ReactNode, createContext, useContext } from 'react';
 import { Drawer as Primitive } from 'vaul';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from './circle-button';
@@ -8,6 +8,7 @@ import { mergeClassNames } from './class-names';
 import { useClosing } from './dialog-manager';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
+import { useKeyboardHeight } from './use-keyboard-height';
 import { useModalEntry } from './use-modal-entry';
 import { useOutsidePress } from './use-outside-press';
 import { useOwnFocus } from './use-own-focus';
@@ -15,10 +16,18 @@ import { useUiAnimation } from './use-ui-animation';
 
 export * from './drawer-parts';
 
-/** Sheets grow with big screens, and take what there is of low ones. */
-export const DRAWER_MAX_HEIGHT_CLASS = 'max-h-[min(85dvh,max(600px,64dvh))] low:max-h-[93dvh]';
+/** Sheets grow with big screens, and take what there is of low ones, or what a phone's keyboard leaves of any. */
+export const DRAWER_MAX_HEIGHT_CLASS =
+  'max-h-[min(85dvh,max(600px,64dvh),100dvh-var(--keyboard,0px)-3rem)] low:max-h-[min(93dvh,100dvh-var(--keyboard,0px))]';
 export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
-const DRAWER_FULL_HEIGHT_CLASS = 'h-[min(85dvh,max(600px,64dvh))] low:h-[93dvh]';
+/** As high as may be. */
+const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
+
+/**
+ * The primitive sets both by itself for the keyboard, but leaves a sheet in the air when a tap beside it has put the
+ * keyboard away, and no longer lets it grow.
+ */
+const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard)! h-auto!';
 
 /** Where sheets are as wide as the screen, they would cover what stands in its corner. */
 const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
@@ -38,6 +47,9 @@ export const DrawerClose = Primitive.Close;
 
 /** Closes the drawer around it, also one that can't be swiped away. */
 const DismissContext = createContext<(() => void) | null>(null);
+
+/** Whether the drawer makes room for the keyboard of the screen. */
+const RepositionContext = createContext(true);
 
 interface DrawerModalProps {
   /** Off for a drawer that stays when the page changes. */
@@ -73,7 +85,7 @@ export const DrawerModal = observer(function DrawerModal({
         dismissible={dismissible}
         repositionInputs={repositionInputs}
       >
-        {children}
+        <RepositionContext value={repositionInputs}>{children}</RepositionContext>
       </Primitive.Root>
     </DismissContext>
   );
@@ -112,11 +124,14 @@ export function DrawerContent({
   hideCloseButton = false,
   overlayEnd,
   suspendPointerEvents = false,
+  style,
   ...props
 }: DrawerContentProps) {
   const ownFocus = useOwnFocus(props);
   const { opened, isMeant } = useOutsidePress();
   const closing = useClosing();
+  const keyboard = useKeyboardHeight();
+  const room = useContext(RepositionContext) ? keyboard : 0;
   return (
     <Primitive.Portal>
       <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
@@ -125,9 +140,12 @@ export function DrawerContent({
         ref={opened}
         aria-describedby={undefined}
         {...props}
+        style={{ '--keyboard': `${room}px`, ...style } as CSSProperties}
         className={mergeClassNames(
-          'drawer-slide pointer-events-none fixed inset-x-0 bottom-0 z-50 mx-auto flex w-[min(94vw,max(480px,32vw))] low:w-[min(94vw,46rem)] flex-col overflow-visible outline-none',
-          fillHeight ? DRAWER_FULL_HEIGHT_CLASS : [DRAWER_MAX_HEIGHT_CLASS, DRAWER_MIN_HEIGHT_CLASS],
+          'drawer-slide pointer-events-none fixed inset-x-0 z-50 mx-auto flex w-[min(94vw,max(480px,32vw))] low:w-[min(94vw,46rem)] flex-col overflow-visible outline-none',
+          ABOVE_KEYBOARD_CLASS,
+          DRAWER_MAX_HEIGHT_CLASS,
+          fillHeight ? DRAWER_FULL_HEIGHT_CLASS : DRAWER_MIN_HEIGHT_CLASS,
           overlayEnd && BELOW_OVERLAY_END_CLASS,
         )}
         onInteractOutside={(event) => {
