@@ -22,7 +22,7 @@ import { storyQuestStore } from '../quest/story-quest-store';
 import { adventureMapStore as store } from './adventure-map-store';
 import { AdventureService } from './adventure-service';
 import { MapConfigService } from './map-config-service';
-import type { MapPosition } from './map-pan';
+import { MapPanGesture } from './map-pan-gesture';
 import { MapDataRequest, MapMoveRequest, MapPlayersRequest, type TileDataPb } from './messages';
 import { WorldMapStore } from './world-map-store';
 
@@ -77,20 +77,27 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a step pans the map frame by frame', async () => {
-  const seen: MapPosition[] = [];
-  const remove = store.setPanLayer({ applyPosition: (position) => seen.push(position) });
+test('a step pans the map frame by frame, and on from where the player drags it meanwhile', async () => {
+  const pan = new MapPanGesture(store, document.createElement('div'));
+  const seen: number[] = [];
+  const remove = store.setPanLayer({
+    approach(...way) {
+      pan.approach(...way);
+      seen.push(Math.round(pan.getPosition().x));
+    },
+  });
   // The map of the world, opened over it, stays where it is.
   const elsewhere = vi.fn();
-  new WorldMapStore(DAWN).setPanLayer({ applyPosition: elsewhere });
-  expect(store.focus).toEqual({ x: -560, y: -56 });
+  new WorldMapStore(DAWN).setPanLayer({ approach: elsewhere });
+  pan.show(store.focus!);
   void store.move(90_008);
   await pass(0);
   expect([store.tileId, store.moving]).toEqual([90_008, true]);
-  await pass(1184);
-  expect([seen.length, seen[0]!.x, seen.at(-1)!.x].map((x) => Math.round(x! * 10) / 10)).toEqual([
-    74, -558.5, -449.5,
-  ]);
+  await pass(592);
+  expect([seen.length, seen[0], seen.at(-1)]).toEqual([38, -559, -503]);
+  pan.show({ x: -300, y: -56 });
+  await pass(592);
+  expect([seen.length, seen[38], seen.at(-1)]).toEqual([74, -304, -444]);
   expect([store.focus!.x, store.moving]).toEqual([-448, false]);
   expect(elsewhere).not.toHaveBeenCalled();
   remove();

@@ -24,18 +24,24 @@ export class MapPanGesture implements MapPanLayer {
     private readonly layer: HTMLElement,
   ) {}
 
-  get dragging() {
-    return !!this.drag;
-  }
   getPosition() {
     return this.position;
   }
-  applyPosition({ x, y }: MapPosition) {
+  private applyPosition({ x, y }: MapPosition) {
     const bounds = this.store.dragBounds;
     this.position = bounds
       ? { x: clamp(x, bounds.left, bounds.right), y: clamp(y, bounds.top, bounds.bottom) }
       : { x, y };
     this.layer.style.transform = `translate3d(${this.position.x}px, ${this.position.y}px, 0)`;
+  }
+
+  /** Under the finger the map stays, even while the character walks on. */
+  show(position: MapPosition) {
+    if (!this.drag) this.applyPosition(position);
+  }
+  approach({ x, y }: MapPosition, share: number) {
+    const { position } = this;
+    this.show({ x: position.x + (x - position.x) * share, y: position.y + (y - position.y) * share });
   }
 
   down({ isPrimary, button, pointerId, clientX, clientY }: PointerEvent) {

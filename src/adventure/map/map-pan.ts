@@ -5,5 +5,6 @@ export interface MapPosition {
 
 /** Moves the drawn map past the observed state, at the pace of the screen. */
 export interface MapPanLayer {
-  applyPosition(position: MapPosition): void;
+  /** Goes a share of the way that is left. */
+  approach(target: MapPosition, share: number): void;
 }

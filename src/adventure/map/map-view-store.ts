@@ -177,7 +177,7 @@ export abstract class MapViewStore extends FeatureModule {
     } else {
       await this.moveToTile(tileId, false);
       cell.setFocus(true);
-      await this.pan(this.panPosition(from), target, duration);
+      await this.pan(target, duration);
       this.setFocus(target);
     }
     this.updateFocus(tileId, true);
@@ -187,15 +187,16 @@ export abstract class MapViewStore extends FeatureModule {
     return { x: -x * this.baseSize * 2, y: -y * this.baseSize };
   }
 
-  /** The last step is left to the focus that follows. Steps that a busy device has missed are left out. */
-  private async pan(from: MapPosition, to: MapPosition, duration: number) {
+  /**
+   * From wherever the player has dragged the map, also in the middle of it. The last step is left to the focus that
+   * follows. Steps that a busy device has missed are left out.
+   */
+  private async pan(target: MapPosition, duration: number) {
     const steps = Math.floor(duration / MAP_PAN_STEP_MS);
     const began = performance.now();
-    for (let step = 1; step < steps;) {
-      this.panLayer?.applyPosition({
-        x: from.x + ((to.x - from.x) / steps) * step,
-        y: from.y + ((to.y - from.y) / steps) * step,
-      });
+    for (let step = 1, done = 0; step < steps;) {
+      this.panLayer?.approach(target, (step - done) / (steps - done));
+      done = step;
       await sleep(MAP_PAN_STEP_MS);
       step = Math.max(step, Math.floor((performance.now() - began) / MAP_PAN_STEP_MS)) + 1;
     }

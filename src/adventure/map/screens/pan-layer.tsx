@@ -1,6 +1,5 @@
 import { autorun, reaction } from 'mobx';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import type { MapPosition } from '../map-pan';
 import { MapPanGesture } from '../map-pan-gesture';
 import { useMapView } from './map-view';
 
@@ -14,12 +13,8 @@ export function PanLayer({ children }: { children: ReactNode }) {
     const element = layer.current!;
     const pan = new MapPanGesture(store, element);
     gesture.current = pan;
-    // Under the finger the map stays, even while the character walks on.
-    const applyPosition = (position: MapPosition) => {
-      if (!pan.dragging) pan.applyPosition(position);
-    };
     const disposers = [
-      store.setPanLayer({ applyPosition }),
+      store.setPanLayer(pan),
       autorun(() => {
         const { mapStyle } = store;
         for (const name of [
@@ -35,7 +30,7 @@ export function PanLayer({ children }: { children: ReactNode }) {
       reaction(
         () => [store.focus, store.dragBounds] as const,
         ([focus]) => {
-          if (focus) applyPosition(focus);
+          if (focus) pan.show(focus);
         },
         { fireImmediately: true },
       ),
