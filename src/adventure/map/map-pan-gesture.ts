@@ -50,9 +50,12 @@ export class MapPanGesture implements MapPanLayer {
     this.drag = { pointerId, origin: this.position, start: { x: clientX, y: clientY }, moved: false };
   }
 
-  move({ pointerId, clientX, clientY, currentTarget }: PointerEvent) {
+  move(event: PointerEvent) {
+    const { pointerId, buttons, clientX, clientY, currentTarget } = event;
     const { drag } = this;
     if (drag?.pointerId !== pointerId) return;
+    // Released beside the map, where a mouse that has hardly moved is not followed.
+    if (!buttons) return this.up(event);
     const [x, y] = [clientX - drag.start.x, clientY - drag.start.y];
     if (!drag.moved) {
       if (x * x + y * y < DRAG_START) return;

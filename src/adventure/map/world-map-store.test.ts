@@ -6,14 +6,15 @@ import { WORLD_REGION_ID } from './map-ids';
 import { MapPanGesture } from './map-pan-gesture';
 import { WorldMapStore } from './world-map-store';
 
-const pointer = (clientX: number, currentTarget = document.createElement('div')) =>
+const pointer = (clientX: number, buttons = 1) =>
   ({
     isPrimary: true,
     button: 0,
+    buttons,
     pointerId: 1,
     clientX,
     clientY: 0,
-    currentTarget: Object.assign(currentTarget, { setPointerCapture() {} }),
+    currentTarget: { setPointerCapture() {} },
   }) as unknown as PointerEvent;
 
 it.each([
@@ -32,7 +33,9 @@ it.each([
   pan.up(pointer(100 + distance));
   expect([store.mapPanDragged, pan.getPosition().x]).toEqual([dragged, x]);
   pan.down(pointer(100));
-  expect(store.mapPanDragged).toBe(false);
+  // A mouse that was released elsewhere and comes back.
+  pan.move(pointer(200, 0));
+  expect([store.mapPanDragged, pan.getPosition().x]).toEqual([false, x]);
 });
 
 it('the world opens with the region of the player in sight', async () => {
