@@ -2,7 +2,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
-import { awaitAnswer, endTap, ignoreStrayTaps } from './stray-taps';
+import { awaitAnswer, contentCame, endTap, ignoreStrayTaps } from './stray-taps';
 
 ignoreStrayTaps();
 
@@ -11,7 +11,9 @@ let shown: HTMLElement;
 let pressed: string[];
 let now = 0;
 
-beforeEach(() => {
+beforeEach(async () => {
+  // The dialogs of the test before have gone.
+  await waitTwoFrames();
   document.body.innerHTML =
     '<button id="opens"></button><button id="opened"></button><input id="box" type="checkbox" /><label for="box" id="label"></label>';
   pressed = [];
@@ -94,21 +96,23 @@ test('a double tap opens one sheet, also where that leaves the button in reach',
   dialogManager.dismissAll();
 });
 
+const openLate = () => dialogManager.open(() => null, 'late');
+
 test.each([
-  ['comes late', 0, 1200],
-  ['goes late', 1, 1200],
-  ['takes long to draw', 0, 100],
-])('a dialog that %s takes no tap meant for what was there before', async (_, held, change) => {
-  const time = vi.spyOn(performance, 'now');
-  const open = () => dialogManager.open(() => null, 'late');
+  ['a dialog that comes late', 1200, () => {}, openLate],
+  ['a dialog that takes long to draw', 100, () => {}, openLate],
+  ['what a dialog that goes late has covered', 1200, openLate, () => dialogManager.dismissAll()],
+  ['a page that comes late', 1200, () => {}, contentCame],
+])('%s takes no tap meant for what was there before', async (_, time, prepare, change) => {
+  const clock = vi.spyOn(performance, 'now');
   shown = find('box');
-  if (held) open();
+  prepare();
+  await waitTwoFrames();
   come(0);
   go(40);
-  time.mockReturnValue(now + change);
-  if (held) dialogManager.dismissAll();
-  else open();
-  time.mockReturnValue(now + 1200);
+  clock.mockReturnValue(now + time);
+  change();
+  clock.mockReturnValue(now + 1200);
   await waitTwoFrames();
   shown = find('opened');
   for (const at of [1100, 1700]) {
@@ -116,12 +120,13 @@ test.each([
     go(at + 40);
   }
   expect(pressed).toEqual(['box', 'opened']);
-  time.mockRestore();
+  clock.mockRestore();
   dialogManager.dismissAll();
 });
 
-test('a double click that closes a dialog does not press what was under it', () => {
+test('a double click that closes a dialog does not press what was under it', async () => {
   dialogManager.open(() => null, 'clicked');
+  await waitTwoFrames();
   shown = find('box');
   shown.addEventListener('click', () => {
     dialogManager.dismissAll();

@@ -55,6 +55,8 @@ interface Press extends Tap {
 /** The newest first. A busy phone tells of a finger that comes down before it tells what the tap before has pressed. */
 let taps: readonly Tap[] = [];
 let last: Press | undefined;
+/** Changes that nobody can have seen yet. */
+let undrawn = 0;
 
 /** Later dialogs have greater numbers. */
 const openDialog = () => dialogManager.top?.uid ?? 0;
@@ -91,7 +93,7 @@ function isStray(tap: Tap, control: Element | null) {
   if (!last) return false;
   if (!isNear(tap, last)) return isInMovedList(tap, control);
   if (isAroundBusy(control, last.control)) return true;
-  if (tap.at > last.until) return false;
+  if (tap.at > last.until && !undrawn) return false;
   // A sheet leaves in reach what looks out of the one below it.
   if (last.lost || openDialog() > last.dialog) return true;
   // What is still in its place takes the next tap, unless one was enough.
@@ -168,19 +170,22 @@ export function awaitAnswer() {
   };
 }
 
-/**
- * A dialog may come or go long after the press that it answers, and a busy phone may still hold a tap on what was there
- * before. When it goes, a mouse may be in the middle of a double click.
- */
-async function onDialogChange() {
-  const press = last;
-  if (!press) return;
-  const gone = openDialog() < press.dialog;
-  if (!gone && (!press.until || press.name)) return;
-  remember(press, UNSEEN_MS);
-  // It may take a while to draw.
+/** A busy phone takes a while to draw what has changed, and only then tells of a tap on what was there before. */
+async function letBeSeen(press: Press) {
+  undrawn++;
   await waitTwoFrames();
+  undrawn--;
   remember(press, UNSEEN_MS);
+}
+
+/** For a page, which may come long after the press that it answers. */
+export function contentCame() {
+  if (last?.until) void letBeSeen(last);
+}
+
+/** The same for a dialog. When it goes, a mouse may be in the middle of a double click. */
+function onDialogChange() {
+  if (last && (openDialog() < last.dialog || (last.until && !last.name))) void letBeSeen(last);
 }
 
 /** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */

@@ -1,4 +1,5 @@
-import { type ComponentProps, useEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
+import { contentCame } from '@/kit/stray-taps';
 
 /** A page that is ready sooner shows no flame. */
 const DELAY_MS = 200;
@@ -18,5 +19,6 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
     }, DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
+  useLayoutEffect(() => contentCame, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;
 }
