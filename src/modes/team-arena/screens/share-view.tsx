@@ -45,6 +45,7 @@ const JoinFooter = observer(function JoinFooter({ team, result, dismiss }: JoinF
           disabled={!joinable || !met}
           onClick={async () => {
             const { openTeamArenaJoinDrawer } = await import('../loadout/loadout-dialog');
+            if (!dismiss.isOpen()) return;
             dismiss();
             openTeamArenaJoinDrawer(team.id!);
           }}
