@@ -14,7 +14,7 @@ interface BountySpeedUpDialogProps {
   dismiss: Dismiss;
 }
 
-/** Finishes a running quest at once. The price falls while the dialog is open. */
+/** Finishes a running quest at once. The price falls while the dialog is open; a finished quest has none. */
 const BountySpeedUpDialog = observer(function BountySpeedUpDialog({
   quest,
   dismiss,
@@ -23,8 +23,9 @@ const BountySpeedUpDialog = observer(function BountySpeedUpDialog({
   return (
     <ConfirmCostDialog
       title={useTranslation().t.ui.bounty.speedup}
-      costAssets={left > 0 ? new AssetList(speedupPrice(left)) : null}
-      onConfirm={() => (left > 0 ? BountyService.claim(quest.id) : BountyService.claimFinished(quest))}
+      costAssets={new AssetList(speedupPrice(left))}
+      onConfirm={() => BountyService.claim(quest.id)}
+      gone={left <= 0}
       dismiss={dismiss}
     >
       <CountdownChip endAt={quest.endAt} className="text-sm" />
