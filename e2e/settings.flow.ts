@@ -20,6 +20,30 @@ async function scrollFromSlider(flow: Flow, page: Page) {
   if (scale !== '100') throw new Error(`Scrolling has set the scale to ${scale}`);
 }
 
+/** Where nothing moves, a page gives up its lists when it is left; on the way back each stands where it was. */
+async function returnToList(flow: Flow, page: Page) {
+  const list = page.getByTestId('hero-codex');
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await page.goto('/game/tabs/hero?tab=codex');
+  await flow.until(
+    () =>
+      list.evaluate(async (scroller) => {
+        scroller.scrollTop = 700;
+        // Until the page has heard of it.
+        await new Promise(requestAnimationFrame);
+        return scroller.scrollTop >= 700;
+      }),
+    'the list scrolls',
+  );
+  await tab('Shard').click();
+  await list.waitFor({ state: 'hidden' });
+  await tab('Home').click();
+  await list.waitFor({ state: 'detached' });
+  await tab('Heroes').click();
+  await tab('Codex').click();
+  await flow.until(() => list.evaluate(({ scrollTop }) => scrollTop >= 700), 'the list is back where it was');
+}
+
 /** Settings hold at once and survive a restart; where nothing can be stored, they hold for the visit. */
 export default async function settings(flow: Flow) {
   const page = await flow.newPlayer('Tuner');
@@ -35,6 +59,8 @@ export default async function settings(flow: Flow) {
   await darkMode.click();
   await page.getByLabel('UI Animation').click();
   await flow.until(darkAndStill, 'both switches work');
+  await returnToList(flow, page);
+  await open();
   await page.getByRole('button', { name: 'English' }).click();
   await page.route('**/assets/*.js', (route) => setTimeout(() => route.continue(), 500));
   await page.getByTestId('language-option-ar-SA').click();

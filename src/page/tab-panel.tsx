@@ -13,15 +13,21 @@ interface TabPanelProps extends ComponentProps<typeof PageContent> {
 const usePlace = ({ places }: TabsStore, tab: string) =>
   useCallback(
     (scroller: HTMLElement) => {
-      const place = places.get(tab);
+      const place = places.get(tab) ?? 0;
+      let reached = 0;
       const growth = new ResizeObserver(() => {
-        if (!scroller.scrollTop) scroller.scrollTop = place!;
-        if (scroller.scrollTop) growth.disconnect();
+        const scrolls = scroller.scrollTop !== reached;
+        if (!scrolls) scroller.scrollTop = place;
+        reached = scroller.scrollTop;
+        if (scrolls || reached > place - 1) growth.disconnect();
       });
       if (place) growth.observe(scroller.firstElementChild!);
+      // Noted while it can be seen: behind another tab it stands at 0.
+      const note = () => scroller.clientHeight && places.set(tab, scroller.scrollTop);
+      scroller.addEventListener('scroll', note);
       return () => {
         growth.disconnect();
-        places.set(tab, scroller.scrollTop);
+        scroller.removeEventListener('scroll', note);
       };
     },
     [places, tab],
