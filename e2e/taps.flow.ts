@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Flow } from './flow';
 import { finger, restingBox, shownPage } from './hand';
+import { until } from './until';
 
 /**
  * The second half of a double tap hits nothing that the first one has changed; taps that are meant all count. A key
@@ -38,17 +39,30 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await page.getByRole('dialog').count(), 1);
 
-  // The drawer stands on the keyboard of a phone, and comes down with it, although that tells of several heights.
-  await page.getByRole('dialog').getByLabel('Item Name').focus();
-  for (const keyboard of [300, 220, 0]) {
-    const end = await page.evaluate((height) => {
-      if (!height) (document.activeElement as HTMLElement).blur();
-      Object.defineProperty(visualViewport, 'height', { configurable: true, value: innerHeight - height });
-      visualViewport!.dispatchEvent(new Event('resize'));
-      return innerHeight - height;
-    }, keyboard);
-    const { y, height } = await restingBox(page.getByRole('dialog'));
-    assert.equal(Math.round(y + height), end, `a keyboard of ${keyboard} px`);
+  // The drawer stands on the keyboard of a phone, also when the browser has pushed the page up for it, and comes down again.
+  const drawer = page.getByRole('dialog');
+  await drawer.getByLabel('Item Name').focus();
+  for (const [keyboard, pushed] of [
+    [300, 0],
+    [300, 200],
+    [220, 200],
+    [0, 0],
+  ]) {
+    const end = await page.evaluate(
+      ({ keyboard, pushed }) => {
+        if (!keyboard) (document.activeElement as HTMLElement).blur();
+        const view = { height: innerHeight - keyboard!, offsetTop: pushed! };
+        for (const [key, value] of Object.entries(view))
+          Object.defineProperty(visualViewport, key, { configurable: true, value });
+        visualViewport!.dispatchEvent(new Event('resize'));
+        return view.height + view.offsetTop;
+      },
+      { keyboard, pushed },
+    );
+    await until(async () => {
+      const { y, height } = await restingBox(drawer);
+      return Math.round(y + height) === end;
+    }, `The drawer stands on a keyboard of ${keyboard} px`);
   }
 
   // The dialog that opens has another portrait under the finger, or its dimmed surroundings, which close it.

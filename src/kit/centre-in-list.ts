@@ -3,5 +3,5 @@ export function centreInList(entry: HTMLElement | null) {
   const list = entry?.closest<HTMLElement>('[data-scroll-container]');
   if (!list) return;
   const [own, around] = [entry!.getBoundingClientRect(), list.getBoundingClientRect()];
-  list.scrollTop += own.top - around.top - (around.height - own.height) / 2;
+  list.scrollTop += own.top - around.top - Math.max(0, (around.height - own.height) / 2);
 }

@@ -8,7 +8,7 @@ import { mergeClassNames } from './class-names';
 import { useClosing } from './dialog-manager';
 import { OverlayCard } from './overlay';
 import { OverlayEnd } from './overlay-end';
-import { useKeyboardHeight } from './use-keyboard-height';
+import { useKeyboard } from './use-keyboard';
 import { useModalEntry } from './use-modal-entry';
 import { useOutsidePress } from './use-outside-press';
 import { useOwnFocus } from './use-own-focus';
@@ -27,7 +27,7 @@ const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
  * The primitive sets both by itself for the keyboard, but leaves a sheet in the air when a tap beside it has put the
  * keyboard away, and no longer lets it grow.
  */
-const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard)! h-auto!';
+const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard-overlap)! h-auto!';
 
 /** Where sheets are as wide as the screen, they would cover what stands in its corner. */
 const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
@@ -130,8 +130,7 @@ export function DrawerContent({
   const ownFocus = useOwnFocus(props);
   const { opened, isMeant } = useOutsidePress();
   const closing = useClosing();
-  const keyboard = useKeyboardHeight();
-  const room = useContext(RepositionContext) ? keyboard : 0;
+  const keyboard = useKeyboard(useContext(RepositionContext));
   return (
     <Primitive.Portal>
       <DrawerOverlay className={suspendPointerEvents ? 'pointer-events-none' : ''} />
@@ -140,7 +139,7 @@ export function DrawerContent({
         ref={opened}
         aria-describedby={undefined}
         {...props}
-        style={{ '--keyboard': `${room}px`, ...style } as CSSProperties}
+        style={{ ...keyboard, ...style } as CSSProperties}
         className={mergeClassNames(
           'drawer-slide pointer-events-none fixed inset-x-0 z-50 mx-auto flex w-[min(94vw,max(480px,32vw))] low:w-[min(94vw,46rem)] flex-col overflow-visible outline-none',
           ABOVE_KEYBOARD_CLASS,
