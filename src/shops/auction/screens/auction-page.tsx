@@ -10,6 +10,7 @@ import { isKept } from '@/inventory/identified-gear/kept-gear';
 import { AsyncButton } from '@/kit/async-button';
 import { EmptyState } from '@/kit/empty-state';
 import { SelectionStore } from '@/kit/selection-store';
+import { contentCame } from '@/kit/stray-taps';
 import {
   PageContainer,
   PageFooter,
@@ -51,7 +52,11 @@ const BrowseTab = observer(function BrowseTab() {
         <AsyncButton
           variant="outline"
           className="mx-auto"
-          onClick={() => AuctionService.browse(auctionStore.browseQuery, true)}
+          onClick={async () => {
+            await AuctionService.browse(auctionStore.browseQuery, true);
+            // The first of them stands where the button was.
+            contentCame();
+          }}
         >
           {t.ui.auction.loadMore}
         </AsyncButton>

@@ -20,6 +20,7 @@ import {
 import { Form, FormControl, FormField, FormItem, FormLabel } from '@/kit/form';
 import { SearchInput } from '@/kit/search-input';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/kit/select';
+import { contentCame } from '@/kit/stray-taps';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { AssetType, AuctionSort, GEAR_TYPE_LIST } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
@@ -135,6 +136,8 @@ export const AuctionBrowseFilterDrawer = observer(function AuctionBrowseFilterDr
   const [submitting, submit] = useAsyncAction(async (filter: AuctionFilter) => {
     await browse(toAuctionBrowseQuery(filter));
     setOpen(false);
+    // The tabs lie under the button.
+    contentCame();
   });
   const [resetting, reset] = useAsyncAction(() => {
     form.reset(AUCTION_FILTER_DEFAULTS);
