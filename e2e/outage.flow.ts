@@ -64,6 +64,17 @@ async function openOffline(flow: Flow) {
   assert.equal(loads.count, 0);
 }
 
+/** A signal too weak for a page is no network that goes and comes, but the page comes with the next connection. */
+async function openWithConnection(flow: Flow) {
+  const { page } = await enterTown(flow, 'Rambler');
+  await page.route('**', (route) => route.abort());
+  await openTower(page);
+  await retry(page).waitFor();
+  await page.unroute('**');
+  await flow.dev('drop', { player: 'Rambler' });
+  await towerOpens(page);
+}
+
 /**
  * The files of a page that was never open are gone, since a new release has replaced them. Only another document knows
  * the new ones: it comes once by itself, then whenever the player asks for it.
@@ -144,6 +155,7 @@ export default async function outage(flow: Flow) {
   await startAgain(flow);
   await signInLater(flow);
   await openOffline(flow);
+  await openWithConnection(flow);
   await meetRelease(flow);
   await fightAfterRelease(flow);
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useLocation } from 'react-router-dom';
+import { onConnected } from '@/core/event-bus';
 import { ROUTES, isGamePath } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
@@ -17,7 +18,12 @@ export function UnreachablePage({ onRetry }: UnreachablePageProps) {
   useEffect(() => {
     const retry = () => onRetry(false);
     window.addEventListener('online', retry);
-    return () => window.removeEventListener('online', retry);
+    // Where the signal was only weak, the device has never called itself offline.
+    const stop = onConnected(retry);
+    return () => {
+      window.removeEventListener('online', retry);
+      stop();
+    };
   }, [onRetry]);
   return (
     <div className="flex h-full flex-col items-center p-8 pb-[calc(1rem+var(--safe-bottom))]" role="alert">
