@@ -21,7 +21,7 @@ export const ArtifactButton = observer(function ArtifactButton({ lineup }: { lin
     <AsyncButton
       variant="outline"
       size="sm"
-      className="max-w-max flex-[1_1_9rem] leading-tight whitespace-normal"
+      className="h-auto min-h-9 max-w-max flex-[1_1_9rem] leading-tight whitespace-normal"
       onClick={() => void openArtifactSelectDialog(lineup)}
     >
       <Icon icon={cfg.icon} className={mergeClassNames('w-6 shrink-0', !chosen && 'grayscale')} />

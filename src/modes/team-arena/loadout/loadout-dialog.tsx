@@ -98,7 +98,7 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
           </div>
           <p className="text-center text-xs text-muted-foreground">{teamArena.loadoutTips}</p>
           <HeroSelectionFilterBar store={store} />
-          <div className="flex items-center justify-between gap-2">
+          <div className="flex items-center justify-between gap-2 low:[&>button]:text-xs">
             <ArtifactButton lineup={lineup} />
             <CandidateTotal store={store} />
           </div>
