@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
 import { contentCame } from '@/kit/stray-taps';
+import { isInView } from '@/kit/use-own-focus';
 
 /** A page that is ready sooner shows no flame. */
 const DELAY_MS = 200;
@@ -19,6 +20,10 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
     }, DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  useLayoutEffect(() => contentCame, []);
+  useLayoutEffect(() => {
+    const flame = ref.current!;
+    // A page that was left loads to its end unseen, and nobody waits for it.
+    return () => void (isInView(flame) && contentCame());
+  }, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;
 }
