@@ -101,6 +101,16 @@ function isStray(tap: Tap, control: Element | null) {
   return !last.name || nameOf(control) !== last.name;
 }
 
+/** Keeps a tap in mind as the last press. */
+function keep(tap: Tap) {
+  const { control } = tap;
+  const name = nameOf(control);
+  const list = name ? control!.closest('[data-scroll-container]') : null;
+  const press = { ...tap, name, list, dialog: openDialog(), lost: false };
+  // The answer to an earlier press on the same control counts for this one too.
+  last = last?.control === control ? Object.assign(last, press) : press;
+}
+
 /** For so long at least: whoever taps on has not seen yet what has changed. */
 function remember(press: Press, ms: number, from = performance.now()) {
   press.until = Math.max(press.until, from + ms);
@@ -136,20 +146,14 @@ function onMouse(event: MouseEvent) {
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
     // A button may have been busy when the finger came down.
-    const control = tap.control?.matches(CONTROLS) ? tap.control : target;
-    const name = nameOf(control);
-    const list = name ? control!.closest('[data-scroll-container]') : null;
-    const press = { ...tap, control, name, list, dialog: openDialog(), lost: false };
-    last = last?.control === control ? Object.assign(last, press) : press;
+    keep({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
 
 /** For what closes as soon as a finger comes down beside it: the tap was not meant for what it finds there. */
 export function endTap() {
   const [tap] = taps;
-  if (!tap) return;
-  const until = Math.max(tap.until, tap.at);
-  last = { ...tap, until, control: null, name: null, list: null, dialog: openDialog(), lost: false };
+  if (tap) keep({ ...tap, until: Math.max(tap.until, tap.at), control: null });
 }
 
 /** For a question to the server, which the last press has asked unless that was long ago. */
