@@ -43,9 +43,9 @@ registerMobLook({
     const npc = fighter(role);
     return npc && NpcRules.resolveIcon(npc);
   },
-  async openDetails(role) {
+  async loadDetails(role) {
     const { openNpcDetailDialog } = await import('./npc/screens/npc-detail-dialog');
-    openNpcDetailDialog(fighter(role)!);
+    return () => openNpcDetailDialog(fighter(role)!);
   },
 });
 

@@ -1,10 +1,12 @@
+import { isInView } from '@/kit/use-own-focus';
 import type { BattleRole } from './model/battle-role';
 
 /** Where the look of a mob comes from, when it is a character of the map or the boss of the day. */
 interface MobLook {
   /** None when this feature knows nothing of the mob. */
   icon(role: BattleRole): string | null | undefined;
-  openDetails(role: BattleRole): void;
+  /** Brings the code of the details; what it settles with opens them. */
+  loadDetails(role: BattleRole): Promise<() => void>;
 }
 
 const looks: MobLook[] = [];
@@ -17,8 +19,9 @@ const lookOf = (role: BattleRole) => (role.isMob ? looks.find((look) => look.ico
 export const mobIcon = (role: BattleRole) => lookOf(role)?.icon(role);
 
 /** False when nothing but the hero behind the mob can be told. */
-export function openMobDetails(role: BattleRole) {
+export function openMobDetails(role: BattleRole, card: Element) {
   const look = lookOf(role);
-  look?.openDetails(role);
+  // Not over what the player has gone on to meanwhile.
+  void look?.loadDetails(role).then((open) => isInView(card) && open());
   return look !== undefined;
 }

@@ -73,9 +73,9 @@ registerMobLook({
     const boss = fightingBoss(role);
     return boss && WorldBossRules.portraitIcon(boss.id);
   },
-  async openDetails(role) {
+  async loadDetails(role) {
     const boss = fightingBoss(role);
     const { openWorldBossDetailDialog } = await import('./world-boss/screens/world-boss-detail-dialog');
-    if (boss) openWorldBossDetailDialog(boss.id);
+    return () => boss && openWorldBossDetailDialog(boss.id);
   },
 });

@@ -21,7 +21,7 @@ interface BattleRoleCardProps {
   role: BattleRole;
   bars?: 'full' | 'health';
   interactive?: boolean;
-  onClick?(role: BattleRole): void;
+  onClick?(role: BattleRole, card: Element): void;
   showCharacterBadge?: boolean;
   showStars?: boolean;
   className?: string;
@@ -43,7 +43,7 @@ export function BattleRoleCard({
     <div
       className={mergeClassNames('battle-card', className)}
       data-testid="battle-role-card"
-      {...pressProps(tappable ? () => onClick(role) : undefined)}
+      {...pressProps(tappable ? ({ currentTarget }) => onClick(role, currentTarget) : undefined)}
     >
       {tappable && <Spoken>{HeroRules.getName(t, HeroBaseRules.toBaseId(role.cfgId))}</Spoken>}
       <div ref={card.setBody} className="relative">

@@ -3,6 +3,6 @@ import { openMobDetails } from '../mob-looks';
 import type { BattleRole } from '../model/battle-role';
 
 /** What a tap on a card tells. */
-export function openBattleRoleDetails(role: BattleRole) {
-  if (!openMobDetails(role)) openHeroPreview(role.cfgId);
+export function openBattleRoleDetails(role: BattleRole, card: Element) {
+  if (!openMobDetails(role, card)) openHeroPreview(role.cfgId);
 }
