@@ -124,10 +124,14 @@ test.each([
   dialogManager.dismissAll();
 });
 
-test('a double click that closes a dialog does not press what was under it', async () => {
+test.each([
+  ['a double click that closes a dialog does not press what was under it', '', ['box']],
+  ['who has closed a dialog by its cross may go on at once', 'Close', ['box', 'opened']],
+])('%s', async (_, cross, expected) => {
   dialogManager.open(() => null, 'clicked');
   await waitTwoFrames();
   shown = find('box');
+  if (cross) Object.assign(shown, { ariaLabel: cross }).dataset.closeButton = '';
   shown.addEventListener('click', () => {
     dialogManager.dismissAll();
     shown = find('opened');
@@ -137,7 +141,7 @@ test('a double click that closes a dialog does not press what was under it', asy
     come(at, 'mouse');
     go(at + 20);
   }
-  expect(pressed).toEqual(['box']);
+  expect(pressed).toEqual(expected);
   time.mockRestore();
 });
 

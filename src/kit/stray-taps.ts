@@ -187,9 +187,13 @@ export function contentCame() {
   if (last?.until) void letBeSeen(last);
 }
 
-/** The same for a dialog. When it goes, a mouse may be in the middle of a double click. */
+/**
+ * The same for a dialog. When it goes, a mouse may be in the middle of a double click beside it. Whoever presses its cross
+ * knows what that does, and may go on at once.
+ */
 function onDialogChange() {
-  if (last && (openDialog() < last.dialog || (last.until && !last.name))) void letBeSeen(last);
+  if (!last || last.name) return;
+  if (last.until || openDialog() < last.dialog) void letBeSeen(last);
 }
 
 /** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */
