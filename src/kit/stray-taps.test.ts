@@ -15,7 +15,7 @@ beforeEach(async () => {
   // The dialogs of the test before have gone.
   await waitTwoFrames();
   document.body.innerHTML =
-    '<button id="opens"></button><button id="opened"></button><input id="box" type="checkbox" /><label for="box" id="label"></label>';
+    '<button id="opens"></button><button id="opened"></button><input id="box" type="checkbox" /><label for="box" id="label"></label><p id="dimmed"></p>';
   pressed = [];
   now += 10_000;
   document.elementFromPoint = () => shown;
@@ -125,13 +125,12 @@ test.each([
 });
 
 test.each([
-  ['a double click that closes a dialog does not press what was under it', '', ['box']],
-  ['who has closed a dialog by its cross may go on at once', 'Close', ['box', 'opened']],
-])('%s', async (_, cross, expected) => {
+  ['a double click beside a dialog closes it and does not press what was under it', ['dimmed']],
+  ['who has closed a dialog by its button may go on at once', ['box', 'opened']],
+])('%s', async (_, expected) => {
   dialogManager.open(() => null, 'clicked');
   await waitTwoFrames();
-  shown = find('box');
-  if (cross) Object.assign(shown, { ariaLabel: cross }).dataset.closeButton = '';
+  shown = find(expected[0]!);
   shown.addEventListener('click', () => {
     dialogManager.dismissAll();
     shown = find('opened');

@@ -188,12 +188,13 @@ export function contentCame() {
 }
 
 /**
- * The same for a dialog. When it goes, a mouse may be in the middle of a double click beside it. Whoever presses its cross
- * knows what that does, and may go on at once.
+ * The same for a dialog. When it goes, a mouse may be in the middle of a double click beside it. Whoever has pressed its
+ * cross, or with a mouse any of its buttons, knows what that does and may go on at once.
  */
 function onDialogChange() {
   if (!last || last.name) return;
-  if (last.until || openDialog() < last.dialog) void letBeSeen(last);
+  const beside = openDialog() < last.dialog && !last.control?.matches(CONTROLS);
+  if (last.until || beside) void letBeSeen(last);
 }
 
 /** What each key presses or closes. Elsewhere it writes or scrolls, as long as it is held. */
