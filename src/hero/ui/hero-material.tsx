@@ -40,27 +40,18 @@ interface HeroMaterialIconProps {
   spec: HeroMaterialSpec;
   clickable?: boolean;
   label?: ReactNode;
-  grey?: boolean;
-  onClick?: () => void;
   className?: string;
 }
 
 /** A hero that a star or a fusion takes. */
-export const HeroMaterialIcon = ({
-  spec,
-  clickable = true,
-  label,
-  grey,
-  onClick = () => openShardDetail(spec),
-  className,
-}: HeroMaterialIconProps) => {
+export const HeroMaterialIcon = ({ spec, clickable = true, label, className }: HeroMaterialIconProps) => {
   const { t } = useTranslation();
   return (
     <HeroIconTile
       cfg={shardIconView(spec)}
       label={label}
-      className={mergeClassNames('w-14', grey && 'grayscale', !clickable && 'cursor-default', className)}
-      onClick={clickable ? onClick : undefined}
+      className={mergeClassNames('w-14', !clickable && 'cursor-default', className)}
+      onClick={clickable ? () => openShardDetail(spec) : undefined}
       name={clickable ? materialName(t, spec) : undefined}
     />
   );

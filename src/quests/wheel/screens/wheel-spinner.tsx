@@ -62,10 +62,7 @@ export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<Wheel
             <AssetCell
               asset={new AssetList(gain).gain[0]}
               name={false}
-              className={mergeClassNames(
-                'wheel-prize mx-auto w-1/5 max-w-none md:max-w-none',
-                gone && 'grayscale',
-              )}
+              className={mergeClassNames('mx-auto w-1/5 max-w-none md:max-w-none', gone && 'grayscale')}
             />
           </div>
         ))}
