@@ -1,12 +1,12 @@
 import { DAY_MS, HOUR_MS } from './time-units';
 
-/** The local calendar day as a day number, free of summer time. */
+/** The number of the local calendar day, independent of daylight saving time. */
 const localDay = (ms: number) => {
   const date = new Date(ms);
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
 };
 
-/** The UTC month `months` after the one that holds the moment. */
+/** The start of the UTC month, or of the one that is `months` later. */
 const monthStart = (ms: number, months = 0) => {
   const date = new Date(ms);
   return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months);
@@ -17,7 +17,7 @@ const startOfHour = (ms: number) => ms - (((ms % HOUR_MS) + HOUR_MS) % HOUR_MS);
 const startOfWeek = (ms: number) => startOfDay(ms) - ((new Date(ms).getUTCDay() + 6) % 7) * DAY_MS;
 const startOfYear = (ms: number, years = 0) => Date.UTC(new Date(ms).getUTCFullYear() + years, 0);
 
-/** The game's periods are UTC, and weeks begin on Monday; only `daysDiff` goes by local days. */
+/** All periods are in UTC, and weeks start on Monday. Only `daysDiff` uses local days. */
 export const Calendar = {
   isToday: (ms?: number | null) => !!ms && Calendar.utcDaysDiff(ms) === 0,
   isSameDay: (a?: number | null, b?: number | null) => !!a && !!b && startOfDay(a) === startOfDay(b),

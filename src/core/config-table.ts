@@ -1,4 +1,4 @@
-/** Static tables: rows expand when they are first asked for, and never change afterwards. */
+/** A static table. Rows are created on first use and never change. */
 export abstract class ConfigTable<K extends number | string, Row> {
   private readonly rows = new Map<K, Row>();
   private sorted?: readonly K[];
@@ -16,7 +16,7 @@ export abstract class ConfigTable<K extends number | string, Row> {
     return row;
   }
 
-  /** For keys that come from outside: none instead of a half-filled row. */
+  /** For keys from the server or a URL: returns null for unknown keys, where `cfg` may return an incomplete row. */
   tryCfg(key: K | null | undefined): Row | null {
     return key != null && this.contains(key) ? this.cfg(key) : null;
   }
@@ -47,7 +47,7 @@ export abstract class ConfigTable<K extends number | string, Row> {
   }
 }
 
-/** One record of settings. */
+/** A configuration with a single record. */
 export abstract class SingleConfig<T> {
   private made?: T;
   protected abstract createConfig(): T;
@@ -57,7 +57,7 @@ export abstract class SingleConfig<T> {
   }
 }
 
-/** Rows without a key. */
+/** A static list of rows without keys. */
 export abstract class ConfigList<Row> {
   private made?: readonly Row[];
   protected abstract createConfigs(): Row[];
@@ -69,7 +69,7 @@ export abstract class ConfigList<Row> {
 
 const PAIR_STEP = 10_000;
 
-/** A row for each pair of two numbers, as an artifact and its level. */
+/** A table with a row for each pair of numbers, such as an artifact and its level. */
 export abstract class PairTable<Row> extends ConfigTable<number, Row> {
   protected abstract readonly firsts: readonly number[];
   protected abstract readonly seconds: readonly number[];

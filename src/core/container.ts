@@ -1,6 +1,6 @@
 /**
- * Services and tables are single instances, made when they are first asked for. Features that need one
- * another therefore never meet while modules load.
+ * Services and tables are singletons, created on first use. This way, features can depend on each other
+ * without circular initialization while their modules load.
  */
 type Constructor<T> = new () => T;
 
@@ -15,7 +15,7 @@ export function resolve<T>(type: Constructor<T>): T {
   return instance;
 }
 
-/** Sets the instance of a class; tests use it to put a stand-in there. */
+/** Replaces the instance of a class, for example with a mock in tests. */
 export function provide<T>(type: Constructor<T>, instance: T) {
   instances.set(type, instance);
   return instance;

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { observed } from './observed';
 import { startSecondsCountdown } from './start-seconds-countdown';
 
-/** Counts the seconds until something is allowed again, such as the next message. */
+/** Counts down the seconds until an action is allowed again, such as sending the next message. */
 export class Cooldown {
   seconds = 0;
   private stop?: () => void;
@@ -11,7 +11,7 @@ export class Cooldown {
     observed(this, 'seconds');
   }
 
-  /** Takes the place of the one before. Without a time it is allowed at once. */
+  /** Replaces the running countdown. Without `enableAt`, the action is allowed immediately. */
   start(enableAt?: number | null) {
     this.stop?.();
     runInAction(() => (this.seconds = 0));

@@ -10,20 +10,20 @@ interface Row {
 const row = (n: number): Row => ({ id: `r${n}`, createdAt: n });
 const ids = (list: CursorList<Row>) => list.records.map(({ id }) => Number(id.slice(1)));
 
-/** A server that holds rows 1 to `count` and gives three at a time. */
+/** A server with rows 1 to `count` and a page size of 3. */
 function server(count: number) {
   const state = { count, fail: false };
   const fetcher = vi.fn(async (_: string, createdAt: number): Promise<CursorPage<Row> | null> => {
     if (state.fail) return null;
     const from = createdAt ? createdAt - 1 : state.count;
     const rows = [from, from - 1, from - 2].filter((n) => n > 0).map(row);
-    // Out of order, as pages may arrive.
+    // Pages may be unsorted.
     return { records: rows.reverse(), more: from > 3 };
   });
   return { state, fetcher, list: new CursorList<Row>(fetcher) };
 }
 
-test('pages follow one another until the server has no more', async () => {
+test('loads page after page until the server has no more', async () => {
   const { list, fetcher } = server(5);
   await list.loadMore();
   expect(fetcher).toHaveBeenLastCalledWith('', 0);
@@ -37,7 +37,7 @@ test('pages follow one another until the server has no more', async () => {
 
 test.each([
   ['nothing new', 0],
-  ['new records that reach the held ones', 2],
+  ['fewer new records than one page', 2],
   ['more new records than one page', 7],
 ])('after an eviction: %s', async (_, added) => {
   const { list, state } = server(5);
@@ -50,7 +50,7 @@ test.each([
   expect(list.cursor?.id).toBe('r1');
 });
 
-test('what is new while an older page loads comes with it', async () => {
+test('loads records that were added while an older page was loading', async () => {
   const { list, state } = server(5);
   await list.loadMore();
   const older = list.loadMore();
@@ -61,9 +61,9 @@ test('what is new while an older page loads comes with it', async () => {
 });
 
 test.each([
-  ['with the answer on its way', false],
-  ['after the next page has failed', true],
-])('more new records than one page, and then others %s, leave no gap', async (_, failed) => {
+  ['during the request', false],
+  ['after a failed request', true],
+])('leaves no gap if more records are added %s', async (_, failed) => {
   const { list, state } = server(5);
   await list.loadMore();
   await list.loadMore();
@@ -81,13 +81,13 @@ test.each([
   expect(ids(list)).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1]);
 });
 
-test('two calls at once share one load', async () => {
+test('concurrent calls share one load', async () => {
   const { list, fetcher } = server(5);
   await Promise.all([list.loadMore(), list.loadMore()]);
   expect(fetcher).toHaveBeenCalledOnce();
 });
 
-test('a failed page leaves the list as it was, and the next call tries again', async () => {
+test('keeps the list if a page fails, and retries with the next call', async () => {
   const { list, state } = server(5);
   await list.loadMore();
   state.fail = true;
@@ -98,7 +98,7 @@ test('a failed page leaves the list as it was, and the next call tries again', a
   expect(ids(list)).toEqual([5, 4, 3, 2, 1]);
 });
 
-test('records set without a cursor are met by the newest page', async () => {
+test('loads the newest page after records were set without a cursor', async () => {
   const { list, fetcher } = server(5);
   list.setRecords([row(5), row(4)], null);
   await list.loadMore();

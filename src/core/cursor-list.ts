@@ -10,21 +10,21 @@ export interface CursorRecord {
 
 export interface CursorPage<T> {
   records: readonly T[];
-  /** Further records lie beyond this page, in the direction that was asked for. */
+  /** Whether more records follow in the requested direction. */
   more: boolean;
 }
 
-/** Asks the server for the page after a record ("" and 0: the newest one); null when that failed. */
+/** Loads the page after a record, or the newest page for "" and 0. Returns null if that fails. */
 export type CursorFetcher<T> = (id: string, createdAt: number) => Promise<CursorPage<T> | null>;
 
 export function compareByCreatedDesc(a: CursorRecord, b: CursorRecord) {
   return (b.createdAt ?? 0) - (a.createdAt ?? 0) || (b.id ?? '').localeCompare(a.id ?? '');
 }
 
-/** A list that the server gives page by page, the newest first. */
+/** A list that loads page by page, newest records first. */
 export class CursorList<T extends CursorRecord> {
   records: readonly T[] = [];
-  /** The server has more after the last page. */
+  /** Whether the server has more records after the last page. */
   more = true;
   loading = false;
   /** The next page starts after this record. */
@@ -36,24 +36,24 @@ export class CursorList<T extends CursorRecord> {
     observed(this, 'records', 'more', 'loading', 'cursor');
   }
 
-  /** The newest page was never loaded, or has not come since the list grew. */
+  /** Whether the newest page must be loaded: for the first time, or because new records were added. */
   get lacksNewest() {
     return !this.cursor && (this.more || this.records.length > 0);
   }
 
-  /** Two calls at a time share one load. */
+  /** Concurrent calls share one load. */
   loadMore(): Promise<readonly T[]> {
     this.running ??= this.load().finally(() => (this.running = null));
     return this.running;
   }
 
-  /** The list has grown at its head: the next load begins with the newest page again. */
+  /** Call it when new records were added: the next load starts with the newest page again. */
   evict() {
     this.evictions += 1;
     runInAction(() => this.beginAnew());
   }
 
-  /** What lies beyond a gap that is still open goes, and comes again with its page: else nothing would fill the gap. */
+  /** Drops the records after an unfilled gap. They load again later; otherwise, the gap would never be filled. */
   private beginAnew() {
     const { cursor, records } = this;
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
@@ -80,8 +80,8 @@ export class CursorList<T extends CursorRecord> {
   }
 
   /**
-   * Whether the next page has to follow at once: it fills a gap between this one and the records held before, or holds
-   * what the list has grown by meanwhile.
+   * Returns true if another page must be loaded right away: to fill a gap between this page and the older records, or
+   * because new records were added during the request.
    */
   private async loadPage(): Promise<boolean> {
     const { cursor, evictions } = this;
@@ -102,7 +102,7 @@ export class CursorList<T extends CursorRecord> {
       this.more = page.more;
       if (last) this.records = records;
       this.cursor = (gap ? last : records.at(-1)) ?? null;
-      // Evicted while the page was on its way: what is new still has to be asked for.
+      // `evict` was called during the request: the new records are still missing.
       if (evictions !== this.evictions) this.beginAnew();
     });
     return gap || evictions !== this.evictions;

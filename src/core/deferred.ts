@@ -1,4 +1,4 @@
-/** A promise with the functions that settle it. */
+/** A promise with its `resolve` and `reject` functions. */
 export interface Deferred<T> {
   promise: Promise<T>;
   resolve(value: T): void;
@@ -15,7 +15,7 @@ export function deferred<T>(): Deferred<T> {
   return { promise, resolve, reject };
 }
 
-/** Rejects without a report in the console when no caller waits for the promise. */
+/** Rejects without an "unhandled rejection" error if nothing awaits the promise. */
 export function rejectQuietly(target: Deferred<unknown>, reason: unknown) {
   target.promise.catch(() => {});
   target.reject(reason);

@@ -1,4 +1,4 @@
-/** Weak devices, on which animations start switched off. */
+/** Detects old devices, on which animations are off by default. */
 export function detectLegacyDevice(userAgent: string, css?: Pick<typeof CSS, 'supports'>) {
   const ios = /iPhone|iPad|iPod/.test(userAgent) && /OS (\d+)[_.]/.exec(userAgent);
   if (ios) return Number(ios[1]) < 14;
@@ -7,7 +7,7 @@ export function detectLegacyDevice(userAgent: string, css?: Pick<typeof CSS, 'su
   return !(css?.supports('display', 'grid') && css.supports('animation-duration', '0s'));
 }
 
-/** What the user has asked of the device, for everything on it. */
+/** The "reduce motion" setting of the operating system. */
 export const prefersLessMotion = () => !!globalThis.matchMedia?.('(prefers-reduced-motion: reduce)')?.matches;
 
 export const isLegacyDevice =

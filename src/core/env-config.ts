@@ -1,4 +1,3 @@
-/** Fixed at build time. The variables stand in `.env` files or in the environment of the build. */
 export interface HostNode {
   nodeId: number;
   weight: number;
@@ -8,19 +7,20 @@ export interface HostNode {
 
 const setting = (name: string) => (import.meta.env as Record<string, string | undefined>)[`VITE_${name}`];
 
-/** Without a list of its own, the client talks to the server that it was loaded from. */
+/** The default: the server that the client was loaded from. */
 const sameOrigin = (): HostNode[] => [
   { nodeId: 1, weight: 100, urls: [typeof location === 'undefined' ? 'localhost' : location.host] },
 ];
 
 const APP_ID = 'app.dorvane.quarnveil';
 
+/** Settings of the build, from `.env` files or environment variables. */
 export const EnvConfig = {
   env: setting('APP_ENV') ?? 'prod',
   hosts: setting('HOSTS') ? (JSON.parse(setting('HOSTS')!) as HostNode[]) : sameOrigin(),
   isDev: () => EnvConfig.env === 'dev',
   isLocal: () => EnvConfig.env === 'local',
-  /** Stands in for the mail that a development server does not send. */
+  /** The fallback if a development server, which sends no mail, doesn't return the code. */
   devEmailVerificationCode: () =>
     EnvConfig.isDev() || EnvConfig.isLocal() ? setting('DEV_EMAIL_CODE') : undefined,
   appStoreUrl: setting('APP_STORE_URL') ?? 'https://apps.apple.com/',

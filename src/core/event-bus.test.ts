@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { createEventBus } from './event-bus';
 import { logger } from './logger';
 
-it('calls listeners by their order, each after the one before has finished', async () => {
+it('calls listeners in order and awaits each one', async () => {
   const bus = createEventBus();
   const calls: string[] = [];
   const listen = (name: string, order?: number, wait = 0) =>
@@ -23,7 +23,7 @@ it('calls listeners by their order, each after the one before has finished', asy
   expect(calls.slice(4)).toEqual(['first', 'second middle', 'last']);
 });
 
-it('lets a listener that fails take nothing from the others', async () => {
+it('calls the remaining listeners if one fails', async () => {
   const report = vi.spyOn(logger, 'error').mockImplementation(() => {});
   const bus = createEventBus();
   const calls: string[] = [];

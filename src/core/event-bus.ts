@@ -16,30 +16,30 @@ export enum ConnectionStatus {
 
 export interface NavigateOptions {
   action?: 'push' | 'replace';
-  /** "root" makes the page the first one, behind which there is none; "none" moves nothing. */
+  /** The page animation. "root" also clears the history, so that the player can't go back. */
   direction?: 'forward' | 'back' | 'root' | 'none';
-  /** Forgets the pages behind the new one. */
+  /** Clears the history, so that the player can't go back. */
   unmount?: boolean;
-  /** Any other option becomes a query parameter of the target. */
+  /** All other options become query parameters. */
   [queryKey: string]: unknown;
 }
 
-/** Every event of the application with its arguments. */
+/** All events of the application with their arguments. */
 export interface AppEvents {
-  /** Results of a reply or push; `merge` false keeps one row per result in what is shown. */
+  /** Results of a response or push. `merge: false` shows each result in its own row. */
   cmds: [batch: CmdResultsPb, mode: CmdsDisplayMode, merge?: boolean];
   error: [code: ErrorCode, httpStatus?: number, message?: string];
   notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];
   navigateTo: [target: string, options?: NavigateOptions];
   navigateBack: [];
-  /** The player may be about to open this page. */
+  /** The player may open this page soon: preload its code. */
   pageExpected: [path: string];
-  /** This page opens next. */
+  /** This page opens next: listeners resolve when its code has loaded. */
   pageNeeded: [path: string];
   connection: [status: ConnectionStatus, message?: string];
   request: [route: string, payload: Uint8Array, connectionId: string];
   evict: [channel: NoticeChannel];
-  /** The session ends. Stores let go of the player's data; `authState` still tells who the player was. */
+  /** The session ends: stores clear the player's data. `authState` still holds the player's ids. */
   signOut: [];
 }
 
@@ -49,15 +49,15 @@ interface Entry {
   order: number;
 }
 
-/** Runs after every other listener of an event. */
+/** The order of a listener that runs after all others. */
 export const LAST_ORDER = Number.MAX_SAFE_INTEGER;
 
-/** Resets the page stack. */
+/** Opens a page as the only one in the history. */
 export const ROOT_NAV_OPTIONS = { action: 'replace', direction: 'root', unmount: true } as const;
 
 /**
- * Listeners run one after another by their order number, each awaited before the next. One that fails is logged and
- * takes nothing from the others.
+ * Listeners run one after another, sorted by `order`, and each one is awaited. If one fails, the error is logged and
+ * the next one runs.
  */
 export class EventBus {
   private readonly entries: { [K in keyof AppEvents]?: readonly Entry[] } = {};
@@ -84,7 +84,7 @@ export class EventBus {
 export const createEventBus = () => new EventBus();
 export const eventBus = createEventBus();
 
-/** Runs whenever a connection has come up. */
+/** Runs after every successful connect, including reconnects. */
 export const onConnected = (act: () => void) =>
   eventBus.on('connection', (status) => {
     if (status === ConnectionStatus.connected) act();

@@ -34,7 +34,7 @@ class Store extends FeatureModule {
 }
 
 describe('FeatureModule', () => {
-  it('initialises once for callers at the same time, and loads', async () => {
+  it('initializes and loads once for concurrent callers', async () => {
     const store = new Store();
     await Promise.all([store.initialize(), store.initialize()]);
     await store.initialize();
@@ -43,7 +43,7 @@ describe('FeatureModule', () => {
     expect(store.synced).toBe(true);
   });
 
-  it('is ready only with its data, also for who asks while they are on the way', async () => {
+  it('lets callers during the first load wait for the data', async () => {
     const store = new Store();
     const arrival = deferred<object>();
     reply = arrival.promise;
@@ -55,7 +55,7 @@ describe('FeatureModule', () => {
     await first;
   });
 
-  it('undoes the subscriptions of an initialisation that a dispose has overtaken', async () => {
+  it('unsubscribes if it is disposed during initialization', async () => {
     const store = new Store();
     const starting = deferred<MaybeDisposer[]>();
     const unsubscribe = vi.fn();
@@ -68,7 +68,7 @@ describe('FeatureModule', () => {
     expect([store.initialized, store.fetched.mock.calls.length]).toEqual([false, 0]);
   });
 
-  it('follows its feature: loads when it opens, forgets when it closes', async () => {
+  it('loads when its feature is unlocked and clears its data when it is locked', async () => {
     const open = observable.box(false);
     const store = new Store({ eager: true, enabled: () => open.get() });
     await store.initialize();
@@ -79,7 +79,7 @@ describe('FeatureModule', () => {
     expect([store.synced, store.loaded]).toEqual([false, false]);
   });
 
-  it('reloads a lazy store only when it is next used, and shows what it holds until then', async () => {
+  it('reloads a lazy store on its next use and keeps showing the old data until then', async () => {
     registerStoreStarter(() => Promise.resolve(true));
     const store = new Store({ eager: false });
     await store.syncData();
@@ -90,16 +90,16 @@ describe('FeatureModule', () => {
   });
 
   it.each([
-    ['starts without them', true, 'fulfilled'],
-    ['does not start', undefined, 'rejected'],
-  ])('a store whose data do not come %s', async (_, optional, outcome) => {
+    ['starts if it is optional', true, 'fulfilled'],
+    ['does not start otherwise', undefined, 'rejected'],
+  ])('a store whose first load fails %s', async (_, optional, outcome) => {
     reply = null;
     const store = new Store({ eager: true, optional });
     const [start] = await Promise.allSettled([store.initialize()]);
     expect([start.status, store.synced, store.reloadFailed]).toEqual([outcome, false, true]);
   });
 
-  it('has something to show while it reloads, and remembers a failed reload until one succeeds', async () => {
+  it('keeps its data during a reload and sets `reloadFailed` until a reload succeeds', async () => {
     const store = new Store();
     const state = () => [store.loaded, store.synced, store.reloadFailed];
     await store.initialize();
@@ -115,7 +115,7 @@ describe('FeatureModule', () => {
     expect(state()).toEqual([false, false, false]);
   });
 
-  it('loads nothing for a player who has gone', async () => {
+  it('loads nothing after sign-out', async () => {
     const store = new Store();
     await store.initialize();
     store.dispose();

@@ -14,35 +14,31 @@ export type Disposer = () => void;
 export type MaybeDisposer = Disposer | void | null | undefined;
 
 interface FeatureModuleOptions {
-  /** Load as soon as the store is initialised and again on every re-synchronisation. */
+  /** Whether the store loads on start and at every synchronization. Otherwise, it loads when a screen needs it. */
   eager: boolean;
-  /** Whether the store's feature is open to the player; always, when absent. */
+  /** Whether the player has unlocked the feature. Default: always. */
   enabled?: () => boolean;
-  /**
-   * A first load that fails fails the start of the game, unless this is set. What the player is told then is up
-   * to the error handler that the store's request brings.
-   */
+  /** Whether the game starts even if the first load fails. The store then has to handle the error of its request. */
   optional?: boolean;
 }
 
 /**
- * The base of every feature store: initialise once, load once, reload on demand, dispose at sign-out.
- * The generation number takes the place of cancelling: work that a dispose has overtaken does nothing.
- *
- * A load that fails leaves the store as it was, and the next synchronisation or visit asks again.
+ * The base class of all feature stores: initializes and loads once, reloads on demand, and is disposed at sign-out.
+ * If a load fails, the store keeps its data and retries at the next synchronization or visit.
  */
 export abstract class FeatureModule {
   initialized = false;
-  /** There is something to show, even while it is outdated, as after each lost connection. */
+  /** Whether there is data to show. It may be outdated, for example after a lost connection. */
   loaded = false;
   readonly replay = new Replay<void>();
-  /** The last reload failed, so the next re-synchronisation tries again although nothing is loaded. */
+  /** The last load failed, so the next synchronization retries it. */
   reloadFailed = false;
   /** Whatever the server had told by this moment is in the data, or belongs to another session. */
   private knownUntil = 0;
   /** The newest results that the store has taken. */
   private takenAt = 0;
   private disposes: MaybeDisposer[] = [];
+  /** Changes on dispose, so that async work that started before it has no effect. */
   private generation = 0;
   private initializing?: Promise<void>;
 
@@ -50,18 +46,18 @@ export abstract class FeatureModule {
     observed(this, 'initialized', 'loaded');
   }
 
-  /** Subscribes to pushes and events and returns the disposers of what it subscribed to. */
+  /** Subscribes to pushes and events. Returns the functions that unsubscribe. */
   protected onInitialize(): MaybeDisposer[] | Promise<MaybeDisposer[]> {
     return [];
   }
-  /** Loads what the store holds, through `ask`. */
+  /** Loads the data of the store with `this.ask`. */
   protected onFetchData(_force: boolean): void | Promise<void> {}
   protected onDispose(): void {}
   protected onFeatureDisabled(): void {
     this.forget();
   }
 
-  /** What is held is the player's no longer, so nothing shows until it has loaded anew. */
+  /** Marks the data as invalid: screens don't show it until it has been loaded again. */
   protected forget() {
     runInAction(() => (this.loaded = false));
     this.replay.reset();
@@ -101,7 +97,7 @@ export abstract class FeatureModule {
     });
   }
 
-  /** Without an answer the load has failed. Whatever the server refused has been reported by then. */
+  /** Throws if the request fails. The error has already been reported. */
   protected async ask<T extends object>(
     request: object,
     type: RecordClass<T>,
@@ -118,13 +114,13 @@ export abstract class FeatureModule {
   get loading() {
     return this.replay.loading;
   }
-  /** Up to date: nothing has to be loaded. */
+  /** Whether the data is up to date. */
   get synced() {
     return this.replay.resolved;
   }
 
   async initialize(): Promise<void> {
-    // The store counts as initialised while its first load still runs; whoever comes then waits for the data, too.
+    // `initialized` is already true during the first load. Callers have to wait for that load, too.
     if (this.initialized && !this.initializing) return;
     return (this.initializing ??= this.runInitialize());
   }
@@ -183,7 +179,7 @@ export abstract class FeatureModule {
     return this.replay.forceResolve(() => this.runFetch(generation, true));
   }
 
-  /** For events that wait for no answer. */
+  /** Reloads in the background. Errors are only logged. */
   reload() {
     if (!this.initialized) return;
     this.forceSyncData().catch((error: unknown) => logger.warn('A store did not load anew', error));

@@ -1,8 +1,8 @@
-/** Tells which of several questions of one kind was asked last: only its answer counts. */
+/** Detects stale responses: of several overlapping requests, only the latest one counts. */
 export class Latest {
   private count = 0;
 
-  /** Overtakes whatever was asked before. The result tells whether nothing has overtaken this since. */
+  /** Starts a request. Returns a function that tells whether it is still the latest one. */
   begin() {
     const own = ++this.count;
     return () => own === this.count;

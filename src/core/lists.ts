@@ -1,9 +1,9 @@
 export const isDefined = <T>(value: T | null | undefined): value is T => value != null;
 
-/** For tables whose last step holds for every higher one. */
+/** The item at the index; for higher indexes, the last item. */
 export const itemAtOrLast = <T>(list: readonly T[], index: number) => (list[index] ?? list.at(-1)) as T;
 
-/** The values of each key, in their order. */
+/** Groups values by key and keeps their order. */
 export function grouped<K, V>(pairs: Iterable<readonly [K, V]>) {
   const groups = new Map<K, V[]>();
   for (const [key, value] of pairs) {

@@ -16,12 +16,12 @@ afterEach(() => {
   localStorage.clear();
 });
 
-it('starts weak devices without animations', () => {
+it('disables animations on old devices', () => {
   expect(deviceAnimationDefaults(true)).toEqual({ battleScene: false, page: 'off', ui: false });
 });
 
 describe('loading', () => {
-  it('fills what is missing, and keeps what it does not know', () => {
+  it('adds missing settings and keeps unknown ones', () => {
     store({
       ui: { darkMode: true, rockBackground: true },
       locale: '',
@@ -35,20 +35,20 @@ describe('loading', () => {
     });
   });
 
-  it.each(['{broken', 'null'])('gives the defaults for %s', (text) => {
+  it.each(['{broken', 'null'])('returns the defaults for %s', (text) => {
     localStorage.setItem('local-config', text);
     expect(loadLocalConfig()).toEqual(DEFAULT_LOCAL_CONFIG);
   });
 });
 
-it('changes only what a patch names', () => {
+it('changes only the settings in the patch', () => {
   const base = mergeLocalConfig(DEFAULT_LOCAL_CONFIG, { locale: 'de-DE', ui: { radius: 1, scale: 80 } });
   const { locale, ui } = mergeLocalConfig(base, { locale: '', ui: { theme: 'rose', mode: 'dark' } });
   expect(locale).toBe('de-DE');
   expect(ui).toEqual({ ...base.ui, theme: 'rose', mode: 'light' });
 });
 
-it('holds settings that storage refuses until it takes them again', () => {
+it('keeps settings in memory while they cannot be saved', () => {
   const changed = mergeLocalConfig(DEFAULT_LOCAL_CONFIG, { battleSpeed: 3 });
   const refuse = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');

@@ -3,24 +3,24 @@ import { isLegacyDevice, prefersLessMotion } from './device-class';
 import { logger } from './logger';
 import type { ThemeName } from './theme-colors';
 
-/** "ios" slides, "md" fades, "auto" does what the device is used to. */
+/** "ios" slides, "md" fades, "auto" uses the animation of the device's platform. */
 export type PageAnimation = 'off' | 'auto' | 'ios' | 'md';
 
 /** The user's settings on this device. */
 export interface LocalConfig {
-  /** Automatic walking passes tiles on which a quest can be accepted. */
+  /** Whether auto-walk continues past tiles where a quest can be accepted. */
   adventure: { ignoreAutoWalkAcceptableQuest: boolean };
   animation: { battleScene: boolean; page: PageAnimation; ui: boolean };
   battleSpeed: number;
   i18nFab: boolean;
-  /** Empty until the first start has chosen a language. */
+  /** Empty until the first start detects a language. */
   locale: string;
   ui: {
-    /** The plain dark layout instead of a picture behind each page. */
+    /** Plain dark pages instead of background images. */
     darkMode: boolean;
     /** Percent. */
     homeBrightness: number;
-    /** Follows `darkMode`. */
+    /** Derived from `darkMode`. */
     mode: 'light' | 'dark';
     /** In rem. */
     radius: number;
@@ -64,7 +64,7 @@ export const createDefaultLocalConfig = (): LocalConfig => ({
 
 export const DEFAULT_LOCAL_CONFIG = createDefaultLocalConfig();
 
-/** Fields that are not known here stay as they are: an older or newer version may need them. */
+/** Keeps unknown fields, because an older or newer version may need them. */
 export function mergeLocalConfig(base: LocalConfig, patch: LocalConfigPatch): LocalConfig {
   const animation = deviceAnimationDefaults();
   const darkMode = patch.ui?.darkMode ?? base.ui.darkMode ?? false;
@@ -83,10 +83,10 @@ export function mergeLocalConfig(base: LocalConfig, patch: LocalConfigPatch): Lo
   };
 }
 
-/** Settings that storage refused; they hold until the page is closed. */
+/** Settings that couldn't be saved. They apply until the page is closed. */
 const unsaved = new Map<string, LocalConfig>();
 
-/** Nothing when storage can't be read or holds no settings. */
+/** Returns null if storage can't be read or holds invalid data. */
 export function readStoredConfig(storageKey: string): LocalConfig | null {
   const kept = unsaved.get(storageKey);
   if (kept) return kept;
@@ -98,7 +98,7 @@ export function readStoredConfig(storageKey: string): LocalConfig | null {
   }
 }
 
-/** For code outside the screens. */
+/** For code outside React components, which use `useConfig`. */
 export const loadLocalConfig = (storageKey = LOCAL_CONFIG_KEY) =>
   readStoredConfig(storageKey) ?? createDefaultLocalConfig();
 
@@ -114,7 +114,7 @@ export function storeLocalConfig(storageKey: string, config: LocalConfig) {
 
 interface ConfigAccess {
   config: LocalConfig;
-  /** Groups may be partial; every other setting stays. */
+  /** Changes only the settings in the patch. */
   setConfig(patch: LocalConfigPatch): void;
 }
 

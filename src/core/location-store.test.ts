@@ -13,7 +13,7 @@ it.each([
   ['/game', '', '/game/tabs/home'],
   ['/game/tabs', '', '/game/tabs/home'],
   ['/game/tabs/contacts', '?tab=friends', '/game/tabs/contacts?tab=friends'],
-])('%s%s sends the user to %s', (pathname, search, target) => {
+])('%s%s redirects to %s', (pathname, search, target) => {
   const asked = vi.fn();
   const stop = eventBus.on('navigateTo', asked);
   const store = new LocationStore({ pathname: '/', search: '', hash: '' });
@@ -24,7 +24,7 @@ it.each([
   expect(store).toMatchObject({ pathname, search });
 });
 
-it('leaves a user alone who has gone on to another page meanwhile', () => {
+it('does not redirect if the user has already opened another page', () => {
   const asked = vi.fn();
   const stop = eventBus.on('navigateTo', asked);
   vi.stubGlobal('location', { pathname: '/game/tabs/guild' });

@@ -12,7 +12,7 @@ interface RouterLocation {
   key: string;
 }
 
-/** The current location for code outside the screens. */
+/** The current location, for code outside React components. */
 export class LocationStore implements RouterLocation {
   pathname = '';
   search = '';
@@ -25,7 +25,7 @@ export class LocationStore implements RouterLocation {
     observed(this, 'pathname', 'search', 'hash', 'key');
   }
 
-  /** Sends the user home from an address that shows nothing. */
+  /** Redirects from paths without a page: old paths to their replacement, others to the home page. */
   update({ pathname, search, hash, key }: RouterLocation) {
     runInAction(() => Object.assign(this, { pathname, search, hash, key }));
     if ((import.meta.env.DEV || EnvConfig.isLocal()) && pathname.startsWith('/dev')) return;
@@ -33,7 +33,7 @@ export class LocationStore implements RouterLocation {
     const target = isMovedPath(pathname) ? pathname + search : ROUTES.TAB_HOME;
     if (shell || target !== ROUTES.TAB_HOME || !this.paths.has(pathname)) {
       setTimeout(() => {
-        // On a slow device the browser may have gone on to another address by now.
+        // On a slow device, the user may already have opened another page.
         if (!globalThis.location || location.pathname === pathname) void navigateTo(target, ROOT_NAV_OPTIONS);
       });
     }

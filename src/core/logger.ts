@@ -23,7 +23,7 @@ export class Logger {
     this.setLevel(level);
   }
 
-  /** Switched-off levels cost a call of an empty function; the others keep the console's own line numbers. */
+  /** Assigns the console's functions directly, so that the console shows the caller's line number. */
   setLevel(level?: number) {
     this.level = level;
     const at = (wanted: number, write: Write): Write => (this.shouldLog(wanted) ? write : noop);

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { isDuplicateNavigation, isSameUrl, targetUrl } from './navigation';
 import { ROUTE_PATHS } from './routes';
 
-it('knows every address', () => {
+it('has a path for every page', () => {
   expect(ROUTE_PATHS.size).toBe(91);
 });
 
@@ -17,16 +17,16 @@ it.each([
   expect(targetUrl(target, options)).toBe(url);
 });
 
-it('takes addresses for the same whatever the order of their parameters', () => {
+it('ignores the order of query parameters when it compares addresses', () => {
   expect(isSameUrl('/a', '?x=1&y=2', '/a?y=2&x=1&z=')).toBe(true);
   expect(isSameUrl('/a', '', '/a?x=1')).toBe(false);
 });
 
-describe('a second request for the same address', () => {
+describe('a second navigation to the same address', () => {
   beforeEach(() => vi.useFakeTimers({ now: 1_000_000 }));
   afterEach(() => vi.useRealTimers());
 
-  it('is dropped within 100 ms of the first', () => {
+  it('is a duplicate within 100 ms of the first', () => {
     const answers = [0, 50, 100].map((step) => {
       vi.advanceTimersByTime(step);
       return isDuplicateNavigation('/', '/a', 'forward', 'push');
@@ -35,7 +35,7 @@ describe('a second request for the same address', () => {
     expect(isDuplicateNavigation('/', '/a', 'forward', 'replace')).toBe(false);
   });
 
-  it('counts when it comes from another address', () => {
+  it('is no duplicate if it starts from another address', () => {
     expect(isDuplicateNavigation('/old', '/b', 'root', 'replace')).toBe(false);
     expect(isDuplicateNavigation('/older', '/b', 'root', 'replace')).toBe(false);
   });

@@ -1,18 +1,17 @@
 import { eventBus, type NavigateOptions } from './event-bus';
 import { ROUTES } from './routes';
 
-/** Asks the router to open an address; other options than those of navigation become its query. */
 export const navigateTo = (target: string, options?: NavigateOptions) =>
   eventBus.emit('navigateTo', target, options);
 
 export const navigateBack = () => eventBus.emit('navigateBack');
 
-/** Has the code of a page fetched that should be there at once when it opens. */
+/** Preloads the code of a page that the player may open soon. */
 export const expectPage = (path: string) => void eventBus.emit('pageExpected', path);
 
 /**
- * Waits for the code of a page before a step that only this page shows. Where a new release has replaced it the document
- * loads anew, while nothing is lost by that.
+ * Waits until the code of a page has loaded. Call it before a request whose result only that page shows: if a new
+ * release has replaced the code, the document reloads now, while nothing can be lost.
  */
 export const securePage = (path: string) => eventBus.emit('pageNeeded', path);
 
@@ -36,10 +35,10 @@ const sortedQuery = (query: Query): Query =>
 
 export const sortedQueryString = (query: Query) => joinUrl('', sortedQuery(query)).slice(1);
 
-/** Without empty parameters. */
+/** Removes empty query parameters. */
 export const normalizeQuery = (url: string) => joinUrl(...splitUrl(url));
 
-/** The query in a fixed order and without empty parameters, so that equal addresses are equal texts. */
+/** Sorts the query parameters and removes empty ones, so that equal addresses are equal strings. */
 export function normalizeUrl(url: string) {
   const [path, query] = splitUrl(url);
   return joinUrl(path, sortedQuery(query));
@@ -48,7 +47,7 @@ export function normalizeUrl(url: string) {
 export const isSameUrl = (pathname: string, search: string, target: string) =>
   normalizeUrl(pathname + search) === normalizeUrl(target);
 
-/** Addresses that quests and links still name, and the tab on which their content stands today. */
+/** Old paths that quests and links still use, with the page and tab that replaced them. */
 const MOVED: Record<string, [path: string, tab?: string]> = {
   [ROUTES.TABS_CHAT]: [ROUTES.TAB_SOCIAL, 'chat'],
   [ROUTES.TABS_MAIL]: [ROUTES.TAB_SOCIAL, 'mail'],
@@ -60,7 +59,7 @@ const MOVED: Record<string, [path: string, tab?: string]> = {
 
 export const isMovedPath = (path: string) => Object.hasOwn(MOVED, path);
 
-/** The address that a target with its options means. */
+/** The URL of a navigation: replaces old paths and adds the options as query parameters. */
 export function targetUrl(target: string, options: NavigateOptions = {}) {
   const { action: _action, direction: _direction, unmount: _unmount, ...extra } = options;
   const [path, query] = splitUrl(target);
@@ -71,10 +70,7 @@ export function targetUrl(target: string, options: NavigateOptions = {}) {
 const DUPLICATE_NAV_WINDOW_MS = 100;
 let last = { key: '', at: 0 };
 
-/**
- * A second tap on the same control, before the first one has shown its effect.
- * Two addresses that lead on to the same third one are not that: each has to be left.
- */
+/** Detects double taps. Compares `from`, too, because two pages may redirect to the same target in a row. */
 export function isDuplicateNavigation(from: string, url: string, direction: string, action: string) {
   const key = `${action}:${direction}:${from}:${url}`;
   const now = Date.now();

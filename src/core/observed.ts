@@ -1,16 +1,15 @@
 import { type AnnotationsMap, computed, isComputedProp, makeObservable, observableRef } from 'mobx';
 
 /**
- * Makes the named fields observable by reference and every getter of the class a derived value. Called
- * in the constructor of each class of a hierarchy with the fields of its own:
+ * Makes the named fields observable by reference and all getters computed (MobX). Each class of a hierarchy
+ * calls it in its constructor with its own fields:
  *
  *   constructor() {
  *     super();
  *     observed(this, 'heroes', 'capacity');
  *   }
  *
- * A getter that a base class's constructor has already annotated stays as it is.
- * Fields are replaced, never changed inside, so configuration rows and records stay plain.
+ * Assign new values to these fields instead of mutating them: objects and arrays inside aren't observable.
  */
 export function observed(target: object, ...fields: string[]) {
   const annotations: Record<string, unknown> = {};

@@ -1,7 +1,4 @@
-/**
- * The entry that a plain object holds under a key from outside. `constructor`, `__proto__` and the like, which every
- * object answers to, name none.
- */
+/** Reads an untrusted key of a plain object. Inherited properties such as `constructor` return undefined. */
 export const ownEntry = <T extends object>(
   entries: T,
   key: PropertyKey | null | undefined,

@@ -12,7 +12,7 @@ const adapter = {
   fromPb: (pb: Entity) => (pb.id < 0 ? null : { ...pb }),
 };
 
-it('merges records by id: known ones in place, new ones last, unknown ones left out', () => {
+it('merges records by id: updates existing ones, appends new ones, skips unsupported ones', () => {
   const known = { id: 1, name: 'old' };
   const current = [known];
   expect(mergeRecordsById(current, [], adapter).records).toBe(current);
@@ -36,7 +36,7 @@ it('merges records by id: known ones in place, new ones last, unknown ones left 
   expect(removeRecords(current, [9], (entity) => entity.id)).toEqual({ changed: false, records: current });
 });
 
-it('delivers additions and removals in runs of one kind, in their order', () => {
+it('groups consecutive additions and removals and keeps their order', () => {
   const runs: unknown[] = [];
   applyAddRemoveStream(
     ['+a', '+b', '?', '-1', '+c'],

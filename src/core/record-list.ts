@@ -1,9 +1,9 @@
-/** How a store merges records of the server into its own list. */
+/** Defines how server records (`Pb`) are merged into a store's entities. */
 export interface RecordAdapter<Entity, Pb, Id> {
   getEntityId(entity: Entity): Id;
   getPbId(pb: Pb): Id;
   update(entity: Entity, pb: Pb): void;
-  /** Null skips a record that this client does not know. */
+  /** Returns null for a record that this version of the client doesn't support; it is skipped. */
   fromPb(pb: Pb): Entity | null;
 }
 
@@ -39,10 +39,7 @@ export function mergeRecordsById<Entity, Pb, Id>(
   return { changed, records: changed ? [...current, ...added] : current };
 }
 
-/**
- * A list that was loaded anew. Entries that are still in it keep their objects, so screens can hold on to
- * them.
- */
+/** Replaces a list with a newly loaded one. Existing entities are updated in place, so references stay valid. */
 export function replaceRecords<Entity, Pb, Id>(
   current: Entity[],
   incoming: readonly Pb[],
@@ -72,7 +69,7 @@ interface StreamAccessor<Item, Added, Id> {
   getRemoveId(item: Item): Id;
 }
 
-/** Delivers additions and removals of a result batch in runs of one kind, in their order. */
+/** Delivers additions and removals in order. Consecutive items of the same kind are delivered together. */
 export function applyAddRemoveStream<Item, Added, Id>(
   items: readonly Item[],
   accessor: StreamAccessor<Item, Added, Id>,

@@ -7,9 +7,9 @@ beforeEach(() => void vi.useFakeTimers({ now: BEGUN }));
 afterEach(() => void vi.useRealTimers());
 
 it.each([
-  ['right', 0, [60]],
-  ['five seconds early', 5, [60, 62, 64, 68]],
-])('a device whose clock is %s asks the server until the wait is over there', (_, early, expected) => {
+  ['correct', 0, [60]],
+  ['five seconds ahead', 5, [60, 62, 64, 68]],
+])('retries until the wait is over on the server if the device clock is %s', (_, early, expected) => {
   const asked: number[] = [];
   const timer = new RegainTimer(() => {
     const passed = Date.now() - BEGUN;
@@ -21,7 +21,7 @@ it.each([
   expect(asked).toEqual(expected);
 });
 
-it('a wait that was over when the server told of it calls nothing', () => {
+it('does not run the callback if the wait is already over', () => {
   const regained = vi.fn();
   new RegainTimer(regained).start(BEGUN - WAIT - 1, WAIT);
   vi.advanceTimersByTime(10 * WAIT);

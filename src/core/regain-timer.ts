@@ -2,24 +2,22 @@ import { SECOND_MS } from './time-units';
 
 const AGAIN_MS = 2 * SECOND_MS;
 
-/**
- * Calls back when the next of something that comes back over time, such as an attempt at the tower, is there.
- */
+/** Calls `onRegained` when the next unit of something that regenerates is available, such as a tower attempt. */
 export class RegainTimer {
   private timer?: ReturnType<typeof setTimeout>;
-  /** The last wait whose end was called. */
+  /** The `regenAt` of the last wait that has ended. */
   private called: number | null = null;
 
   constructor(private readonly onRegained: () => void) {}
 
   /**
-   * `regenAt` is when the running wait began; null when nothing is coming back. A wait that is over calls
-   * nothing.
+   * `regenAt` is when the current wait began, or null if nothing regenerates. If the wait is already over,
+   * the callback doesn't run.
    */
   start(regenAt: number | null, duration: number) {
     clearTimeout(this.timer);
     const remaining = regenAt ? regenAt + duration - Date.now() : 0;
-    // A device whose clock is early has asked before anything was there. It asks again, ever more rarely.
+    // If the device's clock is ahead, the callback ran too early. Retry at growing intervals.
     const delay = regenAt && regenAt === this.called ? Math.max(AGAIN_MS, -remaining) : remaining;
     if (delay > 0)
       this.timer = setTimeout(() => {

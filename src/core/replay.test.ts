@@ -6,7 +6,7 @@ beforeEach(() => vi.useFakeTimers({ now: 1_000_000 }));
 afterEach(() => vi.useRealTimers());
 
 describe('Replay', () => {
-  it('shares one run, keeps its value to the last millisecond of its life, then loads again', async () => {
+  it('shares one load, caches the value until it expires, then loads again', async () => {
     const load = vi.fn(async () => 7);
     const replay = new Replay<number>().setDuration(2000);
     expect(await Promise.all([replay.resolve(load), replay.resolve(load)])).toEqual([7, 7]);
@@ -18,7 +18,7 @@ describe('Replay', () => {
     expect(load).toHaveBeenCalledTimes(2);
   });
 
-  it('gives a reset run to its starter only, and leaves the state idle', async () => {
+  it('returns the result of a reset load only to the caller that started it', async () => {
     const replay = new Replay<number>();
     const run = deferred<number>();
     const starter = replay.resolve(() => run.promise);
@@ -30,7 +30,7 @@ describe('Replay', () => {
     expect(replay.state).toBe('idle');
   });
 
-  it('lets a run under another key take over, and runs again after a failure', async () => {
+  it('starts a new load for another key and after a failure', async () => {
     const replay = new Replay<string>();
     const slow = deferred<string>();
     const first = replay.resolve(() => slow.promise, 'a');

@@ -4,8 +4,8 @@ import { type Deferred, deferred, rejectQuietly } from './deferred';
 type State = 'idle' | 'loading' | 'resolved' | 'rejected';
 
 /**
- * Runs a load once for all callers, and keeps its result until it expires or is reset. The caller that
- * started a run gets the run's own outcome; the others share the deferred.
+ * Shares one load between concurrent callers and caches the result until it expires or is reset. If a reset
+ * happens during a load, the caller that started it still gets the result; the others get an error.
  */
 export class Replay<T = void> {
   state: State = 'idle';
@@ -16,7 +16,7 @@ export class Replay<T = void> {
   private expiresAt = 0;
 
   constructor(...initial: [] | [value: T]) {
-    // Not `observed`: expiry and value change with time alone and must not be kept as derived values.
+    // Not `observed()`: `isExpired` depends on the time, so it must not be cached as a computed value.
     makeObservable(this, {
       state: observableRef,
       loading: computed,
@@ -53,7 +53,7 @@ export class Replay<T = void> {
     );
   }
 
-  /** The kept value or that of the run in flight; null when there is none or it fails. */
+  /** The cached value or that of the running load; null if there is none or the load fails. */
   get value(): Promise<T | null> {
     return this.current ? this.current.promise.catch(() => null) : Promise.resolve(null);
   }

@@ -10,8 +10,8 @@ import { change, perform, registerRecovery, registerRequestClient } from './requ
 test.each([
   ['results', { results: CmdResultsPb.create({}) }, ['before', 'results: toast', 'after']],
   ['no results', {}, ['before', 'after']],
-  ['no answer', null, []],
-])('own changes are made before and after the stores take %s', async (_, reply, expected) => {
+  ['no response', null, []],
+])('calls `before` and `after` around the stores with %s', async (_, reply, expected) => {
   const log: string[] = [];
   const off = eventBus.on('cmds', (_batch, mode) => log.push(`results: ${mode}`));
   registerRequestClient(async () => reply as never);
@@ -22,7 +22,7 @@ test.each([
   off();
 });
 
-test('nobody stands by for a change any longer that could not even be sent', async () => {
+test('ends the recovery of a request that could not be sent', async () => {
   const end = vi.fn();
   registerRecovery(() => ({ end, async recover() {} }));
   registerRequestClient(() => Promise.reject(new Error('No connection')));
@@ -31,9 +31,9 @@ test('nobody stands by for a change any longer that could not even be sent', asy
 });
 
 test.each([
-  ['what costs something is not asked again, as from a dialog that was closed too soon', false, 1],
-  ['what costs nothing is', true, 2],
-])('before the answer has come, %s', async (_, repeatable, times) => {
+  ['once', false, 1],
+  ['again if it is repeatable', true, 2],
+])('sends a request that is still pending %s', async (_, repeatable, times) => {
   const answer = deferred<never>();
   const asked = vi.fn(() => answer.promise);
   registerRequestClient(asked);
@@ -45,7 +45,7 @@ test.each([
   expect(await buy()).toBe(true);
 });
 
-test('who asks the same again after a lost answer hears why and waits for the truth instead', async () => {
+test('reports the error instead of repeating a request whose response was lost', async () => {
   const truth = deferred<void>();
   registerRecovery(() => ({ end() {}, recover: () => truth.promise }));
   const asked = vi.fn();

@@ -13,32 +13,32 @@ type Ask = <T extends object>(
 
 let client: Ask = () => Promise.reject(new Error('The request client has not loaded'));
 
-/** The connection enters its request client here when it loads, since this floor lies below it. */
+/** Called by the `net` layer, which core can't import. */
 export const registerRequestClient = (request: Ask) => {
   client = request;
 };
 
-/** Asks the server something. Null means that it failed, which has been reported already. */
+/** Sends a request. Returns null if it fails; the error has already been reported. */
 export const ask: Ask = (...question) => client(...question);
 
 interface ChangeOptions extends RequestOptions {
   /**
-   * To ask again costs nothing, as with what the player writes or sets. So after a lost answer the dialog that asks
-   * stays with all that was entered, and nobody waits for what a slow server may still do.
+   * Whether the request can safely be sent twice, like saving a text or a setting. If the response is lost, the dialog
+   * then stays open with its input, and the player can retry sooner.
    */
   repeatable?: boolean;
 }
 
-/** What stands by while the server makes a change. */
+/** Brings the stores up to date if the response to a change is lost. */
 interface Recovery {
-  /** It was made, or nothing was sent. */
+  /** The request succeeded or was never sent. */
   end(): void;
-  /** It failed, and the server may have heard of it. Settles when the stores are true again. */
+  /** The request failed, but may have reached the server. Resolves when the stores are up to date again. */
   recover(error: NetError, answered: boolean): Promise<void>;
 }
 let prepareRecovery = (_repeatable?: boolean): Recovery => ({ end() {}, async recover() {} });
 
-/** The start of the stores, which stands on a floor above, enters here how they come up to date. */
+/** Called by the `shell` layer, which core can't import. */
 export const registerRecovery = (prepare: typeof prepareRecovery) => {
   prepareRecovery = prepare;
 };
@@ -47,13 +47,13 @@ interface WithResults {
   results?: CmdResultsPb | null;
 }
 
-/** Changes that wait for their answer or, when it is lost, until the stores are true again, by what was asked. */
+/** Pending changes by request. If the response is lost, a change stays pending until the stores are up to date. */
 const inDoubt = new Map<string, { error?: NetError; over: Promise<unknown> }>();
 
 /**
- * Changes something on the server. It is over when the stores are true: `take` has given them the answer, or they
- * have loaded anew because the answer was lost. Null means that it failed, which has been reported already, or that the
- * same was under way.
+ * Sends a request that changes something on the server. Resolves when the stores are up to date: after `take` has
+ * applied the response or, if the response is lost, after the stores have reloaded. Returns null if the request fails
+ * (the error has already been reported) or if the same request is still pending.
  */
 export async function askToChange<T extends object>(
   request: object,
@@ -64,7 +64,7 @@ export async function askToChange<T extends object>(
   const question = type.CLASS + JSON.stringify(request);
   const doubt = inDoubt.get(question);
   if (doubt) {
-    // The server may have done it already, and a second time may cost more than the screen says.
+    // The server may already have executed it, and a second time may cost more than the screen shows.
     if (doubt.error) await eventBus.emit('error', doubt.error.code);
     await doubt.over;
     return null;
@@ -100,24 +100,24 @@ export async function askToChange<T extends object>(
   }
 }
 
-/** The same for whoever only wants to know whether it was done. */
+/** Like `askToChange`, but returns whether the request succeeded. */
 export const change = async <T extends object>(...order: Parameters<typeof askToChange<T>>) =>
   !!(await askToChange(...order));
 
-/** The same for how the player sets something: to save it again costs nothing. */
+/** Like `change`, for texts and settings, which can safely be saved twice. */
 export const save = <T extends object>(request: object, type: RecordClass<T>, take?: (reply: T) => unknown) =>
   change(request, type, take, { repeatable: true });
 
 interface PerformOptions<T> extends ChangeOptions {
-  /** Runs before the stores take the results: for a change that they have to find already made. */
+  /** Runs before the stores apply the results, for changes that they depend on. */
   before?: (reply: T) => void;
-  /** Runs when the stores have taken the results. */
+  /** Runs after the stores have applied the results. */
   after?: (reply: T) => unknown;
-  /** False shows each gain by itself, also when another is of the same kind. */
+  /** False shows each reward in its own row instead of adding up equal ones. */
   merge?: boolean;
 }
 
-/** A change whose results all stores take; they show as `mode` says. */
+/** Like `askToChange`, for responses with results: all stores apply them, and `mode` defines how they are shown. */
 export const askToPerform = <T extends WithResults>(
   request: object,
   type: RecordClass<T>,
@@ -135,6 +135,6 @@ export const askToPerform = <T extends WithResults>(
     options,
   );
 
-/** The same for whoever only wants to know whether it was done. */
+/** Like `askToPerform`, but returns whether the request succeeded. */
 export const perform = async <T extends WithResults>(...order: Parameters<typeof askToPerform<T>>) =>
   !!(await askToPerform(...order));

@@ -1,13 +1,13 @@
 /**
- * The server draws the same numbers, so the arithmetic is fixed to the last bit: each product is formed in
- * double precision and loses its lowest bits before it wraps. `Math.imul` would give other values.
+ * The server generates the same numbers, so the arithmetic must match exactly: products are rounded to double
+ * precision before they wrap to 32 bits. `Math.imul` would return other values.
  */
 const MULTIPLIER = 73244475;
 
 const spread = (x: number) => (x >>> 16) ^ x;
 
 export const Hash32 = {
-  /** From a whole number to one from 0 to 2^31. */
+  /** Maps an integer to a number from 0 to 2^31. */
   hash32(value: number) {
     let x = value | 0;
     x = (spread(x) * MULTIPLIER) | 0;
@@ -21,7 +21,7 @@ export const { hash32 } = Hash32;
 export const SeededRandom = {
   nextInt: hash32,
 
-  /** From `lower` up to, but not including, `upper`. */
+  /** Returns a number from `lower` (inclusive) to `upper` (exclusive). */
   nextIntInRange(seed: number, lower: number, upper: number) {
     return lower >= upper ? lower : lower + (hash32(seed) % (upper - lower));
   },
@@ -34,7 +34,7 @@ export const SeededRandom = {
   },
 };
 
-/** By the platform's own random numbers; nothing from an empty sequence. */
+/** Not seeded. Returns undefined if there are no items. */
 export function randomElement<T>(items: Iterable<T>): T | undefined {
   const list = [...items];
   return list[Math.floor(Math.random() * list.length)];

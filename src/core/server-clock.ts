@@ -4,24 +4,21 @@ import { observed } from './observed';
 import { HOUR_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
-/** A device's clock may be early by so much. That long after a moment, it has come for the server too. */
+/** The device's clock may be ahead of the server's by up to this much. */
 export const EARLY_CLOCK_MS = 10 * SECOND_MS;
-/** A clock that was right when the session began may have become early by so much. */
+/** How far the device's clock may drift ahead during a session. */
 const DRIFT_MS = 3 * SECOND_MS;
 
-/**
- * The session's clock. Observers of `now` follow the time in steps of a second; it stands still between
- * sessions.
- */
+/** The clock of the session. `now` is observable and updates every second, but only during a session. */
 class Clock {
   now = Date.now();
   playerJoinedAt = 0;
   serverStartedAt = 0;
-  /** Whole UTC days since then; 0 on the day itself. */
+  /** UTC days since `playerJoinedAt`; 0 on the same day. */
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** By how much the device's clock is late at least; below 0, it may be early by as much. */
+  /** The device's clock is behind the server's by at least this many ms. If negative, it may be ahead by that much. */
   private late = -EARLY_CLOCK_MS;
 
   constructor() {
@@ -48,32 +45,29 @@ class Clock {
     });
   }
 
-  /**
-   * The server has told of a moment that lies behind. A device that has yet to see it has a clock that is late; one
-   * that saw it long ago may have a clock that is early.
-   */
+  /** Improves the estimate of the clock difference with a server timestamp that is in the past. */
   notePast(moment: number) {
     const ahead = moment - Date.now();
     if (ahead > this.late) this.late = ahead;
   }
 
-  /** What the device's clock will show at a moment that the server has named. */
+  /** Converts a server timestamp to the device's clock. */
   onDevice(moment: number) {
     return moment - Math.max(this.late, 0);
   }
 
-  /** Waits until a moment has come for the server too: what is free from then on would still have its price before. */
+  /** Waits until the server's clock has passed a timestamp, too. Earlier, a free action would still cost something. */
   async reached(moment: number) {
     const left = moment + Math.max(-this.late, DRIFT_MS) - Date.now();
     if (left > 0) await sleep(left);
   }
 
-  /** Brings it up to the present moment, for those who can't wait for the next second. */
+  /** Updates `now` immediately instead of at the next second. */
   tick() {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();
-      // A device that slept past the hour's first second still counts the new day.
+      // Compares hours, because no tick may run exactly at midnight: timers stop while a device sleeps.
       if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
     });
   }

@@ -12,16 +12,16 @@ afterEach(() => {
 
 test.each([
   ['3.4 seconds ahead', 3400, [3, 3, 2, 1, 0]],
-  ['just over', -50, [0, 0]],
-  ['long over', -200, []],
-])('%s', (_, ahead, expected) => {
+  ['50 ms ago', -50, [0, 0]],
+  ['200 ms ago', -200, []],
+])('an end %s', (_, ahead, expected) => {
   const seen: number[] = [];
   startSecondsCountdown(NOW + ahead, (seconds) => seen.push(seconds));
   vi.advanceTimersByTime(10_000);
   expect(seen).toEqual(expected);
 });
 
-test('a device whose clock is late waits no longer than others', () => {
+test('corrects for a device clock that is behind', () => {
   const serverNow = NOW + 10 * MINUTE_MS;
   ServerClock.notePast(serverNow);
   const report = vi.fn();
@@ -29,7 +29,7 @@ test('a device whose clock is late waits no longer than others', () => {
   expect(report).toHaveBeenCalledWith(3);
 });
 
-test('once cancelled it reports nothing more', () => {
+test('reports nothing after it is cancelled', () => {
   const report = vi.fn();
   startSecondsCountdown(NOW + 3400, report)();
   vi.advanceTimersByTime(10_000);

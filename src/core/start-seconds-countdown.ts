@@ -1,13 +1,12 @@
 import { runInAction } from 'mobx';
 import { ServerClock } from './server-clock';
 
-/** A moment that has only just passed still gives its 0. */
+/** An end that passed less than this long ago still reports 0. */
 const GRACE_MS = 100;
 
 /**
- * Reports the whole seconds left until a moment that the server has named (epoch ms): at once, and then in step
- * with the moment's own seconds until 0. Stores count with it how long something stays disabled. Returns what
- * cancels it.
+ * Reports the seconds left until a server timestamp (epoch ms): immediately, and then every second until 0.
+ * Returns a function that cancels the countdown.
  */
 export function startSecondsCountdown(namedEnd: number, report: (seconds: number) => void) {
   const endAt = ServerClock.onDevice(namedEnd);

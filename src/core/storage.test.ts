@@ -7,9 +7,9 @@ const refuse = () => {
 
 test.each([
   ['is full', { getItem: () => null, setItem: refuse }],
-  ['is closed to the page', { getItem: refuse, setItem: refuse }],
-  ['holds broken data', { getItem: () => '{broken', setItem: refuse }],
-])('a storage that %s breaks nothing', (_, localStorage) => {
+  ['is blocked', { getItem: refuse, setItem: refuse }],
+  ['contains invalid data', { getItem: () => '{broken', setItem: refuse }],
+])('returns null and false if storage %s', (_, localStorage) => {
   vi.stubGlobal('localStorage', localStorage);
   expect([readStored('key'), writeStored('key', false)]).toEqual([null, false]);
 });

@@ -1,7 +1,7 @@
-/** What this device remembers. Its storage can be full, closed to the page, or hold broken data. */
+/** JSON values in `localStorage`, which can be full, blocked by the browser or hold invalid data. */
 import { logger } from './logger';
 
-/** Null when there is nothing to be read. */
+/** Returns null if the value is missing or can't be read. */
 export function readStored(key: string): unknown {
   try {
     return JSON.parse(localStorage.getItem(key) ?? 'null');
@@ -11,7 +11,7 @@ export function readStored(key: string): unknown {
   }
 }
 
-/** Null forgets what was there. Tells whether it was done. */
+/** Null removes the entry. Returns whether it succeeded. */
 export function writeStored(key: string, value: unknown): boolean {
   try {
     if (value === null) localStorage.removeItem(key);

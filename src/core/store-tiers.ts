@@ -2,12 +2,11 @@ import { observable, runInAction } from 'mobx';
 import type { FeatureModule } from './feature-module';
 
 /**
- * The order in which the feature stores start: tier by tier, the stores of one tier side by side, because
- * stores read one another's data. A store enters under its name when its module loads; a name without a store
- * is skipped.
+ * The order in which the feature stores start. Stores may read data of earlier tiers; the stores of one tier
+ * start in parallel. Each store registers itself when its module loads; names without a store are skipped.
  */
 const MODULE_TIERS = [
-  // What a payment brings is told only once, perhaps while the others still load.
+  // `paymentStore` is here because the server pushes a completed payment only once, possibly during the start.
   ['serverPushStore', 'evictStore', 'playerStore', 'paymentStore'],
   [
     'conditionStore',
@@ -87,28 +86,25 @@ export function registerTier<S extends StartableStore>(name: StoreName, store: S
   return store;
 }
 
-/** The stores that exist, in the order of their start. */
+/** The registered stores of each tier. */
 export const storeTiers = (): StartableStore[][] =>
   MODULE_TIERS.map((names) => names.flatMap((name) => entered.get(name) ?? []));
 
 const start = observable.box<'waiting' | 'failed' | 'done'>('waiting');
 
-/** All stores of the player have started. Screens follow it. */
+/** Whether all stores have started. Observable. */
 export const storesReady = () => start.get() === 'done';
-/** The last start has failed. Others follow by themselves, or when the player asks. */
+/** Whether the last start failed. The next one follows automatically or when the player taps "Retry". */
 export const startFailed = () => start.get() === 'failed';
 export const setStoresReady = (ready: boolean, failed = false) =>
   runInAction(() => start.set(ready ? 'done' : failed ? 'failed' : 'waiting'));
 
-/**
- * Starts all stores. The initializer stands on a floor above this one, so it enters its start here; lazy
- * stores wait for that start.
- */
+/** Set by the initializer, which belongs to a higher layer that core can't import. */
 let starter: () => Promise<boolean> = () => Promise.resolve(false);
 
 export const registerStoreStarter = (start: () => Promise<boolean>) => {
   starter = start;
 };
 
-/** Starts all stores when they are not running, and answers whether they are. */
+/** Starts all stores unless they are running. Returns whether they are running now. */
 export const ensureModulesInitialized = () => starter();

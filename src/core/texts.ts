@@ -1,10 +1,9 @@
-/** The ids that invite codes carry: 18 digits, or 19 below 9.2 × 10^18. */
+/** The ids in invite codes: 18 digits, or 19 digits below 9.2 × 10^18. */
 export const LONG_ID_PATTERN = /^(?:\d{18}|[1-8]\d{18}|9[01]\d{17})$/;
 
-// Some letters and symbols show nothing. Marks may follow a character: Thai and other scripts write vowels and
-// tones with them.
+// Excludes invisible characters. Allows combining marks: Thai and other scripts need them for vowels and tones.
 const NAME_CHARACTERS = String.raw`(?:(?![\p{Default_Ignorable_Code_Point}\u2800])[\p{L}\p{N}\p{P}\p{S}\p{Extended_Pictographic}][\p{M}\u200D]*)+`;
-/** A name of a player or guild: at most one space, and none at either end. */
+/** The name of a player or guild: at most one space, not at the start or end. */
 export const DISPLAY_NAME_PATTERN = new RegExp(`^${NAME_CHARACTERS}(?: ${NAME_CHARACTERS})?$`, 'u');
 
 const MAIL_DOMAIN = String.raw`[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}`;
@@ -18,8 +17,8 @@ const WIDE =
   /[\u1100-\u115F\u231A\u231B\u2329\u232A\u23E9-\u23EC\u23F0\u23F3\u25FD\u25FE\u2614\u2615\u2648-\u2653\u267F\u2693\u26A1\u26AA\u26AB\u26BD\u26BE\u26C4\u26C5\u26CE\u26D4\u26EA\u26F2\u26F3\u26F5\u26FA\u26FD\u2705\u270A\u270B\u2728\u274C\u274E\u2753-\u2755\u2757\u2795-\u2797\u27B0\u27BF\u2B1B\u2B1C\u2B50\u2B55\u2E80-\u303E\u3041-\u33FF\u3400-\u4DBF\u4E00-\u9FFF\uA000-\uA4CF\uA960-\uA97F\uAC00-\uD7A3\uF900-\uFAFF\uFE10-\uFE19\uFE30-\uFE6F\uFF00-\uFF60\uFFE0-\uFFE6\u{1B000}-\u{1B2FF}\u{1F004}\u{1F0CF}\u{1F18E}\u{1F191}-\u{1F19A}\u{1F200}-\u{1F320}\u{1F32D}-\u{1F335}\u{1F337}-\u{1F37C}\u{1F37E}-\u{1F393}\u{1F3A0}-\u{1F3CA}\u{1F3CF}-\u{1F3D3}\u{1F3E0}-\u{1F3F0}\u{1F3F4}\u{1F3F8}-\u{1F43E}\u{1F440}\u{1F442}-\u{1F4FC}\u{1F4FF}-\u{1F53D}\u{1F54B}-\u{1F54E}\u{1F550}-\u{1F567}\u{1F57A}\u{1F595}\u{1F596}\u{1F5A4}\u{1F5FB}-\u{1F64F}\u{1F680}-\u{1F6C5}\u{1F6CC}\u{1F6D0}-\u{1F6D2}\u{1F6D5}-\u{1F6D7}\u{1F6DC}-\u{1F6DF}\u{1F6EB}\u{1F6EC}\u{1F6F4}-\u{1F6FC}\u{1F7E0}-\u{1F7EB}\u{1F7F0}\u{1F90C}-\u{1F93A}\u{1F93C}-\u{1F945}\u{1F947}-\u{1F9FF}\u{1FA70}-\u{1FAFF}\u{20000}-\u{3FFFD}]/u;
 
 /**
- * Display columns of a text: 2 for a wide character, else 1, counted at every 16-bit unit. An emoji made of
- * two units therefore takes 3 columns; the server counts the same way.
+ * The width of a text in columns: 2 for wide characters, 1 for others. Iterates over UTF-16 code units, as the server
+ * does, so an emoji of two units has a width of 3.
  */
 export function displayWidth(value = '') {
   let width = 0;
@@ -28,7 +27,7 @@ export function displayWidth(value = '') {
   return width;
 }
 
-/** One space for every run of white space, then whole characters off the end until the text fits. */
+/** Collapses white space, then removes characters from the end until the text fits. */
 export function truncateToWidth(value: string, limit: number) {
   const characters = [...value.replace(/\s+/g, ' ')];
   let width = displayWidth(characters.join(''));
@@ -36,10 +35,10 @@ export function truncateToWidth(value: string, limit: number) {
   return characters.join('');
 }
 
-/** One empty line says as much as a hundred, which would bury whatever stands below. */
+/** Collapses consecutive empty lines into one, so that a text can't push the content below it far down. */
 export const foldEmptyLines = (text: string) => text.replace(/\n\s*\n/g, '\n\n');
 
-/** What a field keeps when a text was sent from it: whatever was written meanwhile. */
+/** Removes the sent text from an input and keeps what the player has typed since. */
 export const withoutSent = (text: string, sent: string) =>
   text.startsWith(sent) ? text.slice(sent.length) : text;
 
@@ -47,7 +46,7 @@ type KeyPaths<T> = {
   readonly [K in keyof T]: T[K] extends Record<string, unknown> ? KeyPaths<T[K]> : string;
 };
 
-/** A view of a nested object in which reading a leaf gives its dotted path instead of its value. */
+/** Wraps a nested object so that reading a leaf returns its path, such as "ui.close", instead of its value. */
 export function keyPathProxy<T extends object>(target: T, path = ''): KeyPaths<T> {
   return new Proxy(target, {
     get(inner, name) {

@@ -1,4 +1,4 @@
-/** The colour themes on offer; each is a palette of the stylesheet, the swatch shows it in the settings. */
+/** The colors that represent the themes in the settings. The stylesheet defines the themes themselves. */
 const swatches = {
   cyan: '180 72.2% 50.6%',
   zinc: '240 5.2% 33.9%',

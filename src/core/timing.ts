@@ -2,7 +2,7 @@ export const sleep = (milliseconds: number) => new Promise<void>((done) => setTi
 
 export const nextFrame = () => new Promise<unknown>((done) => requestAnimationFrame(done));
 
-/** By then a dialog that was just opened is on screen. */
+/** After two frames, a dialog that was just opened is on screen. */
 export async function waitTwoFrames() {
   await nextFrame();
   await nextFrame();
@@ -10,11 +10,11 @@ export async function waitTwoFrames() {
 
 const ON_TIME_MS = 50;
 
-/** Settles when the browser has nothing more urgent to do, at the latest after the given time. */
+/** Resolves when the browser is idle, or after `latest` ms. */
 export async function quietMoment(latest: number) {
   if ('requestIdleCallback' in globalThis)
     return new Promise<void>((done) => requestIdleCallback(() => done(), { timeout: latest }));
-  // Safari doesn't tell, but its timers are late while it is busy.
+  // Safari has no `requestIdleCallback`, but its timers fire late while it is busy.
   const end = performance.now() + latest;
   let start: number;
   do {
@@ -23,7 +23,7 @@ export async function quietMoment(latest: number) {
   } while (performance.now() - start > 2 * ON_TIME_MS && performance.now() < end);
 }
 
-/** Fails with "timeout" when the work takes longer; the work itself goes on. */
+/** Rejects with "timeout" if the work takes longer. The work itself isn't cancelled. */
 export async function withTimeout<T>(
   milliseconds: number,
   work: Promise<T> | (() => Promise<T>),
