@@ -26,7 +26,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
   /** Runs when the rewards are shown: the mode's new state would tell the end of the fight. */
   onEnd?(reply: T): void;
   /** The store of the mode's state. What it has loaded while the fight played is newer than the reply. */
-  store?: Pick<FeatureModule, 'knows'>;
+  store?: Pick<FeatureModule, 'isNewerThan'>;
 }
 
 /** Asks the server for a fight, plays it and shows what it has brought. True when there was one. */
@@ -47,7 +47,7 @@ export function fight<T extends FightReply>(
         async onSettle(context) {
           if (settle) await settle(reply, context);
           else await showBattleSettle(reply.results, !!options.skip, context, merge);
-          if (!store?.knows(reply)) onEnd?.(reply);
+          if (!store?.isNewerThan(reply)) onEnd?.(reply);
         },
       });
     },

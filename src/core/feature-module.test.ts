@@ -106,7 +106,7 @@ describe('FeatureModule', () => {
     reply = null;
     const reload = store.forceSyncData();
     expect(state()).toEqual([true, false, false]);
-    await expect(reload).rejects.toThrow('Rows did not come');
+    await expect(reload).rejects.toThrow('No Rows received');
     expect(state()).toEqual([true, false, true]);
     reply = {};
     await store.forceSyncData();

@@ -3,11 +3,11 @@ import type { CmdResultPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { eventBus } from './event-bus';
-import { lastMoment, loadBesideChanges, momentOf } from './load-order';
 import { logger } from './logger';
 import { observed } from './observed';
 import { Replay } from './replay';
 import { ask } from './requests';
+import { currentSequence, loadWithChanges, sequenceOf } from './response-order';
 import { ensureModulesInitialized } from './store-tiers';
 
 export type Disposer = () => void;
@@ -33,10 +33,10 @@ export abstract class FeatureModule {
   readonly replay = new Replay<void>();
   /** The last load failed, so the next synchronization retries it. */
   reloadFailed = false;
-  /** Whatever the server had told by this moment is in the data, or belongs to another session. */
-  private knownUntil = 0;
-  /** The newest results that the store has taken. */
-  private takenAt = 0;
+  /** Responses up to this sequence number are outdated: the store has loaded since, or the session has ended. */
+  private outdatedUntil = 0;
+  /** The sequence number of the newest results that the store has applied. */
+  private appliedUntil = 0;
   private disposes: MaybeDisposer[] = [];
   /** Changes on dispose, so that async work that started before it has no effect. */
   private generation = 0;
@@ -54,46 +54,46 @@ export abstract class FeatureModule {
   protected onFetchData(_force: boolean): void | Promise<void> {}
   protected onDispose(): void {}
   protected onFeatureDisabled(): void {
-    this.forget();
+    this.invalidate();
   }
 
   /** Marks the data as invalid: screens don't show it until it has been loaded again. */
-  protected forget() {
+  protected invalidate() {
     runInAction(() => (this.loaded = false));
     this.replay.reset();
   }
 
-  /** Hands over what actions have changed. Returns what ends it. */
-  protected onResults(take: (results: readonly CmdResultPb[]) => unknown) {
+  /** Calls `apply` with the results of all actions. Returns the function that unsubscribes. */
+  protected onResults(apply: (results: readonly CmdResultPb[]) => unknown) {
     return eventBus.on('cmds', async ({ results }) => {
       if (!results?.length) return;
-      const moment = momentOf(results[0]!);
-      if (this.knows(results[0]!)) return;
-      await take(results);
-      // Totals of a fight that took long may have covered newer ones.
-      if (moment < this.takenAt) this.reload();
-      else this.takenAt = moment;
+      const sequence = sequenceOf(results[0]!);
+      if (this.isNewerThan(results[0]!)) return;
+      await apply(results);
+      // The results of a long fight are applied late and may have overwritten newer totals.
+      if (sequence < this.appliedUntil) this.reload();
+      else this.appliedUntil = sequence;
     });
   }
 
-  /** Whether the data tell already what this told, and perhaps what came later. */
-  knows(told: object) {
-    return momentOf(told) <= this.knownUntil;
+  /** Whether the store has loaded since this response arrived, so that the response must not be applied. */
+  isNewerThan(response: object) {
+    return sequenceOf(response) <= this.outdatedUntil;
   }
 
-  /** For a push that tells everything anew. */
-  protected knowsAll() {
-    this.knownUntil = lastMoment();
+  /** Call it when a push delivers the complete data. */
+  protected ignoreEarlierResponses() {
+    this.outdatedUntil = currentSequence();
   }
 
-  /** Whatever asks for everything anew goes through this. */
+  /** Every load of the complete data must go through this, because it may race with a change. */
   protected async fetch(load: () => void | Promise<void>) {
     const { generation } = this;
-    await loadBesideChanges(this, async () => {
+    await loadWithChanges(this, async () => {
       if (generation !== this.generation) return;
-      const askedAt = lastMoment();
+      const requestedAt = currentSequence();
       await load();
-      if (generation === this.generation) this.knownUntil = askedAt;
+      if (generation === this.generation) this.outdatedUntil = requestedAt;
     });
   }
 
@@ -104,7 +104,7 @@ export abstract class FeatureModule {
     options?: RequestOptions,
   ): Promise<T> {
     const reply = await ask(request, type, options);
-    if (!reply) throw new Error(`${type.CLASS} did not come`);
+    if (!reply) throw new Error(`No ${type.CLASS} received`);
     return reply;
   }
 
@@ -130,7 +130,7 @@ export abstract class FeatureModule {
     try {
       const disposes = [...(await this.onInitialize())];
       if (generation !== this.generation) return this.invokeDisposes(disposes);
-      if (this.options.enabled) disposes.push(this.followFeature());
+      if (this.options.enabled) disposes.push(this.watchUnlock());
       runInAction(() => {
         this.clearDisposes();
         this.disposes = disposes;
@@ -147,18 +147,18 @@ export abstract class FeatureModule {
       await this.syncData();
     } catch (error) {
       if (!this.options.optional) throw error;
-      logger.warn('The game starts without the data of a store', error);
+      logger.warn('The game starts although a store could not be loaded', error);
     }
   }
 
-  private followFeature() {
+  private watchUnlock() {
     return reaction(
       () => this.isEnabled,
-      (open) => {
-        if (!open) this.onFeatureDisabled();
+      (unlocked) => {
+        if (!unlocked) this.onFeatureDisabled();
         else if (this.options.eager) {
           this.syncData().catch((error: unknown) =>
-            logger.warn('A newly opened feature did not load', error),
+            logger.warn('A newly unlocked feature could not be loaded', error),
           );
         }
       },
@@ -182,7 +182,7 @@ export abstract class FeatureModule {
   /** Reloads in the background. Errors are only logged. */
   reload() {
     if (!this.initialized) return;
-    this.forceSyncData().catch((error: unknown) => logger.warn('A store did not load anew', error));
+    this.forceSyncData().catch((error: unknown) => logger.warn('A store could not be reloaded', error));
   }
 
   private async runFetch(generation: number, force: boolean) {
@@ -199,11 +199,11 @@ export abstract class FeatureModule {
 
   dispose() {
     this.generation++;
-    this.knowsAll();
+    this.ignoreEarlierResponses();
     runInAction(() => {
       this.clearDisposes();
       this.onDispose();
-      this.forget();
+      this.invalidate();
       this.reloadFailed = false;
       this.initialized = false;
     });

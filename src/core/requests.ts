@@ -3,7 +3,7 @@ import type { NetError } from '@/net/net-error';
 import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { type CmdsDisplayMode, eventBus } from './event-bus';
-import { beginChange } from './load-order';
+import { beginChange } from './response-order';
 
 type Ask = <T extends object>(
   request: object,
@@ -19,7 +19,7 @@ export const registerRequestClient = (request: Ask) => {
 };
 
 /** Sends a request. Returns null if it fails; the error has already been reported. */
-export const ask: Ask = (...question) => client(...question);
+export const ask: Ask = (...args) => client(...args);
 
 interface ChangeOptions extends RequestOptions {
   /**
@@ -48,65 +48,68 @@ interface WithResults {
 }
 
 /** Pending changes by request. If the response is lost, a change stays pending until the stores are up to date. */
-const inDoubt = new Map<string, { error?: NetError; over: Promise<unknown> }>();
+const pending = new Map<string, { error?: NetError; settled: Promise<unknown> }>();
 
 /**
- * Sends a request that changes something on the server. Resolves when the stores are up to date: after `take` has
+ * Sends a request that changes something on the server. Resolves when the stores are up to date: after `apply` has
  * applied the response or, if the response is lost, after the stores have reloaded. Returns null if the request fails
  * (the error has already been reported) or if the same request is still pending.
  */
 export async function askToChange<T extends object>(
   request: object,
   type: RecordClass<T>,
-  take?: (reply: T) => unknown,
+  apply?: (reply: T) => unknown,
   { repeatable, onFailure, ...options }: ChangeOptions = {},
 ): Promise<T | null> {
-  const question = type.CLASS + JSON.stringify(request);
-  const doubt = inDoubt.get(question);
-  if (doubt) {
+  const key = type.CLASS + JSON.stringify(request);
+  const earlier = pending.get(key);
+  if (earlier) {
     // The server may already have executed it, and a second time may cost more than the screen shows.
-    if (doubt.error) await eventBus.emit('error', doubt.error.code);
-    await doubt.over;
+    if (earlier.error) await eventBus.emit('error', earlier.error.code);
+    await earlier.settled;
     return null;
   }
-  const own = beginChange();
+  const tracked = beginChange();
   const recovery = prepareRecovery(repeatable);
   let recovered: Promise<void> | undefined;
   try {
-    const asked = ask(request, type, {
+    const sent = ask(request, type, {
       ...options,
       onFailure(error, answered) {
         onFailure?.(error, answered);
-        recovered = recovery.recover(error, answered).finally(() => inDoubt.delete(question));
-        inDoubt.set(question, { error, over: recovered });
+        recovered = recovery.recover(error, answered).finally(() => pending.delete(key));
+        pending.set(key, { error, settled: recovered });
       },
     }).finally(() => {
       if (recovered) return;
-      inDoubt.delete(question);
+      pending.delete(key);
       recovery.end();
     });
-    if (!repeatable && !recovered) inDoubt.set(question, { over: asked });
-    const reply = await asked;
+    if (!repeatable && !recovered) pending.set(key, { settled: sent });
+    const reply = await sent;
     if (reply) {
-      own.done(reply, ...((reply as WithResults).results?.results ?? []));
-      await take?.(reply);
+      tracked.confirm(reply, ...((reply as WithResults).results?.results ?? []));
+      await apply?.(reply);
     } else {
-      own.forget();
+      tracked.cancel();
       await recovered;
     }
     return reply;
   } finally {
-    own.end();
+    tracked.end();
   }
 }
 
 /** Like `askToChange`, but returns whether the request succeeded. */
-export const change = async <T extends object>(...order: Parameters<typeof askToChange<T>>) =>
-  !!(await askToChange(...order));
+export const change = async <T extends object>(...args: Parameters<typeof askToChange<T>>) =>
+  !!(await askToChange(...args));
 
 /** Like `change`, for texts and settings, which can safely be saved twice. */
-export const save = <T extends object>(request: object, type: RecordClass<T>, take?: (reply: T) => unknown) =>
-  change(request, type, take, { repeatable: true });
+export const save = <T extends object>(
+  request: object,
+  type: RecordClass<T>,
+  apply?: (reply: T) => unknown,
+) => change(request, type, apply, { repeatable: true });
 
 interface PerformOptions<T> extends ChangeOptions {
   /** Runs before the stores apply the results, for changes that they depend on. */
@@ -136,5 +139,5 @@ export const askToPerform = <T extends WithResults>(
   );
 
 /** Like `askToPerform`, but returns whether the request succeeded. */
-export const perform = async <T extends WithResults>(...order: Parameters<typeof askToPerform<T>>) =>
-  !!(await askToPerform(...order));
+export const perform = async <T extends WithResults>(...args: Parameters<typeof askToPerform<T>>) =>
+  !!(await askToPerform(...args));

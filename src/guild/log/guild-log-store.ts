@@ -34,7 +34,7 @@ export class GuildLogStore extends FeatureModule {
       },
       onLeft: () => {
         this.begin();
-        this.forget();
+        this.invalidate();
       },
     });
   }

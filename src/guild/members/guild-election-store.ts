@@ -28,7 +28,7 @@ export class GuildElectionStore extends FeatureModule {
       onChanged: () => this.replay.reset(),
       onLeft: () => {
         this.update();
-        this.forget();
+        this.invalidate();
       },
     });
   }

@@ -35,7 +35,7 @@ export class GuildMemberStore extends FeatureModule {
       onChanged: () => this.replay.reset(),
       onLeft: () => {
         this.setMembers([]);
-        this.forget();
+        this.invalidate();
       },
     });
   }

@@ -38,7 +38,7 @@ export class TeamArenaStore extends SeasonStore {
   protected override onInitialize() {
     return [
       listenPush(TeamArenaUpdateMessage, ({ teamArena }) => {
-        this.knowsAll();
+        this.ignoreEarlierResponses();
         this.update(teamArena);
       }),
     ];

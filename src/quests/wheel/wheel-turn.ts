@@ -51,7 +51,7 @@ export class WheelTurn {
     const { index, wheel, quest, results } = reply;
     annotateCmdDeltas(results?.results);
     if (!this.hurried) await this.wheel?.spin(index ?? 0);
-    if (!wheelStore.knows(reply)) {
+    if (!wheelStore.isNewerThan(reply)) {
       wheelStore.update(wheel);
       wheelStore.updateQuest(quest);
     }

@@ -26,28 +26,28 @@ class Store extends FeatureModule {
   }
 }
 
-/** All orders in which the steps of two can follow one another. */
-const mixed = (a: readonly string[], b: readonly string[]): string[][] =>
+/** All orders in which the steps of two requests can be interleaved. */
+const interleave = (a: readonly string[], b: readonly string[]): string[][] =>
   a.length && b.length
     ? [
-        ...mixed(a.slice(1), b).map((rest) => [a[0]!, ...rest]),
-        ...mixed(a, b.slice(1)).map((rest) => [b[0]!, ...rest]),
+        ...interleave(a.slice(1), b).map((rest) => [a[0]!, ...rest]),
+        ...interleave(a, b.slice(1)).map((rest) => [b[0]!, ...rest]),
       ]
     : [[...a, ...b]];
 
 const steps = (name: string, ...of: string[]) => of.map((step) => `${name} ${step}`);
-const LOAD = steps('load', 'asked', 'handled', 'answered');
-const FIGHT = steps('fight', 'asked', 'handled', 'answered', 'taken');
-/** Changes are answered in the order in which they were made. */
-const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'asked', 'handled', 'taken'));
+const LOAD = steps('load', 'sent', 'handled', 'answered');
+const FIGHT = steps('fight', 'sent', 'handled', 'answered', 'applied');
+/** The server answers changes in the order in which it handles them. */
+const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'sent', 'handled', 'applied'));
 
 test.each([
-  ['a load and a change whose results tell the new level', LOAD, FIGHT, 'results'],
-  ['a load and a change after which the client counts by itself', LOAD, FIGHT, 'itself'],
+  ['a load and a change whose results contain the new level', LOAD, FIGHT, 'results'],
+  ['a load and a change after which the client increases the level', LOAD, FIGHT, 'client'],
   ['two changes with results', CHANGES[0]!, CHANGES[1]!, 'results'],
-])('%s may cross in any order: the store is right in the end', async (_, a, b, teller) => {
+])('the store is correct after %s overlap in any order', async (_, a, b, source) => {
   const wrong: string[] = [];
-  for (const order of mixed(a, b)) {
+  for (const order of interleave(a, b)) {
     const gates = new Map<string, Deferred<void>>();
     const reached = (step: string) => gates.get(step)?.promise;
     let level = 0;
@@ -64,11 +64,11 @@ test.each([
     for (const step of order) gates.set(step, deferred());
     for (const step of order) {
       const name = step.split(' ')[0]!;
-      if (step === 'load asked') void store.forceSyncData();
-      else if (step.endsWith('asked'))
+      if (step === 'load sent') void store.forceSyncData();
+      else if (step.endsWith('sent'))
         void change({ name }, Reply, async ({ results }) => {
-          await reached(`${name} taken`);
-          if (teller === 'results') await eventBus.emit('cmds', results, 'none');
+          await reached(`${name} applied`);
+          if (source === 'results') await eventBus.emit('cmds', results, 'none');
           else store.level++;
         });
       gates.get(step)!.resolve();
