@@ -50,11 +50,11 @@ export class CursorList<T extends CursorRecord> {
   /** Call it when new records were added: the next load starts with the newest page again. */
   evict() {
     this.evictions += 1;
-    runInAction(() => this.beginAnew());
+    runInAction(() => this.restart());
   }
 
   /** Drops the records after an unfilled gap. They load again later; otherwise, the gap would never be filled. */
-  private beginAnew() {
+  private restart() {
     const { cursor, records } = this;
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
     this.cursor = null;
@@ -103,7 +103,7 @@ export class CursorList<T extends CursorRecord> {
       if (last) this.records = records;
       this.cursor = (gap ? last : records.at(-1)) ?? null;
       // `evict` was called during the request: the new records are still missing.
-      if (evictions !== this.evictions) this.beginAnew();
+      if (evictions !== this.evictions) this.restart();
     });
     return gap || evictions !== this.evictions;
   }

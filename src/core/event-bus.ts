@@ -33,9 +33,9 @@ export interface AppEvents {
   navigateTo: [target: string, options?: NavigateOptions];
   navigateBack: [];
   /** The player may open this page soon: preload its code. */
-  pageExpected: [path: string];
+  prefetchPage: [path: string];
   /** This page opens next: listeners resolve when its code has loaded. */
-  pageNeeded: [path: string];
+  waitForPage: [path: string];
   connection: [status: ConnectionStatus, message?: string];
   request: [route: string, payload: Uint8Array, connectionId: string];
   evict: [channel: NoticeChannel];

@@ -76,7 +76,7 @@ export abstract class FeatureModule {
     });
   }
 
-  /** Whether the store has loaded since this response arrived, so that the response must not be applied. */
+  /** Whether the store has loaded since this response arrived. The response is then outdated: don't apply it. */
   isNewerThan(response: object) {
     return sequenceOf(response) <= this.outdatedUntil;
   }

@@ -48,9 +48,11 @@ export const LOCAL_CONFIG_KEY = 'local-config';
 export const MUTED_VOLUMES: VolumeConfig = { bgmGame: 0, effectGame: 0, bgmBattle: 0, effectBattle: 0 };
 
 export const deviceAnimationDefaults = (
-  still = isLegacyDevice || prefersLessMotion(),
+  reduceMotion = isLegacyDevice || prefersLessMotion(),
 ): LocalConfig['animation'] =>
-  still ? { battleScene: false, page: 'off', ui: false } : { battleScene: true, page: 'auto', ui: true };
+  reduceMotion
+    ? { battleScene: false, page: 'off', ui: false }
+    : { battleScene: true, page: 'auto', ui: true };
 
 export const createDefaultLocalConfig = (): LocalConfig => ({
   adventure: { ignoreAutoWalkAcceptableQuest: false },

@@ -7,13 +7,13 @@ export const navigateTo = (target: string, options?: NavigateOptions) =>
 export const navigateBack = () => eventBus.emit('navigateBack');
 
 /** Preloads the code of a page that the player may open soon. */
-export const expectPage = (path: string) => void eventBus.emit('pageExpected', path);
+export const prefetchPage = (path: string) => void eventBus.emit('prefetchPage', path);
 
 /**
  * Waits until the code of a page has loaded. Call it before a request whose result only that page shows: if a new
  * release has replaced the code, the document reloads now, while nothing can be lost.
  */
-export const securePage = (path: string) => eventBus.emit('pageNeeded', path);
+export const waitForPage = (path: string) => eventBus.emit('waitForPage', path);
 
 type Query = Record<string, unknown>;
 

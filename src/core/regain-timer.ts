@@ -1,12 +1,12 @@
 import { SECOND_MS } from './time-units';
 
-const AGAIN_MS = 2 * SECOND_MS;
+const RETRY_MS = 2 * SECOND_MS;
 
 /** Calls `onRegained` when the next unit of something that regenerates is available, such as a tower attempt. */
 export class RegainTimer {
   private timer?: ReturnType<typeof setTimeout>;
   /** The `regenAt` of the last wait that has ended. */
-  private called: number | null = null;
+  private lastEnded: number | null = null;
 
   constructor(private readonly onRegained: () => void) {}
 
@@ -18,10 +18,10 @@ export class RegainTimer {
     clearTimeout(this.timer);
     const remaining = regenAt ? regenAt + duration - Date.now() : 0;
     // If the device's clock is ahead, the callback ran too early. Retry at growing intervals.
-    const delay = regenAt && regenAt === this.called ? Math.max(AGAIN_MS, -remaining) : remaining;
+    const delay = regenAt && regenAt === this.lastEnded ? Math.max(RETRY_MS, -remaining) : remaining;
     if (delay > 0)
       this.timer = setTimeout(() => {
-        this.called = regenAt;
+        this.lastEnded = regenAt;
         this.onRegained();
       }, delay);
   }

@@ -5,9 +5,9 @@ import { HOUR_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
 /** The device's clock may be ahead of the server's by up to this much. */
-export const EARLY_CLOCK_MS = 10 * SECOND_MS;
+export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
 /** How far the device's clock may drift ahead during a session. */
-const DRIFT_MS = 3 * SECOND_MS;
+const MAX_DRIFT_MS = 3 * SECOND_MS;
 
 /** The clock of the session. `now` is observable and updates every second, but only during a session. */
 class Clock {
@@ -19,7 +19,7 @@ class Clock {
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
   /** The device's clock is behind the server's by at least this many ms. If negative, it may be ahead by that much. */
-  private late = -EARLY_CLOCK_MS;
+  private behind = -MAX_CLOCK_AHEAD_MS;
 
   constructor() {
     observed(this, 'now', 'playerJoinedAt', 'serverStartedAt', 'playerJoinedDays', 'serverStartedDays');
@@ -38,7 +38,7 @@ class Clock {
 
   dispose() {
     clearInterval(this.timer);
-    this.late = -EARLY_CLOCK_MS;
+    this.behind = -MAX_CLOCK_AHEAD_MS;
     runInAction(() => {
       this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
       this.now = Date.now();
@@ -46,19 +46,19 @@ class Clock {
   }
 
   /** Improves the estimate of the clock difference with a server timestamp that is in the past. */
-  notePast(moment: number) {
-    const ahead = moment - Date.now();
-    if (ahead > this.late) this.late = ahead;
+  calibrate(pastServerTime: number) {
+    const behind = pastServerTime - Date.now();
+    if (behind > this.behind) this.behind = behind;
   }
 
   /** Converts a server timestamp to the device's clock. */
-  onDevice(moment: number) {
-    return moment - Math.max(this.late, 0);
+  toDeviceTime(serverTime: number) {
+    return serverTime - Math.max(this.behind, 0);
   }
 
   /** Waits until the server's clock has passed a timestamp, too. Earlier, a free action would still cost something. */
-  async reached(moment: number) {
-    const left = moment + Math.max(-this.late, DRIFT_MS) - Date.now();
+  async waitUntilPassed(serverTime: number) {
+    const left = serverTime + Math.max(-this.behind, MAX_DRIFT_MS) - Date.now();
     if (left > 0) await sleep(left);
   }
 
@@ -67,7 +67,7 @@ class Clock {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();
-      // Compares hours, because no tick may run exactly at midnight: timers stop while a device sleeps.
+      // Compares the hours because timers stop while a device sleeps, so there may be no tick at midnight.
       if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
     });
   }

@@ -23,7 +23,7 @@ test.each([
 
 test('corrects for a device clock that is behind', () => {
   const serverNow = NOW + 10 * MINUTE_MS;
-  ServerClock.notePast(serverNow);
+  ServerClock.calibrate(serverNow);
   const report = vi.fn();
   startSecondsCountdown(serverNow + 3400, report)();
   expect(report).toHaveBeenCalledWith(3);

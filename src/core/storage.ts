@@ -6,7 +6,7 @@ export function readStored(key: string): unknown {
   try {
     return JSON.parse(localStorage.getItem(key) ?? 'null');
   } catch {
-    logger.debug(`Nothing to be read under ${key}`);
+    logger.debug(`Can't read "${key}" from localStorage`);
     return null;
   }
 }
@@ -18,7 +18,7 @@ export function writeStored(key: string, value: unknown): boolean {
     else localStorage.setItem(key, JSON.stringify(value));
     return true;
   } catch (error) {
-    logger.warn(`${key} could not be stored`, error);
+    logger.warn(`Can't write "${key}" to localStorage`, error);
     return false;
   }
 }

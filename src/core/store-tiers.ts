@@ -79,16 +79,16 @@ type StartableStore = Pick<
   'initialize' | 'initialized' | 'dispose' | 'forceSyncData' | 'synced' | 'reloadFailed'
 >;
 
-const entered = new Map<string, StartableStore>();
+const registered = new Map<string, StartableStore>();
 
 export function registerTier<S extends StartableStore>(name: StoreName, store: S): S {
-  entered.set(name, store);
+  registered.set(name, store);
   return store;
 }
 
 /** The registered stores of each tier. */
 export const storeTiers = (): StartableStore[][] =>
-  MODULE_TIERS.map((names) => names.flatMap((name) => entered.get(name) ?? []));
+  MODULE_TIERS.map((names) => names.flatMap((name) => registered.get(name) ?? []));
 
 const start = observable.box<'waiting' | 'failed' | 'done'>('waiting');
 

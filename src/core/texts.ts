@@ -36,10 +36,10 @@ export function truncateToWidth(value: string, limit: number) {
 }
 
 /** Collapses consecutive empty lines into one, so that a text can't push the content below it far down. */
-export const foldEmptyLines = (text: string) => text.replace(/\n\s*\n/g, '\n\n');
+export const collapseEmptyLines = (text: string) => text.replace(/\n\s*\n/g, '\n\n');
 
 /** Removes the sent text from an input and keeps what the player has typed since. */
-export const withoutSent = (text: string, sent: string) =>
+export const removeSentText = (text: string, sent: string) =>
   text.startsWith(sent) ? text.slice(sent.length) : text;
 
 type KeyPaths<T> = {

@@ -8,19 +8,19 @@ export async function waitTwoFrames() {
   await nextFrame();
 }
 
-const ON_TIME_MS = 50;
+const IDLE_CHECK_MS = 50;
 
-/** Resolves when the browser is idle, or after `latest` ms. */
-export async function quietMoment(latest: number) {
+/** Resolves when the browser is idle, or after `timeout` ms. */
+export async function whenIdle(timeout: number) {
   if ('requestIdleCallback' in globalThis)
-    return new Promise<void>((done) => requestIdleCallback(() => done(), { timeout: latest }));
+    return new Promise<void>((done) => requestIdleCallback(() => done(), { timeout }));
   // Safari has no `requestIdleCallback`, but its timers fire late while it is busy.
-  const end = performance.now() + latest;
+  const end = performance.now() + timeout;
   let start: number;
   do {
     start = performance.now();
-    await sleep(ON_TIME_MS);
-  } while (performance.now() - start > 2 * ON_TIME_MS && performance.now() < end);
+    await sleep(IDLE_CHECK_MS);
+  } while (performance.now() - start > 2 * IDLE_CHECK_MS && performance.now() < end);
 }
 
 /** Rejects with "timeout" if the work takes longer. The work itself isn't cancelled. */

@@ -57,7 +57,7 @@ export class HttpClient {
     let reply;
     try {
       reply = await fetchWithin(TIMEOUT_MS, url, init, async (got) => {
-        ServerClock.notePast(Date.parse(got.headers.get('date') ?? ''));
+        ServerClock.calibrate(Date.parse(got.headers.get('date') ?? ''));
         const text = await got.text();
         // A network that first shows a page of its own answers in place of the server: that is no success.
         const body: unknown = got.ok ? JSON.parse(text) : parseJsonOrNull(text);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { quietMoment } from '@/core/timing';
+import { whenIdle } from '@/core/timing';
 
 const LATEST_MS = 1500;
 
@@ -8,7 +8,7 @@ export function useSettled() {
   const [settled, setSettled] = useState(false);
   useEffect(() => {
     let current = true;
-    void quietMoment(LATEST_MS).then(() => current && setSettled(true));
+    void whenIdle(LATEST_MS).then(() => current && setSettled(true));
     return () => {
       current = false;
     };

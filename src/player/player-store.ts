@@ -95,7 +95,7 @@ export class PlayerStore extends FeatureModule {
     const { player, serverStartedAt } = await this.ask(PlayerDataRequest.create({}), PlayerDataResponse);
     if (!player) return;
     this.update(player);
-    ServerClock.notePast(this.connectedAt);
+    ServerClock.calibrate(this.connectedAt);
     ServerClock.initialize(player.createdAt ?? 0, serverStartedAt ?? 0);
   }
 

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
-import { withoutSent } from '@/core/texts';
+import { removeSentText } from '@/core/texts';
 import { CommunityTargetType } from '@/proto-enums';
 import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
@@ -54,7 +54,7 @@ export class PostVisit {
     const reply = await CommunityService.createComment(this.postId, content);
     if (!reply?.comment) return;
     communityStore.appendComment(reply.comment);
-    this.setComment(withoutSent(this.comment, comment));
+    this.setComment(removeSentText(this.comment, comment));
   }
 
   isTranslating(type: CommunityTargetType, id: string) {

@@ -1,4 +1,4 @@
-import { foldEmptyLines } from '@/core/texts';
+import { collapseEmptyLines } from '@/core/texts';
 import { TranslatedOriginal } from '@/kit/translated-original';
 import type { Translation } from './post-visit';
 
@@ -11,11 +11,11 @@ interface WrittenTextProps {
 export const WrittenText = ({ text, translation }: WrittenTextProps) => (
   <div className="flex flex-col gap-1">
     <p dir="auto" className="player-words text-sm whitespace-pre-line">
-      {foldEmptyLines(translation?.content || text || '')}
+      {collapseEmptyLines(translation?.content || text || '')}
     </p>
     {translation?.content && (
       <TranslatedOriginal sourceLocale={translation.sourceLocale}>
-        {foldEmptyLines(text || '')}
+        {collapseEmptyLines(text || '')}
       </TranslatedOriginal>
     )}
   </div>

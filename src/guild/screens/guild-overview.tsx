@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { resolve } from '@/core/container';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
-import { foldEmptyLines } from '@/core/texts';
+import { collapseEmptyLines } from '@/core/texts';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { FractionBar } from '@/kit/fraction-bar';
@@ -81,7 +81,7 @@ const GuildCard = observer(function GuildCard({ guild }: GuildProps) {
       </div>
       <Separator>{notice.label}</Separator>
       <p dir="auto" className="player-words text-sm whitespace-pre-line">
-        {foldEmptyLines(guild.notice) || <span className="text-muted-foreground">{notice.empty}</span>}
+        {collapseEmptyLines(guild.notice) || <span className="text-muted-foreground">{notice.empty}</span>}
       </p>
     </SectionEntry>
   );

@@ -1,5 +1,5 @@
 import { pauseIdleBattle, releaseIdleBattle } from '@/battle/idle/decorative-battle';
-import { expectPage } from '@/core/navigation';
+import { prefetchPage } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { ensureModulesInitialized } from '@/core/store-tiers';
 import type { Lineup } from '@/hero/lineup/lineup';
@@ -42,7 +42,7 @@ export async function openLineupEditor(type: LineupType, onConfirm?: LineupConfi
 
   if (battle) {
     pauseIdleBattle();
-    expectPage(ROUTES.GAME_BATTLE);
+    prefetchPage(ROUTES.GAME_BATTLE);
   }
   try {
     await openDialogForResult(({ dismiss }) => (

@@ -1,4 +1,4 @@
-import { securePage } from '@/core/navigation';
+import { waitForPage } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupService } from '@/hero/lineup/lineup-service';
@@ -20,7 +20,7 @@ interface SaveLineupOptions {
  */
 export async function saveLineup(lineup: Lineup, { battle, onConfirm, dismiss }: SaveLineupOptions) {
   if (!(await LineupService.update(lineup))) return;
-  if (battle) await securePage(ROUTES.GAME_BATTLE);
+  if (battle) await waitForPage(ROUTES.GAME_BATTLE);
   if (!dismiss.isOpen()) return;
   if (!battle) dismiss();
   const done = await onConfirm?.();

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { resolve } from '@/core/container';
-import { securePage } from '@/core/navigation';
+import { waitForPage } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { HeroRules } from '@/hero/hero-rules';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -69,7 +69,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
     others: <Puppets store={store} />,
   }));
   const start = async () => {
-    await securePage(ROUTES.GAME_BATTLE);
+    await waitForPage(ROUTES.GAME_BATTLE);
     // A fight that begins closes the drawer by opening the battle screen.
     if (!(await drill(drillLineup, dismiss.isOpen))) dismiss();
   };
@@ -95,6 +95,6 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
 export function openLineupDrillDrawer() {
   drillLineup.setArtifactId(lineupStore.findByType(LineupType.attack)?.artifact ?? null);
   // Now, since a document that loads anew later would take along what has been arranged.
-  void securePage(ROUTES.GAME_BATTLE);
+  void waitForPage(ROUTES.GAME_BATTLE);
   openDialog(({ dismiss }) => <LineupDrillEditDrawer dismiss={dismiss} />);
 }

@@ -93,7 +93,7 @@ test.each([
   [5000, 1000, 4000],
 ])('clock %i ms early: a quest is over for the server %i + %i ms after its end', async (early, ago, wait) => {
   const now = Date.now();
-  ServerClock.notePast(now - early);
+  ServerClock.calibrate(now - early);
   const asked: number[] = [];
   const request = async () => void asked.push(Date.now() - now);
   provide(RsocketClient, { request } as unknown as RsocketClient);

@@ -20,7 +20,7 @@ export const BountyService = {
 
   /** Takes the reward of a finished quest. As long as it runs for the server, that would have its price. */
   async claimFinished({ id, endAt }: Pick<BountyQuest, 'id' | 'endAt'>) {
-    await ServerClock.reached(endAt);
+    await ServerClock.waitUntilPassed(endAt);
     return BountyService.claim(id);
   },
 

@@ -95,7 +95,7 @@ export function useCodeSender(request: () => Promise<number | null | undefined>)
     async send() {
       const next = await request();
       if (!next) return;
-      setResendAt(ServerClock.onDevice(next));
+      setResendAt(ServerClock.toDeviceTime(next));
       await eventBus.emit('notifier', 'success', verifyCode.code.sent);
     },
     reset: () => setResendAt(null),

@@ -71,8 +71,8 @@ export function AppRouter() {
         if (canGoBack(history)) go(-1);
         else void navigateTo(ROUTES.TAB_HOME, { action: 'replace', direction: 'back' });
       }),
-      eventBus.on('pageExpected', preloadPage),
-      eventBus.on('pageNeeded', pageAtHand),
+      eventBus.on('prefetchPage', preloadPage),
+      eventBus.on('waitForPage', pageAtHand),
       eventBus.on('error', (code) => {
         if (code !== ErrorCode.ACCESS_DENIED && code !== ErrorCode.PERMISSION_DENIED) return;
         openUrl(latest.current.navigate, ROUTES.PAGE_ERROR_403, ROOT_NAV_OPTIONS);

@@ -1,6 +1,6 @@
 import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
-import { EARLY_CLOCK_MS } from '@/core/server-clock';
+import { MAX_CLOCK_AHEAD_MS } from '@/core/server-clock';
 import { synchronizeModules } from '../modules-initializer';
 
 /** Loads the stores anew after each UTC midnight, when the game's day turns. */
@@ -14,7 +14,7 @@ export function scheduleDailySync(synchronize = synchronizeModules) {
   const arm = () => {
     const now = Date.now();
     // Before the server's day has turned it would tell of the old one.
-    timer = setTimeout(run, Calendar.endOfDay(now) + EARLY_CLOCK_MS - now);
+    timer = setTimeout(run, Calendar.endOfDay(now) + MAX_CLOCK_AHEAD_MS - now);
   };
   arm();
   return () => {

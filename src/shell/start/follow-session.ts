@@ -6,7 +6,7 @@ import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
 import { ROUTES } from '@/core/routes';
 import { storesReady } from '@/core/store-tiers';
-import { quietMoment } from '@/core/timing';
+import { whenIdle } from '@/core/timing';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { type NetError, isForcedLogoutCode, isNetError } from '@/net/net-error';
@@ -43,7 +43,7 @@ const TOWN_DRAWN_MS = 300;
 
 async function townDrawn() {
   await when(() => !resolve(AppInitializer).loading);
-  await quietMoment(TOWN_DRAWN_MS);
+  await whenIdle(TOWN_DRAWN_MS);
 }
 
 /** Loads the player's own record. */

@@ -54,7 +54,7 @@ export const SummonService = {
 
   /** The server takes the free vote of the day first, and a price for all others. */
   async themedVote(heroId: number, free: boolean) {
-    if (free) await ServerClock.reached(Calendar.endOfDay(themedSummonStore.freeVotedAt));
+    if (free) await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
     const request = themed.SummonThemedVoteRequest.create({ heroId });
     return perform(request, themed.SummonThemedVoteResponse, 'none', {
       after: ({ votes, results }) => results && themedSummonStore.updateVotes(votes, free),

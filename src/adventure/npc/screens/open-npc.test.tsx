@@ -78,7 +78,7 @@ test.each([
 ])('an attack %s', async (_, meanwhile, fights) => {
   vi.spyOn(lineupStore, 'isEmpty').mockReturnValue(false);
   const screen = deferred<void>();
-  const off = eventBus.on('pageNeeded', () => screen.promise);
+  const off = eventBus.on('waitForPage', () => screen.promise);
   await mount(<DialogContainer />);
   await settle(() => openNpc(npc(100_012, 90_007)));
   const buttons = [...document.querySelectorAll('button')];

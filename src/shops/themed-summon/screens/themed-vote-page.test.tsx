@@ -16,7 +16,7 @@ const MIDNIGHT = Date.UTC(2026, 2, 11);
 it('the free vote waits for the day of the server and goes to one hero: any other would have its price', async () => {
   vi.useFakeTimers({ now: MIDNIGHT + SECOND_MS });
   ServerClock.initialize(0, 0);
-  ServerClock.notePast(Date.now());
+  ServerClock.calibrate(Date.now());
   themedSummonStore.update({ freeVotedAt: MIDNIGHT - HOUR_MS });
   /** Seconds of the new day. */
   const votedAt: number[] = [];

@@ -1,7 +1,7 @@
 import { type InputEvent, type KeyboardEvent, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { eventBus } from '@/core/event-bus';
-import { displayWidth, truncateToWidth, withoutSent } from '@/core/texts';
+import { displayWidth, truncateToWidth, removeSentText } from '@/core/texts';
 import { currentTranslation } from '@/i18n-shared';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { playerStore } from '@/player/player-store';
@@ -94,7 +94,7 @@ export function useChatDraft() {
     if (width > CHAT_WIDTH) return eventBus.emit('notifier', 'error', max(CHAT_WIDTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
     const now = chatStore.draft;
-    const text = withoutSent(now.text, draft.text);
+    const text = removeSentText(now.text, draft.text);
     chatStore.write({
       text,
       caret: Math.max(0, now.caret + text.length - now.text.length),
