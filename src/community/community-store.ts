@@ -4,7 +4,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { Latest } from '@/core/latest';
 import { isDefined } from '@/core/lists';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { CommunityBoard, CommunityRole, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { playerCache } from '@/social/player/player-cache';
@@ -184,4 +184,4 @@ export class CommunityStore extends FeatureModule {
   }
 }
 
-export const communityStore = registerTier('communityStore', new CommunityStore());
+export const communityStore = registerStore('communityStore', new CommunityStore());

@@ -81,7 +81,7 @@ type StartableStore = Pick<
 
 const registered = new Map<string, StartableStore>();
 
-export function registerTier<S extends StartableStore>(name: StoreName, store: S): S {
+export function registerStore<S extends StartableStore>(name: StoreName, store: S): S {
   registered.set(name, store);
   return store;
 }

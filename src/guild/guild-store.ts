@@ -3,7 +3,7 @@ import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { FeatureType, NoticeChannel } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { GuildBoss, type GuildBossClaim } from './boss/guild-boss';
@@ -94,4 +94,4 @@ export class GuildStore extends FeatureModule {
   }
 }
 
-export const guildStore = registerTier('guildStore', new GuildStore());
+export const guildStore = registerStore('guildStore', new GuildStore());

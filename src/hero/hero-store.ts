@@ -6,7 +6,7 @@ import { isDefined } from '@/core/lists';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { type RecordAdapter, mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { Hero } from './hero';
 import { HeroListRequest, HeroListResponse, type HeroPb } from './messages';
 import { HeroConfigService } from './tables/hero-config';
@@ -83,4 +83,4 @@ export class HeroStore extends FeatureModule {
   }
 }
 
-export const heroStore = registerTier('heroStore', new HeroStore());
+export const heroStore = registerStore('heroStore', new HeroStore());

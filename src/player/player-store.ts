@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { MINUTE_MS } from '@/core/time-units';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { ConnectionManager } from '@/net/connection-manager';
@@ -150,4 +150,4 @@ export class PlayerStore extends FeatureModule {
   }
 }
 
-export const playerStore = registerTier('playerStore', new PlayerStore());
+export const playerStore = registerStore('playerStore', new PlayerStore());

@@ -3,7 +3,7 @@ import { CmdCondValueResultPb } from '@/alias/cmd-results';
 import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
 import { FeatureModule } from '@/core/feature-module';
 import { ServerClock } from '@/core/server-clock';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { authState } from '@/net/auth-state';
 import { CLAIM_STATUS_LIST, type ClaimStatus, CondType, TimeType } from '@/proto-enums';
 import { readCondValue, runCondTest } from './cond-readers';
@@ -155,4 +155,4 @@ export class ConditionStore extends FeatureModule {
   }
 }
 
-export const conditionStore = registerTier('conditionStore', new ConditionStore());
+export const conditionStore = registerStore('conditionStore', new ConditionStore());

@@ -4,7 +4,7 @@ import { deferred } from '@/core/deferred';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { change, registerRequestClient, save } from '@/core/requests';
-import { ensureModulesInitialized, registerTier, type StoreName } from '@/core/store-tiers';
+import { ensureModulesInitialized, registerStore, type StoreName } from '@/core/store-tiers';
 import { dialogManager } from '@/kit/dialog-manager';
 import { ConnectionManager } from '@/net/connection-manager';
 import { NetError } from '@/net/net-error';
@@ -54,7 +54,7 @@ class TestStore extends FeatureModule {
   }
 }
 
-const stores = Object.fromEntries(NAMES.map((name) => [name, registerTier(name, new TestStore(name))]));
+const stores = Object.fromEntries(NAMES.map((name) => [name, registerStore(name, new TestStore(name))]));
 
 beforeEach(() => {
   for (const store of Object.values(stores)) store.dispose();

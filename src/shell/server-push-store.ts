@@ -2,7 +2,7 @@ import { CmdResultMessage } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { currentTranslation } from '@/i18n-shared/translation';
 import { listenPush } from '@/net/listen-push';
 import { maintenancePoller } from '@/net/maintenance-poller';
@@ -30,4 +30,4 @@ class ServerPushStore extends FeatureModule {
   }
 }
 
-export const serverPushStore = registerTier('serverPushStore', new ServerPushStore());
+export const serverPushStore = registerStore('serverPushStore', new ServerPushStore());

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { listenPush } from '@/net/listen-push';
 import type { NoticeChannel } from '@/proto-enums';
 import { EvictUpdateMessage } from './chat/messages';
@@ -43,4 +43,4 @@ export class EvictStore extends FeatureModule {
   }
 }
 
-export const evictStore = registerTier('evictStore', new EvictStore());
+export const evictStore = registerStore('evictStore', new EvictStore());

@@ -3,7 +3,7 @@ import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { ignoring } from '@/net/ignoring';
 import { listenPush } from '@/net/listen-push';
 import { characterStore } from '@/player/character/character-store';
@@ -201,4 +201,4 @@ function takeStep(step: RouteStep): Promise<unknown> {
   return MenuService.npcInteract(step.npcId, step.menuId);
 }
 
-export const adventureMapStore = registerTier('adventureMapStore', new AdventureMapStore());
+export const adventureMapStore = registerStore('adventureMapStore', new AdventureMapStore());

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { FeatureModule } from '@/core/feature-module';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { MapIds, WORLD_REGION_ID, isWorldRegionMapId } from './map-ids';
@@ -48,4 +48,4 @@ export class RegionCodexStore extends FeatureModule {
   }
 }
 
-export const regionCodexStore = registerTier('regionCodexStore', new RegionCodexStore());
+export const regionCodexStore = registerStore('regionCodexStore', new RegionCodexStore());

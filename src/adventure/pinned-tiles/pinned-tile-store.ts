@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { DawnBoxDataRequest, DawnBoxDataResponse, type DawnBoxPb } from './messages';
@@ -31,4 +31,4 @@ export class PinnedTileStore extends FeatureModule {
   }
 }
 
-export const pinnedTileStore = registerTier('pinnedTileStore', new PinnedTileStore());
+export const pinnedTileStore = registerStore('pinnedTileStore', new PinnedTileStore());

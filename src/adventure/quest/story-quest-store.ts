@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { ignoring } from '@/net/ignoring';
 import { listenPush } from '@/net/listen-push';
 import { ErrorCode, FeatureType } from '@/proto-enums';
@@ -79,4 +79,4 @@ export class StoryQuestStore extends FeatureModule {
   }
 }
 
-export const storyQuestStore = registerTier('storyQuestStore', new StoryQuestStore());
+export const storyQuestStore = registerStore('storyQuestStore', new StoryQuestStore());

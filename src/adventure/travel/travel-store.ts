@@ -4,7 +4,7 @@ import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { listenPush } from '@/net/listen-push';
 import { FeatureType, type Quality, WaveStatus } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -234,4 +234,4 @@ export class TravelStore extends FeatureModule {
   }
 }
 
-export const travelStore = registerTier('travelStore', new TravelStore());
+export const travelStore = registerStore('travelStore', new TravelStore());

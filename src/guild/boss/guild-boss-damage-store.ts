@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { currentGuildId, followGuild } from '../follow-guild';
 import { type GuildBossDamagePb, GuildBossDamagesRequest, GuildBossDamagesResponse } from './messages';
 
@@ -54,4 +54,4 @@ export class GuildBossDamageStore extends FeatureModule {
   }
 }
 
-export const guildBossDamageStore = registerTier('guildBossDamageStore', new GuildBossDamageStore());
+export const guildBossDamageStore = registerStore('guildBossDamageStore', new GuildBossDamageStore());

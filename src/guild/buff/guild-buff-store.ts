@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
 import { type ClassType, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -73,4 +73,4 @@ export class GuildBuffStore extends FeatureModule {
   }
 }
 
-export const guildBuffStore = registerTier('guildBuffStore', new GuildBuffStore());
+export const guildBuffStore = registerStore('guildBuffStore', new GuildBuffStore());

@@ -3,7 +3,7 @@ import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { currentGuildId, followGuild } from '../follow-guild';
@@ -66,4 +66,4 @@ export class GuildLogStore extends FeatureModule {
   loadMore = () => this.list.loadMore();
 }
 
-export const guildLogStore = registerTier('guildLogStore', new GuildLogStore());
+export const guildLogStore = registerStore('guildLogStore', new GuildLogStore());

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { SECOND_MS } from '@/core/time-units';
 import { currentGuildId, followGuild } from '../follow-guild';
 import { guildStore } from '../guild-store';
@@ -57,4 +57,4 @@ export class GuildElectionStore extends FeatureModule {
   }
 }
 
-export const guildElectionStore = registerTier('guildElectionStore', new GuildElectionStore());
+export const guildElectionStore = registerStore('guildElectionStore', new GuildElectionStore());

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { GuildPosition } from '@/proto-enums';
 import { currentGuildId, followGuild } from '../follow-guild';
 import { guildStore } from '../guild-store';
@@ -75,4 +75,4 @@ export class GuildMemberStore extends FeatureModule {
   }
 }
 
-export const guildMemberStore = registerTier('guildMemberStore', new GuildMemberStore());
+export const guildMemberStore = registerStore('guildMemberStore', new GuildMemberStore());

@@ -5,7 +5,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/core/record-list';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { Artifact } from './artifact';
@@ -83,4 +83,4 @@ export class ArtifactStore extends FeatureModule {
   }
 }
 
-export const artifactStore = registerTier('artifactStore', new ArtifactStore());
+export const artifactStore = registerStore('artifactStore', new ArtifactStore());

@@ -3,7 +3,7 @@ import { CmdAddHeroResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { codexSorter } from '../hero-sorters';
 import { HeroCodexRequest, HeroCodexResponse } from '../messages';
 import { HeroCfgFilters } from '../selection/hero-cfg-filters';
@@ -64,4 +64,4 @@ export class HeroCodexStore extends FeatureModule {
   }
 }
 
-export const heroCodexStore = registerTier('heroCodexStore', new HeroCodexStore());
+export const heroCodexStore = registerStore('heroCodexStore', new HeroCodexStore());

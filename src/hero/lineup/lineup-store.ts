@@ -1,6 +1,6 @@
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { FeatureType, LINEUP_TYPE_LIST, type LineupType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { Lineup } from './lineup';
@@ -49,4 +49,4 @@ export class LineupStore extends FeatureModule {
   }
 }
 
-export const lineupStore = registerTier('lineupStore', new LineupStore());
+export const lineupStore = registerStore('lineupStore', new LineupStore());

@@ -1,8 +1,8 @@
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { ShopStore } from '@/shops/store/shop-store';
 import { HeroShopDataRequest, HeroShopDataResponse } from '../messages';
 
-export const heroShopStore = registerTier(
+export const heroShopStore = registerStore(
   'heroShopStore',
   new ShopStore(HeroShopDataRequest, HeroShopDataResponse),
 );

@@ -1,13 +1,13 @@
 import { CmdAddGearResultPb, CmdDelGearResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { StackStore } from '../stack-store';
 import { GearHelper } from './gear-helper';
 import { GearListRequest, GearListResponse } from './messages';
 import { type GearCfg, GearConfig } from './tables/gear-config';
 
 /** Unidentified gear, which heroes wear. */
-export const gearStore = registerTier(
+export const gearStore = registerStore(
   'gearStore',
   new StackStore<GearCfg>({
     tryCfg: (id) => resolve(GearConfig).tryCfg(id),

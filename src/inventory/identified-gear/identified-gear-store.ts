@@ -10,7 +10,7 @@ import {
   removeRecords,
   replaceRecords,
 } from '@/core/record-list';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { type Quality } from '@/proto-enums';
 import { IdentifiedGear } from './identified-gear';
 import { identifiedSorter } from './identified-gear-rules';
@@ -96,4 +96,4 @@ export class IdentifiedGearStore extends FeatureModule {
   }
 }
 
-export const identifiedGearStore = registerTier('identifiedGearStore', new IdentifiedGearStore());
+export const identifiedGearStore = registerStore('identifiedGearStore', new IdentifiedGearStore());

@@ -1,7 +1,7 @@
 import { CmdAddItemResultPb, CmdDelItemResultPb } from '@/alias/cmd-results';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { CmdType, UseResultType } from '@/proto-enums';
 import type { Stack } from '../stack';
 import { StackStore } from '../stack-store';
@@ -61,4 +61,4 @@ export class ItemStore extends StackStore<ItemCfg> {
   }
 }
 
-export const itemStore = registerTier('itemStore', new ItemStore());
+export const itemStore = registerStore('itemStore', new ItemStore());

@@ -11,7 +11,7 @@ import {
   removeRecords,
   replaceRecords,
 } from '@/core/record-list';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { Stack } from '../stack';
 import { MountListRequest, MountListResponse, type MountPb } from './messages';
 import { MountHelper } from './mount-helper';
@@ -83,4 +83,4 @@ export class MountStore extends FeatureModule {
   }
 }
 
-export const mountStore = registerTier('mountStore', new MountStore());
+export const mountStore = registerStore('mountStore', new MountStore());

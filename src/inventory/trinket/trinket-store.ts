@@ -1,13 +1,13 @@
 import { CmdAddTrinketResultPb, CmdDelTrinketResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { StackStore } from '../stack-store';
 import { TrinketListRequest, TrinketListResponse } from './messages';
 import { type TrinketCfg, TrinketConfigService } from './tables/trinket-config';
 import { TrinketHelper } from './trinket-helper';
 
 /** The trinkets in the bag; worn ones are not in it. */
-export const trinketStore = registerTier(
+export const trinketStore = registerStore(
   'trinketStore',
   new StackStore<TrinketCfg>({
     tryCfg: (id) => resolve(TrinketConfigService).tryCfg(id),

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { FeatureType } from '@/proto-enums';
 import { ArenaDataRequest, ArenaDataResponse, type ArenaPb, type ArenaRolePb } from './messages';
@@ -57,4 +57,4 @@ export class ArenaStore extends SeasonStore {
   }
 }
 
-export const arenaStore = registerTier('arenaStore', new ArenaStore());
+export const arenaStore = registerStore('arenaStore', new ArenaStore());

@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { vipValue } from '@/player/vip/vip-value';
 import { ClaimStatus, PrivilegeType } from '@/proto-enums';
@@ -110,4 +110,4 @@ export class CampaignStore extends FeatureModule {
   }
 }
 
-export const campaignStore = registerTier('campaignStore', new CampaignStore());
+export const campaignStore = registerStore('campaignStore', new CampaignStore());

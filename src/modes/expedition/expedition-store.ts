@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CmdChangeExpeditionResultPb } from '@/alias/cmd-results';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { type Difficulty, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { type RunMember, mergeMembers, toRunMember } from '../run-members';
@@ -139,4 +139,4 @@ export class ExpeditionStore extends FeatureModule {
   }
 }
 
-export const expeditionStore = registerTier('expeditionStore', new ExpeditionStore());
+export const expeditionStore = registerStore('expeditionStore', new ExpeditionStore());

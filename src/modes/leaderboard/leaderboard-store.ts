@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
-import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
+import { ensureModulesInitialized, registerStore } from '@/core/store-tiers';
 import { SECOND_MS } from '@/core/time-units';
 import { FeatureType, type LeaderboardType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -64,4 +64,4 @@ export class LeaderboardStore extends FeatureModule {
   }
 }
 
-export const leaderboardStore = registerTier('leaderboardStore', new LeaderboardStore());
+export const leaderboardStore = registerStore('leaderboardStore', new LeaderboardStore());

@@ -3,7 +3,7 @@ import { CmdChangeSolitaryResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { heroStore } from '@/hero/hero-store';
 import { avatarCfg } from '@/hero/lineup/lineup';
 import { isCharacterHeroId } from '@/hero/lineup/occupant';
@@ -192,4 +192,4 @@ export class SolitaryStore extends FeatureModule {
 
 const isAlive = ({ healthRatio }: RunMember) => healthRatio > 0;
 
-export const solitaryStore = registerTier('solitaryStore', new SolitaryStore());
+export const solitaryStore = registerStore('solitaryStore', new SolitaryStore());

@@ -4,7 +4,7 @@ import { Latest } from '@/core/latest';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { ServerClock } from '@/core/server-clock';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { hoursToMs } from '@/core/time-units';
 import { listenPush } from '@/net/listen-push';
 import type { RequestOptions } from '@/net/rsocket-client';
@@ -106,4 +106,4 @@ export class TeamArenaStore extends SeasonStore {
   }
 }
 
-export const teamArenaStore = registerTier('teamArenaStore', new TeamArenaStore());
+export const teamArenaStore = registerStore('teamArenaStore', new TeamArenaStore());

@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { TowerDataRequest, TowerDataResponse, type TowerPb } from './messages';
@@ -94,4 +94,4 @@ export class TowerStore extends FeatureModule {
   }
 }
 
-export const towerStore = registerTier('towerStore', new TowerStore());
+export const towerStore = registerStore('towerStore', new TowerStore());

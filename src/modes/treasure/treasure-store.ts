@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { guildStore } from '@/guild/guild-store';
 import { playerStore } from '@/player/player-store';
 import { FeatureType } from '@/proto-enums';
@@ -114,4 +114,4 @@ export class TreasureStore extends FeatureModule {
   }
 }
 
-export const treasureStore = registerTier('treasureStore', new TreasureStore());
+export const treasureStore = registerStore('treasureStore', new TreasureStore());

@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { vipStore } from '@/player/vip/vip-store';
 import { FeatureType, PrivilegeType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
@@ -96,4 +96,4 @@ export class TrialStore extends FeatureModule {
   }
 }
 
-export const trialStore = registerTier('trialStore', new TrialStore());
+export const trialStore = registerStore('trialStore', new TrialStore());

@@ -4,7 +4,7 @@ import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { currentTranslation } from '@/i18n-shared';
 import { listenPush } from '@/net/listen-push';
 import { FeatureType, NoticeChannel } from '@/proto-enums';
@@ -114,4 +114,4 @@ export class WorldBossStore extends FeatureModule {
   }
 }
 
-export const worldBossStore = registerTier('worldBossStore', new WorldBossStore());
+export const worldBossStore = registerStore('worldBossStore', new WorldBossStore());

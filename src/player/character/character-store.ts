@@ -3,7 +3,7 @@ import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { playerStore } from '../player-store';
@@ -152,4 +152,4 @@ export class CharacterStore extends FeatureModule {
   }
 }
 
-export const characterStore = registerTier('characterStore', new CharacterStore());
+export const characterStore = registerStore('characterStore', new CharacterStore());

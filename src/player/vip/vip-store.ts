@@ -4,7 +4,7 @@ import { attentionService } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import type { PrivilegeType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { playerStore } from '../player-store';
@@ -67,4 +67,4 @@ export class VipStore extends FeatureModule {
   }
 }
 
-export const vipStore = registerTier('vipStore', new VipStore());
+export const vipStore = registerStore('vipStore', new VipStore());

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -60,4 +60,4 @@ export class AchievementStore extends FeatureModule {
   }
 }
 
-export const achievementStore = registerTier('achievementStore', new AchievementStore());
+export const achievementStore = registerStore('achievementStore', new AchievementStore());

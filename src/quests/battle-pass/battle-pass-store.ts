@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
@@ -134,4 +134,4 @@ export class BattlePassStore extends FeatureModule {
   }
 }
 
-export const battlePassStore = registerTier('battlePassStore', new BattlePassStore());
+export const battlePassStore = registerStore('battlePassStore', new BattlePassStore());

@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { mergeRecordsById, replaceRecords } from '@/core/record-list';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { vipStore } from '@/player/vip/vip-store';
 import { ClaimStatus, FeatureType, PrivilegeType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
@@ -87,4 +87,4 @@ export class BountyStore extends FeatureModule {
   }
 }
 
-export const bountyStore = registerTier('bountyStore', new BountyStore());
+export const bountyStore = registerStore('bountyStore', new BountyStore());

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -66,4 +66,4 @@ export class DailyQuestStore extends FeatureModule {
   }
 }
 
-export const dailyQuestStore = registerTier('dailyQuestStore', new DailyQuestStore());
+export const dailyQuestStore = registerStore('dailyQuestStore', new DailyQuestStore());

@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { minutesToMs, secondsToMs } from '@/core/time-units';
 import { listenPush } from '@/net/listen-push';
 import { FeatureType } from '@/proto-enums';
@@ -110,4 +110,4 @@ export class EventStore extends FeatureModule {
   }
 }
 
-export const eventStore = registerTier('eventStore', new EventStore());
+export const eventStore = registerStore('eventStore', new EventStore());

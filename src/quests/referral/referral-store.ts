@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { ReferralDataRequest, ReferralDataResponse, type ReferralPb } from './messages';
 import { type Referral, seenByReferee, seenByReferrer, withClaimed } from './referral';
@@ -70,4 +70,4 @@ export class ReferralStore extends FeatureModule {
   }
 }
 
-export const referralStore = registerTier('referralStore', new ReferralStore());
+export const referralStore = registerStore('referralStore', new ReferralStore());

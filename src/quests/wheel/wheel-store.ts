@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -78,4 +78,4 @@ export class WheelStore extends FeatureModule {
   }
 }
 
-export const wheelStore = registerTier('wheelStore', new WheelStore());
+export const wheelStore = registerStore('wheelStore', new WheelStore());

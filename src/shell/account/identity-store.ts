@@ -4,7 +4,7 @@ import { attentionService } from '@/attention/attention-service';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { type RecordAdapter, mergeRecordsById } from '@/core/record-list';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { UserIdentitiesRequest, UserIdentitiesResponse, type UserIdentityPb } from '@/net/messages';
 import { AuthProvider } from '@/proto-enums';
 import { isUnboundGuest } from './identities';
@@ -87,6 +87,6 @@ export class IdentityStore extends FeatureModule {
   }
 }
 
-export const identityStore = registerTier('identityStore', new IdentityStore());
+export const identityStore = registerStore('identityStore', new IdentityStore());
 
 export const ignoreGuestBindForToday = () => attentionService.ignoreForToday(attentionKeys.guestAccountBind);

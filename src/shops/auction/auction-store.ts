@@ -3,7 +3,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { Latest } from '@/core/latest';
 import { observed } from '@/core/observed';
 import { ask } from '@/core/requests';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { AuctionListingStatus, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import type { AuctionBrowseQuery } from './browse-query';
@@ -108,4 +108,4 @@ export class AuctionStore extends FeatureModule {
   }
 }
 
-export const auctionStore = registerTier('auctionStore', new AuctionStore());
+export const auctionStore = registerStore('auctionStore', new AuctionStore());

@@ -5,7 +5,7 @@ import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { isDefined } from '@/core/lists';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { listenPush } from '@/net/listen-push';
 import { PaymentListRequest, PaymentListResponse, PaymentUpdateMessage } from './messages';
 import { type Payment, toPayment } from './payment';
@@ -65,4 +65,4 @@ export class PaymentStore extends FeatureModule {
   }
 }
 
-export const paymentStore = registerTier('paymentStore', new PaymentStore());
+export const paymentStore = registerStore('paymentStore', new PaymentStore());

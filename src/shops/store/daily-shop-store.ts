@@ -1,8 +1,8 @@
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { DailyShopDataRequest, DailyShopDataResponse } from './messages';
 import { ShopStore } from './shop-store';
 
-export const dailyShopStore = registerTier(
+export const dailyShopStore = registerStore(
   'dailyShopStore',
   new ShopStore(DailyShopDataRequest, DailyShopDataResponse),
 );

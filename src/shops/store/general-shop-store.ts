@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
 import { RegainTimer } from '@/core/regain-timer';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { GeneralShopDataRequest, GeneralShopDataResponse, type GeneralShopPb } from './messages';
 import { ShopStore } from './shop-store';
 import { GeneralShopConfig } from './tables/general-shop';
@@ -46,4 +46,4 @@ export class GeneralShopStore extends ShopStore {
   }
 }
 
-export const generalShopStore = registerTier('generalShopStore', new GeneralShopStore());
+export const generalShopStore = registerStore('generalShopStore', new GeneralShopStore());

@@ -1,6 +1,6 @@
 import { resolve } from '@/core/container';
 import { RegainTimer } from '@/core/regain-timer';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { GoldShopDataRequest, GoldShopDataResponse, type GoldShopPb } from './messages';
 import { ShopStore } from './shop-store';
 import { GeneralShopConfig } from './tables/general-shop';
@@ -32,4 +32,4 @@ export class GoldShopStore extends ShopStore {
   }
 }
 
-export const goldShopStore = registerTier('goldShopStore', new GoldShopStore());
+export const goldShopStore = registerStore('goldShopStore', new GoldShopStore());

@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { SummonType } from '@/proto-enums';
 import { SummonDataRequest, SummonDataResponse, type SummonPb } from './messages';
 import { SummonTypeConfig } from './tables/summon-type-config';
@@ -56,4 +56,4 @@ export class SummonStore extends FeatureModule {
   }
 }
 
-export const summonStore = registerTier('summonStore', new SummonStore());
+export const summonStore = registerStore('summonStore', new SummonStore());

@@ -5,7 +5,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { SummonType } from '@/proto-enums';
 import { SummonService } from '../summon/summon-service';
@@ -125,4 +125,4 @@ export class ThemedSummonStore extends FeatureModule {
   }
 }
 
-export const themedSummonStore = registerTier('themedSummonStore', new ThemedSummonStore());
+export const themedSummonStore = registerStore('themedSummonStore', new ThemedSummonStore());

@@ -5,7 +5,7 @@ import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
-import { ensureModulesInitialized, registerTier } from '@/core/store-tiers';
+import { ensureModulesInitialized, registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
@@ -316,4 +316,4 @@ export class ChatStore extends FeatureModule {
   }
 }
 
-export const chatStore: ChatStore = registerTier('chatStore', new ChatStore());
+export const chatStore: ChatStore = registerStore('chatStore', new ChatStore());

@@ -16,7 +16,7 @@ import {
   removeRecords,
   replaceRecords,
 } from '@/core/record-list';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { currentTranslation } from '@/i18n-shared';
 import type { ContactType } from '@/proto-enums';
 import { ContactRecord } from './contact-record';
@@ -116,4 +116,4 @@ export class ContactStore extends FeatureModule {
   }
 }
 
-export const contactStore = registerTier('contactStore', new ContactStore());
+export const contactStore = registerStore('contactStore', new ContactStore());

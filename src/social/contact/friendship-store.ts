@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { listenPush } from '@/net/listen-push';
 import { playerStore } from '@/player/player-store';
@@ -106,4 +106,4 @@ export class FriendshipStore extends FeatureModule {
   }
 }
 
-export const friendshipStore = registerTier('friendshipStore', new FriendshipStore());
+export const friendshipStore = registerStore('friendshipStore', new FriendshipStore());

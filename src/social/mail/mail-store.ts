@@ -3,7 +3,7 @@ import { Cooldown } from '@/core/cooldown';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
-import { registerTier } from '@/core/store-tiers';
+import { registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { MailStatus, NoticeChannel } from '@/proto-enums';
 import { translate } from '../chat/translate';
@@ -124,4 +124,4 @@ export class MailStore extends FeatureModule {
   }
 }
 
-export const mailStore = registerTier('mailStore', new MailStore());
+export const mailStore = registerStore('mailStore', new MailStore());
