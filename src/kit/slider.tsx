@@ -50,7 +50,7 @@ export function Slider({
   return (
     <Primitive.Root
       className={mergeClassNames(
-        'relative flex h-6 w-full items-center select-none data-disabled:opacity-60',
+        'slider relative flex h-6 w-full items-center select-none data-disabled:opacity-60',
         className,
       )}
       // Up and down a finger scrolls the page; a class would lose to the style of the primitive.
