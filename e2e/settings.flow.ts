@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { restingBox } from './hand';
+import { finger, restingBox } from './hand';
 
 const isDark = (page: Page) => page.evaluate(() => document.documentElement.classList.contains('dark'));
 const moves = (page: Page) => page.evaluate(() => !document.body.classList.contains('no-animations'));
@@ -18,6 +18,18 @@ async function scrollFromSlider(flow: Flow, page: Page) {
   await flow.until(async () => (await slider.boundingBox())!.y < y - 50, 'the page has scrolled');
   const scale = await slider.getAttribute('aria-valuenow');
   if (scale !== '100') throw new Error(`Scrolling has set the scale to ${scale}`);
+}
+
+/** The new scale brings a list under the finger, which the same tap must not open. */
+async function tapSlider(flow: Flow, page: Page) {
+  const slider = page.getByRole('slider', { name: 'UI Scale' });
+  const tap = await finger(page);
+  await slider.press('Home');
+  const track = await restingBox(page.locator('.slider-track').first());
+  await tap({ ...track, x: track.x + track.width / 4 });
+  await flow.until(async () => (await slider.getAttribute('aria-valuenow')) === '100', 'the scale is set');
+  await page.waitForTimeout(500);
+  if (await page.getByRole('listbox').count()) throw new Error('A tap on a slider has opened a list');
 }
 
 /** Where nothing moves, a page gives up its lists when it is left; on the way back each stands where it was. */
@@ -55,6 +67,7 @@ export default async function settings(flow: Flow) {
   };
   const darkAndStill = async () => (await isDark(page)) && !(await moves(page));
   await open();
+  await tapSlider(flow, page);
   await scrollFromSlider(flow, page);
   await darkMode.click();
   await page.getByLabel('UI Animation').click();

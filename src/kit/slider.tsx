@@ -2,6 +2,7 @@ import { Slider as Primitive } from 'radix-ui';
 import { type ComponentProps, type PointerEvent, useRef } from 'react';
 import { isLegacyDevice } from '@/core/device-class';
 import { mergeClassNames } from './class-names';
+import { endTap } from './stray-taps';
 import { useUiAnimation } from './use-ui-animation';
 
 type SliderProps = ComponentProps<typeof Primitive.Root>;
@@ -27,7 +28,10 @@ function useFinger(onValueChange: SliderProps['onValueChange']) {
     onPointerUp({ clientY }: PointerEvent) {
       const { value, y = 0 } = held.current ?? {};
       held.current = null;
-      if (value && Math.abs(clientY - y) < START_PX) onValueChange?.(value);
+      if (!value || Math.abs(clientY - y) >= START_PX) return;
+      onValueChange?.(value);
+      // What has been set may have moved something else under the finger, as the scale of the page does.
+      endTap();
     },
     onPointerCancel: () => void (held.current = null),
     onValueChange(value: number[]) {
