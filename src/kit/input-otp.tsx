@@ -11,6 +11,10 @@ export const InputOTP = ({ className, containerClassName, ...props }: ComponentP
       containerClassName,
     )}
     className={mergeClassNames('disabled:cursor-not-allowed', className)}
+    // A code that comes at once, pasted or from the keyboard's suggestions, takes the place of the one before.
+    onPasteCapture={({ currentTarget }) => currentTarget.select()}
+    onBeforeInput={({ data, currentTarget }) => data.length > 1 && currentTarget.select()}
+    pasteTransformer={(text) => text.replace(/\s/g, '')}
     {...props}
   />
 );
