@@ -22,8 +22,11 @@ function centerActiveTab(list: HTMLElement) {
   list.scrollLeft += inner.left + inner.width / 2 - (outer.left + outer.width / 2);
 }
 
-/** Keeps the chosen tab in the middle and the hints in step with the scroll position. */
-export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string, count: number) {
+/**
+ * Keeps the chosen tab in the middle and the hints in step with the scroll position. `tabs` changes with the tabs that
+ * there are.
+ */
+export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string, tabs: number | string) {
   const [hints, setHints] = useState<ScrollHints>({ start: false, end: false });
   const update = useCallback(() => {
     if (!listRef.current) return;
@@ -42,7 +45,7 @@ export function useTabScroll(listRef: RefObject<HTMLElement | null>, tab: string
     const observer = new ResizeObserver(settle);
     observer.observe(list);
     return () => observer.disconnect();
-  }, [listRef, update, tab, count]);
+  }, [listRef, update, tab, tabs]);
 
   return { hints, onScroll: update };
 }

@@ -148,7 +148,8 @@ const ConversationButton = observer(function ConversationButton({ playerId }: { 
 /** The players with whom the player has talked, in a row that keeps the open one in sight. */
 function ConversationRow({ partners, open = '' }: { partners: readonly string[]; open?: string }) {
   const listRef = useRef<HTMLDivElement>(null);
-  const { hints, onScroll } = useTabScroll(listRef, open, partners.length);
+  // Who is written to comes first in the row.
+  const { hints, onScroll } = useTabScroll(listRef, open, partners.join());
   return (
     <div className="relative ms-1 min-w-0 flex-1 border-s border-panel-border">
       <div ref={listRef} onScroll={onScroll} className="no-scrollbar flex overflow-x-auto px-1 pt-1">
