@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, FocusEvent } from 'react';
 import { mergeClassNames } from './class-names';
 import { focusVisibleResetClass } from './focus-styles';
 
@@ -7,11 +7,16 @@ const LEFT_TO_RIGHT_TYPES = new Set(['email', 'number', 'password', 'tel', 'url'
 export const FIELD_CLASS =
   'w-full rounded-md border border-input bg-background px-3 text-field text-foreground shadow-[inset_0_2px_5px_rgb(0_0_0/40%)] transition-colors placeholder:text-muted-foreground disabled:cursor-not-allowed disabled:opacity-50 pointer-fine:md:text-sm';
 
+/** What is typed takes the place of the number. Safari sets its caret only after the focus. */
+const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
+  requestAnimationFrame(() => target.select());
+
 export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'input'>) => (
   <input
     type={type}
     dir={dir ?? (type && LEFT_TO_RIGHT_TYPES.has(type) ? 'ltr' : undefined)}
     className={mergeClassNames(FIELD_CLASS, 'h-10 focus-visible:ring-2 focus-visible:ring-ring', className)}
+    onFocus={type === 'number' ? selectNumber : undefined}
     {...props}
   />
 );

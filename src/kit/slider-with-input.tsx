@@ -101,8 +101,6 @@ export function SliderWithInput({
         disabled={disabled}
         value={emptied ? '' : current}
         onChange={type}
-        // What is typed takes the place of the number. Safari sets its caret only after the focus.
-        onFocus={({ target }) => requestAnimationFrame(() => target.select())}
         onBlur={() => setEmptied(false)}
         className="h-8 shrink-0 px-2 text-center tabular-nums"
         style={{ width: `${Math.max(String(max).length, 2) + 3}ch` }}
