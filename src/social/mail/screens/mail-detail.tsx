@@ -94,7 +94,7 @@ export const MailDetail = observer(function MailDetail({ mail }: MailProps) {
   return (
     <article
       data-testid="mail-detail"
-      className={`${PANEL_CLASS} mx-auto mb-2 flex max-h-[max(48dvh,min(--spacing(96),62dvh))] w-[calc(100%-1.5rem)] max-w-page flex-col gap-3 p-3 low:mx-0 low:me-3 low:max-h-none low:w-3/5 low:justify-between`}
+      className={`${PANEL_CLASS} mx-auto mb-2 flex min-h-0 max-h-[max(48dvh,min(--spacing(96),62dvh))] w-[calc(100%-1.5rem)] max-w-page flex-col gap-3 p-3 low:mx-0 low:me-3 low:max-h-none low:w-3/5 low:justify-between`}
     >
       <div className="fading-edges fading-list flex min-h-0 flex-col gap-3 overflow-y-auto overscroll-y-contain">
         <div className="flex items-start gap-3">

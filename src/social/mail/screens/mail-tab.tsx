@@ -64,6 +64,8 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
         ref={scrollRef}
         hidden={hidden}
         onScroll={onScroll}
+        // A long mail leaves room for another one to be chosen.
+        className={mails.length > 1 ? 'min-h-24' : undefined}
         data-perf-ready="social-mail"
         data-testid="mail-list"
       >
