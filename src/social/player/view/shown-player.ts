@@ -1,5 +1,6 @@
 import { resolve } from '@/core/container';
 import { isDefined } from '@/core/lists';
+import { traceDeltas } from '@/hero/attributes/attr-delta';
 import { Hero } from '@/hero/hero';
 import { calcHeroAttrs } from '@/hero/hero-attrs';
 import { Lineup } from '@/hero/lineup/lineup';
@@ -9,7 +10,7 @@ import { MountConfig } from '@/inventory/mount/tables/mount-config';
 import { CharacterRules } from '@/player/character/character-rules';
 import type { CharacterPb } from '@/player/character/messages';
 import type { PlayerViewResponse } from '@/player/messages';
-import { GearType } from '@/proto-enums';
+import { AttrSource, GearType } from '@/proto-enums';
 import { PlayerViewRecord } from '../player-cache';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: string | null };
@@ -52,6 +53,8 @@ export class ShownPlayer {
   calcCharacterAttrs(character: CharacterPb) {
     const { avatarId } = this.player;
     const extra = { avatarId: avatarId ?? undefined, guildBuffs: this.guildBuffs };
-    return CharacterRules.calcAttrs(CharacterRules.buildOf(character, this.gears, extra));
+    const attrs = CharacterRules.calcAttrs(CharacterRules.buildOf(character, this.gears, extra));
+    if (this.mountCfg) attrs.addTraced(traceDeltas(AttrSource.mount, this.mountCfg.attrs));
+    return attrs;
   }
 }
