@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { ControllerProps, FieldValues } from 'react-hook-form';
+import { type ControllerProps, type FieldValues, useFormContext } from 'react-hook-form';
 import { FormControl, FormField, FormItem, FormLabel, FormMessage } from '@/kit/form';
 import { Input } from '@/kit/input';
 
@@ -11,25 +11,28 @@ interface FormTextFieldProps extends Omit<ComponentProps<typeof Input>, 'name'> 
 }
 
 /** A field of an account form with its rule and what the rule has to say. */
-export const FormTextField = ({ name, rule, label, placeholder = label, ...props }: FormTextFieldProps) => (
-  <FormField
-    name={name}
-    rules={{ validate: rule }}
-    render={({ field }) => (
-      <FormItem>
-        {label && <FormLabel>{label}</FormLabel>}
-        <FormControl>
-          <Input
-            aria-label={label ? undefined : placeholder}
-            autoCapitalize="none"
-            spellCheck={false}
-            placeholder={placeholder}
-            {...props}
-            {...field}
-          />
-        </FormControl>
-        <FormMessage />
-      </FormItem>
-    )}
-  />
-);
+export function FormTextField({ name, rule, label, placeholder = label, ...props }: FormTextFieldProps) {
+  const { clearErrors } = useFormContext();
+  return (
+    <FormField
+      name={name}
+      rules={{ validate: rule, onChange: () => clearErrors(name) }}
+      render={({ field }) => (
+        <FormItem>
+          {label && <FormLabel>{label}</FormLabel>}
+          <FormControl>
+            <Input
+              aria-label={label ? undefined : placeholder}
+              autoCapitalize="none"
+              spellCheck={false}
+              placeholder={placeholder}
+              {...props}
+              {...field}
+            />
+          </FormControl>
+          <FormMessage />
+        </FormItem>
+      )}
+    />
+  );
+}
