@@ -75,10 +75,7 @@ const PointsRow = observer(function PointsRow({ attr }: { attr: Attribute }) {
   const value = tempPoints[name];
   const set = (next: number) => characterStore.setTempAttr(name, next);
   return (
-    <div
-      className="grid grid-cols-[6.25rem_2rem_1fr_auto_auto] items-center gap-2"
-      data-testid={`points-${name}`}
-    >
+    <div className="contents" data-testid={`points-${name}`}>
       <span className="text-sm">{label}</span>
       <b className="text-end tabular-nums">{value}</b>
       <Slider
@@ -152,9 +149,11 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
             <AttrGrid attrs={CharacterRules.calcAttrs()} list={CharacterRules.getMappedAttrs()} />
           </Growth>
           <Separator />
-          {CHARACTER_ATTRIBUTES.map((attr) => (
-            <PointsRow key={attr} attr={attr} />
-          ))}
+          <div className="grid grid-cols-[fit-content(6.25rem)_2rem_1fr_auto_auto] items-center gap-x-2 gap-y-3">
+            {CHARACTER_ATTRIBUTES.map((attr) => (
+              <PointsRow key={attr} attr={attr} />
+            ))}
+          </div>
         </DrawerScroll>
         <DrawerFooter className="pt-3">
           <DrawerActions className="grid-cols-2">
