@@ -80,8 +80,10 @@ const Place = ({ cfg, filled, large, opens }: PlaceProps) => {
           <CellCaption label={name} quality={cfg.quality} className="min-h-7" />
         </div>
       ) : (
-        <div className="mb-8 panel-surface flex aspect-square items-center justify-center rounded-md opacity-70">
+        <div className="relative mb-8 panel-surface flex aspect-square items-center justify-center rounded-md opacity-70">
           <Icon icon="feature-summon-hero" className="w-1/2 opacity-40 grayscale" />
+          {/* Fetches the portrait before its moment. */}
+          <Icon icon={cfg.icon} className="invisible absolute inset-0" />
         </div>
       )}
     </li>
