@@ -53,7 +53,7 @@ export const LineupSlotFrame = ({
           style={dragStyle}
           className={mergeClassNames(
             'absolute -inset-0.5 touch-none select-none',
-            dragging && 'z-30 scale-110 drop-shadow-[0_6px_8px_#000]',
+            dragging && 'z-30 drop-shadow-[0_6px_8px_#000]',
           )}
         >
           {label && <Spoken>{label}</Spoken>}

@@ -57,7 +57,10 @@ export function useMovablePlace(pos: LineupPos, occupied: boolean) {
     dragging: drag.isDragging,
     dropRef: drop.setNodeRef,
     dragRef: drag.setNodeRef,
-    dragStyle: transform ? { translate: `${transform.x}px ${transform.y}px` } : undefined,
+    // The library takes "transform" alone off the place that it measures on the way.
+    dragStyle: transform
+      ? { transform: `translate(${transform.x}px, ${transform.y}px) scale(1.1)` }
+      : undefined,
     listeners: drag.listeners,
     attributes: drag.attributes,
   };
