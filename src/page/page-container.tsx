@@ -95,7 +95,11 @@ export const PageContent = ({ className, columnClassName, ...props }: PageConten
       'fading-edges relative min-h-0 flex-1 overflow-x-hidden overflow-y-auto overscroll-y-contain',
       className,
     )}
-    columnClassName={mergeClassNames('mx-auto w-full max-w-page px-3 py-4', columnClassName)}
+    // What says that a list is empty stands in the middle of the page.
+    columnClassName={mergeClassNames(
+      'mx-auto w-full max-w-page px-3 py-4 has-[>.h-full[role=status]]:h-full',
+      columnClassName,
+    )}
     {...props}
   />
 );

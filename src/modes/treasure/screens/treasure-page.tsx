@@ -34,7 +34,7 @@ export const TreasurePage = observer(function TreasurePage() {
         hasResourceBarEnd
         headerClassName="treasure-page-header"
       />
-      <PageContent data-testid="treasure-list-scroll" columnClassName={bosses.length ? undefined : 'h-full'}>
+      <PageContent data-testid="treasure-list-scroll">
         {bosses.length ? (
           bosses.map((boss) => <TreasureBossEntry key={boss.id} boss={boss} />)
         ) : (
