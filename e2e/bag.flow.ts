@@ -33,6 +33,8 @@ export default async function bag(flow: Flow) {
   await page.getByRole('button', { name: 'Sell', exact: true }).click();
   await page.locator('#gear-select-all').click();
   await page.getByText('9/50').waitFor();
+  // Heard by those who can't see the marks, and safe from the second half of a double tap.
+  await page.getByRole('button', { pressed: true }).nth(8).waitFor();
   await flow.shoot(page, 'sale');
 
   const sell = () => tap(page.getByRole('dialog').getByRole('button', { name: 'Confirm' }));

@@ -30,6 +30,7 @@ export const GearCell = observer(function GearCell({ cfg, onClick, children, ...
       data-testid="gear-cell"
       name={GearHelper.getName(t, cfg.id)}
       quality={cfg.quality}
+      aria-pressed={onClick && icon.selected}
       onClick={onClick}
     >
       <GearAssetIcon cfg={cfg} {...icon} />

@@ -41,11 +41,13 @@ export const IdentifiedGearCell = observer(function IdentifiedGearCell({
 }: IdentifiedGearCellProps) {
   const { t } = useTranslation();
   const { cfg, quality } = gear;
+  const selected = selection?.isSelected(gear);
   return (
     <ThingCell
       data-testid="identified-gear-cell"
       name={GearHelper.getName(t, cfg.id)}
       quality={quality}
+      aria-pressed={selected}
       className={classIf(!!selection?.checkDisabled?.(gear), 'opacity-50')}
       onClick={() => onClick(gear)}
     >
@@ -55,7 +57,7 @@ export const IdentifiedGearCell = observer(function IdentifiedGearCell({
         label={IdentifiedGearRules.formatIconLevelLabel(gear.level)}
         equipped={isWorn(gear)}
         locked={gear.locked}
-        selected={selection?.isSelected(gear)}
+        selected={selected}
       />
     </ThingCell>
   );

@@ -37,6 +37,7 @@ export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismi
             key={index}
             asset={asset}
             selected={index === selected}
+            aria-pressed={index === selected}
             className="mx-auto"
             onClick={() => setSelected(index)}
           />
