@@ -34,6 +34,10 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
     environment: 'node',
     setupFiles: ['src/kit/testing/picture-status.ts'],
+    // Node.js 25 and later define an unusable `localStorage`, which hides that of jsdom. Node.js 20 lacks the option.
+    execArgv: ['--no-experimental-webstorage'].filter((flag) =>
+      process.allowedNodeEnvironmentFlags.has(flag),
+    ),
     // So long that only what hangs is ended, also on a busy machine.
     testTimeout: 120_000,
     hookTimeout: 120_000,
