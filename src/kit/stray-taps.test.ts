@@ -60,9 +60,12 @@ test.each<[string, () => void, string[]]>([
   expect(pressed).toEqual(expected);
 });
 
-test('claiming in a row, each tap takes what has come up', () => {
-  for (const button of document.querySelectorAll('button'))
-    Object.assign(button, { textContent: 'Claim' }).dataset.taps = 'each';
+test.each([
+  ['going back page by page', 'each', ['Back', 'Back']],
+  ['claiming in a row', 'claim', ['100 Gold', '5 Diamonds']],
+])('%s, each tap takes what has come up', (_, taps, names) => {
+  for (const [index, button] of document.querySelectorAll('button').entries())
+    Object.assign(button, { textContent: names[index] }).dataset.taps = taps;
   for (const at of [0, 300]) {
     come(at);
     go(at + 40);
@@ -74,7 +77,7 @@ test('claiming one row after the other, no tap hits what has moved up between th
   const claim = find('opens');
   const other = find('opened');
   document.body.dataset.scrollContainer = '';
-  Object.assign(claim, { textContent: 'Claim' }).dataset.taps = 'each';
+  claim.dataset.taps = 'claim';
   claim.addEventListener('click', () => (shown = other));
   for (const at of [0, 300, 900]) {
     come(at, 'touch', at / 3);

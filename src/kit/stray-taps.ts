@@ -21,11 +21,12 @@ const FINGER_PX = 30;
 /**
  * Controls take fast taps while they stay in their place. `data-taps` tells other ways: `once` is for what asks the
  * server, which would do it twice, and for what a second tap would close; with `each` the player means every tap, also
- * one on the next control of the same name that has come under the finger. What stays pressed, checked or open takes one
- * tap too: the second would undo the choice.
+ * one on the next control of the same name that has come under the finger, and with `claim` one on the next reward. What
+ * stays pressed, checked or open takes one tap too: the second would undo the choice.
  */
 const ONCE = '[data-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
 const EACH = '[data-taps=each], [data-close-button]';
+const CLAIM = '[data-taps=claim]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-taps]';
 
@@ -69,8 +70,10 @@ function controlOf(target: EventTarget | null) {
 const controlAt = ({ x, y }: Tap) => controlOf(document.elementFromPoint(x, y));
 const isNear = (one: Tap, other: Tap) => Math.hypot(one.x - other.x, one.y - other.y) <= FINGER_PX;
 
-const nameOf = (control: Element | null) =>
-  control?.matches(EACH) ? (control.getAttribute('aria-label') ?? control.textContent) : null;
+function nameOf(control: Element | null) {
+  if (control?.matches(CLAIM)) return CLAIM;
+  return control?.matches(EACH) ? (control.getAttribute('aria-label') ?? control.textContent) : null;
+}
 
 /** A busy button lets the finger through to what it stands on, and a finger may slip to the text beside it. */
 function isAroundBusy(control: Element | null, button: Element | null) {

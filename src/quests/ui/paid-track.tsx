@@ -77,6 +77,7 @@ function RewardCell({ gain, status, claim, due, faded, unlock, testId }: RewardC
   return (
     <AssetCell
       data-testid={testId}
+      data-taps={due ? 'claim' : undefined}
       asset={asset}
       name={false}
       locked={!!unlock}
