@@ -38,7 +38,7 @@ const come = (at: number, pointerType?: string, y?: number) => send('pointerdown
 const go = (at: number) => ['mousedown', 'click'].forEach((type) => send(type, at));
 
 test.each<[string, () => void, string[]]>([
-  ['a double tap', () => [come(0), go(40), come(350), go(390)], ['opens']],
+  ['a double tap', () => [come(0), go(40), come(300), go(340)], ['opens']],
   ['one that a busy phone tells late', () => [come(0), come(120), go(40), go(160)], ['opens']],
   ['one that a busy iPhone tells late', () => [come(0), come(120), go(300), go(310)], ['opens']],
   ['a burst of taps', () => [0, 250, 500, 750].forEach((at) => [come(at), go(at + 40)]), ['opens']],
@@ -156,9 +156,9 @@ test.each(['ariaPressed', 'ariaChecked', 'ariaExpanded'] as const)(
     choice.addEventListener('click', () => (choice[state] = String(choice[state] !== 'true')));
     for (const [at, place] of [
       [0, 'opened'],
-      [350, 'opened'],
+      [300, 'opened'],
       [1000, 'label'],
-      [1350, 'label'],
+      [1300, 'label'],
     ] as const) {
       shown = find(place);
       come(at);

@@ -8,10 +8,11 @@ import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
 import { dialogManager } from './dialog-manager';
 
-/** Two taps this close together, at one place, were meant as one. */
-const DOUBLE_TAP_MS = 500;
-/** Whoever taps this soon after an answer, or after a tap that did nothing, has not seen yet what has changed. */
-const UNSEEN_MS = 300;
+/**
+ * Nobody has seen yet what has changed this short a time ago, so taps at the same place were meant for what was there
+ * before, as the second half of a double tap.
+ */
+export const UNSEEN_MS = 300;
 /** Whoever taps on while they wait goes on in their rhythm when the answer has come, and would buy again. */
 const RHYTHM_MS = 700;
 /** Whoever taps on after a lost answer has to pause first. */
@@ -109,9 +110,9 @@ function keep(tap: Tap) {
   const { control } = tap;
   const name = nameOf(control);
   const list = name ? control!.closest('[data-scroll-container]') : null;
-  const press = { ...tap, name, list, dialog: openDialog(), lost: false };
-  // The answer to an earlier press on the same control counts for this one too.
-  last = last?.control === control ? Object.assign(last, press) : press;
+  last = { ...tap, name, list, dialog: openDialog(), lost: false };
+  // The finger may have stayed for a while, and a busy phone tells late that it has left.
+  if (tap.until) remember(last, UNSEEN_MS);
 }
 
 /** For so long at least: whoever taps on has not seen yet what has changed. */
@@ -123,7 +124,7 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   if (!isPrimary) return;
   const control = controlOf(target);
   // A mouse is exact, and its owner sees where it points, unless they press on while they wait.
-  const until = pointerType === 'mouse' ? 0 : timeStamp + DOUBLE_TAP_MS;
+  const until = pointerType === 'mouse' ? 0 : timeStamp + UNSEEN_MS;
   const tap = { at: timeStamp, until, x: clientX, y: clientY, control };
   taps = [tap, ...taps.slice(0, 1)];
   const stray = isStray(tap, control);
@@ -164,15 +165,13 @@ export function awaitAnswer() {
   const asking = last && performance.now() - last.at < PAUSE_MS ? last : undefined;
   return {
     lose() {
-      if (!asking) return;
-      asking.lost = true;
-      remember(asking, PAUSE_MS);
+      if (!last || last.control !== asking?.control) return;
+      last.lost = true;
+      remember(last, PAUSE_MS);
     },
     end() {
       // Where something else has come at once, nobody waits for the answer.
-      if (!asking?.until || !controlAt(asking)?.contains(asking.control)) return;
-      remember(asking, UNSEEN_MS);
-      if (asking.list && last?.list === asking.list) remember(last, UNSEEN_MS);
+      if (last?.until && asking && controlAt(asking)?.contains(asking.control)) remember(last, UNSEEN_MS);
     },
   };
 }

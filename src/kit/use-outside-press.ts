@@ -1,7 +1,5 @@
 import { useCallback, useRef } from 'react';
-
-/** Whoever presses this soon, as in a double click, has not seen yet what has opened or closed. */
-const UNSEEN_MS = 500;
+import { UNSEEN_MS } from './stray-taps';
 
 /** Tells of a press beside a dialog or drawer whether it is meant to close it. */
 export function useOutsidePress() {
