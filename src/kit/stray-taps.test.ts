@@ -73,14 +73,17 @@ test.each([
   expect(pressed).toEqual(['opens', 'opened']);
 });
 
-test('claiming one row after the other, no tap hits what has moved up between them', () => {
+test.each([
+  ['who is on the way to the next row', 1 / 3, [0, 300, 900]],
+  ['who goes on in their rhythm when nothing is left', 0, [0, 600, 1500]],
+])('claiming one row after the other, %s does not hit what has moved up', (_, speed, times) => {
   const claim = find('opens');
   const other = find('opened');
   document.body.dataset.scrollContainer = '';
   claim.dataset.taps = 'claim';
   claim.addEventListener('click', () => (shown = other));
-  for (const at of [0, 300, 900]) {
-    come(at, 'touch', at / 3);
+  for (const at of times) {
+    come(at, 'touch', at * speed);
     go(at + 40);
   }
   delete document.body.dataset.scrollContainer;

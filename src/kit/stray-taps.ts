@@ -13,7 +13,7 @@ import { dialogManager } from './dialog-manager';
  * before, as the second half of a double tap.
  */
 export const UNSEEN_MS = 300;
-/** Whoever taps on while they wait goes on in their rhythm when the answer has come, and would buy again. */
+/** Whoever taps on while they wait, or claims in a row, goes on in their rhythm: they would buy again, or press "Go". */
 const RHYTHM_MS = 700;
 /** Whoever taps on after a lost answer has to pause first. */
 const PAUSE_MS = 1000;
@@ -84,20 +84,16 @@ function isAroundBusy(control: Element | null, button: Element | null) {
   );
 }
 
-/**
- * Whoever claims one reward after the other is on the way to the next row when the answer moves it up. "Go" may have come
- * in its place, and would lead away.
- */
-function isInMovedList(tap: Tap, control: Element | null) {
-  if (!last?.list?.contains(control) || tap.at > last.until) return false;
-  return nameOf(control) !== last.name && !controlAt(last)?.contains(last.control);
-}
-
 function isStray(tap: Tap, control: Element | null) {
   if (!last) return false;
-  if (!isNear(tap, last)) return isInMovedList(tap, control);
-  if (isAroundBusy(control, last.control)) return true;
-  if (tap.at > last.until && !undrawn) return false;
+  const near = isNear(tap, last);
+  const inList = !!last.list?.contains(control);
+  // Whoever claims row by row is on the way to the next one when the answer moves it up, and "Go" comes in its place.
+  if (!near && !inList) return false;
+  if (near && isAroundBusy(control, last.control)) return true;
+  // When nothing is left to claim, "Go" comes too, and they tap on in their rhythm.
+  const until = near && inList ? Math.max(last.until, last.at + RHYTHM_MS) : last.until;
+  if (tap.at > until && !undrawn) return false;
   // A sheet leaves in reach what looks out of the one below it.
   if (last.lost || openDialog() > last.dialog) return true;
   // What is still in its place takes the next tap, unless one was enough.
