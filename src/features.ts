@@ -5,7 +5,6 @@
 import '@/rules/register';
 import '@/player/register';
 import '@/hero/register';
-import '@/hero-screens/register';
 import '@/inventory/register';
 import '@/skills/register';
 import '@/guild/register';

@@ -1,6 +1,5 @@
 import { resolve } from '@/core/container';
 import { registerAttrSources } from '@/hero/attributes/attr-sources';
-import { registerGemRevert } from '@/hero/refund';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerAssetTable } from '@/rules/assets/asset-tables';
 import { registerCondArgs } from '@/rules/conditions/cond-helper';
@@ -39,7 +38,6 @@ registerAssetTable(AssetType.trinket, {
 });
 
 const tryGem = (level?: number | null) => resolve(GemConfig).tryCfg(level);
-registerGemRevert((level) => tryGem(level)?.revert ?? []);
 registerCondArgs(CondType.heroGem, ({ cfgId }, target) => ({ ...tryGem(cfgId), target }));
 
 registerAttrSources({

@@ -2,7 +2,6 @@ import './register-tables';
 import { resolve } from '@/core/container';
 import { registerEquipmentActions } from '@/hero/ui/equipment-actions';
 import { registerRichText } from '@/i18n-shared';
-import { registerMountSpeed } from '@/player/character/character-store';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerAssetDetail } from '@/rules/assets/asset-detail';
 import { registerHeldCount, registerOwnedMounts } from '@/rules/assets/held-counts';
@@ -13,16 +12,13 @@ import { gearStore } from './gear/gear-store';
 import { GearConfig } from './gear/tables/gear-config';
 import { openGearCfgDialog, openGearDetail } from './gear/ui/gear-detail';
 import { openGearSlotSelect } from './gear/ui/gear-slot-select';
-import { registerOutfitStock } from './identified-gear/best-outfit';
 import { IdentifiedGearRules } from './identified-gear/identified-gear-rules';
 import { identifiedGearStore } from './identified-gear/identified-gear-store';
 import { openAnyIdentifiedGear } from './identified-gear/ui/identified-gear-cfg';
 import { ItemHelper } from './item/item-helper';
 import { itemStore } from './item/item-store';
-import { MountHelper } from './mount/mount-helper';
 import { mountStore } from './mount/mount-store';
 import { TrinketConfigService } from './trinket/tables/trinket-config';
-import { TrinketHelper } from './trinket/trinket-helper';
 import { trinketStore } from './trinket/trinket-store';
 import { openTrinketActionsDialog } from './trinket/ui/trinket-detail';
 import { openHeroTrinketSelect } from './trinket/ui/trinket-select';
@@ -62,11 +58,6 @@ registerIdentifiedGearLook({
 });
 
 registerOwnedMounts((id) => mountStore.findById(id)?.cfgId);
-registerMountSpeed((id) => mountStore.findById(id)?.cfg.speed ?? 0);
-registerOutfitStock({
-  bestMount: () => MountHelper.autoSelect(mountStore.mounts),
-  bestTrinket: (worn) => TrinketHelper.autoSelectEquipped(worn, trinketStore.records),
-});
 
 // What a tap on the clothes of a hero does.
 registerEquipmentActions({

@@ -1,4 +1,3 @@
-import './register-tables';
 import './team-arena/register';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { battleStore } from '@/battle/battle-store';
@@ -12,10 +11,8 @@ import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { registerShop } from '@/shops/store/shop-registry';
 import { ArenaService } from './arena/arena-service';
 import { campaignStore } from './campaign/campaign-store';
-import { registerIdleBonuses } from './campaign/idle-bonuses';
 import { ExpeditionService } from './expedition/expedition-service';
 import { expeditionStore } from './expedition/expedition-store';
-import { registerMemberStates } from './expedition/member-state';
 import { mobHeroId } from './mob-members';
 import { solitaryStore } from './solitary/solitary-store';
 import { towerStore } from './tower/tower-store';
@@ -34,7 +31,6 @@ registerFeatureAttention(FeatureType.tower, () => towerStore.attention);
 
 registerCondValue(CondType.expeditionStage, () => expeditionStore.maxStage);
 registerFeatureAttention(FeatureType.expedition, () => expeditionStore.attention);
-registerMemberStates((id) => expeditionStore.findHero(id));
 registerHeldCount(AssetType.expeditionHeal, () => expeditionStore.heal);
 registerHeldCount(AssetType.expeditionEnergy, () => expeditionStore.energy);
 registerHeldCount(AssetType.expeditionRevive, () => expeditionStore.revive);
@@ -62,7 +58,6 @@ registerFeatureAttention(FeatureType.trial, () => trialStore.attention);
 registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);
 
 registerFeatureAttention(FeatureType.worldBoss, () => worldBossStore.attention);
-registerIdleBonuses(() => worldBossStore.activeIdleBonuses);
 /** The boss fights in the shape of a hero, but has a face of its own, also when it falls during the fight. */
 const fightingBoss = ({ cfgId }: BattleRole) =>
   battleStore.battleType === BattleType.worldBoss

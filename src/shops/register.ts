@@ -2,7 +2,6 @@ import './auction/auction-store';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
 import { registerRichText } from '@/i18n-shared';
-import { registerAuctionListing } from '@/inventory/identified-gear/auction-listing';
 import { CmdSource, FeatureType, ShopType } from '@/proto-enums';
 import { registerRewardShow } from '@/rules/results/reward-display';
 import { registerPayments } from '@/rules/ui/payments';
@@ -26,10 +25,6 @@ registerShop(ShopType.daily, {
   getCount: (cfgId) => dailyShopStore.getCount(cfgId),
   stores: [dailyShopStore],
 });
-
-registerAuctionListing(async (gear) =>
-  (await import('./auction/screens/list-gear-dialog')).openAuctionListGearDialog(gear),
-);
 
 registerFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
 registerFeatureAttention(FeatureType.summonHero, () => themedSummonStore.attention);

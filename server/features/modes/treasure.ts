@@ -1,4 +1,3 @@
-import '@/modes/register-tables';
 import { BattleMetaFriendBossPb } from '@/alias/battle';
 import { CmdTreasureTimesResultPb } from '@/alias/cmd-results';
 import { CmdTreasureTimesPb } from '@/alias/commands';

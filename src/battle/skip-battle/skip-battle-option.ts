@@ -16,11 +16,11 @@ interface SideEntry {
   prepare(): Promise<unknown>;
 }
 
-let prepareLineup: (type: LineupType) => Promise<unknown> = async () => {};
 let teamArena: SideEntry = { isReady: () => false, prepare: async () => {} };
 
-/** The lineup editor enters itself here. */
-export const registerLineupPreparation = (prepare: typeof prepareLineup) => void (prepareLineup = prepare);
+const prepareLineup = async (type: LineupType) =>
+  (await import('@/hero-screens/lineup-edit/open-lineup-editor')).openLineupEditor(type);
+
 export const registerTeamArenaSide = (side: SideEntry) => void (teamArena = side);
 
 const sideOf = (side: SkipBattleSide): SideEntry =>

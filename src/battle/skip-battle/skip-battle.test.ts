@@ -2,7 +2,10 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { LineupType } from '@/proto-enums';
-import { SkipBattleOptionStore, registerLineupPreparation } from './skip-battle-option';
+import { SkipBattleOptionStore } from './skip-battle-option';
+
+let choose = () => {};
+vi.mock('@/hero-screens/lineup-edit/open-lineup-editor', () => ({ openLineupEditor: async () => choose() }));
 
 const { attack, expedition } = LineupType;
 const key = 'quarnveil:skip-battle';
@@ -39,10 +42,10 @@ it('holds for every mode whose fighters are chosen, and after a restart', async 
 it.each([
   ['chosen', () => fill(attack), true],
   ['left without a choice', () => {}, false],
-])('asks for fighters first: %s', async (_, choose, on) => {
+])('asks for fighters first: %s', async (_, choice, on) => {
   const option = new SkipBattleOptionStore();
   option.setEnabled(true);
-  registerLineupPreparation(async () => choose());
+  choose = choice;
   await option.toggle(attack, true);
   expect([option.enabled, stored.get(key)]).toEqual([on, on ? 'true' : undefined]);
 });

@@ -7,7 +7,7 @@ import { LineupRules } from '@/hero/lineup/lineup-rules';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import type { Occupant } from '@/hero/lineup/occupant';
 import { DialogPendingEntry } from '@/kit/dialog-manager';
-import { registerMemberStates } from '@/modes/expedition/member-state';
+import { expeditionStore } from '@/modes/expedition/expedition-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, LineupType } from '@/proto-enums';
 import { ExpeditionLineupRules } from './expedition-lineup';
@@ -105,10 +105,10 @@ describe('on an expedition', () => {
   const wounds: Record<string, [number, number]> = { B: [0.5, 0.2], C: [0.3, 0.9] };
   beforeEach(() => {
     dead.clear();
-    registerMemberStates((id) => {
-      if (dead.has(id)) return { healthRatio: 0, energyRatio: 0 };
+    vi.spyOn(expeditionStore, 'findHero').mockImplementation((id) => {
+      if (dead.has(id)) return { heroId: id, healthRatio: 0, energyRatio: 0 };
       const [healthRatio, energyRatio] = wounds[id] ?? [];
-      return healthRatio === undefined ? undefined : { healthRatio, energyRatio: energyRatio! };
+      return healthRatio === undefined ? undefined : { heroId: id, healthRatio, energyRatio: energyRatio! };
     });
   });
 

@@ -11,7 +11,7 @@ import { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
-import { registerMemberStates } from '@/modes/expedition/member-state';
+import { expeditionStore } from '@/modes/expedition/expedition-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LineupType } from '@/proto-enums';
 import { beginFight } from './begin-fight';
@@ -32,8 +32,8 @@ async function frames() {
 it('an expedition is for those who can still fight', async () => {
   registerStoreStarter(async () => true);
   heroStore.setHeroes([hero('fit', 41), hero('fallen', 90), hero('young', 39)]);
-  registerMemberStates((id) =>
-    id === '0' || id === 'fallen' ? { healthRatio: 0, energyRatio: 0 } : undefined,
+  vi.spyOn(expeditionStore, 'findHero').mockImplementation((id) =>
+    id === '0' || id === 'fallen' ? { heroId: id, healthRatio: 0, energyRatio: 0 } : undefined,
   );
   const lineup = new Lineup(LineupType.expedition);
   lineup.setAll(['0', 'fallen', null, null, null, null]);

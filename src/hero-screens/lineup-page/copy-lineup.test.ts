@@ -1,10 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
-import { registerMemberStates } from '@/modes/expedition/member-state';
+import { expeditionStore } from '@/modes/expedition/expedition-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LineupType } from '@/proto-enums';
 import { copyAttackLineup } from './copy-lineup';
@@ -31,7 +31,9 @@ it.each([
 ])('%s', async (_, type, copied) => {
   provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
   heroStore.setHeroes([hero('fit', 40), hero('young', 39), hero('fallen', 90)]);
-  registerMemberStates((id) => (id === 'fallen' ? { healthRatio: 0, energyRatio: 0 } : undefined));
+  vi.spyOn(expeditionStore, 'findHero').mockImplementation((id) =>
+    id === 'fallen' ? { heroId: id, healthRatio: 0, energyRatio: 0 } : undefined,
+  );
   const lineup = new Lineup(LineupType.attack);
   lineup.setAll(attack, 'sword');
   lineupStore.update(lineup);

@@ -5,7 +5,11 @@ import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { AssetType, CmdType } from '@/proto-enums';
 import { heldCount } from '@/rules/assets/held-counts';
-import { autoSelectIdentified, outfitStock } from './best-outfit';
+import { MountHelper } from '../mount/mount-helper';
+import { mountStore } from '../mount/mount-store';
+import { TrinketHelper } from '../trinket/trinket-helper';
+import { trinketStore } from '../trinket/trinket-store';
+import { autoSelectIdentified } from './best-outfit';
 import type { IdentifiedGear } from './identified-gear';
 import { identifiedGearStore } from './identified-gear-store';
 import * as m from './messages';
@@ -65,8 +69,9 @@ export const IdentifiedGearService = {
     const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, (slot) =>
       characterStore.getGear(slot),
     );
-    const { bestMount, bestTrinket } = outfitStock();
-    return IdentifiedGearService.equip(gears, bestMount(), bestTrinket(characterStore.trinket));
+    const mount = MountHelper.autoSelect(mountStore.mounts);
+    const trinket = TrinketHelper.autoSelectEquipped(characterStore.trinket, trinketStore.records);
+    return IdentifiedGearService.equip(gears, mount, trinket);
   },
 
   unequip: (gearId: string) =>

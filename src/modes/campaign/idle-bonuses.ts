@@ -7,13 +7,3 @@ export interface IdleBonus {
   idleBonusPct: number;
   expireAt: number;
 }
-
-let reader: () => readonly IdleBonus[] = () => [];
-
-/** Those that hold now; observable when the reader is. */
-export const activeIdleBonuses = () => reader();
-
-/** The world boss tells what its defeat has brought. */
-export const registerIdleBonuses = (read: typeof reader) => {
-  reader = read;
-};

@@ -5,6 +5,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { registerStore } from '@/core/store-tiers';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { mountStore } from '@/inventory/mount/mount-store';
 import { GEAR_TYPE_LIST, GearType } from '@/proto-enums';
 import { playerStore } from '../player-store';
 import { PlayerLevelConfig } from '../tables/player-level';
@@ -17,12 +18,6 @@ type Slots = { readonly [slot in GearType]?: string };
 /** At this speed a character on foot takes `MOVE_DELAY_MS` for a step on the map. */
 const WALKING_SPEED = 100;
 const MOVE_DELAY_MS = 1200;
-
-let mountSpeed = (_mountId: string) => 0;
-/** The mounts tell how fast the ridden one is. */
-export const registerMountSpeed = (reader: (mountId: string) => number) => {
-  mountSpeed = reader;
-};
 
 const slotsOf = (idOf: (slot: GearType) => string | null | undefined): Slots =>
   Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [slot, idOf(slot) || undefined]));
@@ -147,7 +142,7 @@ export class CharacterStore extends FeatureModule {
 
   /** Milliseconds for a step on the map. */
   getMoveDelay() {
-    const ridden = this.mount ? mountSpeed(this.mount) : 0;
+    const ridden = mountStore.findById(this.mount)?.cfg.speed ?? 0;
     return (MOVE_DELAY_MS * WALKING_SPEED) / (ridden / 2 + WALKING_SPEED);
   }
 }

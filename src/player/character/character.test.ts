@@ -10,13 +10,14 @@ import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { mountStore } from '@/inventory/mount/mount-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, Attribute, ClassType, GearType, Quality } from '@/proto-enums';
 import { registerAssetTable } from '@/rules/assets/asset-tables';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { playerStore } from '../player-store';
 import { CharacterRules } from './character-rules';
-import { characterStore, registerMountSpeed } from './character-store';
+import { characterStore } from './character-store';
 import { NO_POINTS } from './points';
 
 const { attack, health, speed, crit, expertise, initEnergy, agility } = Attribute;
@@ -120,7 +121,8 @@ it('shows the basic attack that everybody has, but keeps only what was learnt', 
 });
 
 it('walks at the speed of its mount, and where results lead it', async () => {
-  registerMountSpeed((id) => (id === '5' ? 500 : 0));
+  const mount = { cfg: { speed: 500 } } as ReturnType<typeof mountStore.findById>;
+  vi.spyOn(mountStore, 'findById').mockImplementation((id) => (id === '5' ? mount : null));
   const onFoot = characterStore.getMoveDelay();
   characterStore.setMount('5');
   expect([onFoot, characterStore.getMoveDelay()]).toEqual([1200, 120_000 / 350]);

@@ -1,6 +1,7 @@
 import { toCmdRecord } from '@/alias/commands';
 import { SingleConfig } from '@/core/config-table';
 import { resolve } from '@/core/container';
+import { TreasureBossConfig } from '@/modes/treasure/tables/treasure-bosses';
 import { AuctionCurrency, MailType } from '@/proto-enums';
 import { type Cmd, cmdAddHero, cmdAddItem, cmdCrystal, cmdGold, cmdHeroExp } from '@/rules/commands';
 import {
@@ -37,16 +38,6 @@ export class MailConfig extends SingleConfig<{ starterGain: readonly Cmd[] }> {
   }
 }
 
-/** The gains that a treasure boss leaves to the player who found it and to the one who defeated it. */
-interface BossGains {
-  ownerGain: readonly Cmd[];
-  killGain: readonly Cmd[];
-}
-let treasureBoss: (bossId: number) => BossGains | null = () => null;
-
-/** The treasure hunt enters its bosses. */
-export const registerTreasureBosses = (cfg: typeof treasureBoss) => void (treasureBoss = cfg);
-
 type Gain = (data: MailData) => readonly Cmd[] | undefined;
 
 const GAINS: Readonly<Record<MailType, Gain>> = {
@@ -54,8 +45,8 @@ const GAINS: Readonly<Record<MailType, Gain>> = {
   [MailType.arenaDaily]: ({ rank = 0 }) => resolve(ArenaDailyMailRewards).cfg(rank).gain,
   [MailType.arenaSeason]: ({ rank = 0 }) => resolve(ArenaSeasonMailRewards).cfg(rank).gain,
   [MailType.starterReward]: () => resolve(MailConfig).cfg.starterGain,
-  [MailType.treasureBossKiller]: ({ bossId = 0 }) => treasureBoss(bossId)?.killGain,
-  [MailType.treasureBossOwner]: ({ bossId = 0 }) => treasureBoss(bossId)?.ownerGain,
+  [MailType.treasureBossKiller]: ({ bossId = 0 }) => resolve(TreasureBossConfig).tryCfg(bossId)?.killGain,
+  [MailType.treasureBossOwner]: ({ bossId = 0 }) => resolve(TreasureBossConfig).tryCfg(bossId)?.ownerGain,
   [MailType.treasureBossSeason]: ({ rank = 0 }) => resolve(TreasureBossSeasonMailRewards).cfg(rank).gain,
   [MailType.userSent]: () => undefined,
   [MailType.auctionSold]: ({ currency, gain = 0 }) => [

@@ -78,7 +78,7 @@ test.each([
   ['a letter', { type: MailType.userSent, content: 'x' }, []],
   ['staff without a gift', { type: MailType.adminSent }, []],
   ['a type of a later version', { type: 99 }, []],
-  ['a boss that nobody knows', { type: MailType.treasureBossKiller, bossId: 1 }, []],
+  ['a boss that nobody knows', { type: MailType.treasureBossKiller, bossId: 99 }, []],
   [
     'staff with a gift, of which one part is of no known kind',
     { type: MailType.adminSent, cmds: [null, 5, { type: CmdType.addItem, cfgId: 10_001, count: 2 }] },

@@ -20,7 +20,6 @@ import { DialogItemHeader } from '@/rules/ui/item-detail';
 import { ShareButton } from '@/social/share/share-button';
 import { GearHelper } from '../../gear/gear-helper';
 import { WornActions } from '../../ui/worn-actions';
-import { openAuctionListing } from '../auction-listing';
 import type { IdentifiedGear } from '../identified-gear';
 import { IdentifiedGearRules } from '../identified-gear-rules';
 import { IdentifiedGearService } from '../identified-gear-service';
@@ -58,13 +57,13 @@ const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps)
       text: <RichText tpl={t.ui.gear.unbindTip} />,
       price: new AssetList([cmdDiamond(-IdentifiedGearRules.calcUnbindCost(gear))]),
     });
-  function list() {
+  async function list() {
     if (!FeatureGate.isEnabled(FeatureType.auction)) {
       const cond = FeatureGate.featureCond(FeatureType.auction);
       return eventBus.emit('notifier', 'error', <ConditionList cond={cond} />);
     }
     dismiss();
-    return openAuctionListing(gear);
+    return (await import('@/shops/auction/screens/list-gear-dialog')).openAuctionListGearDialog(gear);
   }
 
   return (

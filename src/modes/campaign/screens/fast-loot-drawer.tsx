@@ -22,10 +22,10 @@ import { GainList } from '@/rules/ui/gain-list';
 import { metClass } from '@/rules/ui/met-class';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
+import { worldBossStore } from '../../world-boss/world-boss-store';
 import { CampaignRules } from '../campaign-rules';
 import { CampaignService } from '../campaign-service';
 import { campaignStore } from '../campaign-store';
-import { activeIdleBonuses } from '../idle-bonuses';
 import { CampaignIdleConfig } from '../tables/campaign-idle';
 import { CampaignStageConfigTable } from '../tables/campaign-stage';
 import { GainCounts } from './gain-counts';
@@ -37,7 +37,7 @@ const Preview = observer(function Preview() {
   const { idleId, idleDurationLimit } = campaignStore;
   const { idleGain, idleLoot } = resolve(CampaignStageConfigTable).cfg(idleId);
   const { gains, loots } = CampaignRules.fastLootTicks(idleDurationLimit);
-  const raised = { vipLevel: playerStore.vipLevel, bonuses: activeIdleBonuses() };
+  const raised = { vipLevel: playerStore.vipLevel, bonuses: worldBossStore.activeIdleBonuses };
   const { t } = useTranslation();
   return (
     <>

@@ -7,12 +7,12 @@ import { Spoken } from '@/kit/spoken';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureGate } from '@/rules/features/feature-gate';
-import { activeIdleBonuses } from '../idle-bonuses';
+import { worldBossStore } from '../../world-boss/world-boss-store';
 
 /** What defeated world bosses add, and for how long. */
 export const WorldBossIdleBonusButton = observer(function WorldBossIdleBonusButton() {
   const { t } = useTranslation();
-  const bonuses = activeIdleBonuses();
+  const bonuses = worldBossStore.activeIdleBonuses;
   if (!bonuses.length) return null;
   return (
     <button
