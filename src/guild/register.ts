@@ -1,5 +1,6 @@
 import './boss/guild-boss-damage-store';
 import './log/guild-log-store';
+import './members/guild-member-store';
 import './register-tables';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
@@ -9,21 +10,12 @@ import { registerHeldCount } from '@/rules/assets/held-counts';
 import { registerCondTest, registerCondValue } from '@/rules/cond-readers';
 import { registerStartingValues } from '@/rules/results/delta-annotator';
 import { registerShop } from '@/shops/store/shop-registry';
-import { registerGuildLinks } from '@/social/player/guild-links';
 import { guildBuffStore } from './buff/guild-buff-store';
 import { GuildService } from './guild-service';
 import { guildShopStore } from './guild-shop-store';
 import { guildStore } from './guild-store';
-import { guildMemberStore } from './members/guild-member-store';
-import { memberActions } from './members/member-actions';
 import { GuildConfig } from './tables/guild-config';
 
-registerGuildLinks({
-  ownGuild: () => guildStore.guild,
-  stores: [guildStore, guildMemberStore],
-  isMember: (playerId) => guildMemberStore.find(playerId) !== null,
-  memberActions,
-});
 registerFeatureAttention(FeatureType.guild, () => guildStore.attention);
 registerStartingValues(() => ({ guildExp: guildStore.guild?.exp }));
 registerHeldCount(AssetType.guildExp, () => guildStore.guild?.exp);

@@ -5,6 +5,7 @@ import type { Hero } from './hero';
 import { type HeroCfg, HeroConfigService } from './tables/hero-config';
 
 const CONVERTIBLE_STAR = 6;
+const TOP_BASIC_SKILL_STAR = 5;
 const NOBODY = 'tab-social';
 
 export const HeroRules = {
@@ -14,6 +15,9 @@ export const HeroRules = {
 
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
+  /** Above five stars the character learns only from heroes whose skills have just risen. */
+  canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) =>
+    cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar,
 
   getName: (t: Translator, baseId: number) => t.cfg.heroBase[baseId] ?? '',
   gemName: (t: Translator, gem: number) => t.cfg.gem[gem] ?? '',

@@ -1,5 +1,6 @@
 import { resolve } from '@/core/container';
 import type { Hero } from './hero';
+import { HeroRules } from './hero-rules';
 import { isHeroLockedForUse } from './hero-use';
 import type { HeroCfg } from './tables/hero-config';
 import { HeroFuseConfig } from './tables/hero-fuse';
@@ -20,13 +21,8 @@ export const lineupSorter: Sorter<Hero> = (a, b) => b.level - a.level || cfgSort
 export const codexSorter: Sorter<HeroCfg> = (a, b) =>
   a.star - b.star || a.faction - b.faction || a.worth - b.worth || a.id - b.id;
 
-const TOP_BASIC_SKILL_STAR = 5;
-/** Above five stars only heroes whose skills have just risen hand on what they are worth. */
-export const canInheritSkill = ({ cfg }: Pick<Hero, 'cfg'>) =>
-  cfg.star <= TOP_BASIC_SKILL_STAR || cfg.star === cfg.minInheritStar;
-
 export const inheritSorter: Sorter<Hero> = (a, b) =>
-  last<Hero>((hero) => !canInheritSkill(hero))(a, b) || lineupSorter(a, b);
+  last<Hero>((hero) => !HeroRules.canInheritSkill(hero))(a, b) || lineupSorter(a, b);
 
 const inUse = last(isHeroLockedForUse);
 const wanted = last<Hero>(({ cfgId }) => resolve(HeroFuseConfig).isMaterial(cfgId));

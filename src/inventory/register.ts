@@ -1,27 +1,19 @@
 import './register-tables';
-import { resolve } from '@/core/container';
-import { registerEquipmentActions } from '@/hero/ui/equipment-actions';
 import { registerRichText } from '@/i18n-shared';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerAssetDetail } from '@/rules/assets/asset-detail';
 import { registerHeldCount, registerOwnedMounts } from '@/rules/assets/held-counts';
 import { registerIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
 import { registerCondValue } from '@/rules/cond-readers';
-import { GearService } from './gear/gear-service';
 import { gearStore } from './gear/gear-store';
-import { GearConfig } from './gear/tables/gear-config';
-import { openGearCfgDialog, openGearDetail } from './gear/ui/gear-detail';
-import { openGearSlotSelect } from './gear/ui/gear-slot-select';
+import { openGearCfgDialog } from './gear/ui/gear-detail';
 import { IdentifiedGearRules } from './identified-gear/identified-gear-rules';
 import { identifiedGearStore } from './identified-gear/identified-gear-store';
 import { openAnyIdentifiedGear } from './identified-gear/ui/identified-gear-cfg';
 import { ItemHelper } from './item/item-helper';
 import { itemStore } from './item/item-store';
 import { mountStore } from './mount/mount-store';
-import { TrinketConfigService } from './trinket/tables/trinket-config';
 import { trinketStore } from './trinket/trinket-store';
-import { openTrinketActionsDialog } from './trinket/ui/trinket-detail';
-import { openHeroTrinketSelect } from './trinket/ui/trinket-select';
 import { openItemDetail, openMountDetail, openTrinketDetail } from './ui/thing-detail';
 
 registerHeldCount(AssetType.item, (cfgId) => itemStore.countOf(cfgId));
@@ -58,15 +50,3 @@ registerIdentifiedGearLook({
 });
 
 registerOwnedMounts((id) => mountStore.findById(id)?.cfgId);
-
-// What a tap on the clothes of a hero does.
-registerEquipmentActions({
-  openGearSelect: openGearSlotSelect,
-  openGearDetail: (hero, cfgId, readonly) =>
-    openGearDetail({ cfg: resolve(GearConfig).cfg(cfgId), hero }, readonly),
-  openTrinketSelect: openHeroTrinketSelect,
-  openTrinketDetail: (hero, cfgId, readonly) =>
-    openTrinketActionsDialog({ cfg: resolve(TrinketConfigService).cfg(cfgId), hero }, readonly),
-  equipAll: GearService.equipAll,
-  unequipAll: GearService.unequipAll,
-});

@@ -1,4 +1,4 @@
-import './team-arena/register';
+import './team-arena/team-arena-store';
 import { registerFeatureAttention } from '@/attention/attention-service';
 import { battleStore } from '@/battle/battle-store';
 import { registerMobLook } from '@/battle/mob-looks';

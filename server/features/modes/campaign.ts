@@ -2,7 +2,6 @@ import { BattleMetaCampaignPb } from '@/alias/battle';
 import { resolve } from '@/core/container';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { CampaignRules } from '@/modes/campaign/campaign-rules';
-import type { IdleBonus } from '@/modes/campaign/idle-bonuses';
 import {
   CampaignChallengeRequest,
   CampaignChallengeResponse,
@@ -30,6 +29,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, playerPart } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
 import { exchangeLoot } from '../quests/event';
+import { idleBonusesOf } from './world-boss';
 
 const kept = playerPart('campaign', () => {
   const now = Date.now();
@@ -48,14 +48,10 @@ const recordOf = (player: Player) => CampaignPb.create({ ...campaign(player) });
 const idleStage = (player: Player) =>
   resolve(CampaignStageConfigTable).cfg(Math.max(campaign(player).clearedId, 1));
 
-let bonusesOf: (player: Player) => readonly IdleBonus[] = () => [];
-/** Features that raise what gathers while players are away enter their bonuses here. */
-export const registerIdleBonuses = (reader: typeof bonusesOf) => void (bonusesOf = reader);
-
 /** What the idle stage yields in so many gains and draws of loot. */
 function idleYield(player: Player, gains: number, loots: number): Cmd[] {
   const { idleGain, idleLoot } = idleStage(player);
-  const raised = { vipLevel: player.profile.vipLevel, bonuses: bonusesOf(player) };
+  const raised = { vipLevel: player.profile.vipLevel, bonuses: idleBonusesOf(player) };
   return [
     ...CampaignRules.idleGain(idleGain, gains, raised),
     ...Array.from({ length: loots }, () => idleLoot).flat(),

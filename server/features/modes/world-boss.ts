@@ -29,7 +29,6 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
-import { registerIdleBonuses } from './campaign';
 import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
 
 /** The player's fights with the boss of that id. */
@@ -74,11 +73,12 @@ function recordOf(player: Player, boss: Boss) {
 
 const isOpen = (player: Player) => satisfies(player, resolve(FeatureTable).cfg(FeatureType.worldBoss).cond);
 
-registerIdleBonuses((player) => {
+/** What defeated bosses add to the player's idle rewards. */
+export function idleBonusesOf(player: Player) {
   if (!isOpen(player)) return [];
   const bosses = all().map((boss) => toWorldBoss(recordOf(player, boss)));
   return WorldBossRules.idleBonuses(bosses, Date.now());
-});
+}
 
 let arrival: ReturnType<typeof setTimeout> | undefined;
 

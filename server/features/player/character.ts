@@ -1,5 +1,5 @@
 import { resolve } from '@/core/container';
-import { canInheritSkill } from '@/hero/hero-sorters';
+import { HeroRules } from '@/hero/hero-rules';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import {
   CharacterAttrUpdateRequest,
@@ -43,7 +43,7 @@ route(CharacterAttrUpdateRequest, (player, request) => {
 route(CharacterInheritSkillRequest, (player, { heroId }) => {
   const hero = ownHero(player, heroId, 'free');
   const cfg = resolve(HeroConfigService).cfg(hero.cfgId);
-  if (!canInheritSkill({ cfg })) refuse(ErrorCode.CHARACTER_INHERIT_HERO_STAR_TOO_HIGH);
+  if (!HeroRules.canInheritSkill({ cfg })) refuse(ErrorCode.CHARACTER_INHERIT_HERO_STAR_TOO_HIGH);
   const results = apply(player, CmdSource.CHARACTER_INHERIT_SKILL, removal([hero]), refundOf([hero]));
   const skillIds = cfg.skills.filter((_, index) => cfg.activeLevels[index]! <= hero.level);
   character(player).skills = skillIds;

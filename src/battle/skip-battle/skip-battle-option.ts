@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { observed } from '@/core/observed';
 import { readStored, writeStored } from '@/core/storage';
 import { lineupStore } from '@/hero/lineup/lineup-store';
+import { teamArenaStore } from '@/modes/team-arena/team-arena-store';
 import type { LineupType } from '@/proto-enums';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
@@ -16,17 +17,24 @@ interface SideEntry {
   prepare(): Promise<unknown>;
 }
 
-let teamArena: SideEntry = { isReady: () => false, prepare: async () => {} };
+const TEAM_ARENA: SideEntry = {
+  isReady: () => !!teamArenaStore.team?.members?.length,
+  async prepare() {
+    const { openTeamArenaCreateDrawer, openTeamArenaEditDrawer } =
+      await import('@/modes/team-arena/loadout/loadout-dialog');
+    await (teamArenaStore.inTeam ? openTeamArenaEditDrawer() : openTeamArenaCreateDrawer());
+  },
+};
 
-const prepareLineup = async (type: LineupType) =>
-  (await import('@/hero-screens/lineup-edit/open-lineup-editor')).openLineupEditor(type);
+const lineupSide = (type: LineupType): SideEntry => ({
+  isReady: () => !lineupStore.isEmpty(type),
+  async prepare() {
+    const { openLineupEditor } = await import('@/hero-screens/lineup-edit/open-lineup-editor');
+    await openLineupEditor(type);
+  },
+});
 
-export const registerTeamArenaSide = (side: SideEntry) => void (teamArena = side);
-
-const sideOf = (side: SkipBattleSide): SideEntry =>
-  side === 'team-arena'
-    ? teamArena
-    : { isReady: () => !lineupStore.isEmpty(side), prepare: () => prepareLineup(side) };
+const sideOf = (side: SkipBattleSide) => (side === 'team-arena' ? TEAM_ARENA : lineupSide(side));
 
 /** One switch for all modes: players who repeat fights see only their results. */
 export class SkipBattleOptionStore {

@@ -3,7 +3,8 @@ import { useCallback, useId, useState } from 'react';
 import { eventBus } from '@/core/event-bus';
 import { ALL_FACTIONS } from '@/hero/factions';
 import type { Hero } from '@/hero/hero';
-import { canInheritSkill, inheritSorter } from '@/hero/hero-sorters';
+import { HeroRules } from '@/hero/hero-rules';
+import { inheritSorter } from '@/hero/hero-sorters';
 import { heroStore } from '@/hero/hero-store';
 import { isHeroLockedForUse } from '@/hero/hero-use';
 import { HeroSelectionStore } from '@/hero/selection/hero-selection-store';
@@ -40,7 +41,7 @@ const createSelection = () =>
 
 /** A hero above the star at which its skills last rose would be wasted. */
 const InheritEntry = observer(({ store, hero }: { store: HeroSelectionStore; hero: Hero }) => {
-  const fitting = canInheritSkill(hero);
+  const fitting = HeroRules.canInheritSkill(hero);
   const { inheritSkillStarTooHigh } = currentTranslation.t.ui.character;
   return (
     <HeroIconEntry

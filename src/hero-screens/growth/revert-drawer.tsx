@@ -4,7 +4,6 @@ import { eventBus } from '@/core/event-bus';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
 import { heroStore } from '@/hero/hero-store';
-import { isHeroInTeamArena } from '@/hero/hero-use';
 import { HeroRevertConfig } from '@/hero/tables/hero-revert';
 import { HeroPortraitCard } from '@/hero/ui/hero-portrait-card';
 import { HeroLevelStarChips } from '@/hero/ui/level-star-chips';
@@ -27,6 +26,7 @@ import {
 import { HelpTip } from '@/kit/help-tip';
 import { openDialog } from '@/kit/open-dialog';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
+import { isHeroInTeamArena } from '@/modes/team-arena/team';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';

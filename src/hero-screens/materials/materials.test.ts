@@ -2,8 +2,10 @@ import { runInAction } from 'mobx';
 import { beforeEach, expect, it } from 'vitest';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
-import { registerTeamHero } from '@/hero/hero-use';
 import { anyHero, sameHero } from '@/hero/tables/hero-materials';
+import { TeamArenaMemberPb, TeamArenaSummaryPb } from '@/modes/team-arena/messages';
+import { teamArenaStore } from '@/modes/team-arena/team-arena-store';
+import { playerStore } from '@/player/player-store';
 import { FactionType } from '@/proto-enums';
 import { AscendMaterialIndex } from './material-index';
 import { RecipeMaterials } from './recipe-materials';
@@ -20,7 +22,7 @@ const idsOf = ({ materials }: RecipeMaterials) =>
   materials.map(({ heroes }) => heroes.map(({ id }) => id).join());
 const basics = (count: number) => new RecipeMaterials([anyHero(FactionType.basic, 5, count)]);
 
-beforeEach(() => registerTeamHero(() => false));
+beforeEach(() => runInAction(() => (teamArenaStore.team = null)));
 
 it('takes a locked hero last, and only to say whom to unlock', () => {
   const [locked] = own(SORCERER, DARIAN, ORRIK);
@@ -38,7 +40,8 @@ it('takes a locked hero last, and only to say whom to unlock', () => {
     expect([requirement!.needsUnlockAttention, recipe.enough]).toEqual([false, true]);
     locked!.setLocked(true);
   }
-  registerTeamHero((id) => id === 'h0');
+  const lent = TeamArenaMemberPb.create({ playerId: playerStore.id, heroId: 'h0' });
+  runInAction(() => (teamArenaStore.team = TeamArenaSummaryPb.create({ members: [lent] })));
   locked!.setLocked(false);
   expect(basics(3).initialize().enough).toBe(false);
 });

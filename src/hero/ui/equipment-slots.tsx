@@ -3,7 +3,13 @@ import type { ReactNode } from 'react';
 import { AttentionDot } from '@/attention/attention-dots';
 import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
+import { GearConfig } from '@/inventory/gear/tables/gear-config';
+import { openGearDetail } from '@/inventory/gear/ui/gear-detail';
+import { openGearSlotSelect } from '@/inventory/gear/ui/gear-slot-select';
 import { GemConfig } from '@/inventory/gem/gem-table';
+import { TrinketConfigService } from '@/inventory/trinket/tables/trinket-config';
+import { openTrinketActionsDialog } from '@/inventory/trinket/ui/trinket-detail';
+import { openHeroTrinketSelect } from '@/inventory/trinket/ui/trinket-select';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { Spoken } from '@/kit/spoken';
@@ -15,7 +21,6 @@ import type { Hero } from '../hero';
 import { HeroRules } from '../hero-rules';
 import { HeroService } from '../hero-service';
 import { HeroBagConfig } from '../tables/hero-bag-config';
-import { equipmentActions } from './equipment-actions';
 import { openGemDialog } from './gem-dialog';
 import { GemIcon } from './gem-icon';
 
@@ -60,20 +65,19 @@ export const HeroGearSlot = observer(function HeroGearSlot({
 }: SlotProps & { slot: GearType }) {
   const { t } = useTranslation();
   const cfgId = hero.getGear(slot);
-  const { openGearSelect, openGearDetail } = equipmentActions();
   if (cfgId && AssetHelper.isKnown({ type: AssetType.gear, cfgId }))
     return (
       <WornThing
         type={AssetType.gear}
         cfgId={cfgId}
-        onClick={() => openGearDetail?.(hero, cfgId, readonly)}
+        onClick={() => openGearDetail({ cfg: resolve(GearConfig).cfg(cfgId), hero }, readonly)}
       />
     );
   return (
     <EmptySlot
       icon={`slot-${GearType[slot]}`}
       label={t.enum.gearType[slot]}
-      onClick={readonly ? undefined : () => openGearSelect?.(hero, slot)}
+      onClick={readonly ? undefined : () => openGearSlotSelect(hero, slot)}
     />
   );
 });
@@ -81,20 +85,21 @@ export const HeroGearSlot = observer(function HeroGearSlot({
 export const HeroTrinketSlot = observer(function HeroTrinketSlot({ hero, readonly = false }: SlotProps) {
   const { t } = useTranslation();
   const { trinket } = hero;
-  const { openTrinketSelect, openTrinketDetail } = equipmentActions();
   if (trinket && AssetHelper.isKnown({ type: AssetType.trinket, cfgId: trinket }))
     return (
       <WornThing
         type={AssetType.trinket}
         cfgId={trinket}
-        onClick={() => openTrinketDetail?.(hero, trinket, readonly)}
+        onClick={() =>
+          openTrinketActionsDialog({ cfg: resolve(TrinketConfigService).cfg(trinket), hero }, readonly)
+        }
       />
     );
   return (
     <EmptySlot
       icon="slot-trinket"
       label={AssetHelper.getName(t, AssetType.trinket)}
-      onClick={readonly ? undefined : () => openTrinketSelect?.(hero)}
+      onClick={readonly ? undefined : () => openHeroTrinketSelect(hero)}
     />
   );
 });

@@ -5,6 +5,7 @@ import { resolve } from '@/core/container';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
+import { GearService } from '@/inventory/gear/gear-service';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import { Separator } from '@/kit/separator';
 import { FeatureType, GearType, ShareType } from '@/proto-enums';
@@ -17,7 +18,6 @@ import type { Hero } from '../hero';
 import { HeroService } from '../hero-service';
 import { lineupStore } from '../lineup/lineup-store';
 import { AttrGrid } from './attr-grid';
-import { equipmentActions } from './equipment-actions';
 import { HeroGearSlot, HeroGemSlot, HeroTrinketSlot } from './equipment-slots';
 import { HeroPortraitCard } from './hero-portrait-card';
 import { type HeroTraverse, NextHeroButton, PrevHeroButton } from './hero-switcher';
@@ -99,14 +99,14 @@ const EquipmentActionRow = observer(function EquipmentActionRow({
         aria-label={unequipAll}
         data-testid="gear-unequip-all"
         packedIcon="icon-unequip-all"
-        onClick={() => equipmentActions().unequipAll?.(hero)}
+        onClick={() => GearService.unequipAll(hero)}
       />
       <AsyncCircleButton
         size="sm"
         aria-label={equipAll}
         data-testid="gear-equip-all"
         packedIcon="icon-equip-all"
-        onClick={() => equipmentActions().equipAll?.(hero)}
+        onClick={() => GearService.equipAll(hero)}
       >
         <GuidedBadge value={guided} />
       </AsyncCircleButton>

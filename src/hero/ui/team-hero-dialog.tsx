@@ -11,7 +11,6 @@ import {
 } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
-import { editTeamLoadout } from '../hero-use';
 
 export function TeamArenaHeroLockedDialog({ dismiss }: { dismiss: Dismiss }) {
   const { heroLockedTitle, heroLockedDesc, editLoadout } = useTranslation().t.ui.teamArena;
@@ -26,9 +25,9 @@ export function TeamArenaHeroLockedDialog({ dismiss }: { dismiss: Dismiss }) {
         <DialogFooter>
           <Button
             variant="bounce"
-            onClick={() => {
+            onClick={async () => {
               dismiss();
-              editTeamLoadout();
+              (await import('@/modes/team-arena/loadout/loadout-dialog')).openTeamArenaEditDrawer();
             }}
           >
             {editLoadout}

@@ -2,7 +2,7 @@ import { resolve } from '@/core/container';
 import { vipValue } from '@/player/vip/vip-value';
 import { PrivilegeType } from '@/proto-enums';
 import { type Cmd, PLAYER_AMOUNTS, type PlayerAmount } from '@/rules/commands';
-import type { IdleBonus } from './idle-bonuses';
+import type { IdleBonus } from '../world-boss/world-boss';
 import type { CampaignArea } from './tables/campaign-areas';
 import { CampaignIdleConfig } from './tables/campaign-idle';
 

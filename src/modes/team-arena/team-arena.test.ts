@@ -21,7 +21,6 @@ import {
   TeamArenaSummaryPb,
   TeamArenaTeamDetailRequest,
 } from './messages';
-import './register';
 import { defaultTeamArtifactId, resolveTeamArtifactId, sortTeamArtifacts } from './team';
 import { TeamArenaService } from './team-arena-service';
 import { teamArenaStore } from './team-arena-store';

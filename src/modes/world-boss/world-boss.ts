@@ -1,7 +1,6 @@
 import { resolve } from '@/core/container';
 import { AssetType } from '@/proto-enums';
 import { type Cmd, multiplyCmds } from '@/rules/commands';
-import type { IdleBonus } from '../campaign/idle-bonuses';
 import type { WorldBossDamagePb, WorldBossPb } from './messages';
 import { WorldBossConfig, WorldBossSettings } from './tables/world-boss-config';
 import { WorldBossRankRewardConfig } from './tables/world-boss-rank-rewards';
@@ -49,6 +48,16 @@ export const toDamage = ({ playerId, damage, rank }: WorldBossDamagePb): WorldBo
 });
 
 const PORTRAITS: Readonly<Record<number, string>> = { 1: 'boss-morzar', 2: 'boss-barluk' };
+
+/** Raises the campaign's idle rewards for some time. */
+export interface IdleBonus {
+  /** The defeated boss that gives it. */
+  cfgId: number;
+  idleBonusType: 'gold' | 'heroExp';
+  /** 5 is 5 %. */
+  idleBonusPct: number;
+  expireAt: number;
+}
 
 type Ended = Pick<WorldBoss, 'endedAt' | 'killerId'>;
 

@@ -1,8 +1,8 @@
 import { ask, change } from '@/core/requests';
+import { guildStore } from '@/guild/guild-store';
 import { currentTranslation } from '@/i18n-shared';
 import { ChatChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
-import { guildLinks } from '../player/guild-links';
 import { ChatRecord } from './chat-record';
 import { ChatRules } from './chat-rules';
 import { chatStore } from './chat-store';
@@ -19,7 +19,7 @@ import {
 
 export const addressee = (channel: ChatChannel, playerId = '') => {
   if (channel === ChatChannel.PRIVATE) return playerId;
-  return channel === ChatChannel.GUILD ? (guildLinks.ownGuild()?.id ?? '') : '';
+  return channel === ChatChannel.GUILD ? guildStore.guildId : '';
 };
 
 /** Settles when what the player has sent shows, among all that came meanwhile. */

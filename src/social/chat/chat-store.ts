@@ -6,10 +6,10 @@ import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { ensureModulesInitialized, registerStore } from '@/core/store-tiers';
+import { guildStore } from '@/guild/guild-store';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
-import { guildLinks } from '../player/guild-links';
 import { ChannelMessages } from './channel-chats';
 import { ChatReadMarks, type ReadList } from './chat-read-marks';
 import { ChatRecord } from './chat-record';
@@ -72,8 +72,8 @@ export class ChatStore extends FeatureModule {
       this.onResults((results) => this.applyResults(results)),
       eventBus.on('evict', (notice) => this.onNotice(notice)),
       reaction(
-        () => guildLinks.ownGuild()?.id,
-        (guildId) => this.beginGuildChannel(!!guildId),
+        () => guildStore.guildId,
+        (guildId) => this.beginGuildChannel(guildId !== ''),
       ),
     ];
   }

@@ -1,11 +1,12 @@
 // @vitest-environment jsdom
-import { observable, runInAction } from 'mobx';
+import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CmdAddChatResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { registerStoreStarter } from '@/core/store-tiers';
 import { Guild } from '@/guild/guild';
+import { guildStore } from '@/guild/guild-store';
 import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -13,7 +14,6 @@ import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
-import { registerGuildLinks } from '../player/guild-links';
 import { ChatRecord } from './chat-record';
 import { ChatRules } from './chat-rules';
 import { ChatService } from './chat-service';
@@ -40,9 +40,6 @@ const chat = (id: number, fields: Partial<ChatPb> = {}) =>
     createdAt: id,
     ...fields,
   });
-
-const membership = observable.box<Guild | null>(null);
-registerGuildLinks({ ownGuild: () => membership.get() });
 
 let said: Partial<Record<ChatChannel, ChatPb[]>>;
 let asked: object[];
@@ -85,7 +82,7 @@ const notice = () => eventBus.emit('evict', NoticeChannel.chatPublic);
 test('what was said in one guild is gone in the next', async () => {
   const enter = async (id: string, ...messages: number[]) => {
     said[GUILD] = messages.map((message) => chat(message, { channel: GUILD }));
-    runInAction(() => membership.set(Object.assign(new Guild(), { id })));
+    runInAction(() => (guildStore.guild = Object.assign(new Guild(), { id })));
     const before = shown();
     await vi.advanceTimersByTimeAsync(2000);
     return [before, shown()];
@@ -95,7 +92,7 @@ test('what was said in one guild is gone in the next', async () => {
   expect(await enter('50001', 3)).toEqual(['', '3']);
   evictStore.mark(NoticeChannel.chatGuild);
   expect(chatStore.channelAttention(GUILD)).toBe(true);
-  runInAction(() => membership.set(null));
+  guildStore.quit();
   expect([shown(), chatStore.channelAttention(GUILD)]).toEqual(['', false]);
 });
 

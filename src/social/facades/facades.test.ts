@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { Guild } from '@/guild/guild';
+import { guildStore } from '@/guild/guild-store';
 import { GuildFacadePb, GuildListByIdsRequest } from '@/guild/messages';
 import { GuildLevelConfig } from '@/guild/tables/guild-level';
 import type { TeamArenaListByIdsRequest } from '@/modes/team-arena/messages';
 import { RsocketClient } from '@/net/rsocket-client';
-import { registerGuildLinks } from '../player/guild-links';
 import { guildFacadeCache } from './guild-facade-cache';
 import { teamArenaTeamCache } from './team-arena-team-cache';
 
@@ -46,7 +46,7 @@ test('thirty-one teams take two requests', async () => {
 
 test('the own guild is the one that the player is in', async () => {
   const own = new Guild().update(GuildFacadePb.create({ id: '55555' }));
-  registerGuildLinks({ ownGuild: () => own });
+  guildStore.guild = own;
   expect(guildFacadeCache.getGuild('55555')).toBe(own);
   await vi.runAllTimersAsync();
   expect(asked).toEqual([]);

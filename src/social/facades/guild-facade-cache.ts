@@ -1,7 +1,7 @@
 import { Guild } from '@/guild/guild';
+import { guildStore } from '@/guild/guild-store';
 import { type GuildFacadePb, GuildListByIdsRequest, GuildListByIdsResponse } from '@/guild/messages';
 import { requestByIds } from '@/net/request-by-ids';
-import { guildLinks } from '../player/guild-links';
 import { FacadeCache } from './facade-cache';
 
 const cache = new FacadeCache<GuildFacadePb, Guild>({
@@ -16,7 +16,7 @@ const cache = new FacadeCache<GuildFacadePb, Guild>({
 export const guildFacadeCache = {
   /** The player's own guild is always current. */
   getGuild(id: string): Guild {
-    const own = guildLinks.ownGuild();
+    const own = guildStore.guild;
     return own?.id === id ? own : cache.get(id);
   },
 };

@@ -2,12 +2,12 @@ import { Ban, Eye, Flag, Mail, MessageCircle, UserPlus } from 'lucide-react';
 import type { ComponentType } from 'react';
 import { navigateTo } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
+import { memberActions } from '@/guild/members/member-actions';
 import type { Translator } from '@/i18n-shared';
 import { playerStore } from '@/player/player-store';
 import { openBlockPlayerDialog } from '../contact/contact-dialogs';
 import { ContactService } from '../contact/contact-service';
 import { contactStore } from '../contact/contact-store';
-import { guildLinks } from './guild-links';
 import type { PlayerView } from './player-cache';
 
 export interface PlayerAction {
@@ -78,7 +78,7 @@ export function playerActionRows(
   return [
     contactStore.contactType(id) === null ? [view, add] : [view],
     [chat, mail],
-    ...inPairs(context.guild ? guildLinks.memberActions(t, id) : []),
+    ...inPairs(context.guild ? memberActions(t, id) : []),
     [report, block],
   ];
 }

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ServerClock } from '@/core/server-clock';
+import { guildStore } from '@/guild/guild-store';
+import { guildMemberStore } from '@/guild/members/guild-member-store';
 import { HeroRules } from '@/hero/hero-rules';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { useTranslation } from '@/i18n-shared';
@@ -11,9 +13,10 @@ import { useSyncStores } from '@/page/use-sync-stores';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
 import { contactStore } from '../contact/contact-store';
-import { guildLinks } from './guild-links';
 import { playerCache } from './player-cache';
 import { formatLastSeen, presenceOf } from './presence';
+
+const GUILD_STORES = [guildStore, guildMemberStore];
 
 interface PlayerIdProps {
   playerId: string;
@@ -30,11 +33,11 @@ export const PlayerLevel = ({ level }: { level: number }) =>
 /** Badges that say whether the player is the signed-in one, a friend, or of the same guild. */
 export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerIdProps) {
   const { t } = useTranslation();
-  useSyncStores(guildLinks.stores, !guildLinks.ownGuild());
+  useSyncStores(GUILD_STORES, !guildStore.guild);
   const badges = [
     playerId === playerStore.id && t.ui.player.me,
     contactStore.contactType(playerId) === ContactType.FRIEND && t.enum.contactType[ContactType.FRIEND],
-    guildLinks.isMember(playerId) && t.ui.guild.member.badge,
+    guildMemberStore.find(playerId) && t.ui.guild.member.badge,
   ];
   return (
     <span className="flex flex-wrap justify-end gap-1">

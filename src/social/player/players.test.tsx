@@ -13,12 +13,15 @@ import { ContactType } from '@/proto-enums';
 import { contactStore } from '../contact/contact-store';
 import { ContactPb } from '../contact/messages';
 import { openReportDialog } from '../report/report-dialog';
-import { registerGuildLinks } from './guild-links';
 import { playerActionRows } from './player-actions';
 import { PlayerViewRecord } from './player-cache';
 import { PlayerEntry } from './player-entry';
 import { PlayerText } from './player-text';
 import { formatLastSeen, presenceOf } from './presence';
+
+vi.mock('@/guild/members/member-actions', () => ({
+  memberActions: () => ['a', 'b', 'c'].map((key) => ({ key, icon: () => null, label: key, onClick() {} })),
+}));
 
 const ME = '90000';
 const HOUR = 3_600_000;
@@ -80,8 +83,6 @@ test.each([
   ['a member, in the guild', '20000', null, { guild: true }, 'view add|chat mail|a b|c|report block'],
 ])('what can be done with %s', async (_, id, type, context, expected) => {
   await mount(null);
-  const action = (key: string) => ({ key, icon: () => null, label: key, onClick() {} });
-  registerGuildLinks({ memberActions: () => ['a', 'b', 'c'].map(action) });
   if (type !== null) contactStore.addOrUpdate([ContactPb.create({ id: 'c', toId: id, initiator: ME, type })]);
   const player = PlayerViewRecord.fromPb(PlayerViewPb.create({ id, name: 'Bob' }));
   const rows = playerActionRows(currentTranslation.t, player, context);

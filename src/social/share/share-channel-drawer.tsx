@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { guildStore } from '@/guild/guild-store';
 import { HeroRules } from '@/hero/hero-rules';
 import { type Translator, useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -15,7 +16,6 @@ import { ChatChannel, ContactType } from '@/proto-enums';
 import { ChatRules } from '../chat/chat-rules';
 import { OPEN_CHANNELS } from '../chat/open-channels';
 import { contactStore } from '../contact/contact-store';
-import { guildLinks } from '../player/guild-links';
 import { PlayerLevel } from '../player/player-badges';
 import { playerCache } from '../player/player-cache';
 import { PlayerName } from '../player/player-entry';
@@ -109,7 +109,7 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
                   key={channel}
                   variant="outline"
                   className="w-full"
-                  disabled={channel === ChatChannel.GUILD && !guildLinks.ownGuild()}
+                  disabled={channel === ChatChannel.GUILD && !guildStore.guild}
                   onClick={() => send(channel)}
                 >
                   <ChannelIcon aria-hidden className="size-4" />

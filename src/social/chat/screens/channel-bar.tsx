@@ -2,6 +2,7 @@ import { Eraser } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { AttentionDot } from '@/attention/attention-dots';
+import { guildStore } from '@/guild/guild-store';
 import { HeroRules } from '@/hero/hero-rules';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
@@ -12,7 +13,6 @@ import { ScrollHintButtons } from '@/page/scroll-hint-buttons';
 import { useTabScroll } from '@/page/use-tab-scroll';
 import { ChatChannel } from '@/proto-enums';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
-import { guildLinks } from '../../player/guild-links';
 import { PlayerLevel } from '../../player/player-badges';
 import { playerCache } from '../../player/player-cache';
 import { PlayerName } from '../../player/player-entry';
@@ -46,7 +46,7 @@ const PrivateTitle = observer(function PrivateTitle({ playerId }: { playerId: st
 const ChatTitle = observer(function ChatTitle() {
   const { t } = useTranslation();
   const { channel, playerId } = chatStore.view;
-  const guild = channel === ChatChannel.GUILD && guildLinks.ownGuild()?.name;
+  const guild = channel === ChatChannel.GUILD && guildStore.guild?.name;
   return (
     <span className={mergeClassNames('flex max-w-60 items-center gap-2', CHANNEL_COLORS[channel])}>
       {playerId ? (
@@ -115,7 +115,7 @@ const ChannelButton = observer(function ChannelButton({
   icon: ChannelIcon,
 }: (typeof OPEN_CHANNELS)[number]) {
   const { t } = useTranslation();
-  const badge = channel === ChatChannel.GUILD ? guildLinks.ownGuild()?.badge : undefined;
+  const badge = channel === ChatChannel.GUILD ? guildStore.guild?.badge : undefined;
   return (
     <ViewButton
       view={{ channel }}

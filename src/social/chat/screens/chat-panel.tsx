@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
+import { guildStore } from '@/guild/guild-store';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { LogList } from '@/kit/log-list';
@@ -11,7 +12,6 @@ import { MissingContent } from '@/page/missing-content';
 import { PageMain } from '@/page/page-container';
 import { ChatChannel, ContactType } from '@/proto-enums';
 import { contactStore } from '../../contact/contact-store';
-import { guildLinks } from '../../player/guild-links';
 import { useNewRecords } from '../../use-new-records';
 import type { ChatRecord } from '../chat-record';
 import { chatStore } from '../chat-store';
@@ -51,7 +51,7 @@ const renderRow = (index: number, chat: ChatRecord) => (
 const ChatMessages = observer(function ChatMessages() {
   const { chat, guild } = useTranslation().t.ui;
   const { view } = chatStore;
-  if (view.channel === ChatChannel.GUILD && !guildLinks.ownGuild())
+  if (view.channel === ChatChannel.GUILD && !guildStore.guild)
     return <EmptyState fill message={guild.notJoined} />;
   const chats = chatStore.chats.filter(
     ({ fromId }) => contactStore.contactType(fromId) !== ContactType.BLOCKED,

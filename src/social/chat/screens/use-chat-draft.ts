@@ -1,12 +1,12 @@
 import { type InputEvent, type KeyboardEvent, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { eventBus } from '@/core/event-bus';
-import { displayWidth, truncateToWidth, removeSentText } from '@/core/texts';
+import { displayWidth, removeSentText, truncateToWidth } from '@/core/texts';
+import { guildStore } from '@/guild/guild-store';
 import { currentTranslation } from '@/i18n-shared';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel } from '@/proto-enums';
-import { guildLinks } from '../../player/guild-links';
 import { playerCache } from '../../player/player-cache';
 import { CHAT_WIDTH } from '../chat-rules';
 import { ChatService } from '../chat-service';
@@ -31,7 +31,7 @@ export function useChatDraft() {
   const { channel } = view;
   const { mentioned } = draft;
 
-  const guildless = channel === ChatChannel.GUILD && !guildLinks.ownGuild();
+  const guildless = channel === ChatChannel.GUILD && !guildStore.guild;
   const offersMentions = channel !== ChatChannel.PRIVATE && !guildless;
   const canMention = offersMentions && mentioned.length < MAX_MENTIONS;
   const query = canMention ? mentions.findMentionQuery(draft.text, draft.caret) : null;
