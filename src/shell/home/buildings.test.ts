@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { FEATURE_TYPE_LIST, FeatureType } from '@/proto-enums';
 import { HOME_BUILDINGS, homeBuildingPosition, townBox } from './buildings';
+import { HOME_FAB_FEATURES, HOME_GRID_FEATURES, HOME_ISLAND_FEATURES } from './home-features';
 
 it.each([
   ['tower', 1000, 1000, 75.7, 9.3],
@@ -47,4 +49,15 @@ it.each([
 it('lies under a menu that leaves it too little room', () => {
   const box = { left: 0, top: 0, width: 320, height: 568 };
   expect(townBox(box, { menu: { width: 86 } })).toBe(box);
+});
+
+// The tabs lead to the first two, the arena to the last.
+const ELSEWHERE = [FeatureType.heroManagement, FeatureType.campaign, FeatureType.teamArena];
+
+it.each([
+  ['with pictures', [...HOME_BUILDINGS.map(({ feature }) => feature), ...HOME_FAB_FEATURES]],
+  ['without pictures', [...HOME_GRID_FEATURES, ...HOME_ISLAND_FEATURES]],
+])('has one button for each feature in the layout %s', (_, features) => {
+  const byNumber = (a: number, b: number) => a - b;
+  expect([...features, ...ELSEWHERE].sort(byNumber)).toEqual(FEATURE_TYPE_LIST.toSorted(byNumber));
 });

@@ -11,22 +11,10 @@ import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { LongWords } from '@/kit/long-words';
 import { remPx } from '@/kit/rem';
-import { FeatureType } from '@/proto-enums';
+import type { FeatureType } from '@/proto-enums';
 import { featureDoor } from './feature-door';
+import { HOME_FAB_FEATURES } from './home-features';
 import { SCROLLING, useDraggableFab } from './use-draggable-fab';
-
-const HOME_FAB_FEATURES = [
-  FeatureType.event,
-  FeatureType.dailyQuest,
-  FeatureType.battlePass,
-  FeatureType.wheel,
-  FeatureType.artifact,
-  FeatureType.lineup,
-  FeatureType.achievement,
-  FeatureType.diamondStore,
-  FeatureType.community,
-  FeatureType.leaderBoard,
-];
 
 type MenuState = 'icons' | 'collapsed' | 'labels';
 

@@ -5,38 +5,10 @@ import { useTranslation } from '@/i18n-shared';
 import { CellCaption } from '@/kit/cell-caption';
 import { Icon } from '@/kit/icon';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
-import { FeatureType } from '@/proto-enums';
+import type { FeatureType } from '@/proto-enums';
 import { featureDoor } from './feature-door';
+import { HOME_GRID_FEATURES, HOME_ISLAND_FEATURES } from './home-features';
 import { IslandButton } from './island-button';
-
-const HOME_GRID_FEATURES = [
-  FeatureType.event,
-  FeatureType.dailyQuest,
-  FeatureType.battlePass,
-  FeatureType.community,
-  FeatureType.wheel,
-  FeatureType.artifact,
-  FeatureType.lineup,
-  FeatureType.leaderBoard,
-  FeatureType.achievement,
-  FeatureType.diamondStore,
-  FeatureType.store,
-  FeatureType.auction,
-];
-const HOME_ISLAND_FEATURES = [
-  FeatureType.summonHero,
-  FeatureType.guild,
-  FeatureType.adventure,
-  FeatureType.expedition,
-  FeatureType.arena,
-  FeatureType.tower,
-  FeatureType.solitary,
-  FeatureType.bounty,
-  FeatureType.treasure,
-  FeatureType.worldBoss,
-  FeatureType.trial,
-  FeatureType.travel,
-];
 
 const HomeFeatureButton = observer(function HomeFeatureButton({ feature }: { feature: FeatureType }) {
   const { name, icon, locked, attention, guideAttention, open } = featureDoor(useTranslation().t, feature);
