@@ -50,7 +50,7 @@ function readWorld(path: string): WorldState | undefined {
 }
 
 /** Everything the server remembers, in one file that is always whole; pictures lie in a folder beside it. */
-export class World {
+class World {
   readonly random: Random;
   private timer?: ReturnType<typeof setTimeout>;
 

@@ -129,7 +129,7 @@ export class BattlePlayback implements BattlePlaybackHost {
 }
 
 /** The highest round at any depth of the tree. */
-export function lastRoundOf(results: readonly EffectResultPb[]): number {
+function lastRoundOf(results: readonly EffectResultPb[]): number {
   let last = 1;
   for (const result of results) {
     if (result instanceof EffectRoundResultPb) last = Math.max(last, result.round ?? 1);

@@ -13,7 +13,7 @@ export interface VfxSheet {
   readonly loops: boolean;
 }
 
-export const VFX_FRAME_RATE = 24;
+const VFX_FRAME_RATE = 24;
 
 type Row = readonly [
   className: string,

@@ -1,5 +1,5 @@
 /** Detects old devices, on which animations are off by default. */
-export function detectLegacyDevice(userAgent: string, css?: Pick<typeof CSS, 'supports'>) {
+function detectLegacyDevice(userAgent: string, css?: Pick<typeof CSS, 'supports'>) {
   const ios = /iPhone|iPad|iPod/.test(userAgent) && /OS (\d+)[_.]/.exec(userAgent);
   if (ios) return Number(ios[1]) < 14;
   const android = /Android (\d+)/.exec(userAgent);

@@ -24,11 +24,7 @@ export const RichText = observer(function RichText({ tpl, inserted }: RichTextPr
 
 type Texts = Pick<typeof currentTranslation, 't' | 'intl' | 'locale'>;
 
-export function richTextNodes(
-  tpl: string,
-  inserted: readonly string[] | undefined,
-  texts: Texts,
-): ReactNode[] {
+function richTextNodes(tpl: string, inserted: readonly string[] | undefined, texts: Texts): ReactNode[] {
   // Splitting by a pattern with one group leaves the tags at the odd places.
   const nodes = tpl.split(RICH_TEXT_TAG_PATTERN).map((part, index) => {
     const raw = insertValues(part, inserted);

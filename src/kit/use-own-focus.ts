@@ -8,7 +8,7 @@ interface FocusHandlers {
 export const isInView = (element: Element) => element.isConnected && !element.closest('[inert], [hidden]');
 
 /** Where the keyboard goes on when what had the focus is gone. */
-export function focusPageTitle() {
+function focusPageTitle() {
   [...document.querySelectorAll('h1')].find(isInView)?.focus({ preventScroll: true });
 }
 

@@ -8,7 +8,7 @@ export interface ScrollHints {
 }
 
 /** Which way the list goes on, measured from its own start in either reading direction. */
-export function scrollHints({ scrollLeft, scrollWidth, clientWidth }: Element): ScrollHints {
+function scrollHints({ scrollLeft, scrollWidth, clientWidth }: Element): ScrollHints {
   const overflow = scrollWidth - clientWidth;
   const scrolled = Math.abs(scrollLeft);
   if (overflow <= TAB_SCROLL_EDGE_PX) return { start: false, end: false };

@@ -2,7 +2,7 @@
 const BASE_PIXEL_WIDTH = 420;
 
 /** Narrower phones with enough real pixels show the same, somewhat smaller. */
-export function basePixel(width: number, pixelRatio: number) {
+function basePixel(width: number, pixelRatio: number) {
   const shrinks = width < BASE_PIXEL_WIDTH && width * pixelRatio >= BASE_PIXEL_WIDTH;
   return shrinks ? (width / BASE_PIXEL_WIDTH) * 16 : null;
 }

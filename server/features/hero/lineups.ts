@@ -5,7 +5,7 @@ import { ErrorCode, LINEUP_POS_LIST, LineupType } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { playerPart } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
 import { artifacts } from './artifacts';
 
@@ -19,9 +19,6 @@ export const lineups = playerPart<Partial<Record<LineupType, Kept>>>('lineups', 
 
 const placesOf = (lineup: Partial<LineupPb>) =>
   LINEUP_POS_LIST.flatMap((pos) => toHeroIdOrNull(lineup[`pos${pos}`]) ?? []);
-
-export const isInLineup = (player: Player, heroId: string) =>
-  Object.values(lineups(player)).some((lineup) => placesOf(lineup).includes(heroId));
 
 route(LineupListRequest, (player) =>
   LineupListResponse.create({

@@ -3,7 +3,7 @@ import { Icon } from '@/kit/icon';
 import type { BattleRole } from '../model/battle-role';
 
 /** One entry for each picture, which several kinds of buffs may share. */
-export function countBuffIcons({ buffs }: Pick<BattleRole, 'buffs'>): [icon: string, count: number][] {
+function countBuffIcons({ buffs }: Pick<BattleRole, 'buffs'>): [icon: string, count: number][] {
   const counts = new Map<string, number>();
   for (const { cfg } of buffs) if (cfg.icon) counts.set(cfg.icon, (counts.get(cfg.icon) ?? 0) + 1);
   return [...counts].toSorted(([a], [b]) => a.localeCompare(b));

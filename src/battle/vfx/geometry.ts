@@ -16,7 +16,7 @@ const PILLAR_FOOT = 68;
 /** Missiles end this share of their own length before the middle of their target. */
 const TRAVEL_STOP_RATIO = 1 / 3.5;
 
-export const vfxScale = (...boxes: readonly (Pick<Box, 'width'> | undefined)[]) => {
+const vfxScale = (...boxes: readonly (Pick<Box, 'width'> | undefined)[]) => {
   const widths = boxes.map((box) => box?.width ?? 0).filter((width) => width > 0 && Number.isFinite(width));
   return widths.length ? widths.reduce((sum, width) => sum + width) / widths.length / DESIGN_CARD : 1;
 };

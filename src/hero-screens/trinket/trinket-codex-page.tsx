@@ -21,7 +21,7 @@ import type { Quality } from '@/proto-enums';
 const TOP_STAR = 6;
 
 /** One of each kind: at its last star, before any tier. */
-export const codexTrinkets = () =>
+const codexTrinkets = () =>
   resolve(TrinketConfigService)
     .cfgs.filter(({ star, tier, nextId }) => (star < TOP_STAR ? !nextId : tier === 0))
     .sort(TrinketHelper.sortCfg);

@@ -9,7 +9,7 @@ import { ATTRS_ALL } from '../attributes/attribute-table';
 import { AttrDeltaRow, AttrDeltaValue, AttrListLayout } from './attr-list';
 
 /** What makes up one attribute. */
-export function AttrSourcesDialog({ deltas }: { deltas: AttrDeltaAccumulator }) {
+function AttrSourcesDialog({ deltas }: { deltas: AttrDeltaAccumulator }) {
   const { t } = useTranslation();
   return (
     <Dialog>

@@ -71,7 +71,7 @@ interface ThingDetailDialogProps extends ThingProps, Partial<DetailOptions> {
   dismiss: Dismiss;
 }
 
-export function ThingDetailDialog({ type, cfgId, deltaCount, dismiss }: ThingDetailDialogProps) {
+function ThingDetailDialog({ type, cfgId, deltaCount, dismiss }: ThingDetailDialogProps) {
   const { t } = useTranslation();
   const asset = { type, cfgId };
   const { name, quality, cfg } = AssetHelper.getAssetView(t, asset);

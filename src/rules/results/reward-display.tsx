@@ -69,7 +69,7 @@ export function registerRewardShow(sources: readonly CmdSource[], show: Show) {
 }
 
 /** Shows what a broadcast batch has brought, as its sender asked. */
-export function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
+function showResults(batch: CmdResultsPb, mode: CmdsDisplayMode, merge = true) {
   if (mode === 'none') return;
   const summary = new ResultSummary(batch, merge);
   const { length } = summary.gain;

@@ -45,11 +45,7 @@ interface HeroSkillStripProps {
   className?: string;
 }
 
-export const heroSkills = (
-  { attackId, skills, activeLevels }: HeroCfg,
-  level: number,
-  includeAttack = true,
-) =>
+const heroSkills = ({ attackId, skills, activeLevels }: HeroCfg, level: number, includeAttack = true) =>
   [
     ...(includeAttack ? [[attackId, 1] as const] : []),
     ...skills.map((id, index) => [id, activeLevels[index]!] as const),

@@ -40,7 +40,7 @@ const ProgressCard = observer(function ProgressCard({ area }: { area: CampaignAr
 });
 
 /** The stages of an area. */
-export const CampaignAreaDrawer = observer(function CampaignAreaDrawer({ area }: { area: CampaignArea }) {
+const CampaignAreaDrawer = observer(function CampaignAreaDrawer({ area }: { area: CampaignArea }) {
   const { t } = useTranslation();
   return (
     <DrawerModal>

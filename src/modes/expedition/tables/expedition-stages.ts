@@ -15,7 +15,7 @@ const REPUTATION = 10_003;
 const SHARD = 20_010;
 const LOOT = 100_003;
 
-export const STAGES_PER_RUN = 15;
+const STAGES_PER_RUN = 15;
 const STAGES_PER_TREASURE = 3;
 const IDS_PER_DIFFICULTY = 1000;
 

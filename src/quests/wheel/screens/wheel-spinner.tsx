@@ -13,7 +13,7 @@ const PLACE_ANGLE = 45;
 const FIRST_ANGLE = 135;
 const TURNS = 6 * 360;
 
-export const placeAngle = (index: number) => PLACE_ANGLE * index + FIRST_ANGLE;
+const placeAngle = (index: number) => PLACE_ANGLE * index + FIRST_ANGLE;
 
 const SWING = [0, 40, -30, 35, -25, 0].map((angle) => ({ rotate: `${angle}deg` }));
 

@@ -18,7 +18,7 @@ export interface Goods {
   faction?: FactionType;
 }
 
-export const UNLIMITED = -1;
+const UNLIMITED = -1;
 
 /** Goods as a table writes them. */
 export interface GoodsRow {
