@@ -2,11 +2,11 @@ import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
+import { takeFields } from '@/core/take-fields';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { GuildPosition } from '@/proto-enums';
 import type { GuildPlayerPb } from './messages';
 import { GuildConfig } from './tables/guild-config';
-import { takeFields } from './take-fields';
 
 /** The player's own membership. */
 export class GuildPlayer {

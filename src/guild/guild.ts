@@ -2,9 +2,9 @@ import { runInAction } from 'mobx';
 import type { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { observed } from '@/core/observed';
+import { takeFields } from '@/core/take-fields';
 import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
-import { takeFields } from './take-fields';
 
 /** A guild: the player's own, or another with what it shows to all players. */
 export class Guild {

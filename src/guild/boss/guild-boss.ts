@@ -1,5 +1,5 @@
 import { observed } from '@/core/observed';
-import { takeFields } from '../take-fields';
+import { takeFields } from '@/core/take-fields';
 import type { GuildBossPb } from './messages';
 
 /** The boss that the guild is fighting; its health stands in six parts. */

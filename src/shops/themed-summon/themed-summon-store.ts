@@ -6,6 +6,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { registerStore } from '@/core/store-tiers';
+import { takeFields } from '@/core/take-fields';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { SummonType } from '@/proto-enums';
 import { SummonService } from '../summon/summon-service';
@@ -20,12 +21,6 @@ const votesCache = () => new Replay().setDuration(VOTES_KEPT_MS);
 
 /** What the record of a season fills. */
 const FIELDS = Object.keys(SummonThemedPb.fields) as (keyof SummonThemedPb & keyof ThemedSummonStore)[];
-const pickFields = (source: object) =>
-  Object.fromEntries(
-    Object.entries(source).filter(
-      ([name, value]) => value != null && (FIELDS as readonly string[]).includes(name),
-    ),
-  );
 
 /** A season of summoning around one hero: the points that the player has gathered, and the votes for the next. */
 export class ThemedSummonStore extends FeatureModule {
@@ -45,7 +40,7 @@ export class ThemedSummonStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    this.noSeason = { ...pickFields(this), heroId: null };
+    this.noSeason = Object.fromEntries(FIELDS.map((name) => [name, this[name]]));
     observed(this, ...FIELDS, 'votes');
   }
 
@@ -89,7 +84,10 @@ export class ThemedSummonStore extends FeatureModule {
 
   update(season?: SummonThemedPb | null) {
     if (!season) return;
-    runInAction(() => Object.assign(this, this.noSeason, pickFields(season)));
+    runInAction(() => {
+      Object.assign(this, this.noSeason);
+      takeFields(this, season);
+    });
   }
 
   updateVotes(votes?: Votes | null, free = false) {
