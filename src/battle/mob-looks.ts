@@ -1,4 +1,4 @@
-import { isInView } from '@/kit/use-own-focus';
+import { watchTapped } from '@/kit/open-dialog';
 import type { BattleRole } from './model/battle-role';
 
 /** Where the look of a mob comes from, when it is a character of the map or the boss of the day. */
@@ -21,7 +21,7 @@ export const mobIcon = (role: BattleRole) => lookOf(role)?.icon(role);
 /** False when nothing but the hero behind the mob can be told. */
 export function openMobDetails(role: BattleRole, card: Element) {
   const look = lookOf(role);
-  // Not over what the player has gone on to meanwhile.
-  void look?.loadDetails(role).then((open) => isInView(card) && open());
+  const isStillSeen = watchTapped(card);
+  void look?.loadDetails(role).then((open) => isStillSeen() && open());
   return look !== undefined;
 }

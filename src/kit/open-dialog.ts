@@ -1,5 +1,6 @@
 import { SoundId, playSound } from '@/audio';
 import { type DialogRender, dialogManager } from './dialog-manager';
+import { isInView } from './use-own-focus';
 
 /** Opens a dialog or drawer with a sound. */
 export function openDialog(render: DialogRender, sound: string = SoundId.effOpenDialog) {
@@ -20,4 +21,13 @@ export function openDialogInGroup(groupKey: string, render: DialogRender) {
 export function openDialogOnce(groupKey: string, render: DialogRender) {
   const open = dialogManager.dialogs.some((entry) => entry.groupKey === groupKey && !entry.dismissed);
   if (!open) openDialogInGroup(groupKey, render);
+}
+
+/**
+ * For a dialog whose code has still to come: whether the player still looks at what they tapped. It must not open over
+ * what they have gone on to meanwhile, nor twice for two taps.
+ */
+export function watchTapped(element: Element) {
+  const { top } = dialogManager;
+  return () => isInView(element) && dialogManager.top === top;
 }

@@ -8,9 +8,9 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { recoverMissingCode } from '@/kit/missing-code';
+import { watchTapped } from '@/kit/open-dialog';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
-import { isInView } from '@/kit/use-own-focus';
 import { FeatureType, ShareType } from '@/proto-enums';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { FeatureTable } from '@/rules/features/feature-table';
@@ -75,12 +75,13 @@ export const ShareCard = observer(function ShareCard({ chat, clickable = true, c
   if (!share) return null;
   const { type, expireAt } = share;
   const over = expireAt > 0 && expireAt <= ServerClock.now;
-  const open = (card: Element) =>
-    import('./share-result').then(
-      // Not over what the player has gone on to meanwhile.
-      ({ openShareResult }) => isInView(card) && openShareResult(share),
+  const open = (card: Element) => {
+    const isStillSeen = watchTapped(card);
+    void import('./share-result').then(
+      ({ openShareResult }) => isStillSeen() && openShareResult(share),
       recoverMissingCode,
     );
+  };
   return (
     <div
       data-testid="share-card"
@@ -91,9 +92,7 @@ export const ShareCard = observer(function ShareCard({ chat, clickable = true, c
         clickable && 'cursor-pointer transition-transform active:scale-97',
         className,
       )}
-      {...pressProps(
-        clickable && type !== null ? ({ currentTarget }) => void open(currentTarget) : undefined,
-      )}
+      {...pressProps(clickable && type !== null ? ({ currentTarget }) => open(currentTarget) : undefined)}
     >
       <span className="flex aspect-square w-12 shrink-0 flex-col">
         <ShareTypeIcon share={share} />
