@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from './button';
 import { CenteredText } from './centered-text';
+import { mergeClassNames } from './class-names';
 import { DialogFooter } from './dialog-parts';
 import { OverlayFooter } from './overlay-panel';
 
@@ -53,7 +54,17 @@ export function StepPager({
   const Footer = layout === 'dialog' ? DialogFooter : OverlayFooter;
   return (
     <>
-      <CenteredText>{texts[shown]}</CenteredText>
+      {/* As high as the longest text, so that the buttons stay under the finger. */}
+      <div className="grid grid-cols-1">
+        {texts.map((text, at) => (
+          <CenteredText
+            key={at}
+            className={mergeClassNames('col-start-1 row-start-1', at !== shown && 'invisible')}
+          >
+            {text}
+          </CenteredText>
+        ))}
+      </div>
       {atEnd ? (
         children
       ) : (
