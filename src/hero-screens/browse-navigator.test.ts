@@ -1,4 +1,4 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { eventBus } from '@/core/event-bus';
 import { HeroBrowseNavigator } from './browse-navigator';
 
@@ -17,10 +17,16 @@ it.each([
   expect(new HeroBrowseNavigator(LIST, id)).toMatchObject({ total: 3, ...expected });
 });
 
-it('lets the address follow, also at the end, but not from nowhere', async () => {
-  await new HeroBrowseNavigator(LIST, 'b').next();
-  await new HeroBrowseNavigator(LIST, 'c').next();
-  await new HeroBrowseNavigator(LIST, 'b').prev();
-  await new HeroBrowseNavigator(LIST, 'gone').next();
-  expect(opened).toEqual(['c', 'c', 'a'].map((id) => ({ id, action: 'replace' })));
+it('goes on from the address, which is ahead of a slow page, but not from nowhere', async () => {
+  const drawn = new HeroBrowseNavigator(LIST, 'a');
+  const tap = (way: 'next' | 'prev', id: string) => {
+    vi.stubGlobal('location', { pathname: '/', search: `?id=${id}` });
+    return drawn[way]();
+  };
+  await tap('next', 'a');
+  await tap('next', 'b');
+  await tap('next', 'c');
+  await tap('prev', 'b');
+  await tap('next', 'gone');
+  expect(opened).toEqual(['b', 'c', 'a'].map((id) => ({ id, action: 'replace' })));
 });

@@ -1,4 +1,3 @@
-import { locationStore } from '@/core/location-store';
 import { navigateTo } from '@/core/navigation';
 import type { HeroTraverse } from '@/hero/ui/hero-switcher';
 
@@ -11,7 +10,11 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
     readonly candidates: readonly T[],
     id: string,
   ) {
-    this.position = candidates.findIndex((candidate) => String(candidate.id) === id);
+    this.position = this.positionOf(id);
+  }
+
+  private positionOf(id: string | null) {
+    return this.candidates.findIndex((candidate) => String(candidate.id) === id);
   }
 
   get current() {
@@ -32,15 +35,20 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
   }
 
   prev() {
-    return this.step(this.hasPrev ? -1 : 0);
+    return this.step(-1);
   }
   next() {
-    return this.step(this.hasNext ? 1 : 0);
+    return this.step(1);
   }
 
-  /** Replaces the page, so that a long look around leaves nothing to go back through. */
+  /**
+   * Replaces the page, so that a long look around leaves nothing to go back through. The address is ahead of what a slow
+   * phone has drawn when the next tap comes.
+   */
   private async step(by: number) {
-    const { id } = this.candidates[this.position + by] ?? {};
-    if (id !== undefined) await navigateTo(locationStore.pathname, { id, action: 'replace' });
+    const { pathname, search } = location;
+    const position = this.positionOf(new URLSearchParams(search).get('id'));
+    const { id } = (position >= 0 && this.candidates[position + by]) || {};
+    if (id !== undefined) await navigateTo(pathname, { id, action: 'replace' });
   }
 }
