@@ -2,16 +2,25 @@ import {
   DndContext,
   type DragEndEvent,
   PointerSensor,
+  type PointerSensorProps,
   useDraggable,
   useDroppable,
   useSensor,
   useSensors,
 } from '@dnd-kit/core';
 import type { ReactNode } from 'react';
+import { waitTwoFrames } from '@/core/timing';
 import type { LineupPos } from '@/proto-enums';
 
 /** A shorter way is a tap. */
 const DRAG_FROM_PX = 8;
+
+/** The place under the finger is known once its last move is drawn, which a slow phone has not done when it lifts. */
+class PatientSensor extends PointerSensor {
+  constructor(props: PointerSensorProps) {
+    super({ ...props, onEnd: () => void waitTwoFrames().then(props.onEnd) });
+  }
+}
 
 /** The library speaks English to screen readers, and the places have names. */
 const SILENT = {
@@ -34,7 +43,7 @@ interface MovablePlacesProps {
 
 /** Around places whose members can be dragged from one to another. */
 export function MovablePlaces({ onMove, children }: MovablePlacesProps) {
-  const sensors = useSensors(useSensor(PointerSensor, { activationConstraint: { distance: DRAG_FROM_PX } }));
+  const sensors = useSensors(useSensor(PatientSensor, { activationConstraint: { distance: DRAG_FROM_PX } }));
   function move({ active, over }: DragEndEvent) {
     const [from, to] = [posOf(active), posOf(over)];
     if (from !== undefined && to !== undefined) onMove(from, to);
