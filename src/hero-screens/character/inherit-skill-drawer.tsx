@@ -90,7 +90,10 @@ export const CharacterInheritSkillDrawer = observer(function CharacterInheritSki
           </div>
           <div className="flex min-w-0 shrink-0 flex-col gap-3">
             <HeroSelectionFilterBar store={store} />
-            {hero && <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} includeAttack={false} />}
+            {/* Has its room from the start, so that the heroes stay under the finger. */}
+            <div className="min-h-12.5">
+              {hero && <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} includeAttack={false} />}
+            </div>
             <Label htmlFor={id} className="flex items-center gap-2 text-sm">
               <Checkbox
                 id={id}
