@@ -15,7 +15,7 @@ import type { LineupPos } from '@/proto-enums';
 /** A shorter way is a tap. */
 const DRAG_FROM_PX = 8;
 
-/** The place under the finger is known once its last move is drawn, which a slow phone has not done when it lifts. */
+/** Ends a drag after its last move has been rendered. Otherwise, slow phones drop the hero on an earlier place. */
 class PatientSensor extends PointerSensor {
   constructor(props: PointerSensorProps) {
     super({ ...props, onEnd: () => void waitTwoFrames().then(props.onEnd) });
@@ -66,7 +66,7 @@ export function useMovablePlace(pos: LineupPos, occupied: boolean) {
     dragging: drag.isDragging,
     dropRef: drop.setNodeRef,
     dragRef: drag.setNodeRef,
-    // The library takes "transform" alone off the place that it measures on the way.
+    // Not `translate`: the library measures the place while it is dragged, and subtracts only `transform`.
     dragStyle: transform
       ? { transform: `translate(${transform.x}px, ${transform.y}px) scale(1.1)` }
       : undefined,
