@@ -55,7 +55,7 @@ export function beginChange() {
       pendingChanges.delete(loadedStores);
       for (const store of loadedStores) store.reload();
     },
-    /** Call it if the request failed: no store has to reload because of it. */
+    /** Call it if the request failed: nothing has changed, or `Recovery` reloads all stores. */
     cancel() {
       pendingChanges.delete(loadedStores);
       loadedStores.clear();
