@@ -12,11 +12,14 @@ interface FormTextFieldProps extends Omit<ComponentProps<typeof Input>, 'name'> 
 
 /** A field of an account form with its rule and what the rule has to say. */
 export function FormTextField({ name, rule, label, placeholder = label, ...props }: FormTextFieldProps) {
-  const { clearErrors } = useFormContext();
+  const { clearErrors, formState } = useFormContext();
+  // Once the form has been submitted, each change validates the field. Clearing the error before that would make screen
+  // readers repeat it.
+  const onChange = formState.isSubmitted ? undefined : () => clearErrors(name);
   return (
     <FormField
       name={name}
-      rules={{ validate: rule, onChange: () => clearErrors(name) }}
+      rules={{ validate: rule, onChange }}
       render={({ field }) => (
         <FormItem>
           {label && <FormLabel>{label}</FormLabel>}
