@@ -27,7 +27,7 @@ export const NewPasswordFields = ({
   });
   return (
     <>
-      <FormTextField name="password" rule={passwordRule} {...text('password')} />
+      <FormTextField name="password" rule={passwordRule} deps="confirmPassword" {...text('password')} />
       <FormTextField name="confirmPassword" rule={confirmPasswordRule} {...text('confirm')} />
     </>
   );
