@@ -7,9 +7,12 @@ const LEFT_TO_RIGHT_TYPES = new Set(['email', 'number', 'password', 'tel', 'url'
 export const FIELD_CLASS =
   'w-full rounded-md border border-input bg-background px-3 text-field text-foreground shadow-[inset_0_2px_5px_rgb(0_0_0/40%)] transition-colors placeholder:text-muted-foreground disabled:cursor-not-allowed disabled:opacity-50 pointer-fine:md:text-sm';
 
-/** What is typed takes the place of the number. Safari sets its caret only after the focus. */
+/**
+ * What is typed takes the place of the number. Safari sets its caret only after the focus. `select` would take the focus
+ * back if it has moved on by then.
+ */
 const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
-  requestAnimationFrame(() => target.select());
+  requestAnimationFrame(() => target.matches(':focus') && target.select());
 
 export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'input'>) => (
   <input
