@@ -20,7 +20,7 @@ import { type Fault, faultSwitch } from './wire/faults';
 import { readJson, reply } from './wire/http-body';
 import { dropLinks, isOnline, push } from './wire/main-channel';
 import { serverState } from './wire/server-state';
-import { isComputer } from './world/players';
+import { isBot } from './world/players';
 import { revokeTokens } from './world/users';
 import { type Player, world } from './world/world';
 
@@ -28,7 +28,7 @@ type Order = Record<string, unknown>;
 
 /** A player by id or name; without either, the one created last. */
 function playerFor({ player }: Order): Player {
-  const all = Object.values(world().players).filter((each) => !isComputer(each));
+  const all = Object.values(world().players).filter((each) => !isBot(each));
   const found = player ? all.find(({ id, profile }) => id === player || profile.name === player) : all.at(-1);
   if (!found) throw new Error(`There is no player ${player ?? 'yet'}`);
   return found;

@@ -73,10 +73,10 @@ export function addComputerPlayer(level: number) {
   });
 }
 
-export const isComputer = ({ userId }: Player) => !userId;
+export const isBot = ({ userId }: Player) => !userId;
 
 /** Whether the player's account was deleted. */
-export const isGone = (player: Player) => !isComputer(player) && !findUserById(player.userId);
+export const isGone = (player: Player) => !isBot(player) && !findUserById(player.userId);
 
 const VISIT_EVERY = 5 * HOUR_MS;
 const VISIT_LASTS = HOUR_MS;
@@ -84,7 +84,7 @@ const VISIT_LASTS = HOUR_MS;
 /** When a player was last online. Those whom the server plays come by every few hours, each at another time. */
 export function presenceOf(player: Player) {
   const { connectedAt, disconnectedAt } = player.profile;
-  if (!isComputer(player)) return { connectedAt, disconnectedAt };
+  if (!isBot(player)) return { connectedAt, disconnectedAt };
   const now = Date.now();
   const since = (now + hash32(Number(player.id.slice(-9)))) % VISIT_EVERY;
   const visitedAt = now - since;

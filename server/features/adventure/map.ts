@@ -28,7 +28,7 @@ import { conditionTest, demand, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
-import { isComputer, isGone, presenceOf } from '../../world/players';
+import { isBot, isGone, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
 import { defeatsOn } from './map-npcs';
@@ -47,7 +47,7 @@ const STROLL_TILES = 24;
 
 /** Players stay where they are when they leave the game. Those whom the server plays stroll over Dawn Isle. */
 function isOn(tileId: number, player: Player) {
-  if (!isComputer(player)) return player.profile.tileId === tileId;
+  if (!isBot(player)) return player.profile.tileId === tileId;
   if (presenceOf(player).disconnectedAt) return false;
   const stroll = hash32(Number(player.id.slice(-9)) + Math.floor(Date.now() / STROLL_MS));
   return tileId === MapIds.regionEntryTileId(HOME_REGION) + (stroll % STROLL_TILES);

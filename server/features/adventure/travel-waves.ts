@@ -7,7 +7,7 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { ErrorCode, WaveStatus } from '@/proto-enums';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
-import { isComputer } from '../../world/players';
+import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
 import { computerPlayers } from '../guild/guilds';
@@ -47,7 +47,7 @@ const ANSWER_MS = 3000;
 
 function answersByItself({ bot, playerId }: Encounter) {
   const other = world().players[playerId];
-  return bot || (other && isComputer(other));
+  return bot || (other && isBot(other));
 }
 
 route(m.TravelWaveRequest, (player, { encounterId }) => {

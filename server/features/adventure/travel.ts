@@ -23,7 +23,7 @@ import { woundsOf } from '../../fight/wounds';
 import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
-import { isComputer, isGone } from '../../world/players';
+import { isBot, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { progressOf } from '../../world/rivals';
 import { type Player, playerPart, world } from '../../world/world';
@@ -62,7 +62,7 @@ export const travel = playerPart('travel', () => ({
 
 /** How far a player has walked, whoever plays for them. */
 export const stepsOf = (player: Player) =>
-  isComputer(player)
+  isBot(player)
     ? Math.round(progressOf(player, LeaderboardType.travel, STEPS_PER_LEVEL))
     : travel(player).step;
 const STEPS_PER_LEVEL = 30;

@@ -1,7 +1,7 @@
 import { resolve } from '@/core/container';
 import { ArenaConfig } from '@/modes/arena/tables/arena-config';
 import { LeaderboardType, MailType } from '@/proto-enums';
-import { isComputer, isGone } from '../../world/players';
+import { isBot, isGone } from '../../world/players';
 import { luckInWeek } from '../../world/rivals';
 import { type Player, playerPart, world } from '../../world/world';
 import { computerPlayers } from '../guild/guilds';
@@ -29,7 +29,7 @@ export const kept = playerPart('arena', () => ({
 /** People who fight in the season that was on when they last did. */
 const fighters = () =>
   Object.values(world().players).filter(
-    (player) => !isComputer(player) && kept(player).seasonId > 0 && !isGone(player),
+    (player) => !isBot(player) && kept(player).seasonId > 0 && !isGone(player),
   );
 
 const HIGHEST_RISE = 260;
@@ -49,7 +49,7 @@ export function standings(at = Date.now()) {
 
 const pay = (type: MailType.arenaDaily | MailType.arenaSeason) => (endedAt: number) => {
   for (const [index, { player }] of standings(endedAt).entries())
-    if (!isComputer(player)) sendMail(player, { type, rank: index + 1 });
+    if (!isBot(player)) sendMail(player, { type, rank: index + 1 });
 };
 
 const endDays = seasonClock('arenaClock', {

@@ -41,7 +41,7 @@ import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
-import { isComputer } from '../../world/players';
+import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
@@ -72,7 +72,7 @@ function drawOpponents(player: Player) {
   const { score } = kept(player);
   const distance = (other: { score: number }) => Math.abs(other.score - score);
   const people = standings()
-    .filter((other) => other.player !== player && !isComputer(other.player))
+    .filter((other) => other.player !== player && !isBot(other.player))
     .sort((a, b) => distance(a) - distance(b))
     .slice(0, MOST_PEOPLE)
     .map((other) => ({ playerId: other.player.id, mobId: 0, score: other.score }));

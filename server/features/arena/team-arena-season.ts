@@ -1,7 +1,7 @@
 import { Calendar } from '@/core/calendar';
 import { DAY_MS, SECOND_MS } from '@/core/time-units';
 import { MailType, TeamState } from '@/proto-enums';
-import { isComputer, isGone } from '../../world/players';
+import { isBot, isGone } from '../../world/players';
 import { sendMail } from '../social/mail';
 import { fightAllDay, foundRivals, joinPeople, keepRecruiting } from './computer-teams';
 import { seasonClock } from './season';
@@ -9,8 +9,7 @@ import { keptTeams, leave, playersOf, ranking } from './teams';
 
 function pay(type: MailType.teamArenaDaily | MailType.teamArenaSeason) {
   for (const [index, team] of ranking().entries())
-    for (const player of playersOf(team))
-      if (!isComputer(player)) sendMail(player, { type, rank: index + 1 });
+    for (const player of playersOf(team)) if (!isBot(player)) sendMail(player, { type, rank: index + 1 });
 }
 
 /** The teams of the last season part, and the server's own have fought since the week began. */

@@ -9,7 +9,7 @@ import {
 import { TEAM_SIZE, TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
 import { type LineupPos, TeamState, Visibility } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { isComputer } from '../../world/players';
+import { isBot } from '../../world/players';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
 import { artifacts } from '../hero/artifacts';
 import { newArenaCounts, renewCounts, seasonId } from './season';
@@ -59,7 +59,7 @@ export const teamOf = ({ id }: Player) =>
 
 export const playersOf = ({ members }: Team) =>
   members.flatMap(({ playerId }) => world().players[playerId] ?? []);
-export const hasPeople = (team: Team) => !playersOf(team).every(isComputer);
+export const hasPeople = (team: Team) => !playersOf(team).every(isBot);
 
 /** A hero that is lent to a team can't be given away. */
 export const isLentToTeam = (player: Player, heroId: string) =>

@@ -1,12 +1,12 @@
 import { TeamArenaUpdateMessage } from '@/modes/team-arena/messages';
 import { push } from '../../wire/main-channel';
-import { isComputer } from '../../world/players';
+import { isBot } from '../../world/players';
 import type { Player } from '../../world/world';
 import { type Team, playersOf, stateOf } from './teams';
 
 /** Tells the members what has become of their team; the one who asked learns it from the answer. */
 export function tell(team: Team, except?: Player) {
   for (const player of playersOf(team))
-    if (player !== except && !isComputer(player))
+    if (player !== except && !isBot(player))
       push(player, TeamArenaUpdateMessage.create({ teamArena: stateOf(player) }));
 }

@@ -3,7 +3,7 @@ import { GUILD_BADGES } from '@/guild/tables/guild-badges';
 import { GuildDonationConfig } from '@/guild/tables/guild-donations';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { GuildPosition } from '@/proto-enums';
-import { addComputerPlayer, isComputer } from '../../world/players';
+import { addComputerPlayer, isBot } from '../../world/players';
 import { world } from '../../world/world';
 import { newBoss, strike, sumOf } from './boss';
 import { type Guild, enter, membersOf, membership, newGuild } from './guilds';
@@ -64,7 +64,7 @@ export function foundComputerGuilds(): Record<string, Guild> {
 /** What the server's own players do in a guild once a day: they give something and fight the boss. */
 export function liveDay(guild: Guild) {
   const { random } = world();
-  for (const player of membersOf(guild).filter(isComputer)) {
+  for (const player of membersOf(guild).filter(isBot)) {
     const own = membership(player);
     if (TimeFormat.isToday(own.donateAt)) continue;
     own.donateAt = Date.now();

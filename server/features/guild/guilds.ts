@@ -6,7 +6,7 @@ import { ErrorCode, type GuildAuthority, GuildLogType, GuildPosition, NoticeChan
 import { EvictUpdateMessage } from '@/social/chat/messages';
 import { push } from '../../wire/main-channel';
 import { settleFirst } from '../../wire/routes';
-import { isComputer, isGone } from '../../world/players';
+import { isBot, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
 import { type Boss, newBoss } from './boss';
@@ -53,7 +53,7 @@ export const guilds = worldPart<Record<string, Guild>>('guildHalls', () => found
 /** The players whom the server plays; they come into the world with their guilds. */
 export function computerPlayers(): Player[] {
   guilds();
-  return Object.values(world().players).filter(isComputer);
+  return Object.values(world().players).filter(isBot);
 }
 
 export const newGuild = (guild: Pick<Guild, 'id' | 'name' | 'badge'> & Partial<Guild>): Guild => ({

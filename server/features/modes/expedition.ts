@@ -37,7 +37,7 @@ import { apply, onCommand } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
 import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
-import { isComputer } from '../../world/players';
+import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, playerPart, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
@@ -112,7 +112,7 @@ function defendersOf(player: Player, { id, factor }: ExpeditionStage): Target[] 
   const { random, players } = world();
   const starOf = ({ cfgId }: { cfgId: number }) => cfgId % 100;
   const best = Object.values(heroes(player)).toSorted((a, b) => b.level - a.level || starOf(b) - starOf(a));
-  const leaders = Object.values(players).filter(isComputer);
+  const leaders = Object.values(players).filter(isBot);
   const targetId = id % 2 && leaders.length ? random.pick(leaders).id : NO_PLAYER;
   return best.slice(0, LINEUP_POS_LIST.length).map((hero, pos) => {
     const star = starOf(hero);

@@ -8,7 +8,7 @@ import { CondType, ErrorCode, LeaderboardType } from '@/proto-enums';
 import { valueOf } from '../../rules/conditions';
 import { heroCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
-import { isComputer, isGone, presenceOf } from '../../world/players';
+import { isBot, isGone, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { progressOf } from '../../world/rivals';
 import { type Player, world } from '../../world/world';
@@ -29,7 +29,7 @@ function isActive(player: Player) {
 }
 
 const activePlayers = () =>
-  [...computerPlayers(), ...Object.values(world().players).filter((player) => !isComputer(player))].filter(
+  [...computerPlayers(), ...Object.values(world().players).filter((player) => !isBot(player))].filter(
     isActive,
   );
 
@@ -48,7 +48,7 @@ const MEASURES: { readonly [type in LeaderboardType]?: Measure } = {
 
 const measured = (type: LeaderboardType, [reached, perLevel, step = 1]: Measure) =>
   activePlayers().map((player) => {
-    if (!isComputer(player)) return { id: player.id, value: reached(player) };
+    if (!isBot(player)) return { id: player.id, value: reached(player) };
     return { id: player.id, value: Math.round(progressOf(player, type, perLevel) / step) * step };
   });
 

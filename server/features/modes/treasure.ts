@@ -43,7 +43,7 @@ import { deed } from '../../rules/deeds';
 import { apply, onCommand } from '../../rules/engine';
 import { changeTimes, regain } from '../../rules/regain';
 import { route } from '../../wire/routes';
-import { isComputer, isGone } from '../../world/players';
+import { isBot, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { luckInWeek } from '../../world/rivals';
 import { type Player, playerPart, world, worldPart } from '../../world/world';
@@ -155,7 +155,7 @@ const LUCKY = 0.3;
 /** Friends and members of the guild whom the server plays hunt too, and fight what they find. */
 function letOthersHunt(player: Player) {
   const now = Date.now();
-  for (const other of Object.values(world().players).filter(isComputer)) {
+  for (const other of Object.values(world().players).filter(isBot)) {
     if (!isAlly(player, other) || now - kept(other).huntAt < LIFE_MS) continue;
     kept(other).huntAt = now;
     const before = ownBoss(other);
@@ -174,7 +174,7 @@ function standings(at: number) {
   const all = Object.values(world().players)
     .filter((player) => !isGone(player))
     .map((player) => {
-      if (!isComputer(player)) return { player, value: kept(player).points ?? 0 };
+      if (!isBot(player)) return { player, value: kept(player).points ?? 0 };
       const { luck, passed } = luckInWeek(player, LeaderboardType.treasure, at);
       return { player, value: Math.round(MOST_RIVAL_POINTS * luck * passed) };
     });
@@ -183,7 +183,7 @@ function standings(at: number) {
 
 function payWeek(endedAt: number) {
   for (const [index, { player }] of standings(endedAt).entries()) {
-    if (isComputer(player)) continue;
+    if (isBot(player)) continue;
     sendMail(player, { type: MailType.treasureBossSeason, rank: index + 1 });
     kept(player).points = 0;
   }

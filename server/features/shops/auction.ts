@@ -32,7 +32,7 @@ import { AuctionConfig } from '@/shops/auction/tables/auction-config';
 import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
-import { isComputer } from '../../world/players';
+import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { demandGearPlaces, freeGear, identifiedGears } from '../inventory/identified-gear';
@@ -132,7 +132,7 @@ route(AuctionBuyRequest, (player, { listingId }) => {
   offer.status = AuctionListingStatus.sold;
   const seller = world().players[offer.sellerId]!;
   const { netGain } = auctionNetGain(price, settings().taxRate);
-  if (!isComputer(seller)) sendMail(seller, { type: MailType.auctionSold, currency, gain: netGain });
+  if (!isBot(seller)) sendMail(seller, { type: MailType.auctionSold, currency, gain: netGain });
   // The piece travels beside the results, crystals among them.
   const gained = handOver(player, { ...offer, ...(gear && { gear: { ...gear, bound: true } }) });
   if (!gear) results.results!.push(...gained);
