@@ -1,14 +1,14 @@
 import type { HeroPb } from '@/hero/messages';
 import type { MountPb } from '@/inventory/mount/messages';
 import { CondType } from '@/proto-enums';
-import { type Player, playerPart, world } from '../world/world';
+import { type Player, definePlayerData, world } from '../world/world';
 
 export type Stacks = Record<number, number>;
 
 /** Things that are only counted, by configuration id. */
-export const items = playerPart<Stacks>('items', () => ({ 10005: 50, 10006: 200, 10011: 10 }));
-export const gears = playerPart<Stacks>('gears', () => ({}));
-export const trinkets = playerPart<Stacks>('trinkets', () => ({}));
+export const items = definePlayerData<Stacks>('items', () => ({ 10005: 50, 10006: 200, 10011: 10 }));
+export const gears = definePlayerData<Stacks>('gears', () => ({}));
+export const trinkets = definePlayerData<Stacks>('trinkets', () => ({}));
 
 type Hero = Partial<HeroPb> & { id: string; cfgId: number; level: number };
 
@@ -23,11 +23,11 @@ export const newHero = (cfgId: number): Hero => ({
 
 const FIRST_HEROES = [110101, 220102, 340104, 410103, 430304, 250405, 110705];
 
-export const heroes = playerPart<Record<string, Hero>>('heroes', () =>
+export const heroes = definePlayerData<Record<string, Hero>>('heroes', () =>
   Object.fromEntries(FIRST_HEROES.map(newHero).map((hero) => [hero.id, hero])),
 );
 
-const goneHeroes = playerPart<number[]>('heroCodex', () => []);
+const goneHeroes = definePlayerData<number[]>('heroCodex', () => []);
 
 /** Every hero that the player has ever owned. */
 export const heroCodex = (player: Player) => [
@@ -40,7 +40,10 @@ export function keepInCodex(player: Player, { cfgId }: Hero) {
   if (!gone.includes(cfgId)) gone.push(cfgId);
 }
 
-export const mounts = playerPart<Record<string, Partial<MountPb> & { id: string }>>('mounts', () => ({}));
+export const mounts = definePlayerData<Record<string, Partial<MountPb> & { id: string }>>(
+  'mounts',
+  () => ({}),
+);
 
 export interface Counter {
   type: CondType;
@@ -50,7 +53,7 @@ export interface Counter {
 }
 
 /** What conditions count, by the value id that the condition names. */
-export const counters = playerPart<Record<string, Counter>>('counters', () => ({}));
+export const counters = definePlayerData<Record<string, Counter>>('counters', () => ({}));
 
 /** Called when a connection ends: conditions count the time played. */
 export function countPlayTime(player: Player) {

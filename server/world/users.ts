@@ -2,7 +2,7 @@ import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypt
 import { AuthTokenResponse } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { refuse } from './refusal';
-import { type Player, world, worldPart } from './world';
+import { type Player, world, defineWorldData } from './world';
 
 export interface Identity {
   id: string;
@@ -30,7 +30,7 @@ interface Grant {
 const NODE_ID = 1;
 const TOKEN_LIFE_SECONDS = 7200;
 
-const registry = worldPart('users', () => ({
+const registry = defineWorldData('users', () => ({
   users: {} as Record<string, User>,
   /** Grants by the hash of their token, so that the file itself lets no reader sign in. */
   grants: {} as Record<string, Grant>,

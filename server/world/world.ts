@@ -17,7 +17,7 @@ export interface Player {
   userId: string;
   /** What the player's own record says. */
   profile: Kept<PlayerPb>;
-  /** What each feature keeps of the player; see `playerPart`. */
+  /** What each feature keeps of the player; see `definePlayerData`. */
   parts: Record<string, unknown>;
 }
 
@@ -131,16 +131,16 @@ export function world(): World {
 /**
  * What a feature keeps of every player. The feature declares it beside its handlers:
  *
- *   const tower = playerPart('tower', () => ({ stage: 0, times: 5 }));
+ *   const tower = definePlayerData('tower', () => ({ stage: 0, times: 5 }));
  *   tower(player).stage++;
  */
-export const playerPart =
+export const definePlayerData =
   <T extends object>(name: string, initial: (player: Player) => T) =>
   (player: Player): T =>
     (player.parts[name] ??= initial(player)) as T;
 
 /** What a feature keeps for all players together: guilds, chat, an auction house. */
-export const worldPart =
+export const defineWorldData =
   <T extends object>(name: string, initial: () => T) =>
   (): T =>
     (world().parts[name] ??= initial()) as T;

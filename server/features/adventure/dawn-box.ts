@@ -20,9 +20,9 @@ import { conditionValue, demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 
-const box = playerPart<{ tileIds: number[] }>('dawnBox', () => ({ tileIds: [] }));
+const box = definePlayerData<{ tileIds: number[] }>('dawnBox', () => ({ tileIds: [] }));
 
 conditionValue(CondType.dawnBoxRecord, (player) => box(player).tileIds.length);
 

@@ -6,10 +6,10 @@ import { resolve } from '@/core/container';
 import { CondType } from '@/proto-enums';
 import { isKilledAgo } from '@/rules/conditions/killed-ago';
 import { conditionTest, satisfies } from '../../rules/conditions';
-import { type Player, worldPart } from '../../world/world';
+import { type Player, defineWorldData } from '../../world/world';
 
 /** When each character of the map was last beaten, by whomever. */
-const defeats = worldPart<Record<number, number>>('npcDefeats', () => ({}));
+const defeats = defineWorldData<Record<number, number>>('npcDefeats', () => ({}));
 
 const recordOf = (id: number) => TileNpcPb.create({ id, killedAt: defeats()[id] });
 

@@ -30,7 +30,7 @@ import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { isBot, isGone, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 import { defeatsOn } from './map-npcs';
 
 const HOME_REGION = 1009;
@@ -38,7 +38,7 @@ const HOME_REGION = 1009;
 const adventure = () => resolve(FeatureTable).cfg(FeatureType.adventure).cond;
 
 /** The regions that the player has been to. */
-const visited = playerPart<{ regions: number[] }>('map', ({ profile }) => ({
+const visited = definePlayerData<{ regions: number[] }>('map', ({ profile }) => ({
   regions: [MapIds.toRegionCfgId(profile.tileId)],
 }));
 

@@ -28,7 +28,7 @@ import { apply, onCommand } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 import { findPresent } from './map-npcs';
 
 interface Counter {
@@ -44,7 +44,7 @@ interface Quest {
 }
 
 /** The step that each chain has come to, by the chain's id. */
-const quests = playerPart<Record<number, Quest>>('storyQuests', () => ({}));
+const quests = definePlayerData<Record<number, Quest>>('storyQuests', () => ({}));
 
 /** Deeds that count only from the day on which a quest was taken. */
 const OWN_DEEDS: ReadonlySet<CondType | null | undefined> = new Set([CondType.killNpc, CondType.interact]);

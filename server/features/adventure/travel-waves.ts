@@ -9,7 +9,7 @@ import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { computerPlayers } from '../guild/guilds';
 import { type Encounter, encounterOf, travel } from './travel';
 
@@ -22,7 +22,7 @@ interface Wave {
   encounterId: string;
 }
 
-const kept = worldPart('travelWaves', () => ({ waves: [] as Wave[] }));
+const kept = defineWorldData('travelWaves', () => ({ waves: [] as Wave[] }));
 
 /** The waves of the last days; older ones are forgotten. */
 function waves() {
@@ -71,7 +71,7 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
 });
 
 /** The step at which the computer's players have last thought of the traveller. */
-const greeted = playerPart('travelGreetings', () => ({ step: 0 }));
+const greeted = definePlayerData('travelGreetings', () => ({ step: 0 }));
 const STEPS_BETWEEN_GREETINGS = 12;
 
 /** Players of the computer wave of their own accord at a player who keeps walking. */

@@ -26,7 +26,7 @@ import { route } from '../../wire/routes';
 import { isBot, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { progressOf } from '../../world/rivals';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 import { findLoot, findSpoils } from './travel-finds';
 import { type Opponent, drawOpponent, fightOpponent } from './travel-opponents';
 
@@ -50,7 +50,7 @@ type Event =
 
 const settings = () => resolve(TravelConfig).cfg;
 
-export const travel = playerPart('travel', () => ({
+export const travel = definePlayerData('travel', () => ({
   healthRatio: 1,
   energyRatio: 1,
   step: 0,

@@ -3,7 +3,7 @@ import { ArenaConfig } from '@/modes/arena/tables/arena-config';
 import { LeaderboardType, MailType } from '@/proto-enums';
 import { isBot, isGone } from '../../world/players';
 import { luckInWeek } from '../../world/rivals';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 import { computerPlayers } from '../guild/guilds';
 import { sendMail } from '../social/mail';
 import { newArenaCounts, renewCounts, seasonClock } from './season';
@@ -18,7 +18,7 @@ export interface Opponent {
   score: number;
 }
 
-export const kept = playerPart('arena', () => ({
+export const kept = definePlayerData('arena', () => ({
   ...newArenaCounts(),
   score: 0,
   /** The highest score ever. */

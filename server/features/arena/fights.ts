@@ -8,7 +8,7 @@ import { BattleParty, BattleType, ContactType } from '@/proto-enums';
 import { type Side, makeFight } from '../../fight/make-fight';
 import { packReplay } from '../../fight/replay-data';
 import { heroes } from '../../rules/owned';
-import { type Kept, type Player, world, worldPart } from '../../world/world';
+import { type Kept, type Player, world, defineWorldData } from '../../world/world';
 import { characterFighter, heroFighter } from '../battle/player-side';
 import { artifacts } from '../hero/artifacts';
 import { contactTypeOf } from '../social/contact';
@@ -28,7 +28,7 @@ interface Replay {
 }
 
 /** The newest first. */
-export const replays = worldPart<Replay[]>('teamArenaReplays', () => []);
+export const replays = defineWorldData<Replay[]>('teamArenaReplays', () => []);
 const KEPT_REPLAYS = 100;
 
 /** How much stronger a member fights beside friends and guild members, as a share. */

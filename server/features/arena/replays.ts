@@ -1,7 +1,7 @@
 import type { BattlePb } from '@/alias/battle';
 import type { ArenaReplayPb } from '@/modes/arena/messages';
 import { packReplay, unpackReplay } from '../../fight/replay-data';
-import { type Kept, world, worldPart } from '../../world/world';
+import { type Kept, world, defineWorldData } from '../../world/world';
 
 interface Replay {
   record: Kept<ArenaReplayPb>;
@@ -10,7 +10,7 @@ interface Replay {
 }
 
 /** The newest first. */
-const replays = worldPart<Replay[]>('arenaReplays', () => []);
+const replays = defineWorldData<Replay[]>('arenaReplays', () => []);
 const OF_EACH_ATTACKER = 10;
 
 export function keepReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, battle: BattlePb) {

@@ -8,7 +8,7 @@ import { wholeCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
 import { settleFirst } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, world, worldPart } from '../../world/world';
+import { type Player, world, defineWorldData } from '../../world/world';
 
 const WEEK_MS = 7 * DAY_MS;
 
@@ -97,7 +97,7 @@ interface Periods {
  * begins anew only once. Once somebody has looked, days also end before whatever request comes first.
  */
 export function seasonClock(name: string, { onStart, onDay, onSeason }: Periods) {
-  const clock = worldPart(name, () => ({ day: 0 }));
+  const clock = defineWorldData(name, () => ({ day: 0 }));
   function endDays() {
     const state = clock();
     const today = Calendar.startOfDay(Date.now());

@@ -10,7 +10,7 @@ import { TEAM_SIZE, TeamArenaConfig } from '@/modes/team-arena/tables/team-arena
 import { type LineupPos, TeamState, Visibility } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
 import { isBot } from '../../world/players';
-import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { artifacts } from '../hero/artifacts';
 import { newArenaCounts, renewCounts, seasonId } from './season';
 
@@ -48,9 +48,9 @@ export interface Team {
 }
 
 /** The teams of the season by id, as they were when somebody last looked; see `currentTeams`. */
-export const keptTeams = worldPart<Record<string, Team>>('arenaTeams', () => ({}));
+export const keptTeams = defineWorldData<Record<string, Team>>('arenaTeams', () => ({}));
 
-const counts = playerPart('teamArena', newArenaCounts);
+const counts = definePlayerData('teamArena', newArenaCounts);
 export const countsOf = (player: Player) =>
   Object.assign(renewCounts(counts(player)), { seasonId: seasonId() });
 

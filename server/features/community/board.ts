@@ -4,7 +4,7 @@ import { ownEntry } from '@/core/own-entry';
 import { CommunityRole, ContentState, ErrorCode } from '@/proto-enums';
 import { cmdDiamond } from '@/rules/commands';
 import { refuse } from '../../world/refusal';
-import { type Kept, type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Kept, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import type { Comment, Post } from './post';
 import { samples } from './samples';
 
@@ -18,9 +18,9 @@ export interface Community {
   moderators: string[];
 }
 
-export const community = worldPart<Community>('community', samples);
+export const community = defineWorldData<Community>('community', samples);
 
-export const writerPart = playerPart('community', () => ({
+export const writerPart = definePlayerData('community', () => ({
   postEnableAt: 0,
   commentEnableAt: 0,
   /** The day whose posts and confirmations are counted. */

@@ -9,7 +9,7 @@ import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 import { fightBoss } from '../battle/against-boss';
 import { bossFighters, fullHealth, rankingOf, strike, sumOf } from './boss';
 import * as g from './guilds';
@@ -33,7 +33,7 @@ export function timesToday(player: Player) {
 }
 
 /** Bosses whose reward the player has taken, in whichever guild. */
-const claimed = playerPart('guildBossClaims', () => ({ levels: [] as number[] }));
+const claimed = definePlayerData('guildBossClaims', () => ({ levels: [] as number[] }));
 
 const claimOf = (guild: g.Guild, player: Player, level: number) =>
   m.GuildBossClaimedPb.create({

@@ -14,7 +14,7 @@ import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 import { memberRecord } from './guild';
 import * as g from './guilds';
 
@@ -32,7 +32,7 @@ route(m.GuildDonateRequest, (player, { cfgId }) => {
 });
 
 /** The levels of the player's own buffs; they stay whatever guild the player is in. */
-export const guildBuffs = playerPart<Record<number, number>>('guildBuffs', () => ({}));
+export const guildBuffs = definePlayerData<Record<number, number>>('guildBuffs', () => ({}));
 export const guildBuffRecords = (player: Player) =>
   Object.entries(guildBuffs(player)).map(([cfgId, level]) =>
     m.GuildBuffPb.create({ cfgId: Number(cfgId), level }),
@@ -75,7 +75,7 @@ route(m.GuildBuffResetRequest, (player, { classType }) => {
   return m.GuildBuffResetResponse.create({ results, buffs });
 });
 
-const shop = playerPart('guildShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
+const shop = definePlayerData('guildShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
 const shopRecord = (player: Player) => {
   const { counts, resetAt } = shop(player);
   return m.GuildShopPb.create({ id: player.id, playerId: player.id, counts: { ...counts }, resetAt });

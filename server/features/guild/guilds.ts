@@ -8,7 +8,7 @@ import { push } from '../../wire/main-channel';
 import { settleFirst } from '../../wire/routes';
 import { isBot, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { type Boss, newBoss } from './boss';
 import { foundComputerGuilds, liveDay } from './computer-guilds';
 
@@ -34,7 +34,7 @@ export interface Guild {
 }
 
 /** The player's place in the guild that the player's record names. */
-export const membership = playerPart('membership', () => ({
+export const membership = definePlayerData('membership', () => ({
   position: GuildPosition.member,
   joinedAt: Date.now(),
   donateAt: 0,
@@ -48,7 +48,7 @@ export const membership = playerPart('membership', () => ({
   quitAt: 0,
 }));
 
-export const guilds = worldPart<Record<string, Guild>>('guildHalls', () => foundComputerGuilds());
+export const guilds = defineWorldData<Record<string, Guild>>('guildHalls', () => foundComputerGuilds());
 
 /** The players whom the server plays; they come into the world with their guilds. */
 export function computerPlayers(): Player[] {

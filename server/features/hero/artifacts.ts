@@ -29,14 +29,14 @@ import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Kept, type Player, playerPart, world } from '../../world/world';
+import { type Kept, type Player, definePlayerData, world } from '../../world/world';
 
 interface Owned {
   artifacts: Kept<ArtifactPb>[];
   /** Quests whose reward was taken. */
   claimed: number[];
 }
-export const artifacts = playerPart<Owned>('artifacts', () => ({ artifacts: [], claimed: [] }));
+export const artifacts = definePlayerData<Owned>('artifacts', () => ({ artifacts: [], claimed: [] }));
 
 const find = (player: Player, id?: string | null) =>
   artifacts(player).artifacts.find((artifact) => artifact.id === id) ?? refuse(ErrorCode.ARTIFACT_NOT_FOUND);

@@ -16,7 +16,7 @@ import { CmdSource, ErrorCode } from '@/proto-enums';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { playerPart, world } from '../../world/world';
+import { definePlayerData, world } from '../../world/world';
 import { ownHero } from './heroes';
 
 /** An attribute option that a gem of the level can have, and another than the given one. */
@@ -26,7 +26,7 @@ function draw(level: number, present?: number | null) {
 }
 
 /** What a conversion has given, until the player takes it; by hero. */
-const converted = playerPart<Record<string, number>>('convertedGems', () => ({}));
+const converted = definePlayerData<Record<string, number>>('convertedGems', () => ({}));
 
 route(HeroGemUpgradeRequest, (player, { id, lock }) => {
   const hero = ownHero(player, id);

@@ -44,7 +44,7 @@ import { apply } from '../../rules/engine';
 import { heroCodex, heroes, keepInCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 import { isLentToTeam } from '../arena/teams';
 
 /** `free` heroes can be given away: the player has neither locked them nor lent them to a team. */
@@ -178,7 +178,7 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
 });
 
 /** What each hero may become, until the player confirms it. */
-const replacements = playerPart<Record<string, number>>('heroReplacements', () => ({}));
+const replacements = definePlayerData<Record<string, number>>('heroReplacements', () => ({}));
 
 route(HeroReplaceRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'free');

@@ -15,13 +15,13 @@ import { apply, onCommand, run } from '../../rules/engine';
 import { mounts, trinkets } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
 import { character } from '../player/character';
 import { rollGear } from './gear-rolls';
 
 type Piece = ReturnType<typeof rollGear>;
-export const identifiedGears = playerPart<Record<string, Piece>>('identifiedGears', () => ({}));
+export const identifiedGears = definePlayerData<Record<string, Piece>>('identifiedGears', () => ({}));
 
 const ownGear = (player: Player, id?: string | null) =>
   ownEntry(identifiedGears(player), id) ?? refuse(ErrorCode.GEAR_NOT_FOUND);

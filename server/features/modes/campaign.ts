@@ -26,12 +26,12 @@ import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
 import { exchangeLoot } from '../quests/event';
 import { idleBonusesOf } from './world-boss';
 
-const kept = playerPart('campaign', () => {
+const kept = definePlayerData('campaign', () => {
   const now = Date.now();
   return { clearedId: 0, claimedAt: now, lootAt: now, fastLoot: 0, claimedQuest: 0, resetAt: 0 };
 });

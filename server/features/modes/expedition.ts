@@ -39,7 +39,7 @@ import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
 
 /** A defender of a stage. */
@@ -50,7 +50,7 @@ interface Target extends Mob {
   energy: number;
 }
 
-const kept = playerPart('expedition', () => ({
+const kept = definePlayerData('expedition', () => ({
   day: 0,
   difficulty: null as Difficulty | null,
   stage: 0,

@@ -35,10 +35,10 @@ import { heroes } from '../../rules/owned';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 import { sideOf } from '../battle/player-side';
 
-const kept = playerPart('solitary', () => ({
+const kept = definePlayerData('solitary', () => ({
   day: 0,
   stage: 0,
   dailyStage: 0,

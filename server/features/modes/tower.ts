@@ -30,13 +30,13 @@ import { apply, onCommand } from '../../rules/engine';
 import { changeTimes, regain } from '../../rules/regain';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
 import { playerSide } from '../battle/player-side';
 
 const settings = () => resolve(TowerConfig).cfg;
 
-const kept = playerPart('tower', () => ({
+const kept = definePlayerData('tower', () => ({
   stage: 0,
   times: settings().maxTimes,
   claimed: 0,
@@ -55,7 +55,7 @@ interface Won extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' |
   data: string;
 }
 /** Replays by floor, those won with the least strength first. */
-const replays = worldPart<Record<number, Won[]>>('towerReplays', () => ({}));
+const replays = defineWorldData<Record<number, Won[]>>('towerReplays', () => ({}));
 const REPLAYS_PER_FLOOR = 5;
 
 function keepReplay(player: Player, floor: number, battle: BattlePb) {

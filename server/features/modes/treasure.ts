@@ -46,7 +46,7 @@ import { route } from '../../wire/routes';
 import { isBot, isGone } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { luckInWeek } from '../../world/rivals';
-import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { seasonClock } from '../arena/season';
 import { fightBoss } from '../battle/against-boss';
 import { sumOf } from '../guild/boss';
@@ -69,13 +69,13 @@ interface Boss {
 }
 
 /** The bosses that stand, by id. */
-const bosses = worldPart<Record<string, Boss>>('treasureBosses', () => ({}));
+const bosses = defineWorldData<Record<string, Boss>>('treasureBosses', () => ({}));
 
 const pace = () => {
   const { huntMaxTimes: maxTimes, timesRegenInterval: timesRegen } = resolve(TreasureConfig).cfg;
   return { maxTimes, timesRegen };
 };
-const kept = playerPart('treasure', () => ({
+const kept = definePlayerData('treasure', () => ({
   times: pace().maxTimes,
   regenAt: 0,
   huntAt: 0,

@@ -34,11 +34,11 @@ import { deed } from '../../rules/deeds';
 import { apply, onCommand } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
 
 const newDay = () => ({ times: { 1: 0, 2: 0, 3: 0 }, bought: { 1: 0, 2: 0, 3: 0 } });
-const kept = playerPart('trial', () => ({ ...newDay(), stages: { 1: 0, 2: 0, 3: 0 }, resetAt: 0 }));
+const kept = definePlayerData('trial', () => ({ ...newDay(), stages: { 1: 0, 2: 0, 3: 0 }, resetAt: 0 }));
 
 /** The player's trials, with the day's counts begun anew when the day is over. */
 function trial(player: Player) {

@@ -27,12 +27,12 @@ import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 import { fightMobs } from '../battle/against-mobs';
 import { type Boss, hpOf, rankingOf, strikeBoss, worldBosses } from './world-bosses';
 
 /** The player's fights with the boss of that id. */
-const fights = playerPart('worldBoss', () => ({ bossId: '', times: 0 }));
+const fights = definePlayerData('worldBoss', () => ({ bossId: '', times: 0 }));
 const timesWith = (player: Player, boss?: Boss) =>
   boss && fights(player).bossId === boss.id ? fights(player).times : 0;
 

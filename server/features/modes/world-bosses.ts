@@ -3,7 +3,7 @@ import { hash32 } from '@/core/seeded-random';
 import { WorldBossSettings } from '@/modes/world-boss/tables/world-boss-config';
 import { WorldBossRules } from '@/modes/world-boss/world-boss';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { type Player, world, worldPart } from '../../world/world';
+import { type Player, world, defineWorldData } from '../../world/world';
 import { computerPlayers } from '../guild/guilds';
 
 export interface Boss {
@@ -21,7 +21,7 @@ export interface Boss {
 }
 
 /** The newest last. */
-const kept = worldPart('worldBosses', () => ({ bosses: [] as Boss[] }));
+const kept = defineWorldData('worldBosses', () => ({ bosses: [] as Boss[] }));
 
 const settings = () => resolve(WorldBossSettings).cfg;
 

@@ -15,12 +15,12 @@ import { CmdSource, ErrorCode } from '@/proto-enums';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { playerPart, world } from '../../world/world';
+import { definePlayerData, world } from '../../world/world';
 import { tellCombatPower } from '../battle/combat-power';
 import { ownHero, refundOf, removal } from '../hero/heroes';
 
 /** What the character has become and wears; where it stands is known of the player. */
-export const character = playerPart<Partial<CharacterPb>>('character', () => ({
+export const character = definePlayerData<Partial<CharacterPb>>('character', () => ({
   id: world().nextId(),
   ...pointsOf({}),
   skills: [],

@@ -12,10 +12,10 @@ import { demand } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { playerPart } from '../../world/world';
+import { definePlayerData } from '../../world/world';
 
 /** The levels whose pack the player has bought. */
-const claimed = playerPart<number[]>('vip', () => []);
+const claimed = definePlayerData<number[]>('vip', () => []);
 
 route(VipDataRequest, (player) =>
   VipDataResponse.create({ vip: VipPb.create({ claimed: [...claimed(player)] }) }),

@@ -13,11 +13,11 @@ import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 
 const POINTS_A_STEP = 10;
 
-const claimed = playerPart<number[]>('achievements', () => []);
+const claimed = definePlayerData<number[]>('achievements', () => []);
 
 countFor(() => resolve(AchievementConfig).firstSteps.map(({ cond }) => cond));
 

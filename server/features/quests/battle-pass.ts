@@ -20,7 +20,7 @@ import { counters } from '../../rules/owned';
 import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 
 interface Pass {
   point: number;
@@ -40,7 +40,7 @@ const newPass = (): Pass => ({
   weeklyResetAt: 0,
   seasonalResetAt: TimeFormat.startOfDay(Date.now()),
 });
-const part = playerPart('battlePass', newPass);
+const part = definePlayerData('battlePass', newPass);
 
 const condsOf = (type: BattlePassQuestType) =>
   resolve(BattlePassQuestConfig)

@@ -24,7 +24,7 @@ import { apply } from '../../rules/engine';
 import { heroes } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 
 interface Quest {
   id: string;
@@ -49,7 +49,7 @@ function offer(): Quest {
 }
 const offers = (count = settings().questCount) => Array.from({ length: count }, offer);
 
-const kept = playerPart('bounty', () => ({ day: 0, refreshTimes: 0, quests: offers() }));
+const kept = definePlayerData('bounty', () => ({ day: 0, refreshTimes: 0, quests: offers() }));
 
 function bounty(player: Player) {
   const own = kept(player);

@@ -14,9 +14,9 @@ import { countFor, deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 
-const part = playerPart('dailyQuests', () => ({ day: 0, claimed: [] as number[] }));
+const part = definePlayerData('dailyQuests', () => ({ day: 0, claimed: [] as number[] }));
 
 /** What was claimed today. */
 function claimedToday(player: Player) {

@@ -17,10 +17,10 @@ import { countFor } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 import { EVENT_RULES, type EventState, newEventState } from './event-rules';
 
-const part = playerPart<Record<number, EventState>>('events', () => ({}));
+const part = definePlayerData<Record<number, EventState>>('events', () => ({}));
 
 const SOURCES: Readonly<Record<EventType, CmdSource>> = {
   [EventType.beginnerSummon]: CmdSource.EVENT_BEGINNER_SUMMON,

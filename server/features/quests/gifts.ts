@@ -15,12 +15,12 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { findUserById } from '../../world/users';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 
 /**
  * The community's chat can't be joined from here: the order "part" of the switchboard says that a player has.
  */
-const gifts = playerPart('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
+const gifts = definePlayerData('gifts', () => ({ accountBind: false, discord: ClaimStatus.active }));
 
 /** A guest or a user name alone ties the account to nothing. */
 function accountBindStatus(player: Player) {

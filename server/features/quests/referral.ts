@@ -7,7 +7,7 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { findUserById } from '../../world/users';
-import { type Kept, type Player, world, worldPart } from '../../world/world';
+import { type Kept, type Player, world, defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
 type Link = Kept<m.ReferralPb>;
@@ -16,7 +16,7 @@ const PAGE_SIZE = 20;
 const BINDING_PROVIDERS: readonly AuthProvider[] = [AuthProvider.google, AuthProvider.apple];
 
 /** Who has brought whom into the game, the oldest first. */
-const links = worldPart<Link[]>('referrals', () => []);
+const links = defineWorldData<Link[]>('referrals', () => []);
 
 const linkOfReferee = (id?: string | null) => links().find(({ refereeId }) => refereeId === id);
 

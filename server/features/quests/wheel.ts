@@ -19,7 +19,7 @@ import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 
 interface Wheel {
   cfgId: number;
@@ -27,13 +27,13 @@ interface Wheel {
   prizes: Cmd[];
   counts: Record<number, number>;
 }
-const wheels = playerPart<Record<number, Wheel>>('wheels', () => ({}));
-const quest = playerPart('wheelQuest', () => ({
+const wheels = definePlayerData<Record<number, Wheel>>('wheels', () => ({}));
+const quest = definePlayerData('wheelQuest', () => ({
   claimed: [] as number[],
   weeklyTimes: 0,
   weeklyResetAt: 0,
 }));
-const shop = playerPart('wheelShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
+const shop = definePlayerData('wheelShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
 
 /** One of the things that a place may hold. */
 function drawPrize([gain]: readonly Cmd[]): Cmd {

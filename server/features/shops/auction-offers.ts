@@ -16,7 +16,7 @@ import type { AuctionListingPb } from '@/shops/auction/messages';
 import { AuctionConfig } from '@/shops/auction/tables/auction-config';
 import { run } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
-import { type Kept, type Player, world, worldPart } from '../../world/world';
+import { type Kept, type Player, world, defineWorldData } from '../../world/world';
 import { computerPlayers } from '../guild/guilds';
 import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
@@ -31,7 +31,7 @@ const REMEMBERED_MS = 7 * DAY_MS;
 const STOCK = 50;
 const RESTOCK_MS = HOUR_MS;
 
-const kept = worldPart('auction', () => ({ offers: [] as Offer[], stockedAt: 0 }));
+const kept = defineWorldData('auction', () => ({ offers: [] as Offer[], stockedAt: 0 }));
 
 export const isActive = ({ status, expiresAt }: Offer) =>
   status === AuctionListingStatus.active && expiresAt > Date.now();

@@ -8,11 +8,11 @@ import { changeTimes, regain } from '../../rules/regain';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 
 const settings = () => resolve(GeneralShopConfig).cfg;
 
-const shops = playerPart('generalShop', () => ({
+const shops = definePlayerData('generalShop', () => ({
   times: settings().maxTimes,
   /** Since when the next free refresh is on its way; 0 while all are there. */
   regenAt: 0,

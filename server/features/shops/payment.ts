@@ -12,7 +12,7 @@ import { PaymentConfig } from '@/shops/payment/payment-config';
 import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
-import { type Player, playerPart, world } from '../../world/world';
+import { type Player, definePlayerData, world } from '../../world/world';
 
 const { approved, completed } = PaymentStatus;
 const MICROS = 1_000_000;
@@ -35,7 +35,7 @@ function newOrder(cfgId: number, provider = PaymentProvider.google) {
   };
 }
 
-const orders = playerPart('payments', () => [] as ReturnType<typeof newOrder>[]);
+const orders = definePlayerData('payments', () => [] as ReturnType<typeof newOrder>[]);
 
 interface OrderNews {
   /** The id of an order that there is. */

@@ -21,13 +21,13 @@ import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 
 interface Shelf {
   counts: Sold;
   resetAt: number;
 }
-const shelves = playerPart<Partial<Record<'gold' | 'daily' | 'hero', Shelf>>>('shops', () => ({}));
+const shelves = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Shelf>>>('shops', () => ({}));
 
 /** The counts since the last filling; `filledAt` tells when that was. */
 function shelf(player: Player, name: 'gold' | 'daily' | 'hero', filledAt: (before: number) => number): Shelf {

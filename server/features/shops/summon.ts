@@ -10,11 +10,11 @@ import { apply } from '../../rules/engine';
 import { sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart } from '../../world/world';
+import { type Player, definePlayerData } from '../../world/world';
 import { demandHeroPlaces } from '../hero/heroes';
 import { countThemedSummons } from './themed-summon';
 
-const summons = playerPart('summon', () => ({
+const summons = definePlayerData('summon', () => ({
   freeBasicAt: 0,
   freePremiumAt: 0,
   /** Premium summons since the last one that was sure to be good. */

@@ -10,7 +10,7 @@ import { deed } from '../../rules/deeds';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { demandHeroPlaces, ownHero, refundOf, removal } from '../hero/heroes';
 
 const settings = () => resolve(ThemedSummonConfig).cfg;
@@ -23,7 +23,7 @@ const firstVotes = (): Votes =>
 const mostVoted = (votes: Votes) =>
   settings().candidates.reduce((best, id) => (votes[id]! > votes[best]! ? id : best));
 
-const seasons = worldPart('themedSummon', () => ({ id: 0, heroId: 0, votes: firstVotes() }));
+const seasons = defineWorldData('themedSummon', () => ({ id: 0, heroId: 0, votes: firstVotes() }));
 
 function season() {
   const current = seasons();
@@ -33,7 +33,7 @@ function season() {
   return current;
 }
 
-const standings = playerPart('themedSummon', () => ({
+const standings = definePlayerData('themedSummon', () => ({
   seasonId: 0,
   summonDiamond: 0,
   summonPremium: 0,

@@ -15,7 +15,7 @@ import {
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 import { contactTypeOf } from './contact';
 
@@ -26,8 +26,8 @@ const MAX_LOCALE = 20;
 type Chat = Partial<ChatPb> & { id: string; fromId: string; channel: ChatChannel; createdAt: number };
 
 /** All messages, the oldest first. */
-const chats = worldPart<{ all: Chat[] }>('chats', () => ({ all: [] }));
-const part = playerPart('chat', () => ({
+const chats = defineWorldData<{ all: Chat[] }>('chats', () => ({ all: [] }));
+const part = definePlayerData('chat', () => ({
   /** When the player last wrote. */
   at: 0,
   /** Up to which message a conversation was cleared, by partner. */

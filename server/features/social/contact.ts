@@ -44,7 +44,7 @@ import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { isGone, presenceOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
-import { type Kept, type Player, playerPart, world, worldPart } from '../../world/world';
+import { type Kept, type Player, definePlayerData, world, defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
 const { PENDING, FRIEND, BLOCKED } = ContactType;
@@ -53,9 +53,9 @@ const GIFT_ITEM = 10_017;
 const RECOMMENDATIONS = 20;
 
 /** The player's contacts, by the other player's id. */
-const contacts = playerPart<Record<string, Kept<ContactPb>>>('contacts', () => ({}));
+const contacts = definePlayerData<Record<string, Kept<ContactPb>>>('contacts', () => ({}));
 /** Gifts between friends, by "giver-receiver". */
-const gifts = worldPart<Record<string, Kept<FriendshipPb>>>('gifts', () => ({}));
+const gifts = defineWorldData<Record<string, Kept<FriendshipPb>>>('gifts', () => ({}));
 
 export const contactTypeOf = (player: Player, other: Player) => contacts(player)[other.id]?.type ?? null;
 

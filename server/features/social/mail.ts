@@ -17,7 +17,7 @@ import { apply } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Kept, type Player, playerPart, world } from '../../world/world';
+import { type Kept, type Player, definePlayerData, world } from '../../world/world';
 import { findPlayer } from '../player/player';
 import { contactTypeOf } from './contact';
 
@@ -33,7 +33,7 @@ function newMail(fromId: string, data: MailData, createdAt = Date.now()): Mail {
   return { id: world().nextId(), fromId, data: JSON.stringify(data), status, createdAt };
 }
 
-const part = playerPart('mail', ({ profile }) => ({
+const part = definePlayerData('mail', ({ profile }) => ({
   enableAt: 0,
   /** The newest mail first. Every player begins with a gift. */
   mails: [newMail(SYSTEM, { type: MailType.starterReward }, profile.createdAt)],

@@ -3,7 +3,7 @@ import { ErrorCode, TextCheckType } from '@/proto-enums';
 import { ReportOffensiveRequest } from '@/social/report/messages';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { worldPart } from '../../world/world';
+import { defineWorldData } from '../../world/world';
 import { findPlayer } from '../player/player';
 
 /** Only so many reports of different players have consequences. */
@@ -11,7 +11,7 @@ const REPORTERS = 3;
 const SILENCE_MS = 24 * HOUR_MS;
 
 /** The players who have reported a text, by its kind and its author. */
-const reports = worldPart<Record<string, string[]>>('reports', () => ({}));
+const reports = defineWorldData<Record<string, string[]>>('reports', () => ({}));
 
 route(ReportOffensiveRequest, (player, { type, targetId }) => {
   const target = findPlayer(targetId);

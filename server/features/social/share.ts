@@ -24,7 +24,7 @@ import { satisfies } from '../../rules/conditions';
 import { heroes, mounts, trinkets } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
-import { type Player, world, worldPart } from '../../world/world';
+import { type Player, world, defineWorldData } from '../../world/world';
 import { guildBuffRecords } from '../guild/guild-funds';
 import { facadeOf, guildOf, guilds, membersOf } from '../guild/guilds';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
@@ -61,7 +61,7 @@ interface Share {
   target: ShareTarget;
   card: SharedCard;
 }
-const shares = worldPart<Record<string, Share>>('shares', () => ({}));
+const shares = defineWorldData<Record<string, Share>>('shares', () => ({}));
 
 const isOver = ({ card }: Share) => card.expireAt! <= Date.now();
 
